@@ -1,0 +1,41 @@
+const tests = '\\.test\\.tsx?$';
+const below = (floor, above) => ({
+  name: `${floor}-knows-nothing-above`,
+  severity: 'error',
+  from: { path: `^src/${floor}/`, pathNot: tests },
+  to: { path: `^src/(${above})/` },
+});
+
+module.exports = {
+  forbidden: [
+    below('core', 'device|service|features|modules'),
+    below('device', 'service|features|modules'),
+    below('service', 'device|features|modules'),
+    below('features', 'modules'),
+    below('texts', 'core|device|service|features|modules'),
+    {
+      name: 'features-do-not-know-each-other',
+      comment:
+        'Only payment and plans serve other features; code that a second subject needs moves down a floor.',
+      severity: 'error',
+      from: { path: '^src/features/([^/]+)/' },
+      to: { path: '^src/features/', pathNot: '^src/features/($1|payment|plans)/' },
+    },
+    {
+      name: 'the-product-never-imports-its-standin',
+      severity: 'error',
+      from: { path: '^src/', pathNot: tests },
+      to: { path: '^standin/' },
+    },
+    { name: 'resolvable', severity: 'error', from: {}, to: { couldNotResolve: true } },
+  ],
+  options: {
+    parser: 'swc',
+    doNotFollow: { path: 'node_modules' },
+    enhancedResolveOptions: {
+      extensions: ['.ts', '.tsx', '.js', '.json'],
+      exportsFields: ['exports'],
+      conditionNames: ['import', 'react-native', 'types', 'default'],
+    },
+  },
+};

@@ -1,0 +1,15 @@
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Navigator } from './Navigator';
+import { StartFailure } from './StartFailure';
+import { type LaunchParams, useStart } from './start';
+
+/** What the host draws for every entry: nothing until the start is through, then the navigator. */
+export function ModuleRoot(launch: LaunchParams) {
+  const { state, tryAgain } = useStart(launch);
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      {state === 'ready' && <Navigator />}
+      {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
+    </SafeAreaProvider>
+  );
+}

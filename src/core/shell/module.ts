@@ -1,0 +1,27 @@
+import { AppRegistry } from 'react-native';
+import { ModuleRoot } from './ModuleRoot';
+import { openAt } from './Navigator';
+import { resetNotices } from './notices';
+import { type ModuleRecord, setRecord } from './record';
+import { createStore } from './store';
+import { createTexts } from './texts';
+
+/**
+ * Makes a module out of its record: all that it keeps once (store, texts, notices, route), and its entries at the
+ * host. A container does this once; a test does it afresh.
+ */
+export function defineModule(record: ModuleRecord) {
+  setRecord(record);
+  createStore(record.models);
+  createTexts(record.texts);
+  resetNotices();
+  const starts = Object.entries(record.entries).map(([entry, route]) => {
+    const start = () => {
+      openAt(route);
+      return ModuleRoot;
+    };
+    AppRegistry.registerComponent(entry, start);
+    return [entry, start] as const;
+  });
+  return Object.fromEntries(starts);
+}

@@ -1,0 +1,22 @@
+import type { IotNotice } from '../bridge/events';
+
+type Receiver = (notice: IotNotice) => void;
+
+let receivers: Receiver[] = [];
+
+export function resetNotices() {
+  receivers = [];
+}
+
+/** The module's notification hub: what the devices report reaches every receiver, in the order of registration. */
+export const pushCenter = {
+  registerReceiver(receiver: Receiver) {
+    receivers.push(receiver);
+  },
+  removeReceiver(receiver: Receiver) {
+    receivers = receivers.filter((registered) => registered !== receiver);
+  },
+  receiveNotification(notice: IotNotice) {
+    for (const receive of [...receivers]) receive(notice);
+  },
+};

@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import type { BridgeRules } from '../bridge/postNative';
+import type { Look } from '../ui/look';
+import type { StartStep } from './start';
+import type { Models } from './store';
+import type { TextRules } from './texts';
+
+export interface Route {
+  component: ComponentType;
+  /** Off where leaving by a swipe would lose what was typed. */
+  swipeBack?: boolean;
+}
+
+/**
+ * Everything that makes a module itself. Shared code reads it when it acts, never while it loads, and never asks
+ * which module it runs in: a new difference is a new field that says what it does.
+ */
+export interface ModuleRecord {
+  /** What the host calls the module. */
+  key: string;
+  /** The name and version under which the module reports to the cloud and the host's analytics. */
+  reportsAs: { name: string; version: string };
+  /** The build for the mainland edition, whose host and cloud answer at other addresses. */
+  mainland: boolean;
+  /** The host's entries, each with the route that it opens first. */
+  entries: Record<string, string>;
+  routes: Record<string, Route>;
+  /** What every route finds in its parameters as `module`. */
+  routeModule?: string;
+  bridge: BridgeRules;
+  texts: TextRules;
+  models: Models;
+  /** The key under which the model `dataCache` outlives the container. */
+  savedAs?: string;
+  look: Look;
+  /** What happens between the host's call and the first screen, in order. */
+  start: readonly StartStep[];
+}
+
+let current: ModuleRecord | undefined;
+
+export function setRecord(record: ModuleRecord) {
+  current = record;
+}
+
+/** The record of the module that this container runs. */
+export function record<R extends ModuleRecord = ModuleRecord>(): R {
+  if (!current) throw new Error('No module has been defined yet');
+  return current as R;
+}

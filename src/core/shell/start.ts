@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import { host } from '../bridge/operations';
+import { record } from './record';
+
+/** What the host gives to an entry that it starts. */
+export interface LaunchParams {
+  /** JSON text of the launch values; `ext` is its other name. */
+  extendParam?: string;
+  ext?: string;
+  enter_from?: string;
+  moduleName?: string;
+  /** The time in ms that the host spent loading the module, as decimal text. */
+  downLoadTimeMillis?: string;
+  /** The host's name for this render pass. */
+  passName?: string;
+}
+
+export interface StartStep {
+  /** May return a function that undoes the step when the module closes. */
+  run: (launch: LaunchParams) => unknown;
+  /** The next step does not wait for this one. */
+  beside?: boolean;
+  /** The first screen waits for this step, and cannot be drawn without it. */
+  needed?: boolean;
+}
+
+export type StartState = 'starting' | 'ready' | 'failed';
+
+/** Runs the module's start when its container opens, and again when the user asks for it after a failure. */
+export function useStart(launch: LaunchParams): { state: StartState; tryAgain: () => void } {
+  const launched = useRef(launch).current;
+  const [attempt, setAttempt] = useState(1);
+  const [outcome, setOutcome] = useState<{ attempt: number; state: StartState }>();
+
+  useEffect(() => {
+    const { ready, undo } = runSteps(record().start, launched);
+    ready.then(
+      () => setOutcome({ attempt, state: 'ready' }),
+      () => {
+        host.dismissLoading().catch(() => undefined);
+        setOutcome({ attempt, state: 'failed' });
+      },
+    );
+    return undo;
+  }, [attempt, launched]);
+
+  return {
+    state: outcome?.attempt === attempt ? outcome.state : 'starting',
+    tryAgain: () => setAttempt(attempt + 1),
+  };
+}
+
+/** A step that fails holds up no other; only the needed ones decide whether a screen can be drawn. */
+export function runSteps(steps: readonly StartStep[], launch: LaunchParams) {
+  const undos: (() => void)[] = [];
+  let undone = false;
+
+  async function take({ run }: StartStep) {
+    const undo = await run(launch);
+    if (typeof undo !== 'function') return;
+    if (undone) undo();
+    else undos.push(undo as () => void);
+  }
+
+  const ready = new Promise<void>((resolve, reject) => {
+    let missing = steps.filter((step) => step.needed).length;
+    if (missing === 0) resolve();
+    const finish = (step: StartStep) => {
+      if (step.needed && --missing === 0) resolve();
+    };
+    const fail = (step: StartStep, reason: unknown) => {
+      if (step.needed) reject(reason);
+    };
+    (async () => {
+      for (const step of steps) {
+        const taken = take(step).then(
+          () => finish(step),
+          (reason) => fail(step, reason),
+        );
+        if (!step.beside) await taken;
+      }
+    })();
+  });
+
+  return {
+    ready,
+    undo() {
+      undone = true;
+      for (const undo of undos.splice(0)) undo();
+    },
+  };
+}

@@ -1,0 +1,84 @@
+import { masked } from '../log';
+import type { Container, World } from '../world';
+import { commonCalls } from './common';
+
+export type CloudAnswer = { delay?: number } & (
+  | { code: number; desc?: string; data?: unknown; date?: string }
+  | { status: number; headers?: Record<string, string> }
+  | { offline: true }
+);
+
+/** What the cloud knows, by family of calls. */
+export type CloudState = ReturnType<typeof firstDay>;
+
+/** Answers with the reply's data; `refuse` ends a call with another code. */
+export type CloudCalls = Record<string, (params: never, state: CloudState) => unknown>;
+
+export class Refusal {
+  constructor(readonly reply: { code: number; desc?: string }) {}
+}
+
+export function refuse(code: number, more: Record<string, unknown> = {}): never {
+  throw new Refusal({ code, ...more });
+}
+
+const calls: CloudCalls = { ...commonCalls };
+
+const firstDay = () => ({});
+
+export function createCloud(world: World) {
+  let queued: { path: string; answer: CloudAnswer }[] = [];
+
+  const cloud = {
+    state: firstDay(),
+
+    /** Queues one answer for a path ("*" for any), in place of what the cloud would say. */
+    next(path: string, answer: CloudAnswer) {
+      queued.push({ path: withoutVersion(path), answer });
+    },
+
+    /** Plays the network between a container and the cloud. */
+    async fetch(url: string, init: RequestInit, container: Container): Promise<Response> {
+      const path = withoutVersion(new URL(url).pathname.replace(/^\/daz\//, ''));
+      const request = JSON.parse(String(init.body ?? '{}'));
+      const index = queued.findIndex((entry) => entry.path === path || entry.path === '*');
+      const answer = index < 0 ? answerTo(path, request.data) : queued.splice(index, 1)[0].answer;
+      const { delay, ...reply } = answer;
+      const entry = { kind: 'cloud' as const, container: container.id, path, request: masked(request) };
+      world.log.push({ ...entry, reply: masked(reply) });
+      if (delay) await passed(delay, init.signal);
+      if ('offline' in reply) throw new TypeError('Network request failed');
+      if ('status' in reply) return new Response('', reply);
+      return Response.json(reply);
+    },
+
+    reset() {
+      queued = [];
+      cloud.state = firstDay();
+    },
+  };
+  return cloud;
+
+  function answerTo(path: string, params: unknown): CloudAnswer {
+    const call = calls[path];
+    if (!call) return { code: 10404, desc: `The cloud does not know ${path}` };
+    try {
+      return { code: 10000, data: call((params ?? {}) as never, cloud.state) };
+    } catch (reason) {
+      if (reason instanceof Refusal) return reason.reply;
+      throw reason;
+    }
+  }
+}
+
+const withoutVersion = (path: string) => path.replace(/^\/?v1\//, '');
+
+function passed(delay: number, signal?: AbortSignal | null) {
+  return new Promise<void>((resolve, reject) => {
+    const timer = setTimeout(resolve, delay);
+    signal?.addEventListener('abort', () => {
+      clearTimeout(timer);
+      reject(signal.reason);
+    });
+  });
+}

@@ -1,0 +1,20 @@
+/// <reference types="vite/client" />
+import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
+import { defineModule } from '../../src/core/shell/module';
+import type { ModuleRecord } from '../../src/core/shell/record';
+
+const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
+
+const world = window.parent.standin;
+const container = world.containers.find(({ id }) => id === window.name)!;
+
+Object.assign(NativeModules, world.nativeModules(container));
+window.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
+container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
+
+const [record] = Object.values(await records[`../../src/modules/${container.module}/record.ts`]());
+defineModule({ ...record, mainland: world.phone.mainland });
+AppRegistry.runApplication(container.entry, {
+  rootTag: document.getElementById('root'),
+  initialProps: container.launch,
+});

@@ -1,0 +1,37 @@
+import { render } from '@testing-library/react-native';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { defineModule } from '../src/core/shell/module';
+import type { ModuleRecord } from '../src/core/shell/record';
+import { type Container, World } from './world';
+
+/** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
+export function createStandin() {
+  let shown: ReturnType<typeof render> | undefined;
+
+  const world = new World({
+    open(container) {
+      install(world, container);
+      const [record] = Object.values(require(`../src/modules/${container.module}/record`)) as ModuleRecord[];
+      const Root = defineModule({ ...record, mainland: world.phone.mainland })[container.entry]();
+      shown = render(<Root {...container.launch} />);
+    },
+    close() {
+      shown?.unmount();
+    },
+  });
+
+  return Object.assign(world, {
+    /** Opens an entry and gives the screen that a user would see. */
+    async render(entry: string, params?: Record<string, unknown>) {
+      await world.open(entry, params);
+      return shown!;
+    },
+  });
+}
+
+function install(world: World, container: Container) {
+  Object.defineProperty(Platform, 'OS', { value: world.phone.system, configurable: true });
+  Object.assign(NativeModules, world.nativeModules(container));
+  globalThis.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
+  container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
+}

@@ -1,0 +1,27 @@
+import { resolve } from 'node:path';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vite';
+
+const here = (path: string) => resolve(import.meta.dirname, path);
+const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
+
+/** The browser preview: the stand-in's desk, and one frame for each container that its host opens. */
+export default defineConfig({
+  root: here('standin/page'),
+  plugins: [react()],
+  resolve: {
+    extensions,
+    alias: {
+      'react-native': 'react-native-web',
+      'build-settings': here(process.env.BUILD_SETTINGS ?? 'settings/standin.json'),
+    },
+  },
+  define: { __DEV__: 'import.meta.env.DEV', global: 'globalThis' },
+  optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
+  build: {
+    outDir: here('dist/preview'),
+    emptyOutDir: true,
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: { input: [here('standin/page/index.html'), here('standin/page/container.html')] },
+  },
+});

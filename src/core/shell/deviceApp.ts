@@ -1,24 +1,29 @@
-import type { AuthInfo } from '../bridge/hostRecords';
+import type { UserInfo } from '../bridge/hostRecords';
 import { model, storeOf } from './store';
 
-/** What a device-side module knows of the account, the phone and the device that it was opened for. */
+/** What the host opened the module for: a device, and whatever else the first screen wants to know. */
+export interface LaunchValues {
+  deviceId?: string;
+  channelId?: string;
+  productId?: string;
+  [name: string]: unknown;
+}
+
+/** What a device-side module knows of the account, the phone and its task. */
 export interface AppState {
   theme: string;
-  /** The language file in use; it also tells web pages what to speak. */
+  /** The language of the texts; it also tells web pages what to speak. */
   language?: string;
-  isRTL?: boolean;
-  host?: AuthInfo['host'];
+  /** The host name of the account's cloud. */
+  host?: string;
   clientVersion?: string;
+  user: UserInfo;
   /** Accounts may be phone numbers in the user's country. */
   supportPhone?: boolean;
   areaCode?: string;
-  productId?: string;
-  deviceId?: string;
-  channelId?: string;
-  /** Opened by the host for this one page: back leads out of the module. */
-  needBackToHome?: string | boolean;
+  extendParam: LaunchValues;
 }
 
-export const app = model({ state: { theme: 'yellow' } as AppState });
+export const app = model({ state: { theme: 'yellow', user: {}, extendParam: {} } as AppState });
 
 export const appStore = storeOf<{ app: typeof app }>();

@@ -1,43 +1,79 @@
 import { listenToNotices } from '../bridge/events';
-import type { ClientUA, UserInfo } from '../bridge/hostRecords';
+import type { ApplicationInfo, ClientUA, UserInfo } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
-import { appStore } from './deviceApp';
+import { appStore, type LaunchValues } from './deviceApp';
 import { pushCenter } from './notices';
 import { isAndroid } from './phone';
 import type { LaunchParams, StartStep } from './start';
-import { isRightToLeft, switchLanguage } from './texts';
+import { switchLanguage } from './texts';
 
-const { dispatch } = appStore;
+const { dispatch, getState } = appStore;
 
-export const hearDevices: StartStep = {
-  run() {
-    if (isAndroid()) host.dismissLoading().catch(() => undefined);
-    return listenToNotices(pushCenter.receiveNotification);
+/** Only an Android host covers a starting module with a loading view. */
+export const uncover: StartStep = {
+  beside: true,
+  run: async () => {
+    if (isAndroid()) await host.dismissLoading();
   },
+};
+
+export const hearDevices: StartStep = { run: () => listenToNotices(pushCenter.receiveNotification) };
+
+export const readLaunch: StartStep = {
+  run: (launch) => dispatch.app.update({ extendParam: launchValues(launch) }),
 };
 
 export const readApplication: StartStep = { run: () => host.getApplicationInfo() };
 
-/** The account's language decides every text, so no screen is drawn before it. */
-export const readAuth: StartStep = {
+export const followDarkMode: StartStep = {
   beside: true,
-  needed: true,
+  run: async () => dispatch.app.update({ theme: themeOf(await host.getApplicationInfo()) }),
+};
+
+/** The account's language decides every text, so there is no first screen without it. */
+export const readAuth: StartStep = { beside: true, firstScreen: 'needs', run: readAccount };
+
+/** For a module whose screens also ask who the user is. */
+export const readAuthAndUser: StartStep = {
+  beside: true,
+  firstScreen: 'needs',
   async run() {
-    const { clientUA, host: cloudHost, clientVersion } = await host.getOAuthInfo();
-    const language = await switchLanguage(decodeJson<ClientUA>(clientUA).language);
-    dispatch.app.update({ host: cloudHost, clientVersion, language, isRTL: isRightToLeft() });
+    await readAccount();
+    dispatch.app.update({ user: await host.getUserInfo() });
   },
 };
 
 export const readUser: StartStep = {
   beside: true,
-  run: async () => dispatch.app.update(phoneAccounts(await host.getUserInfo())),
+  async run() {
+    const user = await host.getUserInfo();
+    dispatch.app.update({ user, ...phoneAccounts(user) });
+  },
 };
 
-export const keepLaunchValues: StartStep = {
-  run: ({ extendParam }) => dispatch.app.update(launchValues(extendParam)),
+/** For a module that speaks the phone's language, whoever is signed in. */
+export const readPhoneAndUser: StartStep = {
+  firstScreen: 'waits',
+  async run() {
+    const language = await host.getApplicationInfo().then(
+      (info) => info.language,
+      () => undefined,
+    );
+    const user = await host.getUserInfo().catch((): UserInfo => ({}));
+    const { extendParam } = getState().app;
+    const spoken = language || (extendParam.language as string | undefined);
+    dispatch.app.update({ user, language: await switchLanguage(spoken) });
+  },
 };
+
+async function readAccount() {
+  const { clientUA, host: cloudHost, clientVersion } = await host.getOAuthInfo();
+  const language = await switchLanguage(decodeJson<ClientUA>(clientUA).language);
+  dispatch.app.update({ host: cloudHost, clientVersion, language });
+}
+
+const themeOf = ({ darkMode }: ApplicationInfo) => (darkMode === '1' ? 'black' : 'yellow');
 
 const areaCodes: Record<string, string> = { KH: '855', TH: '66', SA: '966', VN: '84' };
 
@@ -46,11 +82,16 @@ export function phoneAccounts({ countryCode = '', areaCode }: UserInfo) {
   return { supportPhone: countryCode in areaCodes, areaCode: areaCode || areaCodes[countryCode] || areaCode };
 }
 
-/** The values of a launch; a text that is no JSON record holds none. */
-export function launchValues(text: LaunchParams['extendParam']): Record<string, unknown> {
+/** A launch text that is no JSON record tells nothing. Hosts name the device in two ways. */
+export function launchValues({ extendParam, ext }: LaunchParams): LaunchValues {
+  const values = parseRecord(extendParam || ext || '{}');
+  return { ...values, deviceId: values.did || values.deviceId, productId: values.pid || values.productId };
+}
+
+function parseRecord(text: string) {
   try {
-    const values = JSON.parse(text || '{}');
-    return typeof values === 'object' && !Array.isArray(values) ? (values ?? {}) : {};
+    const value = JSON.parse(text);
+    return typeof value === 'object' && value && !Array.isArray(value) ? value : {};
   } catch {
     return {};
   }

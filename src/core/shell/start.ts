@@ -20,8 +20,8 @@ export interface StartStep {
   run: (launch: LaunchParams) => unknown;
   /** The next step does not wait for this one. */
   beside?: boolean;
-  /** The first screen waits for this step, and cannot be drawn without it. */
-  needed?: boolean;
+  /** The first screen `waits` until this step is over, or `needs` what it brings. */
+  firstScreen?: 'waits' | 'needs';
 }
 
 export type StartState = 'starting' | 'ready' | 'failed';
@@ -50,7 +50,7 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
   };
 }
 
-/** A step that fails holds up no other; only the needed ones decide whether a screen can be drawn. */
+/** A step that fails holds up no other; it only keeps the first screen away where that needs it. */
 export function runSteps(steps: readonly StartStep[], launch: LaunchParams) {
   const undos: (() => void)[] = [];
   let undone = false;
@@ -63,18 +63,19 @@ export function runSteps(steps: readonly StartStep[], launch: LaunchParams) {
   }
 
   const ready = new Promise<void>((resolve, reject) => {
-    let missing = steps.filter((step) => step.needed).length;
-    if (missing === 0) resolve();
-    const finish = (step: StartStep) => {
-      if (step.needed && --missing === 0) resolve();
+    let awaited = steps.filter((step) => step.firstScreen).length;
+    if (awaited === 0) resolve();
+    const end = (step: StartStep) => {
+      if (step.firstScreen && --awaited === 0) resolve();
     };
     const fail = (step: StartStep, reason: unknown) => {
-      if (step.needed) reject(reason);
+      if (step.firstScreen === 'needs') reject(reason);
+      else end(step);
     };
     (async () => {
       for (const step of steps) {
         const taken = take(step).then(
-          () => finish(step),
+          () => end(step),
           (reason) => fail(step, reason),
         );
         if (!step.beside) await taken;

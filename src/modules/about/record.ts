@@ -1,10 +1,11 @@
 import { app } from '../../core/shell/deviceApp';
 import {
   hearDevices,
-  keepLaunchValues,
   readApplication,
   readAuth,
+  readLaunch,
   readUser,
+  uncover,
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
@@ -25,5 +26,5 @@ export const about: ModuleRecord = {
   texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
   models: { app },
   look: { pressWait: 800, pressedOpacity: 0.7 },
-  start: [hearDevices, readApplication, readAuth, readUser, keepLaunchValues],
+  start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

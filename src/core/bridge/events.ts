@@ -47,15 +47,15 @@ export function listenToNotices(receive: (notice: IotNotice) => void) {
   };
 }
 
-/** Tells when the host brings the module's container to the front and when it covers it. */
+/** Asks the host to report when it covers the module's container and when it brings it to the front again. */
+export function observeContainer() {
+  NativeModules.WYContainerStateManager?.addContainerStateListener();
+  return () => NativeModules.WYContainerStateManager?.removeContainerStateListener();
+}
+
 export function listenToContainer(receive: (state: ContainerState) => void) {
-  const containers = NativeModules.WYContainerStateManager;
-  containers?.addContainerStateListener();
   const subscription = DeviceEventEmitter.addListener('WYContainerState', receive);
-  return () => {
-    subscription.remove();
-    containers?.removeContainerStateListener();
-  };
+  return () => subscription.remove();
 }
 
 function parseNotice(text: string): IotNotice | undefined {

@@ -36,7 +36,7 @@ test('a host that refuses what the module needs gets a second chance', async () 
   world.host.next('quvo://common/getOauthInfo', { success: false });
   const screen = await world.render('aboutList');
 
-  fireEvent.press(await screen.findByText('Try again'));
+  fireEvent.press(await screen.findByText(/try again/i));
 
   expect(await screen.findByText('Quvo Life')).toBeVisible();
 });

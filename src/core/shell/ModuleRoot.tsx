@@ -1,10 +1,13 @@
+import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { observeContainer } from '../bridge/events';
 import { Navigator } from './Navigator';
 import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
 
 /** What the host draws for every entry: nothing until the start is through, then the navigator. */
 export function ModuleRoot(launch: LaunchParams) {
+  useEffect(observeContainer, []);
   const { state, tryAgain } = useStart(launch);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

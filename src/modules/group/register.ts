@@ -1,0 +1,4 @@
+import { defineModule } from '../../core/shell/module';
+import { group } from './record';
+
+defineModule(group);

@@ -1,0 +1,54 @@
+import { app } from '../../core/shell/deviceApp';
+import {
+  followDarkMode,
+  readApplication,
+  readAuthAndUser,
+  readLaunch,
+  readUser,
+  uncover,
+} from '../../core/shell/deviceStart';
+import { deviceLanguage } from '../../core/shell/languages';
+import type { ModuleRecord } from '../../core/shell/record';
+import { en } from '../../texts/homes/en';
+import { plannedRoutes } from '../plannedRoutes';
+
+export const homes: ModuleRecord = {
+  key: 'families',
+  reportsAs: { name: 'QuvoFamily', version: '93666b5' },
+  mainland: false,
+  entries: {
+    FamilyJoinFamily: 'FamilyJoinFamily',
+    FamilyApplyDeal: 'FamilyApplyDeal',
+    Families: 'Families',
+    FamilyInfo: 'FamilyInfo',
+    FamilyRoomManager: 'FamilyRoomManager',
+    FamilyAllDevice: 'DeviceSort',
+    FamilyRoomSetting: 'FamilyRoomSetting',
+  },
+  routes: plannedRoutes(
+    'Families',
+    'FamilyInfo',
+    'FamilyMaps',
+    'FamilyNameEdit',
+    'EnterAccount',
+    'SelectArea',
+    'FamilyRoomManager',
+    'FamilyRoomEdit',
+    'FamilyRoomSetting',
+    'FamilyRoomAdd',
+    'FamilyJoinFamily',
+    'FamilyApplySuccess',
+    'FamilyMemberDetail',
+    'FamilyApplyDeal',
+    'CreateFamily',
+    'AllDevice',
+    'DeviceSort',
+    'HomeSelect',
+    'RoomSelect',
+  ),
+  bridge: { values: 'component' },
+  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
+  models: { app },
+  look: { pressWait: 300, pressedOpacity: 0.7 },
+  start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
+};

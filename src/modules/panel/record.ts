@@ -1,0 +1,19 @@
+import { app } from '../../core/shell/deviceApp';
+import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
+import { deviceLanguage } from '../../core/shell/languages';
+import type { ModuleRecord } from '../../core/shell/record';
+import { en } from '../../texts/kit/en';
+import { plannedRoutes } from '../plannedRoutes';
+
+export const panel: ModuleRecord = {
+  key: 'iottemplate',
+  reportsAs: { name: 'iottemplate', version: '' },
+  mainland: false,
+  entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'DeviceDetailHome' },
+  routes: plannedRoutes('TemplatePage', 'DeviceDetailHome'),
+  bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
+  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage, alwaysLeftToRight: true },
+  models: { app },
+  look: { pressWait: 800, pressedOpacity: 0.7, followsPhoneFontSize: true },
+  start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
+};

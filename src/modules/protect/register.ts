@@ -1,0 +1,4 @@
+import { defineModule } from '../../core/shell/module';
+import { protect } from './record';
+
+defineModule(protect);

@@ -1,0 +1,43 @@
+import { app } from '../../core/shell/deviceApp';
+import {
+  followDarkMode,
+  hearDevices,
+  readApplication,
+  readAuth,
+  readLaunch,
+  readUser,
+  uncover,
+} from '../../core/shell/deviceStart';
+import { deviceLanguage } from '../../core/shell/languages';
+import type { ModuleRecord } from '../../core/shell/record';
+import { en } from '../../texts/share/en';
+import { plannedRoutes } from '../plannedRoutes';
+
+export const share: ModuleRecord = {
+  key: 'deviceShare',
+  reportsAs: { name: 'deviceShare', version: '19bcb1f' },
+  mainland: false,
+  entries: {
+    TemporaryShare: 'TemporaryShare',
+    ShareList: 'SharedList',
+    PermissionDetails: 'PermissionDetails',
+    SharePermissions: 'SharePermissions',
+    DeviceShareApplyDeal: 'DeviceShareApplyDeal',
+  },
+  routes: plannedRoutes(
+    'SharedList',
+    'EnterAccount',
+    'SelectArea',
+    'SharePermissions',
+    'DeviceShareApplyDeal',
+    'PermissionDetails',
+    'TemporaryShare',
+    'ShareUserInfo',
+    'SelectDevices',
+  ),
+  bridge: { values: 'component' },
+  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
+  models: { app },
+  look: { pressWait: 300, pressedOpacity: 0.7 },
+  start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
+};

@@ -1,0 +1,4 @@
+import { defineModule } from '../../core/shell/module';
+import { share } from './record';
+
+defineModule(share);

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { observeContainer } from '../bridge/events';
+import { UiRoot } from '../ui/UiRoot';
 import { Navigator } from './Navigator';
 import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
@@ -11,8 +12,10 @@ export function ModuleRoot(launch: LaunchParams) {
   const { state, tryAgain } = useStart(launch);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      {state === 'ready' && <Navigator />}
-      {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
+      <UiRoot>
+        {state === 'ready' && <Navigator />}
+        {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
+      </UiRoot>
     </SafeAreaProvider>
   );
 }

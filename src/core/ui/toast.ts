@@ -1,8 +1,10 @@
 import { createStore } from 'zustand/vanilla';
 
+export type ToastKind = 'info' | 'success' | 'fail' | 'offline' | 'loading';
+
 export interface Toast {
   key: number;
-  kind: 'info' | 'loading';
+  kind: ToastKind;
   text: string;
   /** 0 keeps the toast until it is removed. */
   seconds: number;
@@ -15,6 +17,10 @@ let lastKey = 0;
 /** Short messages above every screen; any code may show one, also before there is a screen. */
 export const toast = {
   info: (text: string, seconds = 3) => show({ kind: 'info', text, seconds }),
+  success: (text: string, seconds = 3) => show({ kind: 'success', text, seconds }),
+  fail: (text: string, seconds = 3) => show({ kind: 'fail', text, seconds }),
+  offline: (text: string, seconds = 3) => show({ kind: 'offline', text, seconds }),
+  /** Nothing else can be pressed while it is shown. */
   loading: (text = '') => show({ kind: 'loading', text, seconds: 0 }),
   remove: (key: number) => toasts.setState((shown) => shown.filter((entry) => entry.key !== key), true),
   removeAll: () => toasts.setState([], true),

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { isRightToLeft } from '../shell/texts';
+import { directed, glyphs } from './glyphs';
+
+export interface IconProps {
+  name: string;
+  size?: number;
+  /** One colour for every path, or a list with one for each; where there is none, a path keeps its own. */
+  color?: string | readonly (string | undefined)[];
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Draws a glyph by name. A name that no glyph has draws nothing and takes no room. */
+export const Icon = memo(function Icon({ name, size = 18, color, style }: IconProps) {
+  const paths = glyphs[name];
+  if (!paths) return null;
+  const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
+  return (
+    <Svg viewBox="0 0 24 24" width={size} height={size} style={[mirror, style]} aria-hidden>
+      {paths.map((path, index) => {
+        const tint = colorOf(color, index, path.color);
+        const paint = path.line ? { stroke: tint, strokeWidth: path.line, fill: 'none' } : { fill: tint };
+        return (
+          <Path
+            // biome-ignore lint/suspicious/noArrayIndexKey: a glyph's paths never change places
+            key={index}
+            d={path.d}
+            opacity={path.opacity}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            {...paint}
+          />
+        );
+      })}
+    </Svg>
+  );
+});
+
+export function colorOf(color: IconProps['color'], index: number, own: string): string {
+  return (typeof color === 'string' ? color : color?.[index]) || own;
+}

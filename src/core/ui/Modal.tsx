@@ -1,0 +1,127 @@
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { glide } from './motion';
+import { Front, Portal } from './portal';
+import { useTheme } from './theme';
+import { useBackKey } from './useBackKey';
+import { useWindow } from './window';
+
+export interface ModalProps {
+  visible: boolean;
+  /** Asked for by the back key, and by a tap beside the modal where `maskCloses`. */
+  onClose: () => void;
+  maskCloses?: boolean;
+  /** Slides up from the bottom of the screen; otherwise the modal is a card in its middle. */
+  sheet?: boolean;
+  /** Follows each opening and closing. */
+  onAnimationEnd?: (visible: boolean) => void;
+  /** What a screen reader calls the modal. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Lies over every screen and takes all presses until it is closed; it stays drawn while it leaves. */
+export function Modal({ visible, ...modal }: ModalProps) {
+  const [leaving, setLeaving] = useState(false);
+  const wasVisible = useRef(visible);
+  if (wasVisible.current !== visible) {
+    wasVisible.current = visible;
+    setLeaving(!visible);
+  }
+  if (!visible && !leaving) return null;
+  return (
+    <Portal modal={visible}>
+      <ModalView visible={visible} {...modal} onGone={() => setLeaving(false)} />
+    </Portal>
+  );
+}
+
+function ModalView({
+  visible,
+  onClose,
+  maskCloses = false,
+  sheet = false,
+  onAnimationEnd,
+  onGone,
+  label,
+  style,
+  children,
+}: ModalProps & { onGone: () => void }) {
+  const theme = useTheme();
+  const window = useWindow();
+  const inFront = useContext(Front);
+  const [height, setHeight] = useState(window.height);
+  const [shown] = useState(() => new Animated.Value(0));
+  const ends = useRef({ onAnimationEnd, onGone });
+  ends.current = { onAnimationEnd, onGone };
+
+  useEffect(() => {
+    const animation = glide(shown, visible ? 1 : 0);
+    animation.start(({ finished }) => {
+      if (!finished) return;
+      if (!visible) ends.current.onGone();
+      ends.current.onAnimationEnd?.(visible);
+    });
+    return () => animation.stop();
+  }, [shown, visible]);
+
+  useBackKey(visible, onClose);
+
+  const move = sheet
+    ? { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }
+    : { scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
+
+  return (
+    <View
+      role="dialog"
+      aria-label={label}
+      aria-modal={inFront}
+      accessibilityViewIsModal={inFront}
+      aria-hidden={!visible}
+      style={StyleSheet.absoluteFill}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.mask, opacity: shown }]} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={StyleSheet.absoluteFill}
+        onPress={() => maskCloses && visible && onClose()}
+      />
+      <KeyboardAvoidingView
+        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        pointerEvents="box-none"
+        style={[styles.frame, sheet ? styles.bottom : styles.middle]}
+      >
+        <Animated.View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + window.bottom + 40)}
+          style={[
+            styles.card,
+            { backgroundColor: theme.surface, maxHeight: window.height - window.top - 24 },
+            style,
+            { transform: [move] },
+            !sheet && { opacity: shown },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  middle: { justifyContent: 'center', alignItems: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+  card: { borderRadius: 15, overflow: 'hidden' },
+});

@@ -1,0 +1,23 @@
+import { ActivityIndicator, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { useTheme } from './theme';
+
+export function Spinner({
+  size = 30,
+  color,
+  style,
+}: {
+  size?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const theme = useTheme();
+  // An iPhone knows two sizes only.
+  const fitting = size < 30 ? 'small' : 'large';
+  return (
+    <ActivityIndicator
+      size={Platform.OS === 'ios' ? fitting : size}
+      color={color ?? theme.primary}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { record } from '../shell/record';
+import { alignment } from './direction';
+import { scaled } from './fontSize';
+import { Touchable } from './Touchable';
+import { useTheme } from './theme';
+
+export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
+  size?: number;
+  color?: string;
+  bold?: boolean;
+  align?: keyof typeof alignment;
+  onPress?: () => void;
+  /** How far around the text a press still counts. */
+  hitSlop?: number;
+  elementId?: string;
+}
+
+export function Text({
+  size = 16,
+  color,
+  bold,
+  align = 'start',
+  style,
+  onPress,
+  hitSlop = 30,
+  elementId,
+  allowFontScaling = record().look.followsPhoneFontSize ?? false,
+  ...rest
+}: TextProps) {
+  const theme = useTheme();
+  const own = {
+    fontSize: size,
+    color: color ?? theme.text,
+    fontWeight: bold ? ('600' as const) : ('400' as const),
+    textAlign: alignment[align],
+  };
+  const text = (
+    <PlatformText
+      {...rest}
+      allowFontScaling={allowFontScaling}
+      style={scaled(StyleSheet.flatten([own, style]), allowFontScaling)}
+    />
+  );
+  if (!onPress) return text;
+  return (
+    <Touchable onPress={onPress} hitSlop={hitSlop} elementId={elementId}>
+      {text}
+    </Touchable>
+  );
+}

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { Icon } from './Icon';
+import { glide } from './motion';
+import { Spinner } from './Spinner';
+import { Text } from './Text';
+import { type Toast, toast, toasts } from './toast';
+
+/** Lies over everything, dialogs included. Only a loading toast takes the presses of what is under it. */
+export function ToastLayer() {
+  const shown = useStore(toasts);
+  const busy = shown.some(({ kind }) => kind === 'loading');
+  return (
+    <View pointerEvents={busy ? 'auto' : 'none'} style={[StyleSheet.absoluteFill, styles.layer]}>
+      {shown.map((entry) => (
+        <ToastCard key={entry.key} entry={entry} />
+      ))}
+    </View>
+  );
+}
+
+const marks = { success: 'success', fail: 'failure', offline: 'offline' };
+
+function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
+  const [shown] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    glide(shown, 1).start();
+    if (!seconds) return;
+    const timer = setTimeout(() => {
+      glide(shown, 0).start(() => toast.remove(key));
+    }, seconds * 1000);
+    return () => clearTimeout(timer);
+  }, [shown, key, seconds]);
+
+  const marked = kind !== 'info';
+  return (
+    <Animated.View
+      role="alert"
+      accessibilityLiveRegion="polite"
+      style={[styles.card, marked && styles.marked, { opacity: shown }]}
+    >
+      {kind === 'loading' && <Spinner color="#ffffff" />}
+      {marked && kind !== 'loading' && (
+        <Icon name={marks[kind]} size={30} color={kind === 'offline' ? '#ffffff' : undefined} />
+      )}
+      {text !== '' && (
+        <Text size={15} color="#ffffff" align="center" style={styles.text}>
+          {text}
+        </Text>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center', gap: 10, padding: 32, zIndex: 1 },
+  card: {
+    maxWidth: 320,
+    minHeight: 44,
+    justifyContent: 'center',
+    borderRadius: 10,
+    paddingHorizontal: 18,
+    paddingVertical: 11,
+    backgroundColor: 'rgba(32,32,32,0.92)',
+  },
+  marked: { minWidth: 112, alignItems: 'center', gap: 10, paddingVertical: 20 },
+  text: { lineHeight: 21 },
+});

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { record } from '../shell/record';
+import { clickProps, reportClick } from './clicks';
+import { type Throttle, usePress } from './usePress';
+
+export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'disabled'> {
+  onPress?: () => void;
+  throttle?: Throttle;
+  pressedOpacity?: number;
+  disabled?: boolean;
+  /** Names the element for the host's analytics. */
+  elementId?: string;
+  /** What a screen reader says; needed where no text stands inside. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Everything that can be pressed. Without a handler it is a plain view. */
+export function Touchable({
+  onPress,
+  throttle,
+  pressedOpacity = record().look.pressedOpacity,
+  disabled = false,
+  elementId,
+  label,
+  role = 'button',
+  style,
+  children,
+  ...rest
+}: TouchableProps) {
+  const press = usePress(onPress, throttle);
+  if (!press) {
+    return (
+      <View {...(rest as object)} accessibilityLabel={label} style={style}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      {...clickProps(elementId)}
+      role={role}
+      accessibilityLabel={label}
+      {...rest}
+      disabled={disabled}
+      onPress={() => {
+        reportClick(elementId);
+        press();
+      }}
+      style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
+    >
+      {children}
+    </Pressable>
+  );
+}

@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { reading } from './direction';
+import { LoadingOverlay } from './LoadingOverlay';
+import { waits } from './loading';
+import { Front, layers } from './portal';
+import { ToastLayer } from './ToastLayer';
+import { toasts } from './toast';
+import { headerHeight, useWindow } from './window';
+
+/** Stands around everything that a module draws: its reading direction, and what lies over its screens. */
+export function UiRoot({ children }: { children: ReactNode }) {
+  const over = useStore(layers);
+  const waiting = useStore(waits).length > 0;
+  const front = over.findLast(({ modal }) => modal)?.key;
+  const { top } = useWindow();
+
+  useEffect(() => clearLayers, []);
+
+  return (
+    <View {...reading()}>
+      <View style={styles.fill}>
+        <View style={styles.fill} importantForAccessibility={front ? 'no-hide-descendants' : 'auto'}>
+          {children}
+        </View>
+        {over.map(({ key, element }) => (
+          <Front.Provider key={key} value={key === front}>
+            {element}
+          </Front.Provider>
+        ))}
+        {waiting && <LoadingOverlay top={top + headerHeight} />}
+      </View>
+      <ToastLayer />
+    </View>
+  );
+}
+
+/** What was shown belongs to the module that closes. */
+function clearLayers() {
+  layers.setState([], true);
+  waits.setState([], true);
+  toasts.setState([], true);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

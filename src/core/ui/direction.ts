@@ -1,0 +1,12 @@
+import { isRightToLeft } from '../shell/texts';
+
+/**
+ * Lays out a view and all in it in the reading direction of the module's language. Everything below is written with
+ * start and end and thinks no more about it.
+ */
+export function reading(): object {
+  return { style: { flex: 1, direction: isRightToLeft() ? 'rtl' : 'ltr' } };
+}
+
+/** Phones turn "left" and "right" of a text with the reading direction. */
+export const alignment = { start: 'left', center: 'center', end: 'right' } as const;

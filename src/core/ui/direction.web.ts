@@ -1,0 +1,16 @@
+import { isRightToLeft } from '../shell/texts';
+
+export function reading(): object {
+  return { dir: isRightToLeft() ? 'rtl' : 'ltr', style: { flex: 1 } };
+}
+
+/** A browser takes "start" of a text from its letters; a list of names in two scripts would be ragged. */
+export const alignment = {
+  get start() {
+    return isRightToLeft() ? ('right' as const) : ('left' as const);
+  },
+  center: 'center' as const,
+  get end() {
+    return isRightToLeft() ? ('left' as const) : ('right' as const);
+  },
+};

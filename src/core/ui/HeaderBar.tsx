@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { useTheme } from './theme';
+import { headerHeight, useWindow } from './window';
+
+export interface HeaderBarProps {
+  /** A text, or an element that is drawn as it is. */
+  title?: ReactNode;
+  /** Without it there is no back button. */
+  onBack?: () => void;
+  /** What a screen reader calls the back button. */
+  backLabel?: string;
+  left?: ReactNode;
+  right?: ReactNode;
+  /** The title's and the back button's colour. */
+  color?: string;
+  background?: string;
+  /** Lies over the page, which shows through it. */
+  floating?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The bar at the top of a screen. Its title keeps to the middle while there is room, and shrinks before it is cut. */
+export function HeaderBar({
+  title = '',
+  onBack,
+  backLabel,
+  left,
+  right,
+  color,
+  background,
+  floating = false,
+  onLayout,
+  style,
+}: HeaderBarProps) {
+  const theme = useTheme();
+  const { top } = useWindow();
+  const ink = color ?? theme.text;
+  // Equal sides keep the title in the middle.
+  const side = [styles.side, { minWidth: left || right ? 88 : 48 }];
+  return (
+    <View
+      onLayout={onLayout}
+      style={[
+        styles.bar,
+        { height: headerHeight + top, paddingTop: top },
+        { backgroundColor: background ?? (floating ? 'transparent' : theme.surface) },
+        floating && styles.floating,
+        style,
+      ]}
+    >
+      <View style={side}>
+        {onBack && (
+          <Touchable
+            onPress={onBack}
+            label={backLabel}
+            testID="header-back"
+            elementId="base_navigationback_0aa2dc"
+            style={styles.back}
+          >
+            <Icon name="back" size={24} color={ink} />
+          </Touchable>
+        )}
+        {left}
+      </View>
+      {typeof title === 'string' ? (
+        <Text
+          size={17}
+          bold
+          color={ink}
+          align="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.75}
+          role="heading"
+          style={styles.title}
+        >
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
+      <View style={[side, styles.end]}>{right}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  floating: { position: 'absolute', top: 0, start: 0, end: 0 },
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  end: { justifyContent: 'flex-end', paddingEnd: 12 },
+  back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: 12 },
+  title: { flexShrink: 1 },
+});

@@ -1,8 +1,9 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
+import { host } from '../bridge/operations';
 
-/** The way back: to the screen below, and out of the module where there is none. */
-export function useGoBack(leaveModule: () => Promise<unknown>) {
+/** One screen back; from the module's only screen, back to the host. */
+export function useGoBack(leaveModule: () => Promise<unknown> = host.exitApp) {
   const navigation = useContext(NavigationContext);
   return () => {
     if (navigation?.canGoBack()) navigation.goBack();

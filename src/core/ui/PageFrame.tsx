@@ -1,0 +1,119 @@
+import { type ReactNode, useRef } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Text } from './Text';
+import { useTheme } from './theme';
+import { headerHeight, useWindow } from './window';
+
+export interface PageFrameProps {
+  header?: ReactNode;
+  /** Appears in a bar of its own, behind a floating header, once the content has scrolled under it. */
+  fadingTitle?: ReactNode;
+  /** The header lies over the page, so that scrolling content begins below it. */
+  headerFloats?: boolean;
+  color?: string;
+  /** Lies behind the page. */
+  background?: ReactNode;
+  /** Takes the content's place: a sign that it is loading, failed or empty. */
+  status?: ReactNode;
+  /** The content scrolls by itself, or not at all. */
+  noScroll?: boolean;
+  scrollViewProps?: ScrollViewProps;
+  /** Lies over everything of the page. */
+  over?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What every page is put together from. */
+export function PageFrame({
+  header,
+  fadingTitle,
+  headerFloats = false,
+  color,
+  background,
+  status,
+  noScroll = false,
+  scrollViewProps,
+  over,
+  style,
+  children,
+}: PageFrameProps) {
+  const theme = useTheme();
+  const { top } = useWindow();
+  const scrolled = useRef(new Animated.Value(0)).current;
+  const inset = headerFloats && { paddingTop: top + headerHeight };
+  return (
+    <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>
+      {background && (
+        <View pointerEvents="none" style={styles.background}>
+          {background}
+        </View>
+      )}
+      {fadingTitle && <FadingTitle title={fadingTitle} scrolled={scrolled} />}
+      {header}
+      {status && <View style={[styles.page, inset]}>{status}</View>}
+      {!status && noScroll && children}
+      {!status && !noScroll && (
+        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+          <Animated.ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+              useNativeDriver: false,
+            })}
+            {...scrollViewProps}
+            contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
+          >
+            {children}
+          </Animated.ScrollView>
+        </KeyboardAvoidingView>
+      )}
+      {over}
+    </View>
+  );
+}
+
+function FadingTitle({ title, scrolled }: { title: ReactNode; scrolled: Animated.Value }) {
+  const theme = useTheme();
+  const { top } = useWindow();
+  const opacity = scrolled.interpolate({ inputRange: [100, 150], outputRange: [0, 1], extrapolate: 'clamp' });
+  return (
+    <Animated.View
+      pointerEvents="none"
+      style={[styles.fadingTitle, { paddingTop: top, backgroundColor: theme.surface, opacity }]}
+    >
+      {typeof title === 'string' ? (
+        <Text size={17} bold align="center" numberOfLines={1}>
+          {title}
+        </Text>
+      ) : (
+        title
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  background: { position: 'absolute', top: 0, start: 0, end: 0 },
+  fadingTitle: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    minHeight: headerHeight,
+    justifyContent: 'center',
+    paddingHorizontal: 56,
+    zIndex: 1,
+  },
+});

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FitText } from './FitText';
 import { Icon } from './Icon';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
@@ -68,19 +68,9 @@ export function HeaderBar({
         {left}
       </View>
       {typeof title === 'string' ? (
-        <Text
-          size={17}
-          bold
-          color={ink}
-          align="center"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.75}
-          role="heading"
-          style={styles.title}
-        >
+        <FitText size={17} smallest={13} bold color={ink} align="center" role="heading" style={styles.title}>
           {title}
-        </Text>
+        </FitText>
       ) : (
         title
       )}

@@ -90,7 +90,10 @@ function FadingTitle({ title, scrolled }: { title: ReactNode; scrolled: Animated
   return (
     <Animated.View
       pointerEvents="none"
-      style={[styles.fadingTitle, { paddingTop: top, backgroundColor: theme.surface, opacity }]}
+      style={[
+        styles.fadingTitle,
+        { height: headerHeight + top, paddingTop: top, backgroundColor: theme.surface, opacity },
+      ]}
     >
       {typeof title === 'string' ? (
         <Text size={17} bold align="center" numberOfLines={1}>
@@ -111,7 +114,6 @@ const styles = StyleSheet.create({
     top: 0,
     start: 0,
     end: 0,
-    minHeight: headerHeight,
     justifyContent: 'center',
     paddingHorizontal: 56,
     zIndex: 1,

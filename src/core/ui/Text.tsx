@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 import { record } from '../shell/record';
 import { alignment } from './direction';
@@ -14,6 +15,7 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   /** How far around the text a press still counts. */
   hitSlop?: number;
   elementId?: string;
+  ref?: Ref<PlatformText>;
 }
 
 export function Text({

@@ -103,6 +103,8 @@ function ModalView({
         style={[styles.frame, sheet ? styles.bottom : styles.middle]}
       >
         <Animated.View
+          // A second tap on a button must not count while the answer to the first closes the modal.
+          pointerEvents={visible ? 'auto' : 'none'}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + window.bottom + 40)}
           style={[
             styles.card,

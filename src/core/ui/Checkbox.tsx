@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Icon } from './Icon';
+import { Label } from './Label';
+import { Touchable, type TouchableProps } from './Touchable';
+
+export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'children'> {
+  /** Without it the box keeps its own state. */
+  checked?: boolean;
+  defaultChecked?: boolean;
+  onChange?: (checked: boolean) => void;
+  size?: number;
+  checkedColor?: string;
+  uncheckedColor?: string;
+  disabledColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What is ticked; it takes presses too. */
+  children?: ReactNode;
+}
+
+export function Checkbox({
+  checked,
+  defaultChecked = false,
+  onChange,
+  disabled = false,
+  size = 20,
+  checkedColor,
+  uncheckedColor,
+  disabledColor = '#efefef',
+  style,
+  children,
+  ...rest
+}: CheckboxProps) {
+  const [own, setOwn] = useState(defaultChecked);
+  const on = checked ?? own;
+  return (
+    <Touchable
+      hitSlop={12}
+      {...rest}
+      role="checkbox"
+      aria-checked={on}
+      disabled={disabled}
+      onPress={() => {
+        setOwn(!on);
+        onChange?.(!on);
+      }}
+      style={[styles.row, style]}
+    >
+      {on ? (
+        <Icon name="checked" size={size} color={[disabled ? disabledColor : checkedColor]} />
+      ) : (
+        <Icon
+          name="unchecked"
+          size={size}
+          color={uncheckedColor}
+          style={disabled && { borderRadius: size / 2, backgroundColor: disabledColor }}
+        />
+      )}
+      <Label size={14}>{children}</Label>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

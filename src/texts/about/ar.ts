@@ -1,0 +1,15 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const ar: Translation<typeof en> = {
+  'about:aboutListStr0': 'تحديث',
+  'about:aboutListStr1': 'قيّم Quvo Life',
+  'about:aboutListStr2': 'ما الجديد',
+  'about:aboutListStr3': 'شاركنا اقتراحاتك',
+  'about:aboutListStr4': 'تراخيص المصادر المفتوحة',
+  'about:aboutListStr5': 'اتفاقية التسجيل في Quvo Life',
+  'about:aboutListStr6': 'سياسة الخصوصية في Quvo Life',
+  'about:aboutListStr9': 'الإصدار:',
+  'about:aboutListStr10': 'لديك أحدث إصدار بالفعل.',
+  'about:aboutListStr11': 'تحديث التطبيق',
+};

@@ -1,0 +1,15 @@
+export const en = {
+  // List
+  'about:aboutListStr0': 'Update',
+  'about:aboutListStr1': 'Rate Quvo Life',
+  'about:aboutListStr2': "What's New",
+  'about:aboutListStr3': 'Give Us Advice',
+  'about:aboutListStr4': 'Open source licenses',
+  'about:aboutListStr5': 'Quvo Life Registration Agreement',
+  'about:aboutListStr6': 'Quvo Life Privacy Policy',
+  'about:aboutListStr7': '© Quvo. All rights reserved.',
+  'about:aboutListStr8': 'Quvo Life',
+  'about:aboutListStr9': 'Version:',
+  'about:aboutListStr10': 'It is already the  latest version.',
+  'about:aboutListStr11': 'App Update',
+} as const;

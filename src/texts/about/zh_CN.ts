@@ -1,0 +1,13 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const zh_CN: Translation<typeof en> = {
+  'about:aboutListStr0': '更新',
+  'about:aboutListStr1': '评价 Quvo Life',
+  'about:aboutListStr2': '新功能',
+  'about:aboutListStr3': '意见反馈',
+  'about:aboutListStr4': '开源许可',
+  'about:aboutListStr9': '版本：',
+  'about:aboutListStr10': '当前已是最新版本',
+  'about:aboutListStr11': '应用更新',
+};

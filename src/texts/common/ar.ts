@@ -1,0 +1,24 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const ar: Translation<typeof en> = {
+  common_back: 'رجوع',
+  common_close: 'إغلاق',
+  common_clear: 'مسح',
+  common_search: 'بحث',
+  common_try_again: 'حاول مرة أخرى',
+  common_please_wait: 'يُرجى الانتظار',
+
+  // Lists and pages without content
+  common_loading_more: 'جارٍ التحميل…',
+  common_no_more: 'لا يوجد المزيد',
+  common_no_data: 'لا توجد بيانات',
+  common_tap_to_retry: 'اضغط للمحاولة مرة أخرى',
+  common_tap_to_reload: 'اضغط لإعادة التحميل',
+  common_check_network: 'تعذّر ذلك. يُرجى التحقق من الشبكة.',
+
+  // Pages that fail
+  common_error_title: 'حدث خطأ ما',
+  common_error_content: 'نأسف لذلك. يُرجى الرجوع والمحاولة مرة أخرى.',
+  common_start_failed: 'تعذّر فتح الصفحة.',
+};

@@ -1,0 +1,26 @@
+/** What both kits and the start of every module say. */
+export const en = {
+  common_back: 'Back',
+  common_close: 'Close',
+  common_clear: 'Clear',
+  common_search: 'Search',
+  common_try_again: 'Try again',
+  common_please_wait: 'Please wait',
+
+  // Lists and pages without content
+  common_loading_more: 'Loading…',
+  common_no_more: 'No more',
+  common_no_data: 'No data',
+  common_tap_to_retry: 'Tap to try again',
+  common_tap_to_reload: 'Tap to reload',
+  common_check_network: 'That did not work. Please check your network.',
+
+  // Pages that fail
+  common_error_title: 'Something went wrong',
+  common_error_content: 'Sorry about that. Please go back and try again.',
+  common_start_failed: 'The page could not be opened.',
+
+  // Sharing a link
+  common_share_friends: 'WeChat friends',
+  common_share_moments: 'WeChat Moments',
+} as const;

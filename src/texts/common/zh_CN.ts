@@ -1,0 +1,28 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const zh_CN: Translation<typeof en> = {
+  common_back: '返回',
+  common_close: '关闭',
+  common_clear: '清除',
+  common_search: '搜索',
+  common_try_again: '重试',
+  common_please_wait: '请稍候',
+
+  // Lists and pages without content
+  common_loading_more: '正在加载...',
+  common_no_more: '没有更多了~',
+  common_no_data: '暂无数据',
+  common_tap_to_retry: '点击重试',
+  common_tap_to_reload: '轻触重新加载',
+  common_check_network: '操作失败，请检查网络',
+
+  // Pages that fail
+  common_error_title: '出错啦',
+  common_error_content: '服务器开小差了~',
+  common_start_failed: '页面打不开',
+
+  // Sharing a link
+  common_share_friends: '微信好友',
+  common_share_moments: '朋友圈',
+};

@@ -1,0 +1,61 @@
+import { zh_CN as common } from '../common/zh_CN';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const zh_CN: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': '提示',
+  'component:cancel': '取消',
+  'component:confirm': '确定',
+  'component:start': '开始',
+  'component:save': '保存',
+  'component:delete': '删除',
+  'component:refresh': '刷新',
+  'component:loading': '请稍候',
+  'component:none': '暂无内容',
+  'component:networkError': '操作失败请检查网络',
+  'component:network_error': '网络不给力，请稍后再试',
+  'component:backToApp': '返回工作台',
+  'common:saveSuccess': '保存成功',
+  'common:exit': '退出',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': '该设备已在您加入的家庭中',
+  'component:message_personal_join_home_already_joined_toast': '该成员已在您的家庭中',
+  'share:userNotExist': '用户不存在',
+
+  // State of a device
+  'help:offlineTip': '设备已离线',
+  'help:needHelp': '帮助',
+  'gateway:eventOccurred': '您收到一条新消息',
+  'timing:countdownOpenTipPre': '距开启还有',
+  'timing:countdownCloseTipPre': '距关闭还有',
+  'timing:hour': '小时',
+  'timing:minute': '分钟',
+  'timing:seconds': '秒',
+
+  // Days and months
+  'timing:once': '仅限一次',
+  'timing:everyday': '每天',
+  'common:sun': '周日',
+  'common:mon': '周一',
+  'common:tue': '周二',
+  'common:wed': '周三',
+  'common:thu': '周四',
+  'common:fri': '周五',
+  'common:sat': '周六',
+  'common:jan': '一月',
+  'common:feb': '二月',
+  'common:mar': '三月',
+  'common:apr': '四月',
+  'common:may': '五月',
+  'common:jun': '六月',
+  'common:jul': '七月',
+  'common:aug': '八月',
+  'common:sept': '九月',
+  'common:oct': '十月',
+  'common:nov': '十一月',
+  'common:dec': '十二月',
+};

@@ -1,0 +1,29 @@
+/** What the panel says itself; most of its texts come from the cloud with the panel. */
+export const en = {
+  // Controls
+  'panel:noRights': 'no rights',
+  'panel:sharedBy': 'Shared by {{name}}',
+  'component:brightness': 'Sound level',
+
+  // Time zone and date format
+  'time:timeZone': 'Time Zone',
+  'time:dateFormat': 'Date Format',
+  'time:dateFormatTip': 'The date format only changes the times in the live view and in recordings.',
+
+  // Wearing parts of a robot vacuum
+  'consumables:title': 'Wearing Parts',
+  'consumables:edgeBrush': 'Edge Brush',
+  'consumables:rollerBrush': 'Roller Brush',
+  'consumables:filterElement': 'Filter',
+  'consumables:edgeBrushTip':
+    'The edge brush sweeps dirt out of corners to the roller brush. It wears with use and then cleans less well. Replace it after 180 hours of work or earlier.',
+  'consumables:rollerBrushTip':
+    'The roller brush picks up the dirt from the floor. It wears with use and then cleans less well. Replace it after 300 hours of work or earlier.',
+  'consumables:filterElementTip':
+    'The filter holds back the dust. It clogs with use, and the robot then cleans less well. Replace it after 180 hours of work or earlier.',
+  'consumables:remaining': '{{percent}}% left',
+  'consumables:hoursLeft': 'About {{hours}} hours left',
+  'consumables:replaced': 'I have replaced it',
+  'consumables:resetTip': 'Start counting anew for this part?',
+  'consumables:reset': 'Reset',
+} as const;

@@ -1,0 +1,31 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const zh_CN: Translation<typeof en> = {
+  // Controls
+  'panel:noRights': '无权限',
+  'panel:sharedBy': '分享来自{{name}}',
+  'component:brightness': '声音大小',
+
+  // Time zone and date format
+  'time:timeZone': '时区设置',
+  'time:dateFormat': '日期格式',
+  'time:dateFormatTip': '此日期格式设置只针对预览画面以及录像回放画面上的时间',
+
+  // Wearing parts of a robot vacuum
+  'consumables:title': '耗材保养',
+  'consumables:edgeBrush': '边刷',
+  'consumables:rollerBrush': '滚刷',
+  'consumables:filterElement': '滤芯',
+  'consumables:edgeBrushTip':
+    '边刷用于清扫墙角垃圾，将垃圾送入主刷，但随着工作时间的增加边刷会有磨损，影响清扫效果，建议工作180小时或更短时间更换一次',
+  'consumables:rollerBrushTip':
+    '滚刷用于清扫地面垃圾，但随着工作时间的增加滚刷会有磨损，影响清扫效果，建议工作300小时或更短时间更换一次',
+  'consumables:filterElementTip':
+    '滤芯用于过滤灰尘，但随着工作时间的增加滤芯会堵塞，影响清扫效果，建议工作180小时或更短时间更换一次',
+  'consumables:remaining': '剩余{{percent}}%',
+  'consumables:hoursLeft': '预计还可用{{hours}}小时',
+  'consumables:replaced': '我已更换',
+  'consumables:resetTip': '确认复位耗材？',
+  'consumables:reset': '复位',
+};

@@ -1,6 +1,10 @@
 import { masked } from '../log';
 import type { Container, World } from '../world';
 import { commonCalls } from './common';
+import { Refusal, refuse } from './refuse';
+import { shareCalls } from './shares';
+import { sharesOfFirstDay } from './sharesFirstDay';
+import { visitCalls } from './sharesVisits';
 
 export type CloudAnswer = { delay?: number } & (
   | { code: number; desc?: string; data?: unknown; date?: string }
@@ -11,20 +15,14 @@ export type CloudAnswer = { delay?: number } & (
 /** What the cloud knows, by family of calls. */
 export type CloudState = ReturnType<typeof firstDay>;
 
+export { refuse };
+
 /** Answers with the reply's data; `refuse` ends a call with another code. */
 export type CloudCalls = Record<string, (params: never, state: CloudState) => unknown>;
 
-export class Refusal {
-  constructor(readonly reply: { code: number; desc?: string }) {}
-}
+const calls: CloudCalls = { ...commonCalls, ...shareCalls, ...visitCalls };
 
-export function refuse(code: number, more: Record<string, unknown> = {}): never {
-  throw new Refusal({ code, ...more });
-}
-
-const calls: CloudCalls = { ...commonCalls };
-
-const firstDay = () => ({});
+const firstDay = () => ({ ...sharesOfFirstDay() });
 
 export function createCloud(world: World) {
   let queued: { path: string; answer: CloudAnswer }[] = [];

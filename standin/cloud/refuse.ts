@@ -1,0 +1,9 @@
+/** Thrown by a call of the stand-in cloud; its reply goes to the caller as it is. */
+export class Refusal {
+  constructor(readonly reply: { code: number; desc?: string }) {}
+}
+
+/** Ends a call with another code than success. */
+export function refuse(code: number, more: Record<string, unknown> = {}): never {
+  throw new Refusal({ code, ...more });
+}

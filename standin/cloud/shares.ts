@@ -1,0 +1,275 @@
+import { account } from '../phone';
+import type { CloudCalls, CloudState } from './cloud';
+import { refuse } from './refuse';
+import type { Device, Person, Share } from './sharesFirstDay';
+
+type DeviceId = { deviceId: string };
+type InviteId = { inviteId: string };
+
+interface ShareEntry {
+  account: string;
+  accountType: 'phone' | 'email' | 'userId' | 'accountHash';
+  areaCode?: string;
+  functions: string;
+}
+
+const refused = {
+  parameters: 10003,
+  deviceGone: 12100,
+  alreadyShared: 14202,
+  alreadyInvited: 14218,
+  memberOfHome: 14215,
+  nobody: 14314,
+};
+const limits = { Free: 14212, Basic: 14213, Plus: 14203 };
+const freePlan = { level: 'Free', most: 3, free: 2 } as const;
+
+/** What an owner does with the shares of a device. */
+const ownerCalls: CloudCalls = {
+  'iot.share.GetShareDevice': sharesOf,
+  'share.device.DeviceShareGet': sharesOf,
+
+  'user.info.GetUserInfoByAccount': (who: { account: string; areaCode?: string }, state) => {
+    const { userId, message } = personAt(who, state) ?? {};
+    if (message) refuse(14000, message);
+    return { userId, userStatus: userId === account.userId ? 1 : 0 };
+  },
+
+  'iot.share.BatchAddShareDevice': ({ devices }: { devices: (DeviceId & Entries)[] }, state) => {
+    for (const { deviceId, shareInfos } of devices) {
+      for (const entry of shareInfos) {
+        if (entry.accountType === 'userId' || entry.accountType === 'accountHash') {
+          change(deviceId, entry, state);
+        } else add(deviceId, entry, state);
+      }
+    }
+  },
+  'share.device.ShareDeviceAdd': addAll,
+  'share.device.ShareBluetoothDeviceAdd': addAll,
+  'share.device.DeviceFunctionUpdate': changeAll,
+  'share.bluetooth.DeviceFunctionUpdate': changeAll,
+  'iot.share.DeleteShareDevice': remove,
+  'share.device.ShareDeviceDelete': remove,
+  'share.device.ShareBluetoothDeviceDelete': remove,
+  'iot.share.UserInviteCancel': uninvite,
+  'share.device.UserInviteCancel': uninvite,
+  'share.bluetooth.UserInviteCancel': uninvite,
+
+  'share.device.CancelUserSharedDeviceInvitation': (invited: DeviceId & { userId: string }, state) => {
+    const share = shareWith(invited.deviceId, invited.userId, state);
+    if (share.accountStatus !== 'waiting') refuse(refused.alreadyShared);
+    drop(share, state);
+  },
+};
+
+/** What somebody sees and does with whom a device is shared, or is about to be. */
+const inviteeCalls: CloudCalls = {
+  'share.device.BeSharedDeviceGet': ({ deviceId }: DeviceId, state) => {
+    const device = deviceOf(deviceId, state);
+    return { ...offerOf(device, state), functions: shareWith(deviceId, account.userId, state).functions };
+  },
+  // An owner's list and what others see of a lock come from one path.
+  'share.device.BluetoothDeviceShareGetPlus': ({ deviceId }: DeviceId, state) => {
+    const device = deviceOf(deviceId, state);
+    if (!device.owner) return sharesOf({ deviceId }, state);
+    const { nickname, userIcon } = ownerOf(device, state);
+    const { functions } = shareWith(deviceId, account.userId, state);
+    return { name: device.name, shareInfos: [{ nickname, userIcon, functions }] };
+  },
+  'share.device.GetQRCodeShareInfo': offered,
+  'share.bluetooth.GetQRSharedInfo': offered,
+  'share.device.SharedByQRCode': request,
+  'share.bluetooth.SharedByQRCode': request,
+
+  'cloud.message.GetUserPushMessageDetail': ({ msgId }: { msgId: string }, state) => {
+    const { sentAt } = state.invitations[msgId] ?? refuse(refused.parameters, { desc: 'No such message' });
+    return {
+      inviteId: msgId,
+      title: 'Anna shares “Holiday house” with you',
+      content:
+        'Anna invites you to use the camera “Holiday house”. You can watch its live video and get its events.',
+      templateParam: JSON.stringify({ time: Math.floor(sentAt / 1000) }),
+    };
+  },
+  'share.device.SharedDeviceInvitationDetailGet': ({ inviteId }: InviteId, { invitations }) => ({
+    status: invitations[inviteId]?.status,
+  }),
+  'share.device.ConfirmSharedDeviceInvitation': (
+    { inviteId, agree }: InviteId & { agree: boolean },
+    { invitations },
+  ) => {
+    const invitation = invitations[inviteId] ?? refuse(refused.parameters);
+    const { errFlg = invitation.status === '0' ? undefined : 'ERR_DEVICE_INVITATION_EXPIRED' } = invitation;
+    if (!errFlg) invitation.status = agree ? '1' : '2';
+    else if (errFlg !== 'ERR_DEVICE_SHARED_MAX_LIMIT') invitation.status = '3';
+    return errFlg ? { errFlg } : {};
+  },
+};
+
+const deviceCalls: CloudCalls = {
+  'device.info.BasicInfoGet': ({ deviceId }: DeviceId, state) => {
+    const device = deviceOf(deviceId, state);
+    const { nickname, userIcon } = ownerOf(device, state);
+    const share = state.shares.find(
+      (entry) => entry.deviceId === deviceId && entry.userId === account.userId,
+    );
+    return { ...device, ownerNickname: nickname, ownerUserIcon: userIcon, rules: share?.functions };
+  },
+  'device.list.DeviceDetailsInfoGetByDeviceId': ({ deviceId }: DeviceId, { devices }) => ({
+    deviceList: devices.filter((device) => device.deviceId === deviceId && !device.isDeviceBluetooth),
+  }),
+  'device.list.BindBluetoothDeviceBasicListGet': ({ deviceId }: DeviceId, { devices }) => ({
+    deviceList: devices
+      .filter((device) => device.deviceId === deviceId && device.isDeviceBluetooth)
+      .map(({ name, ...device }) => ({ ...device, deviceName: name })),
+  }),
+  'client.config.IntroductionInfosGetByLanguageModel': ({
+    deviceModelName,
+  }: {
+    deviceModelName: string;
+  }) => ({
+    images: [
+      {
+        imageName: 'WifiModeFinishDeviceImage',
+        imageURI: `https://pictures.standin.test/${deviceModelName.replace(/\W+/g, '-')}.png`,
+      },
+    ],
+  }),
+  'iot.manager.ProductPermissionGet': () => ({
+    levels: [
+      {
+        name: 'Control',
+        secondLevels: [
+          {
+            identifier: 'control',
+            name: 'Switch on and off',
+            description: 'Use the device and see its state',
+            icon: 'https://pictures.standin.test/control.png',
+            isSelected: true,
+          },
+          {
+            identifier: 'timer',
+            name: 'Schedules',
+            description: 'Change when the device switches by itself',
+            icon: 'https://pictures.standin.test/timer.png',
+          },
+        ],
+      },
+      {
+        name: 'Messages',
+        secondLevels: [
+          {
+            identifier: 'message',
+            name: 'Events',
+            description: 'Get notices of the device',
+            icon: 'https://pictures.standin.test/message.png',
+          },
+          {
+            identifier: 'videoRecord',
+            name: 'Cloud recordings',
+            description: 'See what the cloud keeps',
+            icon: 'https://pictures.standin.test/record.png',
+          },
+        ],
+      },
+    ],
+  }),
+};
+
+export const shareCalls: CloudCalls = { ...ownerCalls, ...inviteeCalls, ...deviceCalls };
+
+type Entries = { shareInfos: ShareEntry[] };
+
+export function deviceOf(deviceId: string, { devices }: CloudState): Device {
+  if (!deviceId) refuse(refused.parameters, { desc: 'No device was named' });
+  return devices.find((device) => device.deviceId === deviceId) ?? refuse(refused.deviceGone);
+}
+
+export function personAt(
+  { account: name, areaCode }: { account: string; areaCode?: string },
+  { people }: CloudState,
+): Person | undefined {
+  return people.find((person) => person.account === name && person.areaCode === areaCode);
+}
+
+const ownerOf = ({ owner = account.userId }: Device, { people }: CloudState) =>
+  people.find(({ userId }) => userId === owner)!;
+
+function sharesOf({ deviceId }: DeviceId, state: CloudState) {
+  const { plan = freePlan } = deviceOf(deviceId, state);
+  return {
+    shareInfos: state.shares.filter((share) => share.deviceId === deviceId),
+    vasShareMaxCount: String(plan.most),
+    vasFreeShareCount: plan.free,
+    vasCurrentType: plan.level,
+    userStrategyId: 'plan-7',
+    isQZDevice: true,
+  };
+}
+
+function shareWith(deviceId: string, user: string, { shares }: CloudState): Share {
+  const share = shares.find(
+    (entry) => entry.deviceId === deviceId && (entry.userId ?? entry.accountHash) === user,
+  );
+  return share ?? refuse(refused.nobody);
+}
+
+function drop(share: Share, state: CloudState) {
+  state.shares.splice(state.shares.indexOf(share), 1);
+}
+
+function addAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {
+  for (const entry of shareInfos) add(deviceId, entry, state);
+}
+
+function add(deviceId: string, entry: ShareEntry, state: CloudState) {
+  const { userId, inHome } = personAt(entry, state) ?? {};
+  if (!userId) refuse(refused.nobody);
+  if (inHome) refuse(refused.memberOfHome);
+  const taken = state.shares.filter((share) => share.deviceId === deviceId);
+  const known = taken.find((share) => share.userId === userId);
+  if (known) refuse(known.accountStatus === 'waiting' ? refused.alreadyInvited : refused.alreadyShared);
+  const { plan = freePlan } = deviceOf(deviceId, state);
+  if (taken.length >= plan.most) refuse(limits[plan.level]);
+  const { account: name, functions } = entry;
+  state.shares.push({ deviceId, userId, account: name, accountStatus: 'waiting', functions });
+}
+
+function changeAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {
+  for (const entry of shareInfos) change(deviceId, entry, state);
+}
+
+function change(deviceId: string, { account: user, functions }: ShareEntry, state: CloudState) {
+  shareWith(deviceId, user, state).functions = functions;
+}
+
+function remove({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {
+  for (const { account: user } of shareInfos) drop(shareWith(deviceId, user, state), state);
+}
+
+function uninvite(
+  { deviceId, inviteInfos }: DeviceId & { inviteInfos: { accountHash: string }[] },
+  state: CloudState,
+) {
+  for (const { accountHash } of inviteInfos) drop(shareWith(deviceId, accountHash, state), state);
+}
+
+function offerOf(device: Device, state: CloudState) {
+  const { nickname, userIcon } = ownerOf(device, state);
+  return {
+    deviceName: device.name,
+    deviceModelName: device.deviceModelName,
+    ownerNickname: nickname,
+    ownerUserIcon: userIcon,
+  };
+}
+
+function offered({ deviceId, sharedId }: DeviceId & { sharedId: string }, state: CloudState) {
+  const { functions } = state.codes[sharedId] ?? refuse(refused.deviceGone);
+  return { ...offerOf(deviceOf(deviceId, state), state), functions };
+}
+
+function request({ sharedId }: { sharedId: string }, { codes }: CloudState) {
+  const { refusal } = codes[sharedId] ?? refuse(refused.deviceGone);
+  if (refusal) refuse(refusal);
+}

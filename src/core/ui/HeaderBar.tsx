@@ -9,10 +9,13 @@ import { headerHeight, useWindow } from './window';
 export interface HeaderBarProps {
   /** A text, or an element that is drawn as it is. */
   title?: ReactNode;
+  /** Beside the back button instead of in the middle of the bar. */
+  titleAlign?: 'start' | 'center';
   /** Without it there is no back button. */
   onBack?: () => void;
   /** What a screen reader calls the back button. */
   backLabel?: string;
+  backTestID?: string;
   left?: ReactNode;
   right?: ReactNode;
   /** The title's and the back button's colour. */
@@ -27,8 +30,10 @@ export interface HeaderBarProps {
 /** The bar at the top of a screen. Its title keeps to the middle while there is room, and shrinks before it is cut. */
 export function HeaderBar({
   title = '',
+  titleAlign = 'center',
   onBack,
   backLabel,
+  backTestID = 'header-back',
   left,
   right,
   color,
@@ -41,7 +46,7 @@ export function HeaderBar({
   const { top } = useWindow();
   const ink = color ?? theme.text;
   // Equal sides keep the title in the middle.
-  const side = [styles.side, { minWidth: left || right ? 88 : 48 }];
+  const side = [styles.side, titleAlign === 'center' && styles.equal, { minWidth: left || right ? 88 : 48 }];
   return (
     <View
       onLayout={onLayout}
@@ -58,7 +63,7 @@ export function HeaderBar({
           <Touchable
             onPress={onBack}
             label={backLabel}
-            testID="header-back"
+            testID={backTestID}
             elementId="base_navigationback_0aa2dc"
             style={styles.back}
           >
@@ -68,9 +73,11 @@ export function HeaderBar({
         {left}
       </View>
       {typeof title === 'string' ? (
-        <FitText size={17} smallest={13} bold color={ink} align="center" role="heading" style={styles.title}>
-          {title}
-        </FitText>
+        <View style={[styles.title, titleAlign === 'start' && styles.free]}>
+          <FitText size={17} smallest={13} bold color={ink} align={titleAlign} role="heading">
+            {title}
+          </FitText>
+        </View>
       ) : (
         title
       )}
@@ -82,8 +89,10 @@ export function HeaderBar({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   floating: { position: 'absolute', top: 0, start: 0, end: 0 },
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  equal: { flexGrow: 1, flexBasis: 0 },
   end: { justifyContent: 'flex-end', paddingEnd: 12 },
   back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: 12 },
   title: { flexShrink: 1 },
+  free: { flexGrow: 1 },
 });

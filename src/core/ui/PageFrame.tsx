@@ -1,15 +1,14 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useState } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
-  Platform,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { Text } from './Text';
+import { Label } from './Label';
+import { ScrollArea } from './ScrollArea';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
@@ -49,7 +48,7 @@ export function PageFrame({
 }: PageFrameProps) {
   const theme = useTheme();
   const { top } = useWindow();
-  const scrolled = useRef(new Animated.Value(0)).current;
+  const [scrolled] = useState(() => new Animated.Value(0));
   const inset = headerFloats && { paddingTop: top + headerHeight };
   return (
     <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>
@@ -63,20 +62,14 @@ export function PageFrame({
       {status && <View style={[styles.page, inset]}>{status}</View>}
       {!status && noScroll && children}
       {!status && !noScroll && (
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-          <Animated.ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            scrollEventThrottle={16}
-            onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-              useNativeDriver: false,
-            })}
-            {...scrollViewProps}
-            contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
-          >
-            {children}
-          </Animated.ScrollView>
-        </KeyboardAvoidingView>
+        <ScrollArea
+          scrolled={scrolled}
+          top={headerFloats ? 0 : top + headerHeight}
+          {...scrollViewProps}
+          contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
+        >
+          {children}
+        </ScrollArea>
       )}
       {over}
     </View>
@@ -95,13 +88,9 @@ function FadingTitle({ title, scrolled }: { title: ReactNode; scrolled: Animated
         { height: headerHeight + top, paddingTop: top, backgroundColor: theme.surface, opacity },
       ]}
     >
-      {typeof title === 'string' ? (
-        <Text size={17} bold align="center" numberOfLines={1}>
-          {title}
-        </Text>
-      ) : (
-        title
-      )}
+      <Label size={17} bold align="center" numberOfLines={1}>
+        {title}
+      </Label>
     </Animated.View>
   );
 }

@@ -4,10 +4,12 @@ import { useTheme } from './theme';
 export function Spinner({
   size = 30,
   color,
+  label,
   style,
 }: {
   size?: number;
   color?: string;
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }) {
   const theme = useTheme();
@@ -17,6 +19,7 @@ export function Spinner({
     <ActivityIndicator
       size={Platform.OS === 'ios' ? fitting : size}
       color={color ?? theme.primary}
+      accessibilityLabel={label}
       style={style}
     />
   );

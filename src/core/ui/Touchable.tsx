@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { record } from '../shell/record';
 import { clickProps, reportClick } from './clicks';
+import { RowAction } from './rowAction';
 import { type Throttle, usePress } from './usePress';
 
 export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style' | 'children' | 'disabled'> {
@@ -31,15 +32,22 @@ export function Touchable({
   ...rest
 }: TouchableProps) {
   const press = usePress(onPress, throttle);
+  const action = useContext(RowAction);
+  const spoken = action && {
+    accessible: true,
+    accessibilityActions: [{ name: action.label, label: action.label }],
+    onAccessibilityAction: action.run,
+  };
   if (!press) {
     return (
-      <View {...(rest as object)} accessibilityLabel={label} style={style}>
+      <View {...spoken} {...(rest as object)} accessibilityLabel={label} style={style}>
         {children}
       </View>
     );
   }
   return (
     <Pressable
+      {...spoken}
       {...clickProps(elementId)}
       role={role}
       accessibilityLabel={label}

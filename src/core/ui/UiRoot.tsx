@@ -1,10 +1,12 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { record } from '../shell/record';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
 import { Front, layers } from './portal';
+import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { toasts } from './toast';
 import { headerHeight, useWindow } from './window';
@@ -29,6 +31,7 @@ export function UiRoot({ children }: { children: ReactNode }) {
             {element}
           </Front.Provider>
         ))}
+        <CloudReminders />
         {waiting && <LoadingOverlay top={top + headerHeight} />}
       </View>
       <ToastLayer />
@@ -36,9 +39,18 @@ export function UiRoot({ children }: { children: ReactNode }) {
   );
 }
 
+function CloudReminders() {
+  const [reminder] = useStore(reminders);
+  const { Reminder } = record().look;
+  if (!reminder || !Reminder) return null;
+  const next = () => reminders.setState((waiting) => waiting.filter((entry) => entry !== reminder), true);
+  return <Reminder key={JSON.stringify(reminder)} reminder={reminder} onGone={next} />;
+}
+
 /** What was shown belongs to the module that closes. */
 function clearLayers() {
   layers.setState([], true);
+  reminders.setState([], true);
   waits.setState([], true);
   toasts.setState([], true);
 }

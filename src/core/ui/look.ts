@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+import type { Reminder } from './reminders';
 import type { Theme } from './theme';
 
 /** How a module's shared components look and behave where the modules differ. */
@@ -11,4 +13,6 @@ export interface Look {
   useTheme?: () => Theme;
   /** The address of a picture that the module keeps on its file server, by catalogue name. */
   pictureAddress?: (name: string) => string | undefined;
+  /** The dialog in which the cloud's own messages are shown. */
+  Reminder?: ComponentType<{ reminder: Reminder; onGone: () => void }>;
 }

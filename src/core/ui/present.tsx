@@ -8,7 +8,10 @@ export interface Presented {
   onAnimationEnd: (visible: boolean) => void;
 }
 
-/** Shows a modal from any code. It is taken away, and `onGone` told, when its closing animation has ended. */
+/**
+ * Shows a modal from any code. It is taken away, and `onGone` told, when its closing animation has ended; until then
+ * the module's layers hold it by the key that this gives.
+ */
 export function present(draw: (modal: Presented) => ReactNode, onGone?: () => void) {
   const key = portal.add(
     <Presentation
@@ -19,6 +22,7 @@ export function present(draw: (modal: Presented) => ReactNode, onGone?: () => vo
       }}
     />,
   );
+  return key;
 }
 
 function Presentation({ draw, onGone }: { draw: (modal: Presented) => ReactNode; onGone: () => void }) {

@@ -17,6 +17,8 @@ export interface Theme {
   line: string;
   /** Around what can be pressed but is not filled. */
   outline: string;
+  /** A switch that is off. */
+  off: string;
   mask: string;
   danger: string;
   success: string;
@@ -37,6 +39,7 @@ export const light: Theme = {
   field: '#f6f6f6',
   line: '#efefef',
   outline: '#c2c2c2',
+  off: '#dddddf',
   mask: 'rgba(0,0,0,0.45)',
   danger: '#ff4f4f',
   success: '#13c69a',
@@ -54,6 +57,7 @@ export const dark: Theme = {
   field: '#2d2d2d',
   line: 'rgba(255,255,255,0.08)',
   outline: 'rgba(255,255,255,0.3)',
+  off: '#48484a',
   mask: 'rgba(0,0,0,0.65)',
   link: '#7f9bff',
 };

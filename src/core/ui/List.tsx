@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { PullToRefresh } from './PullToRefresh';
+import { closeSwipedRow } from './SwipeRow';
+import { useTheme } from './theme';
+
+export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 'data' | 'refreshControl'> {
+  data: readonly Row[];
+  renderItem: (row: Row, index: number) => ReactElement | null;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  /** Stands in place of the rows while there are none. */
+  instead?: ReactElement | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Rows that scroll; only those near the window are there. */
+export function List<Row>({
+  data,
+  renderItem,
+  refreshing = false,
+  onRefresh,
+  instead,
+  style,
+  contentContainerStyle,
+  ...rest
+}: ListProps<Row>) {
+  const theme = useTheme();
+  return (
+    <FlatList
+      data={data}
+      renderItem={({ item, index }) => renderItem(item, index)}
+      keyExtractor={(_, index) => String(index)}
+      refreshControl={
+        onRefresh && (
+          <PullToRefresh
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            tintColor={theme.subText}
+            colors={[theme.primary]}
+          />
+        )
+      }
+      ListEmptyComponent={instead}
+      onEndReachedThreshold={0.1}
+      onScrollBeginDrag={closeSwipedRow}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={12}
+      windowSize={5}
+      {...rest}
+      style={[styles.list, style]}
+      contentContainerStyle={[data.length === 0 && styles.fill, contentContainerStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, fill: { flexGrow: 1 } });

@@ -1,0 +1,118 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  PanResponder,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isRightToLeft } from '../shell/texts';
+import { glide } from './motion';
+import { RowAction } from './rowAction';
+import { Text } from './Text';
+import { Touchable } from './Touchable';
+import { useTheme } from './theme';
+
+export interface SwipeRowProps {
+  /** The word on the button that a swipe uncovers. */
+  action: string;
+  onAction: () => void;
+  color?: string;
+  width?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+let closeOther: (() => void) | undefined;
+
+/** Covers the button of the row that stands open, if there is one. */
+export const closeSwipedRow = () => closeOther?.();
+
+/** A row that a swipe towards its start moves aside. One row is open at a time. */
+export function SwipeRow({
+  action,
+  onAction,
+  color,
+  width = 84,
+  disabled = false,
+  style,
+  children,
+}: SwipeRowProps) {
+  const theme = useTheme();
+  const [moved] = useState(() => new Animated.Value(0));
+  const [touched, setTouched] = useState(false);
+  const [open, setOpen] = useState(false);
+  const latest = useRef({ disabled, width, open });
+  latest.current = { disabled, width, open };
+
+  const [{ close, handlers }] = useState(() => {
+    const way = () => (isRightToLeft() ? 1 : -1);
+    const from = () => (latest.current.open ? latest.current.width : 0);
+    const settle = (opens: boolean) => {
+      setOpen(opens);
+      if (opens) closeOther = shut;
+      else if (closeOther === shut) closeOther = undefined;
+      glide(moved, opens ? latest.current.width : 0).start();
+    };
+    const shut = () => settle(false);
+    const responder = PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        !latest.current.disabled && Math.abs(dx) > 8 && Math.abs(dx) > 1.5 * Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        setTouched(true);
+        if (closeOther !== shut) closeOther?.();
+      },
+      onPanResponderMove: (_, { dx }) => {
+        moved.setValue(Math.min(Math.max(from() + dx * way(), 0), latest.current.width * 1.2));
+      },
+      onPanResponderRelease: (_, { dx, vx }) => {
+        const flick = Math.abs(vx) > 0.3 && vx * way();
+        settle(flick ? flick > 0 : from() + dx * way() > latest.current.width / 2);
+      },
+      onPanResponderTerminate: () => settle(latest.current.open),
+    });
+    return { close: shut, handlers: responder.panHandlers };
+  });
+
+  useEffect(
+    () => () => {
+      if (closeOther === close) closeOther = undefined;
+    },
+    [close],
+  );
+
+  const run = () => {
+    close();
+    onAction();
+  };
+  const side = isRightToLeft() ? 1 : -1;
+  return (
+    <View style={[styles.row, style]} {...handlers}>
+      {touched && (
+        <View style={[styles.behind, { width }]} aria-hidden={!open}>
+          <Touchable onPress={run} style={[styles.action, { backgroundColor: color ?? theme.danger }]}>
+            <Text size={15} color="#ffffff" align="center">
+              {action}
+            </Text>
+          </Touchable>
+        </View>
+      )}
+      <Animated.View style={{ transform: [{ translateX: Animated.multiply(moved, side) }] }}>
+        <RowAction.Provider value={disabled ? undefined : { label: action, run }}>
+          {children}
+        </RowAction.Provider>
+        {open && <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={close} />}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { overflow: 'hidden' },
+  behind: { position: 'absolute', end: 0, top: 0, bottom: 0 },
+  action: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 6 },
+});

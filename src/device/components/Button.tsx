@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { record } from '../../core/shell/record';
+import { Label } from '../../core/ui/Label';
+import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+
+export interface ButtonProps extends Omit<TouchableProps, 'children'> {
+  type?: 'primary' | 'border';
+  size?: 'large' | 'small';
+  width?: number;
+  /** Fills a primary button in place of the module's colour. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children: ReactNode;
+}
+
+export function Button({
+  type = 'primary',
+  size = 'large',
+  width,
+  color,
+  disabled,
+  style,
+  textStyle,
+  children,
+  ...rest
+}: ButtonProps) {
+  const theme = useTheme();
+  const border = type === 'border';
+  const { mainland } = record();
+  return (
+    <Touchable
+      {...rest}
+      disabled={disabled}
+      style={[
+        styles.button,
+        { borderRadius: theme.buttonRadius ?? 5, width },
+        border
+          ? { backgroundColor: theme.surface, borderWidth: 1, borderColor: theme.outline }
+          : { backgroundColor: color ?? theme.primary },
+        size === 'small' && styles.small,
+        disabled && styles.disabled,
+        style,
+      ]}
+    >
+      <Label
+        size={size === 'small' ? 13 : 15}
+        color={border ? (mainland ? theme.subText : theme.text) : theme.onPrimary}
+        align="center"
+        style={textStyle}
+      >
+        {children}
+      </Label>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+  },
+  small: { minHeight: 33, paddingHorizontal: 20, paddingVertical: 4 },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,143 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { record } from '../../core/shell/record';
+import { Label } from '../../core/ui/Label';
+import { Modal } from '../../core/ui/Modal';
+import { layers } from '../../core/ui/portal';
+import { present } from '../../core/ui/present';
+import type { Reminder } from '../../core/ui/reminders';
+import { useWindow } from '../../core/ui/window';
+import { deviceLook } from '../look';
+import { useTexts } from '../texts';
+import { Button } from './Button';
+
+export interface DialogOptions {
+  /** Without one the dialog is called a notice. */
+  title?: ReactNode;
+  titleAlign?: 'start' | 'center';
+  content?: ReactNode;
+  cancelText?: string;
+  confirmText?: string;
+  confirmColor?: string;
+  confirmDisabled?: boolean;
+  noCancel?: boolean;
+  onCancel?: () => void;
+  onConfirm?: () => void;
+}
+
+export interface DialogModalProps extends DialogOptions {
+  visible: boolean;
+  onClose: () => void;
+  onAnimationEnd?: (visible: boolean) => void;
+}
+
+/** The dialog that keeps others away where a module shows one at a time. */
+let held: number | undefined;
+
+export const Dialog = {
+  /** Asks the user from any code. In some modules nothing happens while another dialog waits for its answer. */
+  show({ onCancel, onConfirm, ...options }: DialogOptions) {
+    if (deviceLook().oneDialog && layers.getState().some(({ key }) => key === held)) return;
+    const answer = (handler?: () => void) => () => {
+      Dialog.onClose();
+      handler?.();
+    };
+    held = present((modal) => (
+      <DialogModal {...options} {...modal} onCancel={answer(onCancel)} onConfirm={answer(onConfirm)} />
+    ));
+  },
+  /** Lets the next dialog open before this one has left the screen. */
+  onClose() {
+    held = undefined;
+  },
+};
+
+/** Each button calls its handler and closes the dialog; the back key only closes it, and a tap beside it does nothing. */
+export function DialogModal({
+  visible,
+  onClose,
+  onAnimationEnd,
+  title,
+  titleAlign = 'center',
+  content,
+  cancelText,
+  confirmText,
+  confirmColor,
+  confirmDisabled,
+  noCancel = false,
+  onCancel,
+  onConfirm,
+}: DialogModalProps) {
+  const t = useTexts();
+  const window = useWindow();
+  const { titleSize, contentSize, contentAlign, roundButtons } = deviceLook().dialog;
+  const heading = title || t('component:notice');
+  const shape = [styles.button, roundButtons && styles.round];
+  const choose = (handler?: () => void) => () => {
+    handler?.();
+    onClose();
+  };
+  return (
+    <Modal
+      visible={visible}
+      onClose={onClose}
+      onAnimationEnd={onAnimationEnd}
+      label={typeof heading === 'string' ? heading : undefined}
+      style={[
+        styles.card,
+        { width: Math.min(window.width - 40, 320), borderRadius: record().mainland ? 10 : 15 },
+      ]}
+    >
+      <Label role="heading" size={titleSize} bold align={titleAlign} style={styles.title}>
+        {heading}
+      </Label>
+      <ScrollView style={styles.content} showsVerticalScrollIndicator={false}>
+        <Label size={contentSize} align={contentAlign} style={styles.text}>
+          {content}
+        </Label>
+      </ScrollView>
+      <View style={styles.buttons}>
+        {!noCancel && (
+          <Button type="border" onPress={choose(onCancel)} elementId="base_mask_3ecc2d" style={shape}>
+            {cancelText || t('component:cancel')}
+          </Button>
+        )}
+        <Button
+          onPress={choose(onConfirm)}
+          color={confirmColor}
+          disabled={confirmDisabled}
+          elementId="base_mask_3ecc2d"
+          style={shape}
+        >
+          {confirmText || t('component:confirm')}
+        </Button>
+      </View>
+    </Modal>
+  );
+}
+
+/** Shows a message of the cloud, which the user can only confirm. */
+export function CloudReminder({ reminder, onGone }: { reminder: Reminder; onGone: () => void }) {
+  const [visible, setVisible] = useState(true);
+  return (
+    <DialogModal
+      {...reminder}
+      noCancel
+      visible={visible}
+      onClose={() => setVisible(false)}
+      onAnimationEnd={(shown) => {
+        if (!shown) onGone();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, paddingTop: 25, gap: 19 },
+  title: { lineHeight: 26 },
+  content: { flexGrow: 0, flexShrink: 1 },
+  text: { lineHeight: 23 },
+  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
+  button: { flex: 1, maxWidth: 180 },
+  round: { minHeight: 45, borderRadius: 22.5 },
+});

@@ -1,0 +1,7 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../core/ui/theme';
+
+export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
+  const theme = useTheme();
+  return <View style={[{ height: 1, backgroundColor: theme.line }, style]} />;
+}

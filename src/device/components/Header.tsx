@@ -1,0 +1,30 @@
+import { HeaderBar, type HeaderBarProps } from '../../core/ui/HeaderBar';
+import { useGoBack } from '../../core/ui/useGoBack';
+import { deviceLook } from '../look';
+import { useTexts } from '../texts';
+
+export interface HeaderProps
+  extends Pick<
+    HeaderBarProps,
+    'title' | 'titleAlign' | 'left' | 'right' | 'background' | 'floating' | 'style'
+  > {
+  /** For a bar over a dark picture. */
+  white?: boolean;
+  noBack?: boolean;
+  /** In place of going one screen back. */
+  onBack?: () => void;
+}
+
+export function Header({ white = false, noBack = false, onBack, ...bar }: HeaderProps) {
+  const t = useTexts();
+  const goBack = useGoBack();
+  return (
+    <HeaderBar
+      {...bar}
+      color={white ? '#ffffff' : undefined}
+      onBack={noBack ? undefined : (onBack ?? goBack)}
+      backLabel={t('common_back')}
+      backTestID={deviceLook().backTestID}
+    />
+  );
+}

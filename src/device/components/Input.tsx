@@ -1,0 +1,99 @@
+import type { Ref } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { record } from '../../core/shell/record';
+import { alignment } from '../../core/ui/direction';
+import { scaled } from '../../core/ui/fontSize';
+import { Icon } from '../../core/ui/Icon';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { useTexts } from '../texts';
+
+export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
+  ref?: Ref<TextInput>;
+  value: string;
+  onChangeText: (text: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** What a text must match to be taken; an empty one always is. */
+  accepts?: RegExp;
+  noClear?: boolean;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+}
+
+export function Input({
+  value,
+  onChangeText,
+  onFocus,
+  onBlur,
+  accepts,
+  noClear = false,
+  multiline,
+  style,
+  inputStyle,
+  ...rest
+}: InputProps) {
+  const theme = useTheme();
+  const t = useTexts();
+  const follows = record().look.followsPhoneFontSize ?? false;
+  const clearable = value !== '' && !multiline && !noClear;
+  return (
+    <View style={[styles.row, style]}>
+      <TextInput
+        value={value}
+        onChangeText={(text) => {
+          if (!text || !accepts || matches(accepts, text)) onChangeText(text);
+        }}
+        onFocus={() => onFocus?.()}
+        onBlur={() => onBlur?.()}
+        multiline={multiline}
+        allowFontScaling={follows}
+        selectionColor={theme.primary}
+        placeholderTextColor={theme.placeholder}
+        underlineColorAndroid="transparent"
+        {...rest}
+        style={scaled(
+          StyleSheet.flatten([styles.input, { color: theme.text, textAlign: alignment.start }, inputStyle]),
+          follows,
+        )}
+      />
+      {clearable && (
+        <Touchable
+          onPress={() => onChangeText('')}
+          label={t('common_clear')}
+          hitSlop={12}
+          style={styles.clear}
+        >
+          <Icon name="clear" size={20} color={[theme.placeholder, theme.surface]} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+/** A pattern that searches for all matches remembers where it stopped; a text is always read from its start. */
+function matches(pattern: RegExp, text: string) {
+  pattern.lastIndex = 0;
+  return pattern.test(text);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingStart: 20 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    alignSelf: 'stretch',
+    padding: 0,
+    fontSize: 15,
+    textAlignVertical: 'center',
+  },
+  clear: { paddingHorizontal: 12, alignSelf: 'stretch', justifyContent: 'center' },
+});

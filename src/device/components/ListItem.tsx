@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { record } from '../../core/shell/record';
+import { Icon } from '../../core/ui/Icon';
+import { Label } from '../../core/ui/Label';
+import { Spinner } from '../../core/ui/Spinner';
+import { Text } from '../../core/ui/Text';
+import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { deviceLook } from '../look';
+
+export interface ListItemProps extends Omit<TouchableProps, 'children'> {
+  /** The title, or anything that stands in its place. */
+  children: ReactNode;
+  subtitle?: string;
+  /** Stands before the title: an `Avatar`, an `Icon`. */
+  picture?: ReactNode;
+  /** A value at the end of the row, or a control. */
+  extra?: ReactNode;
+  /** The value is on its way. */
+  loading?: boolean;
+  noArrow?: boolean;
+  noDivider?: boolean;
+  /** For what cannot be used at the moment, such as the settings of a device that is offline. */
+  gray?: boolean;
+  /** A grey row that still takes presses; the controls in it do not. */
+  grayPressable?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A row in the style of a settings page. A long title gives way to the value beside it. */
+export function ListItem({
+  children,
+  subtitle,
+  picture,
+  extra,
+  loading = false,
+  noArrow = false,
+  noDivider = false,
+  gray = false,
+  grayPressable = false,
+  disabled = false,
+  style,
+  ...rest
+}: ListItemProps) {
+  const theme = useTheme();
+  const minHeight = record().mainland ? 80 : deviceLook().rowHeight;
+  return (
+    <Touchable
+      {...rest}
+      disabled={disabled || (gray && !grayPressable)}
+      style={[styles.row, { minHeight, backgroundColor: theme.surface }, gray && styles.gray, style]}
+    >
+      {picture}
+      <View
+        pointerEvents={gray || disabled ? 'none' : 'auto'}
+        style={[styles.body, !noDivider && { borderBottomWidth: 0.5, borderColor: theme.line }]}
+      >
+        <View style={styles.title}>
+          <Label numberOfLines={2}>{children}</Label>
+          {subtitle && (
+            <Text size={13} color={theme.subText}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        {loading ? (
+          <Spinner size={20} color={theme.subText} />
+        ) : (
+          <Label size={14} color={theme.subText} align="end" numberOfLines={1} style={styles.extra}>
+            {extra}
+          </Label>
+        )}
+        {!noArrow && <Icon name="next" size={18} color={theme.placeholder} style={styles.arrow} />}
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'stretch', paddingStart: 15 },
+  gray: { opacity: 0.6 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 15 },
+  title: { flex: 1, gap: 4 },
+  extra: { maxWidth: 200, flexShrink: 0 },
+  arrow: { marginStart: -6, marginEnd: -3 },
+});

@@ -1,0 +1,75 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { List, type ListProps } from '../../core/ui/List';
+import { Spinner } from '../../core/ui/Spinner';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { deviceLook } from '../look';
+import { useTexts } from '../texts';
+import { Empty } from './Empty';
+import { PlaceHolder } from './PlaceHolder';
+
+export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
+  /** More rows are on their way. */
+  loadingMore?: boolean;
+  noMore?: boolean;
+  /** The rows could not be loaded. */
+  failed?: boolean;
+  emptyView?: ReactElement;
+  failedView?: ReactElement;
+}
+
+const longList = 10;
+
+export function ListView<Row>({
+  data,
+  refreshing = false,
+  onRefresh,
+  loadingMore = false,
+  noMore = false,
+  failed = false,
+  emptyView,
+  failedView,
+  ListFooterComponent,
+  style,
+  ...rest
+}: ListViewProps<Row>) {
+  const theme = useTheme();
+  const t = useTexts();
+  const { listPlaceholders, listEndTexts } = deviceLook();
+  const footer = data.length > longList ? end() : undefined;
+  return (
+    <List
+      data={data}
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      instead={instead()}
+      ListFooterComponent={ListFooterComponent ?? footer}
+      style={[{ backgroundColor: theme.page }, style]}
+      {...rest}
+    />
+  );
+
+  function instead() {
+    if (refreshing) return listPlaceholders ? <PlaceHolder number={5} /> : null;
+    if (failed) return failedView ?? <Empty failed onPress={onRefresh} />;
+    return emptyView ?? (listPlaceholders ? <Empty title={t('common_no_data')} /> : null);
+  }
+
+  function end() {
+    return (
+      <View style={styles.end}>
+        {loadingMore && <Spinner size={20} color={theme.subText} />}
+        {listEndTexts && (loadingMore || noMore) && (
+          <Text size={13} color={theme.subText}>
+            {loadingMore ? t('common_loading_more') : t('common_no_more')}
+          </Text>
+        )}
+      </View>
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  end: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
+import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
+import { Spinner } from '../../core/ui/Spinner';
+import { useTheme } from '../../core/ui/theme';
+import { headerHeight, useWindow } from '../../core/ui/window';
+import { deviceLook } from '../look';
+import { useTexts } from '../texts';
+import { Bars } from './Bars';
+import { Empty } from './Empty';
+import { Header, type HeaderProps } from './Header';
+
+export interface ScreenProps
+  extends Omit<PageFrameProps, 'header' | 'fadingTitle' | 'headerFloats' | 'status'> {
+  header?: HeaderProps;
+  /** The title appears once the content has scrolled under a floating header. */
+  titleFadesIn?: boolean;
+  loading?: boolean;
+  /** The content could not be loaded. */
+  failed?: boolean;
+  empty?: boolean;
+  onRetry?: () => void;
+}
+
+/** The frame of every page. */
+export function Screen({
+  header = {},
+  titleFadesIn = false,
+  loading = false,
+  failed = false,
+  empty = false,
+  onRetry,
+  color,
+  over,
+  ...frame
+}: ScreenProps) {
+  const theme = useTheme();
+  const { top } = useWindow();
+  const t = useTexts();
+  const { loadingScreen } = deviceLook();
+  const veiled = loading && loadingScreen === 'veil' && !failed && !empty;
+  return (
+    <PageFrame
+      {...frame}
+      header={<Header {...header} title={titleFadesIn ? '' : header.title} />}
+      headerFloats={header.floating}
+      fadingTitle={titleFadesIn && header.title}
+      color={failed ? theme.surface : color}
+      status={status()}
+      over={
+        <>
+          {veiled && <LoadingOverlay top={top + headerHeight} label={t('component:loading')} />}
+          {over}
+        </>
+      }
+    />
+  );
+
+  function status() {
+    if (loading && loadingScreen !== 'veil') {
+      const Sign = loadingScreen === 'bars' ? Bars : Spinner;
+      return (
+        <View style={styles.middle}>
+          <Sign label={t('component:loading')} />
+        </View>
+      );
+    }
+    if (failed) return <Empty failed onPress={onRetry} />;
+    return (
+      empty && (
+        <Empty title={t('common_no_data')} message={onRetry && t('common_tap_to_retry')} onPress={onRetry} />
+      )
+    );
+  }
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: headerHeight },
+});

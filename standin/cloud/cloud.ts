@@ -1,6 +1,7 @@
 import { masked } from '../log';
 import type { Container, World } from '../world';
 import { commonCalls } from './common';
+import { orderCalls, ordersOfFirstDay } from './orders';
 import { Refusal, refuse } from './refuse';
 import { shareCalls } from './shares';
 import { sharesOfFirstDay } from './sharesFirstDay';
@@ -20,9 +21,9 @@ export { refuse };
 /** Answers with the reply's data; `refuse` ends a call with another code. */
 export type CloudCalls = Record<string, (params: never, state: CloudState) => unknown>;
 
-const calls: CloudCalls = { ...commonCalls, ...shareCalls, ...visitCalls };
+const calls: CloudCalls = { ...commonCalls, ...shareCalls, ...visitCalls, ...orderCalls };
 
-const firstDay = () => ({ ...sharesOfFirstDay() });
+const firstDay = () => ({ ...sharesOfFirstDay(), ...ordersOfFirstDay() });
 
 export function createCloud(world: World) {
   let queued: { path: string; answer: CloudAnswer }[] = [];

@@ -9,6 +9,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceLooks } from '../../device/looks';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
 import { en } from '../../texts/about/en';
@@ -25,6 +26,6 @@ export const about: ModuleRecord = {
   bridge: { values: 'component' },
   texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
   models: { app },
-  look: { pressWait: 800, pressedOpacity: 0.7 },
+  look: deviceLooks.about,
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

@@ -2,6 +2,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceLooks } from '../../device/looks';
 import { en } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
 
@@ -14,6 +15,6 @@ export const group: ModuleRecord = {
   bridge: { values: 'mixed' },
   texts: { tables: { en: () => [en] }, codeOf: deviceLanguage, alwaysLeftToRight: true },
   models: { app },
-  look: { pressWait: 800, pressedOpacity: 0.7, followsPhoneFontSize: true },
+  look: deviceLooks.group,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
 };

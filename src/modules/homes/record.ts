@@ -9,6 +9,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceLooks } from '../../device/looks';
 import { en } from '../../texts/homes/en';
 import { plannedRoutes } from '../plannedRoutes';
 
@@ -49,6 +50,6 @@ export const homes: ModuleRecord = {
   bridge: { values: 'component' },
   texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
   models: { app },
-  look: { pressWait: 300, pressedOpacity: 0.7 },
+  look: deviceLooks.homes,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

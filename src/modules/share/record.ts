@@ -10,6 +10,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceLooks } from '../../device/looks';
 import { en } from '../../texts/share/en';
 import { plannedRoutes } from '../plannedRoutes';
 
@@ -38,6 +39,6 @@ export const share: ModuleRecord = {
   bridge: { values: 'component' },
   texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
   models: { app },
-  look: { pressWait: 300, pressedOpacity: 0.7 },
+  look: deviceLooks.share,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

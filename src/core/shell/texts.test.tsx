@@ -1,0 +1,154 @@
+import { act, render } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ar as aboutAr } from '../../texts/about/ar';
+import { en as aboutEn } from '../../texts/about/en';
+import { zh_CN as aboutChinese } from '../../texts/about/zh_CN';
+import { en as homesEn } from '../../texts/homes/en';
+import { ar as kitAr } from '../../texts/kit/ar';
+import { en as kitEn } from '../../texts/kit/en';
+import { zh_CN as kitChinese } from '../../texts/kit/zh_CN';
+import { en as serviceEn } from '../../texts/service/en';
+import { zh_CN as serviceChinese } from '../../texts/service/zh_CN';
+import type { Translation } from '../../texts/translation';
+import {
+  deviceLanguage,
+  glintraLanguage,
+  groupLanguage,
+  ordersLanguage,
+  panelLanguage,
+  serviceLanguage,
+} from './languages';
+import {
+  addCloudTexts,
+  cloudText,
+  createTexts,
+  dress,
+  fill,
+  isRightToLeft,
+  switchLanguage,
+  type TextRules,
+  textsOf,
+} from './texts';
+
+const kit = { en: () => [kitEn], zh_CN: () => [kitChinese] };
+const service = { en_US: () => [serviceEn], zh_CN: () => [serviceChinese] };
+const modules: Record<string, TextRules> = {
+  about: {
+    tables: {
+      en: () => [kitEn, aboutEn],
+      zh_CN: () => [kitChinese, aboutChinese],
+      ar: () => [kitAr, aboutAr],
+    },
+    codeOf: deviceLanguage,
+  },
+  homes: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
+  panel: { tables: kit, codeOf: panelLanguage, alwaysLeftToRight: true },
+  protect: { tables: service, codeOf: serviceLanguage },
+  glintra: { tables: service, codeOf: glintraLanguage, alwaysLeftToRight: true },
+};
+
+test.each([
+  ['about', 'en_GB', 'about:aboutListStr0', {}, 'Update'],
+  ['about', undefined, 'about:aboutListStr0', {}, 'Update'],
+  ['about', 'zh-CN', 'about:aboutListStr0', {}, '更新'],
+  ['about', 'zh-CN', 'about:aboutListStr5', {}, 'Quvo Life Registration Agreement'],
+  ['about', 'zh-Hans-CN', 'about:aboutListStr0', {}, 'Update'],
+  ['about', 'ar_EG', 'component:network_error', {}, kitAr['component:network_error']],
+  ['about', 'nb_NO', 'component:cancel', {}, 'Cancel'],
+  ['panel', 'ar_EG', 'component:cancel', {}, 'Cancel'],
+  ['glintra', 'zh-cn', 'button.cancel', {}, '取消'],
+  ['glintra', 'zh_TW', 'button.cancel', {}, 'Cancel'],
+  ['protect', 'en', 'time.month', { remain: 31 / 31 }, '1 Month'],
+  ['protect', 'en', 'time.year', { remain: 372 / 372 }, '1 Year'],
+  ['protect', 'en', 'time.day', { remain: '' }, ' Day'],
+  ['protect', 'en', 'good.startAt', { price: '$1.99/day' }, 'Starting at $1.99/day'],
+  [
+    'homes',
+    'en',
+    'familyManagement:device_setting_shared_by_other_user',
+    { name: '%s $& {{name}} $t(common_close) <b>' },
+    'Shared by %s $& {{name}} $t(common_close) <b>',
+  ],
+])('%s for %s says %s with %j: %s', async (module, hostLanguage, key, values, text) => {
+  createTexts(modules[module]);
+  await switchLanguage(hostLanguage);
+  await switchLanguage(hostLanguage);
+  expect((t as (key: string, values: object) => string)(key, values)).toBe(text);
+});
+
+test.each([
+  ['device', deviceLanguage, 'pt-BR pt, he_IL he, iw iw, ua ua, zh-HK zh_TW, nb-NO nb_NO, DE DE'],
+  ['group', groupLanguage, 'hu-HU en, id-ID en, ar_EG ar, zh zh_TW, zh_CN zh_CN'],
+  ['panel', panelLanguage, 'hu-HU hu, in in, ar_EG ar_EG, he-IL he, zh-TW zh_TW'],
+  ['service', serviceLanguage, 'pt-BR pt_PT, in id_ID, iw he_IL, he en_US, DE en_US, zh-HK zh_TW'],
+  ['orders', ordersLanguage, 'pt-BR en_US, zh-CN zh_CN'],
+  ['glintra', glintraLanguage, 'th th_TH, fr en_US, zh-CN zh_CN, zh_TW undefined'],
+])('%s turns the language of the host into its own code', (_, codeOf, codes) => {
+  for (const pair of codes.split(', ')) {
+    const [hostLanguage] = pair.split(' ');
+    expect(`${hostLanguage} ${codeOf(hostLanguage)}`).toBe(pair);
+  }
+});
+
+test.each([
+  ['about', 'ar_EG', true],
+  ['about', 'he-IL', true],
+  ['protect', 'iw', true],
+  ['protect', 'he', false],
+  ['panel', 'ar_EG', false],
+])('%s for %s reads from right to left: %s', async (module, hostLanguage, rightToLeft) => {
+  createTexts(modules[module]);
+  await switchLanguage(hostLanguage);
+  expect(isRightToLeft()).toBe(rightToLeft);
+});
+
+const { t, useTexts } = textsOf<typeof serviceEn & typeof kitEn>();
+
+function Footer() {
+  const t = useTexts();
+  return (
+    <>
+      <Text>{dress(t('device.accompany.day', { days: 7 }), <Text testID="days" />)}</Text>
+      <Text>{t('button.cancel')}</Text>
+    </>
+  );
+}
+
+test('what is drawn changes with the language, and keeps its dressed parts', async () => {
+  createTexts(modules.protect);
+  const screen = render(<Footer />);
+  expect(screen.getByText('Quvo Protect has been with you for 7 days')).toBeOnTheScreen();
+  expect(screen.getByTestId('days')).toHaveTextContent('7');
+
+  await act(() => switchLanguage('zh_CN'));
+
+  expect(screen.getByText('取消')).toBeOnTheScreen();
+});
+
+test('texts of the cloud win over the own ones of their language, and show nothing when missing', async () => {
+  createTexts(modules.panel);
+  addCloudTexts(undefined);
+  addCloudTexts({ en: { cancel: 'Leave', title_1: 'Lamp of %s' }, zh_CN: { title_1: '灯' } });
+
+  expect(t('component:cancel')).toBe('Leave');
+  expect(fill(cloudText('title_1'), '$&%s')).toBe('Lamp of $&%s');
+  expect(cloudText('title_2')).toBe('');
+  expect(cloudText('mode_3', '3')).toBe('3');
+
+  await switchLanguage('zh_CN');
+  expect(t('component:cancel')).toBe('取消');
+  expect(cloudText('title_1')).toBe('灯');
+});
+
+test('the compiler finds what would show as a raw key or without its value', () => {
+  createTexts(modules.protect);
+  // @ts-expect-error a misspelt key
+  expect(t('buton.ok')).toBe('buton.ok');
+  // @ts-expect-error a missing value
+  expect(t('time.days')).toBe('{{remain}} Days');
+  // @ts-expect-error a value of another name
+  expect(t('time.days', { days: 3 })).toBe('{{remain}} Days');
+  // @ts-expect-error a key that English does not have
+  const german: Translation<typeof serviceEn> = { 'buton.ok': 'OK' };
+  expect(german).toBeDefined();
+});

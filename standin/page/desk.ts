@@ -15,6 +15,7 @@ window.standin = new World({
     frame.name = container.id;
     frame.src = 'container.html';
     phone.append(frame);
+    return new Promise((resolve) => frame.addEventListener('load', () => resolve(), { once: true }));
   },
   close({ id }) {
     phone.querySelector(`iframe[name="${id}"]`)?.remove();
@@ -22,7 +23,7 @@ window.standin = new World({
 });
 
 for (const { entries } of Object.values(hostModules)) {
-  for (const entry of entries) {
+  for (const entry of Object.keys(entries)) {
     const button = document.createElement('button');
     button.textContent = entry;
     button.onclick = () => window.standin.open(entry);

@@ -1,0 +1,89 @@
+import type { Browser, ConsoleMessage, Frame, Page } from 'playwright-core';
+import type { PhoneSettings } from '../standin/phone';
+
+export interface Visit {
+  entry: string;
+  /** Launch parameters; without them the host's own example. */
+  params?: Record<string, unknown>;
+  phone?: Partial<PhoneSettings>;
+  /** Texts to press, one after the other, once the first screen is there. */
+  presses?: string[];
+  /** The file that a picture of the phone goes to. */
+  picture?: string;
+}
+
+const patience = 20_000;
+
+/** Opens an entry on a phone of its own and resolves with everything that went wrong. */
+export async function visit(browser: Browser, address: string, visit: Visit): Promise<string[]> {
+  const faults: string[] = [];
+  const page = await browser.newPage({ viewport: { width: 1280, height: 900 }, deviceScaleFactor: 2 });
+  page.on('pageerror', (error) => faults.push(`threw ${error.stack ?? error}`));
+  page.on('console', (message) => {
+    if (message.type() === 'error' && !isMissingPicture(message)) faults.push(`logged ${message.text()}`);
+  });
+  try {
+    await page.goto(address);
+    await walk(page, visit);
+    faults.push(...(await unanswered(page)));
+  } catch (error) {
+    faults.push(error instanceof Error ? error.message : String(error));
+  } finally {
+    await page.close();
+  }
+  return faults;
+}
+
+async function walk(page: Page, { entry, params, phone = {}, presses = [], picture }: Visit) {
+  const id = await page.evaluate(
+    ([entry, params, phone]) => {
+      Object.assign(window.standin.phone, phone);
+      return window.standin.open(entry, params);
+    },
+    [entry, params, phone] as const,
+  );
+  const frame = page.frame(id)!;
+  try {
+    await firstScreen(frame);
+    for (const text of presses) {
+      await frame.getByText(text).first().click({ timeout: patience });
+      await settled(frame);
+    }
+  } finally {
+    if (picture) await page.locator(`iframe[name="${id}"]`).screenshot({ path: picture });
+  }
+}
+
+/** The navigator names the document after its route, so until then nothing but the start has been drawn. */
+async function firstScreen(frame: Frame) {
+  // biome-ignore lint/performance/useDomNodeTextContent: what cannot be seen does not count
+  const isThere = () => document.title !== 'Container' && /\S/.test(document.body.innerText);
+  try {
+    await frame.waitForFunction(isThere, undefined, { timeout: patience });
+  } catch {
+    const shown = (await frame.locator('body').innerText()).trim();
+    throw new Error(shown ? `has no first screen, only "${shown}"` : 'stays blank');
+  }
+  await settled(frame);
+}
+
+/** Waits until nothing loads any more and a moving card has come to rest. */
+async function settled(frame: Frame) {
+  const isBusy = () => document.querySelector('[role="progressbar"]') !== null;
+  await frame.waitForTimeout(500);
+  try {
+    await frame.waitForFunction(`!(${isBusy})()`, undefined, { timeout: patience });
+  } catch {
+    throw new Error('never stops loading');
+  }
+}
+
+async function unanswered(page: Page) {
+  const log = await page.evaluate(() => window.standin.log.map((entry) => JSON.stringify(entry)));
+  return log.filter((entry) => entry.includes('does not know')).map((entry) => `went unanswered: ${entry}`);
+}
+
+/** Pictures lie on the maker's own server; the screens draw something in place of those that do not come. */
+function isMissingPicture(message: ConsoleMessage) {
+  return /^https:\/\/[\w.-]+\.standin\.test\//.test(message.location().url);
+}

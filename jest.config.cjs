@@ -6,7 +6,7 @@ module.exports = {
   setupFiles: ['<rootDir>/standin/testSetup.ts'],
   moduleNameMapper: { '^build-settings$': `<rootDir>/${settings}` },
   transformIgnorePatterns: [
-    'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|i18next|react-i18next|use-latest-callback)([/-]|$))',
+    'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|i18next|use-latest-callback)([/-]|$))',
   ],
   // Setting up React Native costs more than most tests; the first one in a file pays for it.
   testTimeout: 20_000,

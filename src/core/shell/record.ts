@@ -11,6 +11,15 @@ export interface Route {
   swipeBack?: boolean;
 }
 
+/** A build for another maker's brand. Its agreements are addresses by language, and under "default". */
+export interface Brand {
+  logo: string;
+  offersRating: boolean;
+  offersFeedback: boolean;
+  agreement: Record<string, string>[];
+  privacyPolicy: Record<string, string>[];
+}
+
 /**
  * Everything that makes a module itself. Shared code reads it when it acts, never while it loads, and never asks
  * which module it runs in: a new difference is a new field that says what it does.
@@ -22,12 +31,15 @@ export interface ModuleRecord {
   reportsAs: { name: string; version: string };
   /** The build for the mainland edition, whose host and cloud answer at other addresses. */
   mainland: boolean;
+  brand?: Brand;
   /** The host's entries, each with the route that it opens first. */
   entries: Record<string, string>;
   routes: Record<string, Route>;
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;
   bridge: BridgeRules;
+  /** Closes the module's container. */
+  leave: () => Promise<unknown>;
   texts: TextRules;
   models: Models;
   /** The key under which the model `dataCache` outlives the container. */

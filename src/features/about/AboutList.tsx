@@ -1,18 +1,98 @@
 import { useNavigation } from '@react-navigation/native';
-import { Button, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
+import { appStore } from '../../core/shell/deviceApp';
+import { record } from '../../core/shell/record';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { ListItem } from '../../device/components/ListItem';
+import { Screen } from '../../device/components/Screen';
+import { Agreements } from './Agreements';
+import { aboutApi } from './aboutApi';
+import { offerUpdate } from './offerUpdate';
+import { openPage } from './openPage';
+import { useTexts } from './texts';
+import { useAsked } from './useAsked';
 
+/** The app's name and version, and the ways to its news, its makers and its small print. */
 export function AboutList() {
+  const t = useTexts();
   const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
+  const askPages = useAsked(aboutApi.getH5Pages);
+  const askUpgrade = useAsked(aboutApi.queryUpgrade);
+  const { brand } = record();
+
+  const rows = [
+    {
+      title: t('about:aboutListStr0'),
+      elementId: 'quvoAbout_goUpdate_100001',
+      onPress: () => askUpgrade(offerUpdate),
+    },
+    {
+      title: t('about:aboutListStr1'),
+      elementId: 'quvoAbout_goRate_100002',
+      onPress: () => host.goAppStore({ type: 'rate' }),
+      hidden: brand && !brand.offersRating,
+    },
+    {
+      title: t('about:aboutListStr2'),
+      elementId: 'quvoAbout_newFunction_100003',
+      onPress: () => navigate('DescriptionDocList'),
+      hidden: brand,
+    },
+    {
+      title: t('about:aboutListStr3'),
+      elementId: 'quvoAbout_goFeedback_100004',
+      onPress: () => host.startModule({ mk: 'quvoLifeFeedback', mn: 'FeedBackIndex' }),
+      hidden: brand && !brand.offersFeedback,
+    },
+    {
+      title: t('about:aboutListStr4'),
+      elementId: 'quvoAbout_goOpenSourceLicense_100005',
+      onPress: () => askPages(({ openSourceLicense }) => openPage(openSourceLicense)),
+    },
+  ].filter(({ hidden }) => !hidden);
+
   return (
-    <View style={styles.page}>
-      <Button title="Back" onPress={() => host.exitApp()} />
-      <Text>Quvo Life</Text>
-      <Button title="What's New" onPress={() => navigate('DescriptionDocList')} />
+    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+      <AppTitle />
+      <View style={styles.rows}>
+        {rows.map(({ title, ...row }, index) => (
+          <ListItem key={title} {...row} noDivider={index === rows.length - 1}>
+            {title}
+          </ListItem>
+        ))}
+      </View>
+      <Agreements
+        onOpenAgreement={() => askPages(({ userRegisterProtocol }) => openPage(userRegisterProtocol))}
+        onOpenPolicy={() => askPages(({ privacyPolicy }) => openPage(privacyPolicy))}
+      />
+    </Screen>
+  );
+}
+
+function AppTitle() {
+  const t = useTexts();
+  const theme = useTheme();
+  const version = appStore.useStore(({ app }) => app.clientVersion ?? '');
+  const name = t('about:aboutListStr8');
+  return (
+    <View style={styles.title}>
+      <Image name="meAboutAppicon" uri={record().brand?.logo} size={80} label={name} style={styles.logo} />
+      <Text size={20} bold align="center">
+        {name}
+      </Text>
+      <Text size={14} align="center" color={theme.subText}>
+        {t('about:aboutListStr9')} {version.replace('V', '').replace('v', '')}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, backgroundColor: '#fff' },
+  page: { flexGrow: 1 },
+  title: { alignItems: 'center', gap: 6, paddingTop: 24, paddingBottom: 32 },
+  logo: { borderRadius: 18, marginBottom: 10 },
+  rows: { marginHorizontal: 16, borderRadius: 14, overflow: 'hidden' },
 });

@@ -1,3 +1,4 @@
+import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import {
   hearDevices,
@@ -12,7 +13,12 @@ import type { ModuleRecord } from '../../core/shell/record';
 import { deviceLooks } from '../../device/looks';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
-import { en } from '../../texts/about/en';
+import { ar as aboutAr } from '../../texts/about/ar';
+import { en as aboutEn } from '../../texts/about/en';
+import { zh_CN as aboutZhCN } from '../../texts/about/zh_CN';
+import { ar as kitAr } from '../../texts/kit/ar';
+import { en as kitEn } from '../../texts/kit/en';
+import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 
 export const about: ModuleRecord = {
   key: 'about',
@@ -23,8 +29,16 @@ export const about: ModuleRecord = {
     AboutList: { component: AboutList },
     DescriptionDocList: { component: DescriptionDocList },
   },
+  leave: host.exitApp,
   bridge: { values: 'component' },
-  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
+  texts: {
+    tables: {
+      en: () => [kitEn, aboutEn],
+      zh_CN: () => [kitZhCN, aboutZhCN],
+      ar: () => [kitAr, aboutAr],
+    },
+    codeOf: deviceLanguage,
+  },
   models: { app },
   look: deviceLooks.about,
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],

@@ -1,6 +1,9 @@
-import { serviceLanguage } from '../../core/shell/languages';
+import { host } from '../../core/bridge/operations';
+import { glintraLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
-import { en } from '../../texts/service/en';
+import { en as glintraEn } from '../../texts/glintra/en';
+import { en as serviceEn } from '../../texts/service/en';
+import { zh_CN } from '../../texts/service/zh_CN';
 import { PlannedScreen } from '../PlannedScreen';
 import { plannedRoutes } from '../plannedRoutes';
 
@@ -40,8 +43,13 @@ export const glintra: ModuleRecord = {
     ),
     SelectDevice: { component: PlannedScreen, swipeBack: false },
   },
+  leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
-  texts: { tables: { en_US: () => [en] }, codeOf: serviceLanguage, alwaysLeftToRight: true },
+  texts: {
+    tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },
+    codeOf: glintraLanguage,
+    alwaysLeftToRight: true,
+  },
   models: {},
   savedAs: 'Glintra',
   look: { pressWait: 800, pressedOpacity: 0.8 },

@@ -1,9 +1,11 @@
+import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
-import { deviceLanguage } from '../../core/shell/languages';
+import { groupLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceLooks } from '../../device/looks';
-import { en } from '../../texts/kit/en';
+import { en as groupEn } from '../../texts/group/en';
+import { en as kitEn } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
 
 export const group: ModuleRecord = {
@@ -12,8 +14,9 @@ export const group: ModuleRecord = {
   mainland: false,
   entries: { groupControl: 'Example' },
   routes: plannedRoutes('Example'),
+  leave: host.exitApp,
   bridge: { values: 'mixed' },
-  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage, alwaysLeftToRight: true },
+  texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },
   look: deviceLooks.group,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],

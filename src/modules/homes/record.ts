@@ -1,3 +1,4 @@
+import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import {
   followDarkMode,
@@ -10,7 +11,8 @@ import {
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceLooks } from '../../device/looks';
-import { en } from '../../texts/homes/en';
+import { en as homesEn } from '../../texts/homes/en';
+import { en as kitEn } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
 
 export const homes: ModuleRecord = {
@@ -47,8 +49,9 @@ export const homes: ModuleRecord = {
     'HomeSelect',
     'RoomSelect',
   ),
+  leave: host.exitApp,
   bridge: { values: 'component' },
-  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
+  texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
   models: { app },
   look: deviceLooks.homes,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],

@@ -1,6 +1,8 @@
-import { serviceLanguage } from '../../core/shell/languages';
+import { host } from '../../core/bridge/operations';
+import { ordersLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { en } from '../../texts/service/en';
+import { zh_CN } from '../../texts/service/zh_CN';
 import { plannedRoutes } from '../plannedRoutes';
 
 export const orders: ModuleRecord = {
@@ -9,8 +11,9 @@ export const orders: ModuleRecord = {
   mainland: false,
   entries: { VasOrderDetail: 'OrderDetail', VasOrderList: 'OrderList', VasOrderPayResult: 'PayResult' },
   routes: plannedRoutes('OrderList', 'OrderDetail', 'PayResult'),
+  leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
-  texts: { tables: { en_US: () => [en] }, codeOf: serviceLanguage },
+  texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: {},
   look: { pressWait: 800, pressedOpacity: 0.8 },
   start: [],

@@ -1,9 +1,13 @@
+import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
-import { deviceLanguage } from '../../core/shell/languages';
+import { panelLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceLooks } from '../../device/looks';
-import { en } from '../../texts/kit/en';
+import { en as kitEn } from '../../texts/kit/en';
+import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
+import { en as panelEn } from '../../texts/panel/en';
+import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
 import { plannedRoutes } from '../plannedRoutes';
 
 export const panel: ModuleRecord = {
@@ -12,8 +16,13 @@ export const panel: ModuleRecord = {
   mainland: false,
   entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'DeviceDetailHome' },
   routes: plannedRoutes('TemplatePage', 'DeviceDetailHome'),
+  leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
-  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage, alwaysLeftToRight: true },
+  texts: {
+    tables: { en: () => [kitEn, panelEn], zh_CN: () => [kitZhCN, panelZhCN] },
+    codeOf: panelLanguage,
+    alwaysLeftToRight: true,
+  },
   models: { app },
   look: deviceLooks.panel,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],

@@ -1,6 +1,8 @@
+import { host } from '../../core/bridge/operations';
 import { serviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { en } from '../../texts/service/en';
+import { zh_CN } from '../../texts/service/zh_CN';
 import { PlannedScreen } from '../PlannedScreen';
 import { plannedRoutes } from '../plannedRoutes';
 
@@ -62,8 +64,9 @@ export const protect: ModuleRecord = {
     QuvoProtectCardList: { component: PlannedScreen, swipeBack: false },
     QuvoProtectCardChange: { component: PlannedScreen, swipeBack: false },
   },
+  leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
-  texts: { tables: { en_US: () => [en] }, codeOf: serviceLanguage },
+  texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
   models: {},
   savedAs: 'QuvoProtect',
   look: { pressWait: 400, pressedOpacity: 1 },

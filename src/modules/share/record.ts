@@ -1,3 +1,4 @@
+import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import {
   followDarkMode,
@@ -11,7 +12,8 @@ import {
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceLooks } from '../../device/looks';
-import { en } from '../../texts/share/en';
+import { en as kitEn } from '../../texts/kit/en';
+import { en as shareEn } from '../../texts/share/en';
 import { plannedRoutes } from '../plannedRoutes';
 
 export const share: ModuleRecord = {
@@ -36,8 +38,9 @@ export const share: ModuleRecord = {
     'ShareUserInfo',
     'SelectDevices',
   ),
+  leave: host.exitApp,
   bridge: { values: 'component' },
-  texts: { tables: { en: () => [en] }, codeOf: deviceLanguage },
+  texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
   models: { app },
   look: deviceLooks.share,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],

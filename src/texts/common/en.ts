@@ -19,8 +19,4 @@ export const en = {
   common_error_title: 'Something went wrong',
   common_error_content: 'Sorry about that. Please go back and try again.',
   common_start_failed: 'The page could not be opened.',
-
-  // Sharing a link
-  common_share_friends: 'WeChat friends',
-  common_share_moments: 'WeChat Moments',
 } as const;

@@ -21,8 +21,4 @@ export const zh_CN: Translation<typeof en> = {
   common_error_title: '出错啦',
   common_error_content: '服务器开小差了~',
   common_start_failed: '页面打不开',
-
-  // Sharing a link
-  common_share_friends: '微信好友',
-  common_share_moments: '朋友圈',
 };

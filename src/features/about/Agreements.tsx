@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { host } from '../../core/bridge/operations';
+import { appStore } from '../../core/shell/deviceApp';
+import { type Brand, record } from '../../core/shell/record';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { useTexts } from './texts';
+
+/** What the user has agreed to; a build for another brand has agreements of its own. */
+export function Agreements({
+  onOpenAgreement,
+  onOpenPolicy,
+}: {
+  onOpenAgreement: () => void;
+  onOpenPolicy: () => void;
+}) {
+  const t = useTexts();
+  const theme = useTheme();
+  const { brand } = record();
+  const language = appStore.useStore(({ app }) => app.language ?? '');
+  const agreement = brand ? pageOf(brand.agreement, language) : onOpenAgreement;
+  const policy = brand ? pageOf(brand.privacyPolicy, language) : onOpenPolicy;
+  return (
+    <View style={styles.agreements}>
+      {agreement && (
+        <Text size={14} color={theme.link} onPress={agreement} elementId="quvoAbout_goPrivacyPolicy_100006">
+          {t('about:aboutListStr5')}
+        </Text>
+      )}
+      {policy && (
+        <Text size={14} color={theme.link} onPress={policy} elementId="quvoAbout_goUserRegisterProtocol_100007">
+          {t('about:aboutListStr6')}
+        </Text>
+      )}
+      {!brand && (
+        <Text size={12} align="center" color={theme.subText}>
+          {t('about:aboutListStr7')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Opens the first page that a brand has in this language or for all. */
+export function pageOf(pages: Brand['agreement'], language: string) {
+  const page = pages.find((addresses) => addresses[language] || addresses.default);
+  return page && (() => host.openUrl(page[language] || page.default));
+}
+
+const styles = StyleSheet.create({
+  agreements: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 14,
+    paddingHorizontal: 32,
+    paddingTop: 40,
+    paddingBottom: 40,
+  },
+});

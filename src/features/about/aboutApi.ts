@@ -1,0 +1,53 @@
+import { Post } from '../../core/cloud/devicePost';
+
+/** The addresses of the web pages that the app shows, by what they are. */
+export type WebPages = Record<'openSourceLicense' | 'privacyPolicy' | 'userRegisterProtocol', string>;
+
+export interface Upgrade {
+  upgradeStatus?: string;
+  updateInfo?: string;
+}
+
+export interface NewsItem {
+  title: string;
+  icon: string;
+  newsUrl: string;
+}
+
+export interface NewsBanner {
+  image: string;
+  link: string;
+}
+
+interface NewsPage {
+  news: NewsItem[];
+  hasMore: boolean;
+  /** Where the next page begins. */
+  position: number;
+}
+
+export const aboutApi = {
+  async getH5Pages(): Promise<WebPages> {
+    const { pages } = await Post<{ pages: { type: keyof WebPages; url: string }[] }>(
+      'v1/common.service.GetH5Pages',
+    );
+    return Object.fromEntries(pages.map(({ type, url }) => [type, url])) as WebPages;
+  },
+  queryUpgrade: () => Post<Upgrade>('v1/common.service.QueryClientUpgradeInfo'),
+  getNewsBanners: () => Post<{ banners: NewsBanner[] }>('v1/common.service.GetFeatureNewsBanners'),
+
+  /** Every article, however many pages they fill. */
+  async getNews(): Promise<NewsItem[]> {
+    const news: NewsItem[] = [];
+    let page: Pick<NewsPage, 'hasMore' | 'position'> = { hasMore: true, position: 0 };
+    while (page.hasMore) {
+      const next = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', {
+        position: page.position,
+        limit: 16,
+      });
+      news.push(...next.news);
+      page = next;
+    }
+    return news;
+  },
+};

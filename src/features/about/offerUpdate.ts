@@ -1,0 +1,20 @@
+import { host } from '../../core/bridge/operations';
+import { Dialog } from '../../device/components/Dialog';
+import { Toast } from '../../device/components/Toast';
+import type { Upgrade } from './aboutApi';
+import { t } from './texts';
+
+/** Leads to the app store when there is a newer version, and says so when there is none. */
+export function offerUpdate({ upgradeStatus, updateInfo }: Upgrade) {
+  if (upgradeStatus !== 'commonUpgrade' && upgradeStatus !== 'forceUpgrade') {
+    Toast.info(t('about:aboutListStr10'));
+    return;
+  }
+  Dialog.show({
+    title: t('about:aboutListStr11'),
+    content: updateInfo,
+    confirmText: t('about:aboutListStr0'),
+    cancelText: t('component:cancel'),
+    onConfirm: () => host.goAppStore({ type: 'appDetail' }),
+  });
+}

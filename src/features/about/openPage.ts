@@ -1,0 +1,8 @@
+import { host } from '../../core/bridge/operations';
+import { appStore } from '../../core/shell/deviceApp';
+
+/** Opens a web page in the language of the module. */
+export async function openPage(address?: string) {
+  if (!address) throw new Error('The cloud named no such page');
+  await host.openUrl(`${address}?lan=${appStore.getState().app.language}`);
+}

@@ -1,0 +1,5 @@
+import { textsOf } from '../../core/shell/texts';
+import type { en as about } from '../../texts/about/en';
+import type { en as kit } from '../../texts/kit/en';
+
+export const { t, useTexts } = textsOf<typeof about & typeof kit>();

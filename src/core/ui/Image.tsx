@@ -21,7 +21,7 @@ export interface ImageProps {
   mirrors?: boolean;
   /** What the picture shows. It is also written on the tile that stands in for a missing picture. */
   label?: string;
-  /** Stands in for a missing picture in place of the tile. */
+  /** Stands in for a missing picture in place of the tile; null leaves its place empty. */
   fallback?: ReactNode;
   disabled?: boolean;
   onPress?: () => void;
@@ -39,7 +39,7 @@ export function Image({
   autoHeight = false,
   mirrors = false,
   label,
-  fallback,
+  fallback = <MissingPicture label={label ?? name} large={size >= 72} />,
   disabled,
   onPress,
   hitSlop,
@@ -66,11 +66,7 @@ export function Image({
         style,
       ]}
     >
-      {missing ? (
-        (fallback ?? <MissingPicture label={label ?? name} large={size >= 72} />)
-      ) : (
-        <Picture address={address} fit={fit} onFail={() => setFailed(address)} />
-      )}
+      {missing ? fallback : <Picture address={address} fit={fit} onFail={() => setFailed(address)} />}
       {children}
     </View>
   );
@@ -85,7 +81,7 @@ export function Image({
 function MissingPicture({ label, large }: { label?: string; large: boolean }) {
   const theme = useTheme();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: theme.field }]}>
+    <View style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: theme.tile }]}>
       <Icon name="picture" size={large ? 32 : 18} color={theme.placeholder} />
       {large && label && (
         <Text size={11} color={theme.subText} align="center" numberOfLines={2}>

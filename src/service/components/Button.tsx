@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
+import { type ButtonType, serviceLook } from '../look';
+
+export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
+  type?: ButtonType;
+  size?: 'large' | 'tiny';
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  children: string;
+}
+
+export function Button({
+  type = 'primary',
+  size = 'large',
+  disabled = false,
+  style,
+  textStyle,
+  children,
+  ...rest
+}: ButtonProps) {
+  const look = serviceLook().buttons[type];
+  const { fill, border, label } = { ...look, ...(disabled && look.disabled) };
+  const tiny = size === 'tiny';
+  return (
+    <Touchable
+      {...rest}
+      disabled={disabled}
+      style={[
+        styles.button,
+        tiny && styles.tiny,
+        { backgroundColor: fill ?? (type === 'transparent' ? undefined : '#fff') },
+        border !== undefined && { borderWidth: 1, borderColor: border },
+        disabled && !look.disabled && styles.faded,
+        style,
+      ]}
+    >
+      <Text size={tiny ? 11 : 16} bold color={label} align="center" style={textStyle}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 45,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+    paddingHorizontal: 15,
+    paddingVertical: 6,
+  },
+  tiny: { minHeight: 20, borderRadius: 10, paddingHorizontal: 8, paddingVertical: 1 },
+  faded: { opacity: 0.5 },
+});

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Label } from '../../core/ui/Label';
+import { Modal, type ModalProps } from '../../core/ui/Modal';
+import { Text } from '../../core/ui/Text';
+import { useWindow } from '../../core/ui/window';
+import { colors } from '../colors';
+import { useTexts } from '../texts';
+import { Button } from './Button';
+
+export interface DialogContent {
+  /** Without one the dialog is called a hint. */
+  title?: ReactNode;
+  content?: ReactNode;
+  /** Small print under the content. */
+  tip?: string;
+  confirmText?: string;
+  cancelText?: string;
+  confirmId?: string;
+  cancelId?: string;
+}
+
+/** What every dialog of the service side looks like. Without `onCancel` it has one button. */
+export function DialogCard({
+  title,
+  content,
+  tip,
+  confirmText,
+  cancelText,
+  confirmId,
+  cancelId,
+  stacked = false,
+  onConfirm,
+  onCancel,
+  ...modal
+}: DialogContent &
+  Omit<ModalProps, 'children' | 'label' | 'sheet' | 'style'> & {
+    /** One button over the other, the first choice on top. */
+    stacked?: boolean;
+    onConfirm: () => void;
+    onCancel?: () => void;
+  }) {
+  const t = useTexts();
+  const { width } = useWindow();
+  const heading = title || t('commont.tip.text');
+  const cardWidth = Math.min(width - 40, 340);
+  // A label that needs more than its half puts the first choice on top, over the whole width.
+  const shape = !stacked && [styles.beside, { minWidth: Math.floor((cardWidth - 2 * padding - gap) / 2) }];
+  const confirm = (
+    <Button onPress={onConfirm} elementId={confirmId} style={shape}>
+      {confirmText || t('button.ok')}
+    </Button>
+  );
+  const cancel = onCancel && (
+    <Button
+      type={stacked ? 'transparent' : 'default'}
+      onPress={onCancel}
+      elementId={cancelId}
+      style={shape}
+      textStyle={styles.quiet}
+    >
+      {cancelText || t('button.cancel')}
+    </Button>
+  );
+  return (
+    <Modal
+      {...modal}
+      label={typeof heading === 'string' ? heading : undefined}
+      style={[styles.card, { width: cardWidth }]}
+    >
+      <Label role="heading" size={20} bold color={colors.text} align="center">
+        {heading}
+      </Label>
+      {(content || tip) && (
+        <ScrollView style={styles.body} showsVerticalScrollIndicator={false}>
+          <Label size={16} color={colors.text} align={tip ? 'start' : 'center'} style={styles.content}>
+            {content}
+          </Label>
+          {tip && (
+            <Text size={12} color={colors.subText} style={styles.tip}>
+              {tip}
+            </Text>
+          )}
+        </ScrollView>
+      )}
+      <View style={stacked ? styles.column : styles.row}>
+        {stacked && confirm}
+        {cancel}
+        {!stacked && confirm}
+      </View>
+    </Modal>
+  );
+}
+
+const padding = 25;
+const gap = 12;
+
+const styles = StyleSheet.create({
+  card: { padding, gap: 20 },
+  body: { flexGrow: 0, flexShrink: 1 },
+  content: { lineHeight: 24 },
+  tip: { lineHeight: 17, marginTop: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap-reverse', gap },
+  beside: { flexGrow: 1, maxWidth: '100%' },
+  column: { gap: 5, marginBottom: -10 },
+  quiet: { fontWeight: '400' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
+import { Spinner } from '../../core/ui/Spinner';
+import { colors } from '../colors';
+import { useTexts } from '../texts';
+import { Empty } from './Empty';
+import { Header, type HeaderProps } from './Header';
+import { LoadFailure } from './LoadFailure';
+
+export interface ScreenProps
+  extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'> {
+  header?: HeaderProps;
+  noHeader?: boolean;
+  /** The title appears once the content has scrolled under a floating header. */
+  titleFadesIn?: boolean;
+  loading?: boolean;
+  /** The content could not be loaded. */
+  failed?: boolean;
+  empty?: boolean;
+  onRetry?: () => void;
+}
+
+/** The frame of every page. */
+export function Screen({
+  header = {},
+  noHeader = false,
+  titleFadesIn = false,
+  loading = false,
+  failed = false,
+  empty = false,
+  onRetry,
+  ...frame
+}: ScreenProps) {
+  const t = useTexts();
+  return (
+    <PageFrame
+      color={colors.cloudStorageBg}
+      {...frame}
+      headerFloats={header.floating}
+      header={!noHeader && <Header {...header} title={titleFadesIn ? '' : header.title} />}
+      fadingTitle={!noHeader && titleFadesIn && header.title}
+      status={status()}
+    />
+  );
+
+  function status() {
+    if (loading) {
+      return (
+        <View style={styles.loading}>
+          <Spinner />
+        </View>
+      );
+    }
+    if (failed) return <LoadFailure onRetry={onRetry} />;
+    if (empty)
+      return (
+        <Empty title={t('common_no_data')} message={onRetry && t('common_tap_to_retry')} onPress={onRetry} />
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

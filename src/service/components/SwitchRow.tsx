@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+import { Switch, type SwitchProps } from '../../core/ui/Switch';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../colors';
+import { SettingsRow, type SettingsRowProps } from './SettingsRow';
+
+/** A settings row of which only the switch can be pressed. It moves once the caller passes the new value. */
+export function SwitchRow({
+  value,
+  onChange,
+  failed = false,
+  disabled,
+  elementId,
+  testID,
+  ...row
+}: Omit<SettingsRowProps, 'control' | 'noArrow' | 'onPress' | 'throttle'> &
+  Pick<SwitchProps, 'value' | 'onChange'> & {
+    /** Nobody knows whether it is on. */
+    failed?: boolean;
+  }) {
+  return (
+    <SettingsRow
+      {...row}
+      control={
+        failed ? (
+          <Text size={14} color={colors.subText} align="end" style={styles.unknown}>
+            --
+          </Text>
+        ) : (
+          <Switch
+            label={row.title}
+            value={value}
+            onChange={onChange}
+            disabled={disabled}
+            onColor={colors.success}
+            elementId={elementId}
+            testID={testID}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ unknown: { width: 44 } });

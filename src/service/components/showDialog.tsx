@@ -1,0 +1,36 @@
+import { present } from '../../core/ui/present';
+import { DialogCard, type DialogContent } from './DialogCard';
+
+/** Asks from any code. A button calls its handler and closes the dialog; a tap beside it and the back key only close. */
+export function showDialog({
+  onConfirm,
+  onCancel,
+  onGone,
+  elementId = '',
+  ...content
+}: Omit<DialogContent, 'confirmId' | 'cancelId'> & {
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  /** The dialog has left the screen, whichever way it was closed. */
+  onGone?: () => void;
+  /** What the names of both buttons begin with in the host's analytics. */
+  elementId?: string;
+}) {
+  present((modal) => {
+    const answer = (handler?: () => void) => () => {
+      handler?.();
+      modal.onClose();
+    };
+    return (
+      <DialogCard
+        {...content}
+        {...modal}
+        maskCloses
+        confirmId={`${elementId}_ok_352878`}
+        cancelId={`${elementId}_cancel_d8ec7f`}
+        onConfirm={answer(onConfirm)}
+        onCancel={answer(onCancel)}
+      />
+    );
+  }, onGone);
+}

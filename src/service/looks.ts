@@ -1,0 +1,62 @@
+import { light, type Theme } from '../core/ui/theme';
+import { colors } from './colors';
+import type { ServiceLook } from './look';
+
+const protectTheme: Theme = { ...light, text: '#13203e' };
+
+const protectLook: ServiceLook = {
+  pressWait: 400,
+  pressedOpacity: 1,
+  useTheme: () => protectTheme,
+  buttons: {
+    primary: { fill: colors.theme, label: colors.white, disabled: { fill: colors.buttonDisabled } },
+    default: {
+      border: colors.buttonDefault,
+      label: colors.subText,
+      disabled: { fill: colors.defaultBorder },
+    },
+    ghost: {
+      border: colors.theme,
+      label: colors.theme,
+      disabled: { border: colors.buttonDisabled, label: colors.buttonDisabled },
+    },
+    error: { fill: colors.error, label: colors.white },
+    errorGhost: { border: colors.red, label: colors.red },
+    text: { label: colors.theme },
+    transparent: { label: colors.subText },
+  },
+};
+
+const ordersLook: ServiceLook = { ...protectLook, pressWait: 800, pressedOpacity: 0.8 };
+
+const paleTheme = '#ffd59b';
+const paleError = '#ffb3b3';
+
+const glintraLook: ServiceLook = {
+  ...ordersLook,
+  useTheme: undefined,
+  buttons: {
+    ...protectLook.buttons,
+    primary: { fill: colors.theme, label: colors.white, disabled: { fill: paleTheme } },
+    default: {
+      border: colors.buttonDefault,
+      label: colors.subText,
+      disabled: { border: '#d9d9d94d', label: colors.buttonDefault },
+    },
+    ghost: {
+      border: colors.theme,
+      label: colors.theme,
+      disabled: { border: paleTheme, label: paleTheme },
+    },
+    error: { fill: colors.error, label: colors.white, disabled: { fill: paleError } },
+    errorGhost: {
+      border: colors.error,
+      label: colors.error,
+      disabled: { border: paleError, label: paleError },
+    },
+  },
+  popupCloseId: 'vas_popup_close_21d202',
+};
+
+/** The looks of the service-side modules, by the name of their folder. */
+export const serviceLooks = { glintra: glintraLook, protect: protectLook, orders: ordersLook };

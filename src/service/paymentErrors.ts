@@ -1,0 +1,51 @@
+import type { TextKey } from './texts';
+
+/** A refused order or payment, or a text where no answer came. */
+export type PaymentError = { code?: unknown; data?: unknown } | string;
+
+export interface PaymentNotice {
+  /** A dialog waits for its button, a toast goes by itself. */
+  as: 'dialog' | 'toast';
+  text: TextKey;
+  /** The orders that the user is led to, by the dialog's button or at once. */
+  leadsTo?: 'unpaid' | 'dealDone';
+}
+
+const dialog = (text: TextKey): PaymentNotice => ({ as: 'dialog', text });
+const toast = (text: TextKey): PaymentNotice => ({ as: 'toast', text });
+
+const openOrder: PaymentNotice = { ...dialog('good.unclosedOrder'), leadsTo: 'unpaid' };
+
+/** Why a bank refused the card. These codes come as numbers and as texts. */
+const cardRefusals = [50001, 50002, 50003, 50004, 50005, 50006, 50007, 50008, 50009, 50010] as const;
+
+/** What the user is told, by the cloud's numbers and the payment's own words. */
+const notices = new Map<unknown, PaymentNotice | undefined>([
+  ...cardRefusals.flatMap((code) => {
+    const notice = dialog(`error.Failcode${code}`);
+    return [[code, notice] as const, [String(code), notice] as const];
+  }),
+  ['repay', dialog('creditCardPay.str14')],
+  [13403, openOrder],
+  [13404, openOrder],
+  [13405, dialog('good.expireGood')],
+  [13408, { ...toast('response.error.13408'), leadsTo: 'dealDone' }],
+  [13409, dialog('response.error.13409')],
+  [13503, dialog('cloudStorageDetail.freeStrategy.alreadyUsed')],
+  [13529, dialog('good.autoRenewInfo')],
+  [12101, toast('response.error.12101')],
+  ['noMoMopayAPP', toast('momopay.uninstall')],
+  // Whoever gives this has told the user already.
+  ['no momopay APP', undefined],
+]);
+
+export function paymentNoticeOf(error: PaymentError): PaymentNotice | undefined {
+  const code = typeof error === 'string' ? undefined : error.code;
+  return notices.has(code) ? notices.get(code) : toast('error.operateFail');
+}
+
+/** The order that stands in the way of a new one. */
+export function orderNoOf(error: PaymentError): string | undefined {
+  const { orderNo } = ((typeof error === 'object' && error.data) || {}) as { orderNo?: string };
+  return orderNo;
+}

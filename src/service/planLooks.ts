@@ -1,0 +1,126 @@
+/** How the cards and goods of a plan level are drawn. Pictures are files on the module's picture host. */
+export interface PlanLook {
+  /** The plan card's texts, and goods that are not chosen. */
+  textColor: string;
+  timeColor: string;
+  /** Device counts and numbers that stand out. */
+  countColor: string;
+  goodsRenewBgColor: string;
+  goodsRenewLabelBg: string;
+  /** The days left, once there are fewer than 7. */
+  goodsHighLightColor: string;
+  /** Border and text of the chosen goods. */
+  goodsSelect: string;
+  goodsBackGround: string;
+  goodsEquityTab: string;
+  /** Fades out the devices that a long plan card has no room for. */
+  deviceLinearGradient: readonly [string, string, string];
+  strategyListBg: string;
+  strategyLabelColors: readonly [string, string];
+  strategyLabelFont: string;
+  strategyAutoRenew: string;
+  strategyAccompany: string;
+  cardImage: string;
+  /** For a card with more than 8 devices. */
+  bigCardImage: string;
+  markerIcon: string;
+  bindDeviceIcon: string;
+  strategyDetailBg: string;
+}
+
+const basic: PlanLook = {
+  textColor: '#3a4d6a',
+  timeColor: '#4d6182',
+  countColor: '#0065ff',
+  goodsRenewBgColor: '#e9eefa',
+  goodsRenewLabelBg: '#ccd7f1',
+  goodsHighLightColor: '#3c7ce1',
+  goodsSelect: '#477ccf',
+  goodsBackGround: '#f4f6fb',
+  goodsEquityTab: '#97aacf',
+  deviceLinearGradient: ['rgba(216,224,244,1)', 'rgba(210,218,240,0.66)', 'rgba(197,208,233,0)'],
+  strategyListBg: '#f8f9fc',
+  strategyLabelColors: ['#ecf0f9', '#dbe2f4'],
+  strategyLabelFont: '#8198c5',
+  strategyAutoRenew: '#3c7ce1',
+  strategyAccompany: '#a4b7db',
+  cardImage: 'Card_Basic@2x.png',
+  bigCardImage: 'card_basic_10devices-min.png',
+  markerIcon: 'Commom_Type_BasicPlan@2x.png',
+  bindDeviceIcon: 'icon_device_basic_s.png',
+  strategyDetailBg: 'bg_top_basic-min.png',
+};
+
+const plus: PlanLook = {
+  textColor: '#745421',
+  timeColor: '#876124',
+  countColor: '#ff7904',
+  goodsRenewBgColor: '#fae9c9',
+  goodsRenewLabelBg: '#f9dfb0',
+  goodsHighLightColor: '#ff7904',
+  goodsSelect: '#f18d00',
+  goodsBackGround: '#fff9f1',
+  goodsEquityTab: '#f2c380',
+  deviceLinearGradient: ['rgba(246,219,168,1)', 'rgba(245,216,163,0.66)', 'rgba(244,210,153,0)'],
+  strategyListBg: '#fffaef',
+  strategyLabelColors: ['#fdf0da', '#fbe5c2'],
+  strategyLabelFont: '#e29d33',
+  strategyAutoRenew: '#f18d00',
+  strategyAccompany: '#f1b767',
+  cardImage: 'Card_Plus@2x.png',
+  bigCardImage: 'card_plus_10devices-min.png',
+  markerIcon: 'Commom_Type_PlusPlan@2x.png',
+  bindDeviceIcon: 'icon_device_plus_s.png',
+  strategyDetailBg: 'bg_top_plus-min.png',
+};
+
+const normal: PlanLook = {
+  ...basic,
+  goodsRenewBgColor: '#ccd7f1',
+  goodsEquityTab: '#f2c380',
+  deviceLinearGradient: plus.deviceLinearGradient,
+  bigCardImage: plus.bigCardImage,
+  markerIcon: 'Commom_Type_StarterPlan1@2x.png',
+  strategyDetailBg: 'Bg_Starter_Purchase@2x-min.png',
+};
+
+const starter: PlanLook = {
+  ...normal,
+  strategyListBg: '#f4f8fb',
+  strategyLabelColors: ['#e7edf2', '#d5dfe8'],
+  strategyLabelFont: '#88a4b5',
+  strategyAutoRenew: '#609bc1',
+  strategyAccompany: '#c6c6c6',
+  cardImage: 'Card_Starter_InPopup@2x.png',
+};
+
+const entry: PlanLook = {
+  textColor: '#715151',
+  timeColor: '#77524e',
+  countColor: '#c76262',
+  goodsRenewBgColor: '#f9e6e5',
+  goodsRenewLabelBg: '#ecd0d0',
+  goodsHighLightColor: '#77524e',
+  goodsSelect: '#c76262',
+  goodsBackGround: '#fbf4f4',
+  goodsEquityTab: '#c76262',
+  deviceLinearGradient: ['rgba(241,216,216,1)', 'rgba(237,211,211,0.66)', 'rgba(233,203,203,0)'],
+  strategyListBg: '#fbf6f6',
+  strategyLabelColors: ['#f2e3e3', '#eed4d4'],
+  strategyLabelFont: '#bf928e',
+  strategyAutoRenew: '#c76262',
+  strategyAccompany: '#d9acac',
+  cardImage: 'Card_Entry@2x.png',
+  bigCardImage: 'card_entry_10devices-min.png',
+  markerIcon: 'Commom_Type_EntryPlan-min@2x.png',
+  bindDeviceIcon: 'icon_device_entry_s.png',
+  strategyDetailBg: 'bg_top_entry.png',
+};
+
+export const planLooks = { basic, plus, normal, starter, entry };
+
+/** The look of a level as the cloud writes it; one that it adds later looks like the basic plan. */
+export function planLookOf(level?: string | null): PlanLook {
+  const name = String(level).toLowerCase();
+  return Object.hasOwn(planLooks, name) ? planLooks[name as keyof typeof planLooks] : basic;
+}

@@ -46,6 +46,67 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
     ),
   ],
   picture: [line('M4 5.500h16v13H4zM4 16l4.500-4.500 3.500 3.500 3-3L20 16.500M15.500 9.200v.1', grey)],
+
+  // People, and how to reach them
+  person: [
+    line('M12 4a4 4 0 1 1 0 8a4 4 0 1 1 0-8zM4.5 20c.7-3.6 3.7-5.4 7.5-5.4s6.8 1.8 7.5 5.4', ink, 1.6),
+  ],
+  mail: [line('M3.5 6h17v12.5h-17zM4 6.8l8 6.2 8-6.2', ink, 1.6)],
+  phone: [
+    line(
+      'M5.8 4h3.4l1.6 4.2-2 1.6a11.5 11.5 0 0 0 5.4 5.4l1.6-2 4.2 1.6v3.4a2 2 0 0 1-2.2 2A15.5 15.5 0 0 1 3.8 6.2a2 2 0 0 1 2-2.2z',
+      ink,
+      1.6,
+    ),
+  ],
+  qrCode: [
+    line(
+      'M4 4h6v6H4zM14 4h6v6h-6zM4 14h6v6H4zM14 14h2.5v2.5H14zM20 14v.1M17.5 17.5H20V20h-2.5zM14 20v.1',
+      ink,
+      1.6,
+    ),
+  ],
+  clock: [line('M12 3.5a8.5 8.5 0 1 1 0 17a8.5 8.5 0 1 1 0-17zM12 7.5V12l3 2', ink, 1.6)],
+
+  // Devices, and what people do with them
+  camera: [
+    line(
+      'M12 3.5a6.5 6.5 0 1 1 0 13a6.5 6.5 0 1 1 0-13zM12 7.7a2.3 2.3 0 1 1 0 4.6a2.3 2.3 0 1 1 0-4.6zM9.5 16l-1.5 4.5h8L14.5 16',
+      ink,
+      1.6,
+    ),
+  ],
+  recorder: [line('M3.5 8h17v8.5h-17zM7 12.2h.1M10 12.2h.1M14 12.2h3.5M6.5 19.5h11', ink, 1.6)],
+  alarmHub: [line('M6 10.5h12v9.5H6zM12 15.2v.1M8.5 7.5a5 5 0 0 1 7 0M6 5a8.5 8.5 0 0 1 12 0', ink, 1.6)],
+  video: [line('M3.5 7h11.5v10H3.5zM15 11l5.5-3v8L15 13', ink, 1.6)],
+  steer: [
+    line(
+      'M12 4v16M4 12h16M9.8 6L12 3.8 14.2 6M9.8 18l2.2 2.2 2.2-2.2M6 9.8L3.8 12 6 14.2M18 9.8l2.2 2.2-2.2 2.2',
+      ink,
+      1.6,
+    ),
+  ],
+  bell: [line('M6 16.5V11a6 6 0 0 1 12 0v5.5l1.5 1.5h-15zM10 20.5a2.4 2.4 0 0 0 4 0', ink, 1.6)],
+  cloud: [line('M7 18.5a4.5 4.5 0 0 1-.6-8.96 6 6 0 0 1 11.5 1.36 3.85 3.85 0 0 1-.4 7.6z', ink, 1.6)],
+  cloudRemove: [
+    line('M7 18.5a4.5 4.5 0 0 1-.6-8.96 6 6 0 0 1 11.5 1.36 3.85 3.85 0 0 1-.4 7.6zM9.5 14h5', ink, 1.6),
+  ],
+  memoryCard: [line('M6.5 3.5h7.5l3.5 3.5v13.5h-11zM9.5 7v2.5M12 7v2.5M14.5 8.5v1', ink, 1.6)],
+  adjust: [
+    line(
+      'M4 7.5h9M18 7.5h2M4 16.5h2M11 16.5h9M15.5 5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5zM8.5 14a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5z',
+      ink,
+      1.6,
+    ),
+  ],
+  sensor: [
+    line(
+      'M12 9.5a2.5 2.5 0 1 1 0 5a2.5 2.5 0 1 1 0-5zM7.7 16.3a6 6 0 0 1 0-8.6M16.3 7.7a6 6 0 0 1 0 8.6M5 19a10 10 0 0 1 0-14M19 5a10 10 0 0 1 0 14',
+      ink,
+      1.6,
+    ),
+  ],
+  unlocked: [line('M5.5 11h13v9h-13zM8.5 11V7.8a3.5 3.5 0 0 1 6.8-1.1M12 14.7v1.8', ink, 1.6)],
 };
 
 /** Glyphs that point along the reading direction turn with it. */

@@ -19,6 +19,8 @@ export interface SwipeRowProps {
   /** The word on the button that a swipe uncovers. */
   action: string;
   onAction: () => void;
+  /** Names the button for the host's analytics. */
+  elementId?: string;
   color?: string;
   width?: number;
   disabled?: boolean;
@@ -35,6 +37,7 @@ export const closeSwipedRow = () => closeOther?.();
 export function SwipeRow({
   action,
   onAction,
+  elementId,
   color,
   width = 84,
   disabled = false,
@@ -94,7 +97,11 @@ export function SwipeRow({
     <View style={[styles.row, style]} {...handlers}>
       {touched && (
         <View style={[styles.behind, { width }]} aria-hidden={!open}>
-          <Touchable onPress={run} style={[styles.action, { backgroundColor: color ?? theme.danger }]}>
+          <Touchable
+            onPress={run}
+            elementId={elementId}
+            style={[styles.action, { backgroundColor: color ?? theme.danger }]}
+          >
             <Text size={15} color="#ffffff" align="center">
               {action}
             </Text>

@@ -21,6 +21,9 @@ export interface DialogOptions {
   confirmColor?: string;
   confirmDisabled?: boolean;
   noCancel?: boolean;
+  /** How the host's analytics know the buttons. */
+  cancelId?: string;
+  confirmId?: string;
   onCancel?: () => void;
   onConfirm?: () => void;
 }
@@ -65,6 +68,8 @@ export function DialogModal({
   confirmColor,
   confirmDisabled,
   noCancel = false,
+  cancelId = 'base_mask_3ecc2d',
+  confirmId = 'base_mask_3ecc2d',
   onCancel,
   onConfirm,
 }: DialogModalProps) {
@@ -98,7 +103,7 @@ export function DialogModal({
       </ScrollView>
       <View style={styles.buttons}>
         {!noCancel && (
-          <Button type="border" onPress={choose(onCancel)} elementId="base_mask_3ecc2d" style={shape}>
+          <Button type="border" onPress={choose(onCancel)} elementId={cancelId} style={shape}>
             {cancelText || t('component:cancel')}
           </Button>
         )}
@@ -106,7 +111,7 @@ export function DialogModal({
           onPress={choose(onConfirm)}
           color={confirmColor}
           disabled={confirmDisabled}
-          elementId="base_mask_3ecc2d"
+          elementId={confirmId}
           style={shape}
         >
           {confirmText || t('component:confirm')}

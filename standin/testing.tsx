@@ -10,9 +10,7 @@ export function createStandin() {
 
   const world = new World({
     open(container) {
-      install(world, container);
-      const [record] = Object.values(require(`../src/modules/${container.module}/record`)) as ModuleRecord[];
-      const Root = defineModule({ ...record, mainland: world.phone.mainland })[container.entry]();
+      const Root = load(world, container)[container.entry]();
       shown = render(<Root {...container.launch} />);
     },
     close() {
@@ -21,12 +19,23 @@ export function createStandin() {
   });
 
   return Object.assign(world, {
+    /** Makes a module that draws nothing, for what works without a screen. */
+    load(module: string) {
+      load(world, { id: 'container-0', module, entry: '', launch: {} });
+    },
+
     /** Opens an entry and gives the screen that a user would see. */
     async render(entry: string, params?: Record<string, unknown>) {
       await world.open(entry, params);
       return shown!;
     },
   });
+}
+
+function load(world: World, container: Container) {
+  install(world, container);
+  const [record] = Object.values(require(`../src/modules/${container.module}/record`)) as ModuleRecord[];
+  return defineModule({ ...record, mainland: world.phone.mainland });
 }
 
 function install(world: World, container: Container) {

@@ -1,25 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { navigation, openingRoute } from './navigation';
 import { record } from './record';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
-let firstRoute: string | undefined;
-
-/** Names the route that the navigator opens first; set when the host asks for an entry. */
-export function openAt(route: string) {
-  firstRoute = route;
-}
-
 export function Navigator() {
   const { key, routes } = record();
   return (
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator
-        initialRouteName={firstRoute}
+        initialRouteName={openingRoute()}
         screenOptions={{
           headerShown: false,
           gestureEnabled: true,
+          // A browser would let a card grow with its content, past the end of the phone.
+          cardStyle: { flex: 1 },
           cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
         }}
       >

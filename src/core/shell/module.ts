@@ -1,8 +1,9 @@
 import { AppRegistry } from 'react-native';
 import { ModuleRoot } from './ModuleRoot';
-import { openAt } from './Navigator';
+import { openAt } from './navigation';
 import { resetNotices } from './notices';
 import { type ModuleRecord, setRecord } from './record';
+import { resetServiceConfig } from './serviceConfig';
 import { createStore } from './store';
 import { createTexts } from './texts';
 
@@ -15,6 +16,7 @@ export function defineModule(record: ModuleRecord) {
   createStore(record.models);
   createTexts(record.texts);
   resetNotices();
+  resetServiceConfig();
   const starts = Object.entries(record.entries).map(([entry, route]) => {
     const start = () => {
       openAt(route);

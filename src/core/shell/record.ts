@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import type { BridgeRules } from '../bridge/postNative';
+import type { DeviceCloudRules } from '../cloud/devicePost';
+import type { ServiceCloudRules } from '../cloud/servicePost';
 import type { Look } from '../ui/look';
 import type { StartStep } from './start';
 import type { Models } from './store';
@@ -38,6 +40,7 @@ export interface ModuleRecord {
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;
   bridge: BridgeRules;
+  cloud: DeviceCloudRules | ServiceCloudRules;
   /** Closes the module's container. */
   leave: () => Promise<unknown>;
   texts: TextRules;

@@ -10,6 +10,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
@@ -31,6 +32,7 @@ export const about: ModuleRecord = {
   },
   leave: host.exitApp,
   bridge: { values: 'component' },
+  cloud: deviceCloudRules.about,
   texts: {
     tables: {
       en: () => [kitEn, aboutEn],

@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { glintraLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { serviceCloudRules } from '../../service/cloudRules';
 import { en as glintraEn } from '../../texts/glintra/en';
 import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
@@ -45,6 +46,7 @@ export const glintra: ModuleRecord = {
   },
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
+  cloud: serviceCloudRules.glintra,
   texts: {
     tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },
     codeOf: glintraLanguage,

@@ -3,6 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
 import { groupLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
@@ -16,6 +17,7 @@ export const group: ModuleRecord = {
   routes: plannedRoutes('Example'),
   leave: host.exitApp,
   bridge: { values: 'mixed' },
+  cloud: deviceCloudRules.group,
   texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },
   look: deviceLooks.group,

@@ -10,6 +10,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
@@ -51,6 +52,7 @@ export const homes: ModuleRecord = {
   ),
   leave: host.exitApp,
   bridge: { values: 'component' },
+  cloud: deviceCloudRules.homes,
   texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
   models: { app },
   look: deviceLooks.homes,

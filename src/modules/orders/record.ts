@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { ordersLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { serviceCloudRules } from '../../service/cloudRules';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { plannedRoutes } from '../plannedRoutes';
@@ -13,6 +14,7 @@ export const orders: ModuleRecord = {
   routes: plannedRoutes('OrderList', 'OrderDetail', 'PayResult'),
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
+  cloud: serviceCloudRules.orders,
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: {},
   look: { pressWait: 800, pressedOpacity: 0.8 },

@@ -3,6 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
 import { panelLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
@@ -18,6 +19,7 @@ export const panel: ModuleRecord = {
   routes: plannedRoutes('TemplatePage', 'DeviceDetailHome'),
   leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
+  cloud: deviceCloudRules.panel,
   texts: {
     tables: { en: () => [kitEn, panelEn], zh_CN: () => [kitZhCN, panelZhCN] },
     codeOf: panelLanguage,

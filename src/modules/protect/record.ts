@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { serviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { serviceCloudRules } from '../../service/cloudRules';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { PlannedScreen } from '../PlannedScreen';
@@ -66,6 +67,7 @@ export const protect: ModuleRecord = {
   },
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
+  cloud: serviceCloudRules.protect,
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
   models: {},
   savedAs: 'QuvoProtect',

@@ -11,6 +11,7 @@ import {
 } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import type { ModuleRecord } from '../../core/shell/record';
+import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
 import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
@@ -40,6 +41,7 @@ export const share: ModuleRecord = {
   ),
   leave: host.exitApp,
   bridge: { values: 'component' },
+  cloud: deviceCloudRules.share,
   texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
   models: { app },
   look: deviceLooks.share,

@@ -1,0 +1,144 @@
+import settings from 'build-settings';
+import type { en } from '../../texts/service/en';
+import type { ClientUA } from '../bridge/hostRecords';
+import { currentRoute } from '../shell/navigation';
+import { record } from '../shell/record';
+import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
+import { textsOf } from '../shell/texts';
+import { toast } from '../ui/toast';
+import { decodeJson, encodeJson } from './base64';
+import { type CloudReply, cloudPath, type Exchange, exchange, mostRepeats, transportError } from './exchange';
+import { masked } from './masked';
+import { signedHeaders } from './signature';
+import { signOut } from './signOut';
+
+export interface ServiceCloudRules {
+  apiVersion: string;
+  /** Adds the module's name and version to what the app tells the cloud about itself. */
+  tellsModule?: boolean;
+  /** Asks the host for the account itself while it is not known. */
+  findsAccount?: boolean;
+  /** Fails every call while payments are mocked. */
+  canBeMocked?: boolean;
+  toastSeconds: number;
+  /** What a report of a failure says about where the user was. */
+  whereabouts: () => object;
+}
+
+export interface ServicePostOptions {
+  /** The caller says itself what went wrong, and nothing is reported. */
+  silent?: boolean;
+  /** Asks another cloud than the module's own: an origin. */
+  host?: string;
+}
+
+const timeLimit = 10_000;
+
+/** The codes that mean the same for every call. */
+const codes = { success: 10000, loginExpired: [12001, 12002], deviceOffline: 13002, tooOften: 13400 };
+
+const { t } = textsOf<typeof en>();
+
+interface Call extends ServicePostOptions {
+  path: string;
+  params: object;
+  rules: ServiceCloudRules;
+  date?: string;
+  repeats?: number;
+}
+
+/**
+ * Asks the cloud as the signed-in user and resolves with the reply's `data`. It rejects with the reply, or with a
+ * `TransportError`, after the toasts that all calls have in common.
+ */
+export const Post = postBy(() => record().cloud as ServiceCloudRules);
+
+/** The same by other rules than the module's own. */
+export function postBy(rules: () => ServiceCloudRules) {
+  return async <Data = void>(path: string, params: object = {}, options: ServicePostOptions = {}) =>
+    (await post({ path, params, ...options, rules: rules() })) as Data;
+}
+
+async function post(call: Call): Promise<unknown> {
+  const { path, params, rules, silent } = call;
+  if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
+  const { clientUA, username, password, host, logHost } = serviceConfig;
+  if (rules.findsAccount && ![clientUA, username, password, host, logHost].every(Boolean)) {
+    await readServiceAccount();
+  }
+  const isLog = path.includes('log.event.UserEventLogReport');
+  const origin = isLog ? serviceConfig.logHost : (call.host ?? serviceConfig.host);
+  const answer = await send(origin, path, params, rules, call.date);
+  try {
+    return await settle(answer, origin + cloudPath(path), call);
+  } catch (failure) {
+    if (isLog) return undefined;
+    if (!silent) report(failure, params, rules);
+    throw failure;
+  }
+}
+
+function send(origin: string, path: string, params: object, rules: ServiceCloudRules, date?: string) {
+  const address = cloudPath(path);
+  const isGuest = serviceConfig.username === settings.guestAccount;
+  const body = JSON.stringify({ data: params });
+  const headers = signedHeaders({
+    path: address,
+    body,
+    date,
+    password: isGuest ? settings.guestPassword : serviceConfig.password,
+    sender: {
+      apiver: rules.apiVersion,
+      'client-ua': rules.tellsModule ? withModule(serviceConfig.clientUA) : serviceConfig.clientUA,
+      username: `${isGuest ? 'default' : 'uuid'}\\${serviceConfig.username}`,
+    },
+  });
+  return exchange(origin + address, { headers, body, timeLimit });
+}
+
+function withModule(clientUA: string) {
+  if (!clientUA) throw new Error('The host has not told yet who is signed in');
+  const { name: tqName, version: tqVersion } = record().reportsAs;
+  try {
+    return encodeJson({ ...decodeJson<ClientUA>(clientUA), tqVersion, tqName });
+  } catch {
+    return clientUA;
+  }
+}
+
+function settle(answer: Exchange, url: string, call: Call): unknown {
+  const { rules, silent, repeats = 0 } = call;
+  const { status, reply } = answer;
+  if (reply) {
+    if (status === 200 && Number(reply.code) === codes.success) return reply.data;
+    throw refusal(reply, url, call);
+  }
+  if (status === 412 && repeats < mostRepeats) {
+    return post({ ...call, date: answer.serverDate, repeats: repeats + 1 });
+  }
+  if (!status && silent) throw answer.reason;
+  toast.info(t('error.offline'), rules.toastSeconds);
+  throw transportError(url, status, 'request error, checked the status');
+}
+
+function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {
+  if (codes.loginExpired.includes(Number(reply.code))) {
+    signOut();
+    return { ...reply, url, msg: t('response.error.12001') };
+  }
+  if (silent || typeof reply !== 'object') return reply;
+  if (reply.code === codes.tooOften) toast.info(t('response.error.12101'), rules.toastSeconds);
+  if (reply.code === codes.deviceOffline) toast.info(t('service.abormal.devStatus'), rules.toastSeconds);
+  return { ...reply, url, msg: reply.msg || reply.desc };
+}
+
+/** Tells the cloud what failed, without the secrets that a request or a launch may carry. Nobody waits for it. */
+function report(failure: unknown, params: object, rules: ServiceCloudRules) {
+  const { url, code, msg: message } = Object(failure) as CloudReply & { url?: string };
+  const requestBody = masked({ data: params });
+  const details = { url, code, message, requestBody, ...rules.whereabouts(), ...record().reportsAs };
+  send(serviceConfig.host, 'vas.log.ErrorLogReport', details, rules);
+}
+
+/** The route and the launch values, as reports name them. */
+export const whereabouts = () => ({ ext: masked(serviceConfig.launch), page: currentRoute() });

@@ -1,0 +1,18 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+
+/** For code outside the screens. */
+export const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+
+let firstRoute: string | undefined;
+
+/** Names the route that the navigator opens first; set when the host asks for an entry. */
+export function openAt(route: string) {
+  firstRoute = route;
+}
+
+export const openingRoute = () => firstRoute;
+
+/** Where the user is; before there is a screen, where they are about to be. */
+export function currentRoute() {
+  return (navigation.isReady() && navigation.getCurrentRoute()?.name) || firstRoute;
+}

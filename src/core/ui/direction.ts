@@ -8,5 +8,8 @@ export function reading(): object {
   return { style: { flex: 1, direction: isRightToLeft() ? 'rtl' : 'ltr' } };
 }
 
+/** For what is read from left to right in every language. */
+export const readingLeftToRight: object = { style: { direction: 'ltr' } };
+
 /** Phones turn "left" and "right" of a text with the reading direction. */
 export const alignment = { start: 'left', center: 'center', end: 'right' } as const;

@@ -4,6 +4,8 @@ export function reading(): object {
   return { dir: isRightToLeft() ? 'rtl' : 'ltr', style: { flex: 1 } };
 }
 
+export const readingLeftToRight: object = { dir: 'ltr' };
+
 /** A browser takes "start" of a text from its letters; a list of names in two scripts would be ragged. */
 export const alignment = {
   get start() {

@@ -14,6 +14,8 @@ export interface Theme {
   surface: string;
   /** Text fields and quiet controls on a surface. */
   field: string;
+  /** Stands in for a picture that is missing or on its way. */
+  tile: string;
   line: string;
   /** Around what can be pressed but is not filled. */
   outline: string;
@@ -37,6 +39,7 @@ export const light: Theme = {
   page: '#f6f6f6',
   surface: '#ffffff',
   field: '#f6f6f6',
+  tile: '#ebebee',
   line: '#efefef',
   outline: '#c2c2c2',
   off: '#dddddf',
@@ -55,6 +58,7 @@ export const dark: Theme = {
   page: '#111111',
   surface: '#202020',
   field: '#2d2d2d',
+  tile: '#333335',
   line: 'rgba(255,255,255,0.08)',
   outline: 'rgba(255,255,255,0.3)',
   off: '#48484a',

@@ -142,7 +142,8 @@ const styles = StyleSheet.create({
   title: { lineHeight: 26 },
   content: { flexGrow: 0, flexShrink: 1 },
   text: { lineHeight: 23 },
-  buttons: { flexDirection: 'row', justifyContent: 'center', gap: 14 },
-  button: { flex: 1, maxWidth: 180 },
+  // Words too long to stand beside each other put the answer above the way out.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'center', gap: 14 },
+  button: { flexGrow: 1, minWidth: 110, maxWidth: '100%' },
   round: { minHeight: 45, borderRadius: 22.5 },
 });

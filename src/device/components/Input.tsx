@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
+    outlineWidth: 0,
     fontSize: 15,
     textAlignVertical: 'center',
   },

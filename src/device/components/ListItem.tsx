@@ -51,13 +51,13 @@ export function ListItem({
       disabled={disabled || (gray && !grayPressable)}
       style={[styles.row, { minHeight, backgroundColor: theme.surface }, gray && styles.gray, style]}
     >
-      {picture}
+      {picture && <View style={styles.picture}>{picture}</View>}
       <View
         pointerEvents={gray || disabled ? 'none' : 'auto'}
         style={[styles.body, !noDivider && { borderBottomWidth: 0.5, borderColor: theme.line }]}
       >
         <View style={styles.title}>
-          <Label numberOfLines={2}>{children}</Label>
+          <Label>{children}</Label>
           {subtitle && (
             <Text size={13} color={theme.subText}>
               {subtitle}
@@ -67,7 +67,7 @@ export function ListItem({
         {loading ? (
           <Spinner size={20} color={theme.subText} />
         ) : (
-          <Label size={14} color={theme.subText} align="end" numberOfLines={1} style={styles.extra}>
+          <Label size={14} color={theme.subText} align="end" style={styles.extra}>
             {extra}
           </Label>
         )}
@@ -80,8 +80,9 @@ export function ListItem({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch', paddingStart: 15 },
   gray: { opacity: 0.6 },
+  picture: { justifyContent: 'center', marginEnd: 12 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 15 },
-  title: { flex: 1, gap: 4 },
-  extra: { maxWidth: 200, flexShrink: 0 },
-  arrow: { marginStart: -6, marginEnd: -3 },
+  title: { flex: 1, minWidth: '45%', gap: 4 },
+  extra: { maxWidth: 200, flexShrink: 1 },
+  arrow: { flexShrink: 0, marginStart: -6, marginEnd: -3 },
 });

@@ -18,7 +18,7 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
     return () => breath.stop();
   }, [shine]);
 
-  const fill = { backgroundColor: theme.dark ? theme.field : theme.line };
+  const fill = { backgroundColor: theme.tile };
   return (
     <View role="progressbar" accessibilityLabel={t('component:loading')}>
       {Array.from({ length: number }, (_, index) => (

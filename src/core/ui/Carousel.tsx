@@ -1,0 +1,93 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isRightToLeft } from '../shell/texts';
+import { reading, readingLeftToRight } from './direction';
+import { snapItem, snapping } from './snap';
+import { useTheme } from './theme';
+import { useSettled } from './useSettled';
+
+export interface CarouselProps<Page> {
+  data: readonly Page[];
+  renderItem: (page: Page, index: number) => ReactNode;
+  width: number;
+  first?: number;
+  /** Told the page that comes to rest in the middle. */
+  onChange?: (index: number) => void;
+  noDots?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages beside each other, one in sight, and a dot for each. A tap on a dot turns to its page. */
+export function Carousel<Page>({
+  data,
+  renderItem,
+  width,
+  first = 0,
+  onChange,
+  noDots = false,
+  style,
+}: CarouselProps<Page>) {
+  const theme = useTheme();
+  const scroller = useRef<ScrollView>(null);
+  const placed = useRef(false);
+  const [shown, setShown] = useState(first);
+  const settle = useSettled((index: number) => onChange?.(index));
+  // Scrollers count from the left. Where the pages begin at the right, the whole carousel is turned over, and each
+  // page back again.
+  const turned = isRightToLeft() && styles.turned;
+  const turnTo = (index: number, animated: boolean) => {
+    scroller.current?.scrollTo({ x: index * width, animated });
+  };
+  return (
+    <View style={[{ width }, turned, style]}>
+      <View {...readingLeftToRight}>
+        <ScrollView
+          ref={scroller}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onLayout={() => {
+            if (!placed.current) turnTo(first, false);
+            placed.current = true;
+          }}
+          onScroll={({ nativeEvent }) => {
+            const index = Math.round(nativeEvent.contentOffset.x / width);
+            if (index === shown) return;
+            setShown(index);
+            settle(index);
+          }}
+          {...snapping(width)}
+        >
+          {data.map((page, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+            <View key={index} style={[{ width }, turned, snapItem]} aria-hidden={index !== shown}>
+              <View {...reading()}>{renderItem(page, index)}</View>
+            </View>
+          ))}
+        </ScrollView>
+        {!noDots && data.length > 1 && (
+          <View style={styles.dots}>
+            {data.map((_, index) => (
+              <Pressable
+                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+                key={index}
+                role="tab"
+                aria-selected={index === shown}
+                accessibilityLabel={`${index + 1} / ${data.length}`}
+                hitSlop={8}
+                onPress={() => turnTo(index, true)}
+                style={[styles.dot, { backgroundColor: index === shown ? theme.primary : theme.off }]}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  turned: { transform: [{ scaleX: -1 }] },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 10 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});

@@ -1,0 +1,112 @@
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { snapItem, snapping } from './snap';
+import { Text } from './Text';
+import { useTheme } from './theme';
+import { useSettled } from './useSettled';
+
+export interface Choice<T> {
+  value: T;
+  label: string;
+}
+
+export interface WheelProps<T> {
+  choices: readonly Choice<T>[];
+  /** A value that no choice has leaves the wheel at its start. */
+  value: T;
+  onChange: (value: T) => void;
+  /** What is chosen; a screen reader says it. */
+  label: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const rowHeight = 48;
+const around = 2;
+export const wheelHeight = rowHeight * (2 * around + 1);
+
+/** Turns until the wanted choice stands in the middle. A tap on a choice turns to it. */
+export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<T>) {
+  const chosen = Math.max(
+    choices.findIndex((choice) => choice.value === value),
+    0,
+  );
+  const scroller = useRef<ScrollView>(null);
+  const drawn = useRef(false);
+  const [middle, setMiddle] = useState(chosen);
+  const choose = useRef((_index: number) => {});
+  choose.current = (index) => {
+    if (choices[index] && index !== chosen) onChange(choices[index].value);
+  };
+  const settle = useSettled(choose.current);
+
+  useLayoutEffect(() => {
+    scroller.current?.scrollTo({ y: chosen * rowHeight, animated: drawn.current });
+    drawn.current = true;
+  }, [chosen]);
+
+  return (
+    <View style={[styles.wheel, style]}>
+      <ScrollView
+        ref={scroller}
+        role="radiogroup"
+        accessibilityLabel={label}
+        contentOffset={{ x: 0, y: chosen * rowHeight }}
+        contentContainerStyle={styles.choices}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
+          setMiddle(index);
+          settle(index);
+        }}
+        {...snapping(rowHeight)}
+      >
+        {choices.map((choice, index) => (
+          <Row
+            key={String(choice.value)}
+            label={choice.label}
+            away={Math.min(Math.abs(index - middle), 3)}
+            chosen={index === chosen}
+            onPress={() => choose.current(index)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+interface RowProps {
+  label: string;
+  /** How many rows lie between this one and the middle. */
+  away: number;
+  chosen: boolean;
+  onPress: () => void;
+}
+
+const Row = memo(
+  function Row({ label, away, chosen, onPress }: RowProps) {
+    const theme = useTheme();
+    const near = away === 0;
+    return (
+      <Pressable role="radio" aria-checked={chosen} onPress={onPress} style={[styles.row, snapItem]}>
+        <Text
+          size={near ? 21 : 18}
+          color={near ? theme.text : theme.subText}
+          align="center"
+          numberOfLines={1}
+          style={{ opacity: 1 - away * 0.22 }}
+        >
+          {label}
+        </Text>
+      </Pressable>
+    );
+  },
+  (before, after) =>
+    before.label === after.label && before.away === after.away && before.chosen === after.chosen,
+);
+
+const styles = StyleSheet.create({
+  wheel: { height: wheelHeight },
+  choices: { paddingVertical: around * rowHeight },
+  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center' },
+});

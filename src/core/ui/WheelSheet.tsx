@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ModalProps } from './Modal';
+import { Sheet } from './Sheet';
+import { Text } from './Text';
+import { useTheme } from './theme';
+import { type WheelColumn, Wheels, type WheelsProps } from './Wheels';
+
+export interface WheelSheetProps<T>
+  extends Pick<ModalProps, 'visible' | 'onClose' | 'onAnimationEnd'>,
+    Pick<WheelsProps<T>, 'columns' | 'values' | 'separator'> {
+  title?: string;
+  cancelText: string;
+  confirmText: string;
+  /** Follows every turn. */
+  onChange?: (values: T[]) => void;
+  /** Gets what the wheels show; without a turn, the values that they were given. */
+  onConfirm: (values: T[]) => void;
+  /** The sheet stays open when the user taps beside it. */
+  maskStays?: boolean;
+}
+
+/** Lets the user choose on one or more wheels. What was turned is forgotten unless it is confirmed. */
+export function WheelSheet<T extends string | number>({
+  visible,
+  onAnimationEnd,
+  maskStays = false,
+  ...wheels
+}: WheelSheetProps<T>) {
+  return (
+    <Sheet
+      visible={visible}
+      onClose={wheels.onClose}
+      onAnimationEnd={onAnimationEnd}
+      maskCloses={!maskStays}
+      label={wheels.title}
+    >
+      <Choosing {...wheels} />
+    </Sheet>
+  );
+}
+
+function Choosing<T extends string | number>({
+  onClose,
+  title,
+  cancelText,
+  confirmText,
+  columns,
+  values,
+  separator,
+  onChange,
+  onConfirm,
+}: Omit<WheelSheetProps<T>, 'visible'>) {
+  const theme = useTheme();
+  const [turned, setTurned] = useState(() =>
+    values.map((value, at) => value ?? columns[at].choices[0]?.value),
+  );
+  const [offered] = useState(() => columns.map((column, at) => withChoice(column, turned[at])));
+  const confirm = () => {
+    onConfirm(turned);
+    onClose();
+  };
+  return (
+    <>
+      <View style={styles.head}>
+        <Text onPress={onClose} hitSlop={16} color={theme.subText}>
+          {cancelText}
+        </Text>
+        <Text size={17} bold align="center" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        <Text onPress={confirm} hitSlop={16} color={theme.primary} bold>
+          {confirmText}
+        </Text>
+      </View>
+      <View style={styles.wheels}>
+        <Wheels
+          columns={offered}
+          separator={separator}
+          values={turned}
+          onChange={(next) => {
+            setTurned(next);
+            onChange?.(next);
+          }}
+        />
+      </View>
+    </>
+  );
+}
+
+/** What the user could confirm is always in sight, also a value that the choices no longer hold. */
+function withChoice<T>(column: WheelColumn<T>, value: T): WheelColumn<T> {
+  if (value === undefined || column.choices.some((choice) => choice.value === value)) return column;
+  return { ...column, choices: [{ value, label: String(value) }, ...column.choices] };
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 24,
+    paddingTop: 24,
+    paddingBottom: 12,
+  },
+  title: { flex: 1 },
+  wheels: { paddingBottom: 20 },
+});

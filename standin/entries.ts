@@ -11,6 +11,8 @@ export interface HostModule {
   /** By which other modules ask for it. */
   key: string;
   title: string;
+  /** An iOS host hands its launch values over as an encoded text. */
+  encodedOnIos?: boolean;
   entries: Record<string, HostEntry>;
 }
 
@@ -34,7 +36,10 @@ export const hostModules: Record<string, HostModule> = {
     entries: {
       ShareList: { title: 'People with access', example: tripleOf(frontDoor) },
       SharePermissions: { title: 'Answer a request by code', example: tripleOf(frontDoor) },
-      PermissionDetails: { title: 'A device shared with me', example: tripleOf(frontDoor) },
+      PermissionDetails: {
+        title: 'A device shared with me',
+        example: { deviceId: 'ann-cam', channelId: '0' },
+      },
       DeviceShareApplyDeal: { title: 'Answer an invitation', example: { msgId: 'share-invitation' } },
       TemporaryShare: { title: 'Twenty-minute access' },
     },
@@ -71,6 +76,7 @@ export const hostModules: Record<string, HostModule> = {
   glintra: {
     key: 'glintra-oversea-tq',
     title: 'Glintra snapshots',
+    encodedOnIos: true,
     entries: {
       GlintraDeviceIndex: { title: 'Snapshots of a camera', example: camera },
       GlintraIntroduction: { title: 'What it is', example: newCamera },
@@ -86,6 +92,7 @@ export const hostModules: Record<string, HostModule> = {
   protect: {
     key: 'quvo-protect-tq',
     title: 'Quvo Protect',
+    encodedOnIos: true,
     entries: {
       QuvoProtectServiceDetail: { title: 'Protection of a camera', example: camera },
       QuvoProtectServiceIntroduce: { title: 'What it is', example: newCamera },
@@ -115,6 +122,7 @@ export const hostModules: Record<string, HostModule> = {
   orders: {
     key: 'vas-order-oversea',
     title: 'Orders',
+    encodedOnIos: true,
     entries: {
       VasOrderList: { title: 'All orders', example: { enter_from: 'mine' } },
       VasOrderDetail: { title: 'One order', example: { orderNo: 'order-1', enter_from: 'mine' } },

@@ -6,6 +6,9 @@ export interface PhoneSettings {
   darkMode: boolean;
   country: string;
   fontScale: number;
+  /** In points; the height is that of any phone. */
+  width: number;
+  offline: boolean;
 }
 
 export const newPhone: PhoneSettings = {
@@ -15,7 +18,11 @@ export const newPhone: PhoneSettings = {
   darkMode: false,
   country: 'GB',
   fontScale: 1,
+  width: 390,
+  offline: false,
 };
+
+export const screenHeight = 844;
 
 export const account = {
   username: 'a1b2c3d4',

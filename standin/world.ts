@@ -1,8 +1,11 @@
 import { createCloud } from './cloud/cloud';
-import { moduleOf } from './entries';
+import { payerPageAt } from './cloud/ordersPayer';
+import { createDevices } from './devices';
+import { hostModules, moduleOf } from './entries';
 import { createHost } from './host';
 import { type LogEntry, masked } from './log';
 import { newPhone, type PhoneSettings } from './phone';
+import { parseReturnLink } from './returnLink';
 
 /** A module on the host's screen, in a JavaScript runtime of its own. */
 export interface Container {
@@ -12,13 +15,37 @@ export interface Container {
   launch: Record<string, string | undefined>;
   /** Takes the host's events once the runtime listens. */
   emit?: (event: string, payload: unknown) => void;
+  /** Asked to be told when it is covered and when it is in front again. */
+  hearsStates?: boolean;
 }
 
-/** Where containers and web pages are shown: frames in a browser, a renderer in a test. */
+/** What can lie over a module without being one: a page of the host app, of the web or of another app. */
+export interface Page {
+  id: string;
+  title: string;
+  /** Where it lies, unless it is the host app's own. */
+  url?: string;
+  facts: Record<string, string>;
+  /** What the user can press, beside the way back. */
+  answers: Record<string, () => void>;
+  /** Hears of the page's end, however it came. */
+  closed?: () => void;
+}
+
+/** An answer that gives a text leads on to that link. */
+type PageContent = Pick<Page, 'title' | 'url' | 'closed'> & {
+  facts?: Page['facts'];
+  answers?: Record<string, () => unknown>;
+};
+
+/** Where containers and pages are shown: frames in a browser, a renderer in a test. */
 export interface Stage {
   open(container: Container): void | Promise<void>;
   close(container: Container): void;
-  openPage?(url: string): void;
+  /** The host's loading view is over a starting container on Android until the module asks to be uncovered. */
+  uncover?(container: Container): void;
+  openPage?(page: Page): void;
+  closePage?(page: Page): void;
 }
 
 /** Everything that lies outside the product: the phone with its host app, the cloud, the devices. */
@@ -27,42 +54,104 @@ export class World {
   /** What apps keep on the phone; it outlives every container. */
   readonly storage = new Map<string, string>();
   readonly log: LogEntry[] = [];
-  readonly containers: Container[] = [];
   readonly host = createHost(this);
   readonly cloud = createCloud(this);
+  readonly devices = createDevices((notice) => this.notify('IOT_NOTICE', notice));
+  /** What lies over the home screen, the front last. */
+  private readonly screens: (Container | Page)[] = [];
   private count = 0;
 
   constructor(private readonly stage: Stage) {}
 
+  get containers(): Container[] {
+    return this.screens.filter(isContainer);
+  }
+
+  get pages(): Page[] {
+    return this.screens.filter((screen) => !isContainer(screen)) as Page[];
+  }
+
   /** Starts an entry on top of what is open, with launch values as the host app would send them. */
-  open(entry: string, params?: Record<string, unknown>): Promise<string> {
-    return this.start(entry, { extendParam: params && JSON.stringify(params) });
+  async open(entry: string, params?: Record<string, unknown>): Promise<string> {
+    const text = params && JSON.stringify(params);
+    const encodes = this.phone.system === 'ios' && hostModules[moduleOf(entry)].encodedOnIos;
+    return this.start(entry, { extendParam: text && encodes ? encodeURIComponent(text) : text });
   }
 
   async start(entry: string, launch: Container['launch']): Promise<string> {
-    const container: Container = { id: `container-${++this.count}`, module: moduleOf(entry), entry, launch };
-    this.tellState(this.containers.at(-1), 'Pause');
-    this.containers.push(container);
+    const module = moduleOf(entry);
+    const moduleName = hostModules[module].key;
+    const container: Container = {
+      id: `container-${++this.count}`,
+      module,
+      entry,
+      launch: { moduleName, ...launch },
+    };
+    this.cover(container);
     await this.stage.open(container);
     return container.id;
   }
 
+  /** Closes a container or a page. */
   close(id: string): void {
-    const index = this.containers.findIndex((container) => container.id === id);
+    const index = this.screens.findIndex((screen) => screen.id === id);
     if (index < 0) return;
-    const [container] = this.containers.splice(index, 1);
-    this.stage.close(container);
-    if (index === this.containers.length) this.tellState(this.containers.at(-1), 'Resume');
+    const [screen] = this.screens.splice(index, 1);
+    if (isContainer(screen)) this.stage.close(screen);
+    else {
+      this.stage.closePage?.(screen);
+      screen.closed?.();
+    }
+    if (index === this.screens.length) this.tellState('Resume');
   }
 
-  openPage(url: string, container: Container): void {
-    this.log.push({ kind: 'page', container: container.id, url });
-    this.stage.openPage?.(url);
+  goHome(): void {
+    // From the back, so that nothing is brought to the front on the way.
+    while (this.screens.length) this.close(this.screens[0].id);
+  }
+
+  uncover(container: Container): void {
+    this.stage.uncover?.(container);
+  }
+
+  show({ facts = {}, answers = {}, ...content }: PageContent): void {
+    const id = `page-${++this.count}`;
+    const press = (answer: () => unknown) => () => {
+      const link = answer();
+      if (typeof link === 'string') this.visit(link);
+      this.close(id);
+    };
+    const presses = Object.entries(answers).map(([label, answer]) => [label, press(answer)]);
+    const page: Page = { id, facts, answers: Object.fromEntries(presses), ...content };
+    this.cover(page);
+    this.stage.openPage?.(page);
+  }
+
+  /** Follows a link out of a module: to a page of the web, to another app, or back into a module. */
+  visit(url: string, container?: Container): void {
+    this.log.push({ kind: 'page', container: container?.id, url });
+    const way = parseReturnLink(url);
+    if (way) {
+      void this.open(way.entry, way.launch);
+      return;
+    }
+    const payer = payerPageAt(url, this.cloud.state);
+    const facts = payer && { For: payer.about, ...(payer.amount && { Amount: payer.amount }) };
+    this.show({ title: payer?.title ?? new URL(url).hostname, url, facts, answers: payer?.answers });
   }
 
   /** Sends a host event to every open container. */
   notify(event: string, payload: unknown): void {
     for (const container of this.containers) this.emit(container, event, payload);
+  }
+
+  /** The phone's way to the cloud. */
+  async fetch(url: string, init: RequestInit, container: Container): Promise<Response> {
+    if (!this.phone.offline) return this.cloud.fetch(url, init, container);
+    const request = init.body && masked(JSON.parse(String(init.body)));
+    const path = new URL(url).pathname;
+    this.log.push({ kind: 'cloud', container: container.id, path, request, reply: { offline: true } });
+    throw new TypeError('Network request failed');
   }
 
   /** The native modules that a container finds on the phone. */
@@ -71,36 +160,50 @@ export class World {
       ZARevariZozovo: { postNative: (request: string) => this.host.postNative(request, container) },
       WYSendEventManager: { startObserving: () => undefined },
       WYContainerStateManager: {
-        addContainerStateListener: () => undefined,
-        removeContainerStateListener: () => undefined,
+        addContainerStateListener: () => {
+          container.hearsStates = true;
+        },
+        removeContainerStateListener: () => {
+          container.hearsStates = false;
+        },
       },
       WYAnalytics: {
         track: (event: string, record: unknown) =>
           this.log.push({ kind: 'track', container: container.id, event, record: masked(record) }),
       },
-      PlatformConstants: { system: this.phone.system },
+      PlatformConstants: { system: this.phone.system, fontScale: this.phone.fontScale },
     };
   }
 
   reset(): void {
-    while (this.containers.length) this.close(this.containers.at(-1)!.id);
+    this.goHome();
     this.phone = { ...newPhone };
     this.storage.clear();
-    this.log.length = 0;
-    this.host.reset();
     this.cloud.reset();
+    this.devices.reset();
+    this.host.reset();
+    this.log.length = 0;
+  }
+
+  private cover(screen: Container | Page) {
+    this.tellState('Pause');
+    this.screens.push(screen);
+  }
+
+  /** Tells the module in front that it is about to be covered, or in front again. */
+  private tellState(state: 'Pause' | 'Resume') {
+    const front = this.screens.at(-1);
+    if (!front || !isContainer(front) || !front.hearsStates) return;
+    this.emit(front, 'WYContainerState', {
+      state: `WYTQContainerStateChangeEventOn${state}`,
+      moduleName: hostModules[front.module].key,
+    });
   }
 
   private emit(container: Container, event: string, payload: unknown) {
     this.log.push({ kind: 'event', container: container.id, event, payload: masked(payload) });
     container.emit?.(event, event === 'IOT_NOTICE' ? JSON.stringify(payload) : payload);
   }
-
-  private tellState(container: Container | undefined, state: 'Pause' | 'Resume') {
-    if (!container) return;
-    this.emit(container, 'WYContainerState', {
-      state: `WYTQContainerStateChangeEventOn${state}`,
-      moduleName: container.module,
-    });
-  }
 }
+
+const isContainer = (screen: Container | Page): screen is Container => 'entry' in screen;

@@ -1,0 +1,45 @@
+import type { CloudState } from './cloud/cloud';
+import { livingRoom, tripleOf } from './devices';
+
+/** A device as the host app lists it. */
+export interface ListedDevice {
+  name: string;
+  deviceId: string;
+  channelId: string;
+  productId?: string;
+  /** How many people it is shared with. */
+  shares: number;
+  /** Belongs to someone else, who shares it with the account. */
+  borrowed?: boolean;
+}
+
+/** What names a device in the order of a home or room. */
+type OrderedDevice = { pid?: string; did: string; cid?: string; aid?: string };
+
+export type HostMemory = ReturnType<typeof learn>;
+
+/**
+ * What the host app knows. It asks the cloud once; from then on it only learns what the modules tell it, so a module
+ * that forgets to tell leaves an old name or number on the home screen.
+ */
+export function learn(cloud: CloudState) {
+  const devices: ListedDevice[] = cloud.devices.map(({ name, deviceId, productId, owner }) => ({
+    name,
+    deviceId,
+    channelId: '0',
+    productId,
+    shares: owner ? 0 : countShares(deviceId, cloud),
+    borrowed: Boolean(owner),
+  }));
+  return {
+    devices: [...devices, { ...tripleOf(livingRoom), name: livingRoom.name, shares: 0 }],
+    /** By home and room. */
+    order: {} as Record<string, OrderedDevice[]>,
+    /** Numbers of the device messages that have been read. */
+    readMessages: new Set<string>(),
+  };
+}
+
+export function countShares(deviceId: string, { shares }: CloudState) {
+  return shares.filter((share) => share.deviceId === deviceId).length;
+}

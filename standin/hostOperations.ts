@@ -1,0 +1,165 @@
+import { countShares } from './hostMemory';
+import { asks, payByCard, shows } from './hostPages';
+import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
+import type { Query } from './request';
+import type { Container, World } from './world';
+
+export type Operation = (query: Query, world: World, container: Container) => unknown;
+
+/** Answers by group and action; a scheme in front of a name marks an answer that only this edition gives. */
+export const operations: Record<string, Operation> = {
+  // The app and its user
+  'common/getOauthInfo': (_, { phone }) => authInfo(phone),
+  'common/getUserInfo': (_, { phone }) => userInfo(phone),
+  // In this edition one link serves the auth record and the user record.
+  'qz://common/getUserInfo': (_, { phone }) => ({ ...authInfo(phone), ...userInfo(phone) }),
+  'common/getApplicationInfo': (_, { phone }) => ({
+    screen_width: String(phone.width),
+    screen_height: String(screenHeight),
+    darkMode: phone.darkMode ? '1' : '0',
+    appVersion: hostVersion,
+    language: phone.language,
+    isSupportGooglePlayService: 'true',
+  }),
+  'common/host': () => ({ host: 'app.mainland.standin.test' }),
+  'common/date': ({ timeInterval, formate }) => ({ date: formatted(Number(timeInterval), formate) }),
+  'common/logout': shows('Signed out'),
+  'common/loginout': shows('Signed out'),
+
+  // Containers and pages
+  'common/dismissLoading': (_, world, container) => world.uncover(container),
+  'tq/exitApp': (_, world, container) => world.close(container.id),
+  'common/exitTqContainer': (_, world, container) => world.close(container.id),
+  'go/home': (_, world) => world.goHome(),
+  'common/webview': ({ url }, world, container) => world.visit(url, container),
+  'common/pushWebviewContainer': ({ url }, world, container) => world.visit(url, container),
+  'common/startModule': startModule,
+  'common/goAppStore': shows('App store'),
+  'common/accountAndSafe': shows('Account and safety'),
+  'common/mailSetting': shows('E-mail address'),
+  'common/wechatFriends': shows('Send to a friend'),
+  'common/wechatMoments': shows('Post to the timeline'),
+
+  // Devices
+  'device/delete': deleteDevice,
+  'iot/delete': deleteDevice,
+  'device/modifyDeviceName': renameDevice,
+  'iot/modifyDeviceName': renameDevice,
+  'device/getDeviceInfoCache': ({ did }, { devices }) => ({ refs: devices.find(did)?.abilities ?? [] }),
+  'media/cloudSpacePassword': cloudKeys,
+  'device/setTimeZone': asks('Time zone', { 'Use the zone of this phone': undefined }),
+  'device/offlineNetwork': asks('Connect the device', { Connect: undefined }),
+  'device/onlineNetwork': asks('Network', { 'Move to “Garden”': { ssid: 'Garden', intensity: '3' } }),
+  'device/periodTimeSetting': asks('Cruise times', { 'Every morning': true }),
+  'device/preview': asks('Preview picture', {
+    'The latest picture': { type: '1' },
+    'A picture of my own': { type: '2', url: 'https://pictures.standin.test/preview.png' },
+  }),
+  'device/getAutoPreview': () => 'https://pictures.standin.test/latest.png',
+  'device/changeMeasureUnit': noted,
+  'device/createDeviceShortcut': noted,
+  'common/getSweeperMessage': (_, { host }) => ({ alarmId: [...host.memory.readMessages] }),
+  'device/resetReadStatusList': ({ alarmId }, { host }) => {
+    host.memory.readMessages.add(alarmId);
+  },
+  'device/turnToCleanPage': shows('Cleaning'),
+  'device/toMapManage': shows('Maps'),
+  'device/toOrderClean': shows('Cleaning times'),
+  'device/toCleanRecord': shows('Cleaning record'),
+  'device/toSetNetWork': shows('Network of the robot'),
+
+  // Sharing
+  'device/shareStateChange': ({ deviceId }, world) => {
+    const device = listed(deviceId, world);
+    if (device) device.shares = countShares(deviceId, world.cloud.state);
+  },
+  'device/shareCodePage': shows('Share by code'),
+  'device/shareFunctionChange': noted,
+  'device/shareCodeApplySuccess': noted,
+
+  // Homes
+  'common/shareCrossFamilies': noted,
+  'deviceHome/updateRoomInfo': noted,
+  'deviceHome/updateFamilyInfo': noted,
+  'deviceHome/refreshFamilyWeather': noted,
+  'deviceHome/updateRoomDeviceInfo': ({ familyId, roomId, devices }, { host }) => {
+    host.memory.order[`${familyId} ${roomId}`] = JSON.parse(devices);
+  },
+  'deviceHome/getDeviceSort': ({ familyId, roomId }, { host }) =>
+    host.memory.order[`${familyId} ${roomId}`] ?? [],
+
+  // Plans and payment
+  'noticeNative/cloudStrategyStateChange': noted,
+  'common/pay': payByCard,
+  'media/videoList': shows('Recordings'),
+  'media/cloudPictureAlbum': shows('Cloud album'),
+  'media/playLive': shows('Live view'),
+  'message/toDailyEvent': shows('Events of the day'),
+  'message/toSecurityReport': shows('Security report'),
+};
+
+/** A notice that changes nothing on this phone. */
+function noted() {}
+
+const listed = (deviceId: string, { host }: World) =>
+  host.memory.devices.find((device) => device.deviceId === deviceId);
+
+function deleteDevice({ deviceId }: Query, { host }: World) {
+  host.memory.devices = host.memory.devices.filter((device) => device.deviceId !== deviceId);
+}
+
+function renameDevice({ deviceId, newName }: Query, world: World) {
+  const device = listed(deviceId, world);
+  if (device) device.name = newName;
+}
+
+/** Launch values travel as JSON text under either name. */
+async function startModule({ mk, mn, ext, extendParam = ext }: Query, world: World) {
+  if (mk === 'quvoLifeFeedback') world.show({ title: 'Feedback' });
+  else await world.start(mn, { extendParam });
+}
+
+/** Android hands a record over as its JSON text. */
+function cloudKeys({ devices }: Query, { phone }: World) {
+  const asked: { deviceId: string }[] = JSON.parse(devices);
+  const keys = Object.fromEntries(
+    asked.map(({ deviceId }) => [deviceId, { cloudKey: `key-of-${deviceId}` }]),
+  );
+  return phone.system === 'android' ? JSON.stringify(keys) : keys;
+}
+
+/** Fills a pattern such as "yyyy-MM-dd HH:mm:ss" with a moment in seconds, in the phone's own time. */
+function formatted(seconds: number, pattern: string) {
+  const moment = new Date(seconds * 1000);
+  const parts: Record<string, number> = {
+    yyyy: moment.getFullYear(),
+    MM: moment.getMonth() + 1,
+    dd: moment.getDate(),
+    HH: moment.getHours(),
+    mm: moment.getMinutes(),
+    ss: moment.getSeconds(),
+  };
+  return pattern.replace(/yyyy|MM|dd|HH|mm|ss/g, (part) => String(parts[part]).padStart(2, '0'));
+}
+
+function authInfo({ language }: PhoneSettings) {
+  const client = {
+    language,
+    projectId: 'standin',
+    appId: 'phone',
+    clientVersion: hostVersion,
+    clientProtocolVersion: '1',
+  };
+  return {
+    clientUA: btoa(JSON.stringify(client)),
+    host: 'api.cloud.standin.test',
+    logreportAddress: 'log.cloud.standin.test',
+    username: account.username,
+    password: account.password,
+    clientVersion: `V${hostVersion}`,
+  };
+}
+
+function userInfo({ country }: PhoneSettings) {
+  return { countryCode: country, areaCode: '', userLabel: '0', userId: account.userId, email: account.email };
+}

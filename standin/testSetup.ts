@@ -11,6 +11,9 @@ NativeModules.RNCSafeAreaContext = {
   }),
 };
 
+// Its library looks for it once, when a test file begins; each world then fills it.
+NativeModules.RNAsyncStorage = {};
+
 // The navigation library still reads this; React Native says so once in every test file.
 const { warn } = console;
 console.warn = () => undefined;

@@ -2,6 +2,7 @@ import { render } from '@testing-library/react-native';
 import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
+import { storageModule } from './storage';
 import { type Container, World } from './world';
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
@@ -41,6 +42,7 @@ function load(world: World, container: Container) {
 function install(world: World, container: Container) {
   Object.defineProperty(Platform, 'OS', { value: world.phone.system, configurable: true });
   Object.assign(NativeModules, world.nativeModules(container));
+  Object.assign(NativeModules.RNAsyncStorage, storageModule(world.storage));
   globalThis.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
   container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 }

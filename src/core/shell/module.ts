@@ -13,7 +13,7 @@ import { createTexts } from './texts';
  */
 export function defineModule(record: ModuleRecord) {
   setRecord(record);
-  createStore(record.models);
+  createStore(record.models, record.savedAs);
   createTexts(record.texts);
   resetNotices();
   resetServiceConfig();

@@ -1,5 +1,6 @@
 import { useStore as useVanillaStore } from 'zustand';
 import { createStore as createVanillaStore, type StoreApi } from 'zustand/vanilla';
+import { keepState } from './savedState';
 
 // biome-ignore lint/suspicious/noExplicitAny: the bounds of what is inferred from each model
 type Any = any;
@@ -28,28 +29,49 @@ export type DispatchOf<M extends Models> = {
 
 /** Lets the compiler know a model's state in its reducers, and both in its effects. */
 export function model<S extends object, R extends Reducers<S> = None, E extends Effects = None>(
-  definition: Model<S, R, E>,
+  definition: Model<S, R, E> & { reducers?: Reducers<S> },
 ): Model<S, R, E> {
   return definition;
 }
 
+type ModelActions = Record<string, (payload?: unknown) => unknown>;
+
 interface Store {
   api: StoreApi<Record<string, object>>;
-  dispatch: Record<string, Record<string, (payload?: unknown) => unknown>>;
+  dispatch: Record<string, ModelActions>;
+  restored: Promise<void>;
 }
 
 let current: Store | undefined;
 
-/** Makes the store of a module; a container has one. */
-export function createStore(models: Models) {
+/** Makes the store of a module; a container has one. Its model `dataCache` is saved under the name that is given. */
+export function createStore(models: Models, savedAs?: string) {
   const api = createVanillaStore<Record<string, object>>(() =>
     Object.fromEntries(Object.entries(models).map(([name, { state }]) => [name, state])),
   );
   const dispatch = Object.fromEntries(
     Object.entries(models).map(([name, definition]) => [name, actionsOf(api, name, definition)]),
   );
-  current = { api, dispatch };
+  const restored = savedAs ? keepState(api, savedAs) : Promise.resolve();
+  if (dispatch.dataCache) dispatch.dataCache = waiting(dispatch.dataCache, restored);
+  current = { api, dispatch, restored };
 }
+
+/** What is done to a saved model before it is back from the phone would be undone by its return. */
+function waiting(actions: ModelActions, restored: Promise<void>): ModelActions {
+  let isBack = false;
+  restored.then(() => {
+    isBack = true;
+  });
+  const later = ([name, act]: [string, ModelActions[string]]) => [
+    name,
+    (payload?: unknown) => (isBack ? act(payload) : restored.then(() => act(payload))),
+  ];
+  return Object.fromEntries(Object.entries(actions).map(later));
+}
+
+/** Ends when the saved state is back. */
+export const whenRestored = () => store().restored;
 
 function actionsOf(api: Store['api'], name: string, { reducers, effects, updateReplaces }: Model) {
   const getState = () => api.getState()[name];

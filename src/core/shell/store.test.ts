@@ -1,0 +1,73 @@
+import { createStandin } from '../../../standin/testing';
+import { createStore, model, storeOf, whenRestored } from './store';
+
+const app = model({ state: { country: '' } });
+const dataCache = model({
+  state: { goods: '', rights: '' },
+  reducers: { forgetGoods: (state) => ({ ...state, goods: '' }) },
+  effects: ({ update }) => ({
+    async loadRights(rights: string) {
+      update({ rights });
+      return rights.length;
+    },
+  }),
+});
+const orderData = model({ state: { orderNo: '', token: '' }, updateReplaces: true });
+const models = { app, dataCache, orderData };
+
+const { dispatch, getState } = storeOf<typeof models>();
+
+/** What a phone keeps of the writes of the last moment. */
+const written = () => new Promise((resolve) => setTimeout(resolve, 0));
+
+test('a restart brings back the saved model and no other', async () => {
+  createStandin().load('about');
+  createStore(models, 'Glintra');
+  await whenRestored();
+  dispatch.app.update({ country: 'vn' });
+  dispatch.dataCache.update({ goods: 'plus' });
+  expect(await dispatch.dataCache.loadRights('basic')).toBe(5);
+  await written();
+
+  createStore(models, 'Glintra');
+  await whenRestored();
+
+  expect(getState()).toMatchObject({ app: { country: '' }, dataCache: { goods: 'plus', rights: 'basic' } });
+});
+
+test('what is done to the saved model during its return survives it', async () => {
+  createStandin().load('about');
+  createStore(models, 'Glintra');
+  dispatch.dataCache.update({ goods: 'plus', rights: 'basic' });
+  await written();
+
+  createStore(models, 'Glintra');
+  dispatch.dataCache.forgetGoods();
+  const loaded = dispatch.dataCache.loadRights('entry');
+
+  expect(await loaded).toBe(5);
+  expect(getState().dataCache).toEqual({ goods: '', rights: 'entry' });
+});
+
+test.each([
+  ['of another version', JSON.stringify({ dataCache: '{"goods":"old"}', _persist: '{"version":1}' })],
+  ['that nobody can read', 'oops'],
+])('a saved state %s leaves the model as it begins', async (_, saved) => {
+  const world = createStandin();
+  world.load('about');
+  world.storage.set('addService_Glintra', saved);
+  createStore(models, 'Glintra');
+  await whenRestored();
+
+  expect(getState().dataCache).toEqual({ goods: '', rights: '' });
+});
+
+test('updates merge, except where a model says that they replace', () => {
+  createStore(models);
+  dispatch.orderData.update({ orderNo: '1', token: 'a' });
+  dispatch.orderData.update({ orderNo: '2' });
+  dispatch.app.update({ country: 'vn' });
+
+  expect(getState()).toMatchObject({ app: { country: 'vn' }, orderData: { orderNo: '2' } });
+  expect(getState().orderData).not.toHaveProperty('token');
+});

@@ -1,6 +1,14 @@
+import settings from 'build-settings';
+import { serviceConfig } from '../core/shell/serviceConfig';
 import { light, type Theme } from '../core/ui/theme';
 import { colors } from './colors';
 import type { ServiceLook } from './look';
+
+/** A module's pictures are known by the names of their files, in a folder that each host for web pages has. */
+const picturesIn = (folder: string) => (file: string) => {
+  const origin = serviceConfig.onTestHost ? settings.testStaticHost : settings.onlineH5Host;
+  return encodeURI(`${origin}/webfrontstatic/${folder}/${file}`);
+};
 
 const protectTheme: Theme = { ...light, text: '#13203e' };
 
@@ -8,6 +16,7 @@ const protectLook: ServiceLook = {
   pressWait: 400,
   pressedOpacity: 1,
   useTheme: () => protectTheme,
+  pictureAddress: picturesIn('b67bbc292e3e4cd6a7b3de23ee3f3777_20221124'),
   buttons: {
     primary: { fill: colors.theme, label: colors.white, disabled: { fill: colors.buttonDisabled } },
     default: {
@@ -27,7 +36,12 @@ const protectLook: ServiceLook = {
   },
 };
 
-const ordersLook: ServiceLook = { ...protectLook, pressWait: 800, pressedOpacity: 0.8 };
+const ordersLook: ServiceLook = {
+  ...protectLook,
+  pressWait: 800,
+  pressedOpacity: 0.8,
+  pictureAddress: picturesIn('79b5a7ddddf144e1b8d8c7b13df5c0bb_20230911'),
+};
 
 const paleTheme = '#ffd59b';
 const paleError = '#ffb3b3';
@@ -35,6 +49,7 @@ const paleError = '#ffb3b3';
 const glintraLook: ServiceLook = {
   ...ordersLook,
   useTheme: undefined,
+  pictureAddress: picturesIn('3b691f10a2d04000a14bb3dfd8d83c09_20230816'),
   buttons: {
     ...protectLook.buttons,
     primary: { fill: colors.theme, label: colors.white, disabled: { fill: paleTheme } },

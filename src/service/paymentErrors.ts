@@ -1,4 +1,4 @@
-import type { TextKey } from './texts';
+import type { PlainText } from './texts';
 
 /** A refused order or payment, or a text where no answer came. */
 export type PaymentError = { code?: unknown; data?: unknown } | string;
@@ -6,13 +6,13 @@ export type PaymentError = { code?: unknown; data?: unknown } | string;
 export interface PaymentNotice {
   /** A dialog waits for its button, a toast goes by itself. */
   as: 'dialog' | 'toast';
-  text: TextKey;
+  text: PlainText;
   /** The orders that the user is led to, by the dialog's button or at once. */
   leadsTo?: 'unpaid' | 'dealDone';
 }
 
-const dialog = (text: TextKey): PaymentNotice => ({ as: 'dialog', text });
-const toast = (text: TextKey): PaymentNotice => ({ as: 'toast', text });
+const dialog = (text: PlainText): PaymentNotice => ({ as: 'dialog', text });
+const toast = (text: PlainText): PaymentNotice => ({ as: 'toast', text });
 
 const openOrder: PaymentNotice = { ...dialog('good.unclosedOrder'), leadsTo: 'unpaid' };
 

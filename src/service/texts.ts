@@ -1,6 +1,11 @@
-import { en } from '../texts/service/en';
+import { textsOf } from '../core/shell/texts';
+import type { en } from '../texts/service/en';
 
-export type TextKey = keyof typeof en;
+type Texts = typeof en;
 
-export const t = (key: TextKey): string => en[key];
-export const useTexts = () => t;
+/** A text that is whole without any values. */
+export type PlainText = {
+  [Key in keyof Texts]: Texts[Key] extends `${string}{{${string}` ? never : Key;
+}[keyof Texts];
+
+export const { t, useTexts } = textsOf<Texts>();

@@ -2,11 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
 import { navigation, openingRoute } from './navigation';
 import { record } from './record';
+import { serviceConfig } from './serviceConfig';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 export function Navigator() {
-  const { key, routes } = record();
+  const { key, routes, routeModule = key } = record();
   return (
     <NavigationContainer ref={navigation}>
       <Stack.Navigator
@@ -24,7 +25,7 @@ export function Navigator() {
             key={name}
             name={name}
             component={component}
-            initialParams={{ module: key }}
+            initialParams={{ ...serviceConfig.launch, module: routeModule }}
             options={{ gestureEnabled: swipeBack }}
           />
         ))}

@@ -4,27 +4,16 @@ import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { appStore, type LaunchValues } from './deviceApp';
 import { pushCenter } from './notices';
-import { isAndroid } from './phone';
 import type { LaunchParams, StartStep } from './start';
 import { switchLanguage } from './texts';
 
 const { dispatch, getState } = appStore;
-
-/** Only an Android host covers a starting module with a loading view. */
-export const uncover: StartStep = {
-  beside: true,
-  run: async () => {
-    if (isAndroid()) await host.dismissLoading();
-  },
-};
 
 export const hearDevices: StartStep = { run: () => listenToNotices(pushCenter.receiveNotification) };
 
 export const readLaunch: StartStep = {
   run: (launch) => dispatch.app.update({ extendParam: launchValues(launch) }),
 };
-
-export const readApplication: StartStep = { run: () => host.getApplicationInfo() };
 
 export const followDarkMode: StartStep = {
   beside: true,

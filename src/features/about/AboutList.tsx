@@ -55,7 +55,7 @@ export function AboutList() {
   ].filter(({ hidden }) => !hidden);
 
   return (
-    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <Screen header={{ background: 'transparent' }} scrollViewProps={{ contentContainerStyle: styles.page }}>
       <AppTitle />
       <View style={styles.rows}>
         {rows.map(({ title, ...row }, index) => (

@@ -1,14 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
-import {
-  hearDevices,
-  readApplication,
-  readAuth,
-  readLaunch,
-  readUser,
-  uncover,
-} from '../../core/shell/deviceStart';
+import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
+import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';

@@ -1,7 +1,21 @@
 import { host } from '../../core/bridge/operations';
 import { glintraLanguage } from '../../core/shell/languages';
+import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
+import {
+  forget,
+  joinLenses,
+  meanwhile,
+  measureScreen,
+  readAccount,
+  readServiceLaunch,
+  speakHostLanguage,
+} from '../../core/shell/serviceStart';
+import { cacheStore, dataCache } from '../../features/glintra/dataCache';
+import { payer, payerStore } from '../../features/payment/payer';
+import { GlintraPayResult } from '../../features/payment/servicePayResults';
 import { serviceCloudRules } from '../../service/cloudRules';
+import { serviceLooks } from '../../service/looks';
 import { en as glintraEn } from '../../texts/glintra/en';
 import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
@@ -35,13 +49,13 @@ export const glintra: ModuleRecord = {
       'UpGradeResult',
       'PayResult',
       'Goods',
-      'PayCheckResult',
       'EquityCompare',
       'FreeStrategy',
       'FAQ',
       'Upgrade',
       'RenewInfo',
     ),
+    PayCheckResult: { component: GlintraPayResult },
     SelectDevice: { component: PlannedScreen, swipeBack: false },
   },
   leave: host.exitTqContainer,
@@ -52,8 +66,26 @@ export const glintra: ModuleRecord = {
     codeOf: glintraLanguage,
     alwaysLeftToRight: true,
   },
-  models: {},
+  models: { payer, dataCache },
+  routeModule: 'Glintra',
   savedAs: 'Glintra',
-  look: { pressWait: 800, pressedOpacity: 0.8 },
-  start: [],
+  look: serviceLooks.glintra,
+  start: [
+    readServiceLaunch,
+    readAccount,
+    joinLenses({ sinceHost: '6.8.6' }),
+    readApplication,
+    meanwhile(
+      () => cacheStore.dispatch.dataCache.getRights(),
+      () => cacheStore.dispatch.dataCache.getPrice(),
+      () => cacheStore.dispatch.dataCache.clearDeviceDetailList(),
+      () => cacheStore.dispatch.dataCache.fetchGoodsList(),
+      () => payerStore.dispatch.payer.pagesHost(),
+    ),
+    speakHostLanguage,
+    meanwhile(() => payerStore.dispatch.payer.payTypes()),
+    measureScreen,
+    forget('GlintraUpgradeStatus', 'GlintraUpgradeOrderNo', 'GlintraFreeStatus'),
+    uncover,
+  ],
 };

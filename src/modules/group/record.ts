@@ -1,7 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
-import { hearDevices, readLaunch, readPhoneAndUser, uncover } from '../../core/shell/deviceStart';
+import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { groupLanguage } from '../../core/shell/languages';
+import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';

@@ -1,7 +1,22 @@
 import { host } from '../../core/bridge/operations';
 import { serviceLanguage } from '../../core/shell/languages';
+import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
+import {
+  forget,
+  joinLenses,
+  meanwhile,
+  measureScreen,
+  readAccount,
+  readServiceLaunch,
+  speakHostLanguage,
+} from '../../core/shell/serviceStart';
+import { payer, payerStore } from '../../features/payment/payer';
+import { ProtectPayResult } from '../../features/payment/servicePayResults';
+import { cacheStore, dataCache } from '../../features/protect/dataCache';
+import { levelList, levelStore } from '../../features/protect/levelList';
 import { serviceCloudRules } from '../../service/cloudRules';
+import { serviceLooks } from '../../service/looks';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { PlannedScreen } from '../PlannedScreen';
@@ -33,7 +48,6 @@ export const protect: ModuleRecord = {
   routes: {
     ...plannedRoutes(
       'QuvoProtectGoods',
-      'QuvoProtectPayResult',
       'QuvoProtectOrderList',
       'QuvoProtectOrderDetail',
       'QuvoProtectFreeStrategy',
@@ -61,6 +75,7 @@ export const protect: ModuleRecord = {
       'QuvoProtectServiceIntroduce',
       'QuvoProtectEquityTable',
     ),
+    QuvoProtectPayResult: { component: ProtectPayResult },
     QuvoProtectCardPay: { component: PlannedScreen, swipeBack: false },
     QuvoProtectCardList: { component: PlannedScreen, swipeBack: false },
     QuvoProtectCardChange: { component: PlannedScreen, swipeBack: false },
@@ -69,8 +84,25 @@ export const protect: ModuleRecord = {
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.protect,
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
-  models: {},
+  models: { payer, levelList, dataCache },
+  routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',
-  look: { pressWait: 400, pressedOpacity: 1 },
-  start: [],
+  look: serviceLooks.protect,
+  start: [
+    readServiceLaunch,
+    readAccount,
+    joinLenses({ sinceHost: '6.9.0' }),
+    meanwhile(
+      () => cacheStore.dispatch.dataCache.getRights(),
+      () => payerStore.dispatch.payer.pagesHost(),
+      () => payerStore.dispatch.payer.payTypes(),
+      () => levelStore.dispatch.levelList.initEntryConfig(),
+      () => cacheStore.dispatch.dataCache.fetchGoodsList(),
+      () => cacheStore.dispatch.dataCache.clearDeviceStrategyStore(),
+    ),
+    speakHostLanguage,
+    measureScreen,
+    forget('QuvoProtectExitPage', 'QuvoProtectUpgradeOrderNo'),
+    uncover,
+  ],
 };

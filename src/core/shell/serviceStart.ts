@@ -1,0 +1,97 @@
+import type { ClientUA, DeviceTriple } from '../bridge/hostRecords';
+import { host } from '../bridge/operations';
+import { decodeJson } from '../cloud/base64';
+import { isAndroid } from './phone';
+import { readServiceAccount, serviceConfig } from './serviceConfig';
+import type { LaunchParams, StartStep } from './start';
+import { storage } from './storage';
+import { switchLanguage } from './texts';
+import { isAtLeast } from './versions';
+
+/** The launch values reach every screen of a service-side module as its route's parameters. */
+export const readServiceLaunch: StartStep = {
+  run(launch) {
+    const values = serviceLaunchValues(launch);
+    serviceConfig.launch = values;
+    serviceConfig.enterFrom = values.enter_from ?? '';
+  },
+};
+
+export const readAccount: StartStep = { firstScreen: 'needs', run: readServiceAccount };
+
+export const speakHostLanguage: StartStep = {
+  firstScreen: 'needs',
+  run: () => switchLanguage(serviceConfig.language),
+};
+
+/** A camera with several lenses has one service for all of them, kept under its first channel. */
+export function joinLenses({ sinceHost }: { sinceHost: string }): StartStep {
+  return {
+    firstScreen: 'waits',
+    async run() {
+      const launch = serviceConfig.launch as Partial<DeviceTriple>;
+      const { clientVersion = '' } = decodeJson<ClientUA>(serviceConfig.clientUA);
+      if (!launch.deviceId || !isAtLeast(sinceHost, clientVersion)) return;
+      const { refs } = await host.getDeviceInfo(launch as DeviceTriple);
+      if (refs?.includes('cm_multiCamera')) serviceConfig.launch = { ...launch, channelId: '0' };
+    },
+  };
+}
+
+export const measureScreen: StartStep = { firstScreen: 'waits', run: () => host.getApplicationInfo() };
+
+/** Begins work that the first screens are glad of but do not wait for. */
+export function meanwhile(...works: (() => unknown)[]): StartStep {
+  return {
+    run() {
+      for (const work of works)
+        Promise.resolve()
+          .then(work)
+          .catch(() => undefined);
+    },
+  };
+}
+
+/** Removes what a purchase left behind for its way back into the app. */
+export const forget = (...keys: string[]) => meanwhile(...keys.map((key) => () => storage.delete(key)));
+
+type ServiceLaunch = Record<string, unknown> & { enter_from?: string };
+
+export function serviceLaunchValues({ extendParam, ext, enter_from }: LaunchParams): ServiceLaunch {
+  const { productId, ...values } = readValues(extendParam || ext || '{}') as ServiceLaunch;
+  return {
+    ...values,
+    ...(productId ? { productId } : {}),
+    enter_from: enter_from || values.enter_from,
+  };
+}
+
+/** iOS hosts encode the whole text, or each of its records. */
+function readValues(text: string): object {
+  if (isAndroid()) return recordIn(text) ?? {};
+  const values = recordIn(decoded(text));
+  if (values) return values;
+  return Object.fromEntries(
+    Object.entries(recordIn(text) ?? {}).map(([name, value]) => [
+      name,
+      recordIn(decoded(String(value))) ?? value,
+    ]),
+  );
+}
+
+function recordIn(text = ''): object | undefined {
+  try {
+    const value = JSON.parse(text);
+    return typeof value === 'object' && value && !Array.isArray(value) ? value : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function decoded(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return undefined;
+  }
+}

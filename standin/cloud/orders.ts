@@ -124,6 +124,11 @@ export const orderCalls: CloudCalls = {
     goodsId: 102,
   }),
 
+  'user.info.GetUserInfo': () => ({ userId: '700100', country: 'GB', email: 'sam@standin.test' }),
+  'common.service.GlobalConfigGet': () => ({
+    h5UrlConfig: { domainAddr: 'https://pages.standin.test' },
+  }),
+
   'strategy.pay.GetPayTypeList': () => ({
     payInfo: [
       { payAppId: 2, sort: 2, apiKey: 'pk_standin' },

@@ -1,22 +1,47 @@
 import { host } from '../../core/bridge/operations';
 import { ordersLanguage } from '../../core/shell/languages';
-import type { ModuleRecord } from '../../core/shell/record';
+import { uncover } from '../../core/shell/phoneSteps';
+import {
+  meanwhile,
+  measureScreen,
+  readAccount,
+  readServiceLaunch,
+  speakHostLanguage,
+} from '../../core/shell/serviceStart';
+import { OrderDetail } from '../../features/orders/OrderDetail';
+import { OrderList } from '../../features/orders/OrderList';
+import type { SellingRecord } from '../../features/orders/orderScreens';
+import { PayResult } from '../../features/orders/PayResult';
+import { payer, payerStore } from '../../features/payment/payer';
 import { serviceCloudRules } from '../../service/cloudRules';
+import { serviceLooks } from '../../service/looks';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
-import { plannedRoutes } from '../plannedRoutes';
 
-export const orders: ModuleRecord = {
+export const orders: SellingRecord = {
   key: 'vas-order-oversea',
   reportsAs: { name: 'vas-order-oversea', version: '5.5.0.103003' },
   mainland: false,
   entries: { VasOrderDetail: 'OrderDetail', VasOrderList: 'OrderList', VasOrderPayResult: 'PayResult' },
-  routes: plannedRoutes('OrderList', 'OrderDetail', 'PayResult'),
+  routes: {
+    OrderList: { component: OrderList },
+    OrderDetail: { component: OrderDetail },
+    PayResult: { component: PayResult },
+  },
+  orders: { list: 'OrderList', detail: 'OrderDetail' },
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.orders,
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
-  models: {},
-  look: { pressWait: 800, pressedOpacity: 0.8 },
-  start: [],
+  models: { payer },
+  look: serviceLooks.orders,
+  start: [
+    readServiceLaunch,
+    readAccount,
+    measureScreen,
+    speakHostLanguage,
+    meanwhile(() => payerStore.dispatch.payer.payTypes()),
+    meanwhile(() => payerStore.dispatch.payer.pagesHost()),
+    uncover,
+  ],
 };

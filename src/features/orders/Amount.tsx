@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import type { VasOrder } from '../payment/order';
+import { useTexts } from './texts';
+
+/** What an order costs, its small change in smaller type. */
+export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasOrder }) {
+  const t = useTexts();
+  const [whole, change] = String(orderAmount).split('.');
+  return (
+    <View style={styles.row}>
+      <Text size={13} color={colors.subText}>
+        {t('myService.order.hasPayAmount')}
+      </Text>
+      <Text size={20} bold color={colors.text}>
+        {currencySymbol + whole}
+        {change && <Text size={14} bold color={colors.text}>{`.${change}`}</Text>}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'flex-end', gap: 8 },
+});

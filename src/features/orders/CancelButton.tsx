@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '../../service/components/Button';
+import { ConfirmDialog } from '../../service/components/ConfirmDialog';
+import { useTexts } from './texts';
+
+/** Cancels an order once the user is sure. The question stays until it has worked. */
+export function CancelButton({
+  onCancel,
+  elementId,
+  style,
+}: {
+  /** Tells whether the order is cancelled. */
+  onCancel: () => Promise<boolean>;
+  elementId: string;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const t = useTexts();
+  const [asking, setAsking] = useState(false);
+  return (
+    <>
+      <Button type="default" onPress={() => setAsking(true)} elementId={elementId} style={style}>
+        {t('myService.order.cancelOrder')}
+      </Button>
+      <ConfirmDialog
+        visible={asking}
+        title={t('myService.order.cancelOrder')}
+        content={t('myService.order.cancelInfo')}
+        onCancel={() => setAsking(false)}
+        onConfirm={async () => setAsking(!(await onCancel()))}
+      />
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { type Good, specOf, type VasOrder } from '../payment/order';
+import { periodText } from '../payment/period';
+import { GoodMark } from './GoodMark';
+import { goodLookOf, isPlan } from './goodLook';
+import { useTexts } from './texts';
+
+/** One good of an order. `detailed` also tells which device it is for. */
+export function GoodCard({
+  good,
+  order,
+  detailed = false,
+  style,
+}: {
+  good: Good;
+  order: VasOrder;
+  detailed?: boolean;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const t = useTexts();
+  const look = goodLookOf(good);
+  const { channelNum = -1 } = specOf(good);
+  const period = periodText(good.serviceTime);
+  const rows = isPlan(look)
+    ? [
+        channelNum >= 0 && [t('myService.order.channelNum'), channelNum],
+        good.serviceTime > 0 && [t('myService.order.serviceTime'), period],
+      ]
+    : [
+        order.deviceName && [t('myService.order.deviceName'), order.deviceName],
+        detailed && order.deviceId && [t('myService.order.deviceId'), order.deviceId],
+        detailed && order.channelId && [t('myService.order.channelId'), order.channelId],
+      ];
+
+  return (
+    <View style={[styles.card, style]}>
+      <Image
+        name={look.picture}
+        size={72}
+        fit="contain"
+        fallback={<GoodMark look={look} color={good.goodsColor} />}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text size={15} bold color={colors.text} style={styles.name}>
+            {look.name ??
+              (look.title ? t(look.title) : `${good.remainDay ?? ''} ${t('service.daysRemaining')}`)}
+          </Text>
+          <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
+        </View>
+        <Text size={14} color={colors.text}>
+          {`${order.currencySymbol}${good.salePrice}/${period}`}
+        </Text>
+        {rows.map((row) => {
+          if (!row) return null;
+          const [label, value] = row;
+          return <Text key={label} size={13} color={colors.subText}>{`${label}:\u00a0${value}`}</Text>;
+        })}
+        {order.autoRenewalStatus === 'on' && (
+          <View style={[styles.label, { backgroundColor: look.label.background }]}>
+            <Text size={11} color={look.label.text}>
+              {t('service.type.autorenew')}
+            </Text>
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 10 },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
+  name: { flex: 1 },
+  label: {
+    alignSelf: 'flex-start',
+    borderRadius: 10,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    marginTop: 2,
+  },
+});

@@ -1,0 +1,151 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { copyText } from '../../core/shell/clipboard';
+import { loading } from '../../core/ui/loading';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
+import { Screen } from '../../service/components/Screen';
+import { Toast } from '../../service/components/Toast';
+import type { PaymentError } from '../../service/paymentErrors';
+import { track } from '../payment/floor';
+import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
+import { openResult, payOrder } from '../payment/payOrder';
+import { usePaymentStart } from '../payment/usePaymentStart';
+import { WalletQuestion } from '../payment/WalletQuestion';
+import { CancelButton } from './CancelButton';
+import { OrderContent } from './OrderContent';
+import { OrderPayPopup } from './OrderPayPopup';
+import { orderScreens } from './orderScreens';
+import { ordersApi } from './ordersApi';
+import { orderToPay } from './orderToPay';
+import { useTexts } from './texts';
+import { useOrder } from './useOrder';
+import { useTimeLeft } from './useTimeLeft';
+
+interface Params {
+  orderNo?: string;
+  /** "1" offers the ways to pay at once. */
+  openPay?: string;
+  enter_from?: string;
+}
+
+/** One order: what has become of it, what it is for, and how to pay or cancel it while it waits for its money. */
+export function OrderDetail() {
+  const t = useTexts();
+  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { orderNo = '', openPay, enter_from } = (useRoute().params ?? {}) as Params;
+  const { order, failed, load } = useOrder(orderNo);
+  const { text: leftTime, isOver } = useTimeLeft(order, load);
+  const { list, detail } = orderScreens();
+  const payment = usePaymentStart();
+  const [choosing, setChoosing] = useState(false);
+  const state = order && (isOver ? 'close' : stateOf(order));
+  const isUnpaid = state === 'unpaid';
+
+  useEffect(() => {
+    if (!order) return;
+    track({
+      event_id: 'v_screen_view',
+      v_app_enter_from: enter_from,
+      v_screen_name: 'vOrderDetail',
+      v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),
+    });
+  }, [order, enter_from]);
+
+  useEffect(() => {
+    if (!isUnpaid || openPay !== '1') return;
+    // The order is to be seen before the popup covers it.
+    const timer = setTimeout(() => setChoosing(true), 500);
+    return () => clearTimeout(timer);
+  }, [isUnpaid, openPay]);
+
+  async function pay(payAppId: string) {
+    if (!order || goodsOf(order).length === 0) return;
+    const at = await payment.pay(() => payOrder(orderToPay(order, payAppId)));
+    if (at) setChoosing(false);
+  }
+
+  async function cancel() {
+    try {
+      await loading.during(ordersApi.cancelOrder({ orderNo }));
+      setChoosing(false);
+      load();
+      return true;
+    } catch (error) {
+      payment.fail(error as PaymentError);
+      return false;
+    }
+  }
+
+  function copyNumber() {
+    try {
+      copyText(orderNo);
+      Toast.info(t('myService.order.copySuccess'));
+    } catch {
+      Toast.info(t('myService.order.copyFail'));
+    }
+  }
+
+  const payLabel = `${t('myService.order.toPay')}  ${leftTime}`;
+  return (
+    <Screen
+      header={{ title: t('common.title.orderDetail') }}
+      failed={failed}
+      onRetry={load}
+      over={
+        isUnpaid &&
+        !failed && (
+          <Footer plain shadow style={styles.footer}>
+            <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
+            <Button
+              onPress={() => setChoosing(true)}
+              elementId={`${detail}_pay1_d76d80`}
+              style={styles.pay}
+              textStyle={styles.digits}
+            >
+              {payLabel}
+            </Button>
+          </Footer>
+        )
+      }
+    >
+      {order && state && (
+        <OrderContent order={order} state={state} onCopy={copyNumber} copyId={`${detail}_copy_ee2bab`} />
+      )}
+      {order && (
+        <OrderPayPopup
+          visible={choosing && isUnpaid}
+          order={order}
+          leftTime={leftTime}
+          onPay={pay}
+          onClose={() => setChoosing(false)}
+        />
+      )}
+      <WalletQuestion
+        visible={payment.inWallet && isUnpaid}
+        idPrefix="order"
+        onNotPaid={payment.leaveWallet}
+        onPaid={() => {
+          payment.leaveWallet();
+          if (order) openResult(orderToPay(order, '4'));
+        }}
+      />
+      <PaymentErrorDialog
+        error={payment.error}
+        openOrders={(target) => navigate('orderNo' in target ? detail : list, target)}
+        buttonId="orderPaymentError_Confirm_0aaokc"
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, backgroundColor: colors.white },
+  cancel: { flex: 1 },
+  pay: { flex: 1.4 },
+  // Digits of one width keep the countdown from trembling.
+  digits: { fontVariant: ['tabular-nums'] },
+});

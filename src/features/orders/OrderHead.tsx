@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { Gradient } from '../../core/ui/Gradient';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import type { OrderState } from '../payment/order';
+import { useTexts } from './texts';
+
+/** Says at a glance what has become of an order. */
+export function OrderHead({ state }: { state: OrderState }) {
+  const t = useTexts();
+  return (
+    <Gradient across colors={state === 'close' ? grey : orange} style={styles.band}>
+      <View>
+        <Icon name={icons[state]} size={30} color="#ffffff" />
+      </View>
+      <Text size={20} bold color="#ffffff" role="heading" style={styles.text}>
+        {t(`myService.order.${state}`)}
+      </Text>
+    </Gradient>
+  );
+}
+
+const grey = ['#8f8f8f', '#8f8f8f'];
+const orange = ['#f18d00', 'rgba(241,141,0,0.8)'];
+
+const icons: Record<OrderState, string> = {
+  unpaid: 'clock',
+  unShip: 'clock',
+  dealDone: 'check',
+  close: 'close',
+  refundSuccess: 'check',
+};
+
+const styles = StyleSheet.create({
+  band: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 20, paddingVertical: 18 },
+  text: { flex: 1 },
+});

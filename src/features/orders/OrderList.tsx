@@ -1,0 +1,88 @@
+import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { record } from '../../core/shell/record';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { List } from '../../core/ui/List';
+import { Spinner } from '../../core/ui/Spinner';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { Empty } from '../../service/components/Empty';
+import { LoadFailure } from '../../service/components/LoadFailure';
+import { Screen } from '../../service/components/Screen';
+import { track } from '../payment/floor';
+import { OrderRow } from './OrderRow';
+import { OrderTabs } from './OrderTabs';
+import { orderScreens } from './orderScreens';
+import { useTexts } from './texts';
+import { type OrderTab, orderTabs, useOrderPages } from './useOrderPages';
+
+/** The account's orders of every service, by what has become of them. */
+export function OrderList() {
+  const t = useTexts();
+  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { type = 'all' } = (useRoute().params ?? {}) as { type?: OrderTab };
+  const { list, detail } = orderScreens();
+  const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
+  const { orders, state } = pages;
+
+  // An order may have been paid or cancelled while the list was out of sight.
+  const look = useRef(() => {});
+  look.current = () => {
+    track({ event_id: 'v_screen_view', v_screen_name: 'vOrderList', v_service_type: 'Order' });
+    pages.reload();
+  };
+  useFocusEffect(useCallback(() => look.current(), []));
+
+  const open = (orderNo: string, openPay: '' | '1') => navigate(detail, { orderNo, openPay });
+
+  return (
+    <Screen
+      noScroll
+      header={{
+        title: t('common.title.order'),
+        right: serviceConfig.onTestHost && (
+          <Text size={12} color={colors.subText}>{`v${record().reportsAs.version}`}</Text>
+        ),
+      }}
+    >
+      <OrderTabs tab={pages.tab} onChoose={pages.choose} idPrefix={list} />
+      <List
+        data={orders}
+        keyExtractor={({ orderNo }) => orderNo}
+        renderItem={(order) => (
+          <OrderRow
+            order={order}
+            idPrefix={list}
+            onOpen={() => open(order.orderNo, '')}
+            onPay={() => open(order.orderNo, '1')}
+          />
+        )}
+        instead={
+          {
+            loading: <Waiting />,
+            growing: null,
+            failed: <LoadFailure onRetry={pages.reload} />,
+            loaded: <Empty message={t('myService.order.noOrder')} />,
+          }[state]
+        }
+        onEndReached={pages.more}
+        ListFooterComponent={state === 'growing' ? <Waiting /> : undefined}
+        contentContainerStyle={orders.length > 0 && styles.rows}
+      />
+    </Screen>
+  );
+}
+
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <Spinner />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { padding: 16, gap: 12 },
+  waiting: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
+});

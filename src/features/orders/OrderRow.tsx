@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { goodsOf, stateOf, type VasOrder } from '../payment/order';
+import { Amount } from './Amount';
+import { GoodCard } from './GoodCard';
+import { momentText } from './momentText';
+import { useTexts } from './texts';
+import { useTimeLeft } from './useTimeLeft';
+
+/** An order in the list. One whose time to pay runs out while it is shown is closed at once. */
+export function OrderRow({
+  order,
+  idPrefix,
+  onOpen,
+  onPay,
+}: {
+  order: VasOrder;
+  idPrefix: string;
+  onOpen: () => void;
+  onPay: () => void;
+}) {
+  const t = useTexts();
+  const { text, isOver } = useTimeLeft(order);
+  const state = isOver ? 'close' : stateOf(order);
+  const payLabel = `${t('myService.order.toPay')} ${text}`;
+  return (
+    <View style={styles.card}>
+      <Touchable onPress={onOpen} elementId={`${idPrefix}_cell_db2ceb`} style={styles.order}>
+        <View style={styles.head}>
+          <Text size={13} color={colors.subText}>
+            {momentText(order.createTime)}
+          </Text>
+          <Text size={14} bold color={colors.theme} align="end" style={styles.state}>
+            {t(`myService.order.${state}`)}
+          </Text>
+        </View>
+        {goodsOf(order).map((good) => (
+          <GoodCard key={good.goodId} good={good} order={order} />
+        ))}
+        <Amount order={order} />
+      </Touchable>
+      {state === 'unpaid' && (
+        <Button onPress={onPay} elementId={`${idPrefix}_pay_c347c3`} textStyle={styles.digits}>
+          {payLabel}
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: 12, padding: 16, gap: 14 },
+  order: { gap: 14 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  state: { flexShrink: 1 },
+  // Digits of one width keep the countdown from trembling.
+  digits: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,65 @@
+import { type Good, specOf } from '../payment/order';
+
+/** A plan level as goods of either service are named and labelled. */
+const levels = {
+  basic: {
+    title: 'equity.BigTtile.Basic',
+    glintra: 'Glintra Basic',
+    picture: 'BasicOrderImg',
+    label: { background: '#e7eaf9', text: '#496082' },
+  },
+  plus: {
+    title: 'equity.BigTtile.Plus',
+    glintra: 'Glintra Plus',
+    picture: 'PlusOrderImg',
+    label: { background: '#fbebd4', text: '#745421' },
+  },
+  starter: {
+    title: 'equity.BigTtile.Starter',
+    glintra: 'Glintra Starter',
+    picture: 'StarterOrderImg',
+    label: { background: '#d9e4ec', text: '#6c7c85' },
+  },
+  entry: {
+    title: 'equity.BigTtile.Entry',
+    glintra: 'Glintra Lite',
+    picture: 'EntryOrderImg',
+    label: { background: '#f9e6e5', text: '#77524e' },
+  },
+} as const;
+
+type Level = (typeof levels)[keyof typeof levels];
+
+/** The cloud does not write a level the same way everywhere. */
+export function levelOf(name: string | undefined): Level | undefined {
+  return levels[name?.toLowerCase() as keyof typeof levels];
+}
+
+export interface GoodLook {
+  /** The key of a plan's name, or the name itself. Cloud storage has neither: it is named after its days. */
+  title?: Level['title'];
+  name?: string;
+  /** In the module's picture catalogue. */
+  picture: string;
+  /** The colours of the label on a subscription. */
+  label: { background: string; text: string };
+}
+
+/** How a good is drawn, by its kind and level. A protection plan of an unknown level looks like the basic one. */
+export function goodLookOf(good: Good): GoodLook {
+  const level = levelOf(specOf(good).level ?? 'basic');
+  switch (Number(good.goodTypeId)) {
+    case 4:
+      return level ?? levels.basic;
+    case 7:
+      return {
+        name: level?.glintra ?? 'Glintra',
+        picture: 'GlintraOrderImg',
+        label: { background: '#eae9fa', text: '#797787' },
+      };
+    default:
+      return { picture: 'CloudStorageOrderImg', label: { background: '#2c2c2c', text: '#ffffff' } };
+  }
+}
+
+export const isPlan = ({ title, name }: GoodLook) => Boolean(title || name);

@@ -1,0 +1,52 @@
+import { deviceFields } from '../payment/newOrder';
+import { goodsOf, specOf, type VasOrder } from '../payment/order';
+import type { OrderToPay } from '../payment/payOrder';
+import { levelOf } from './goodLook';
+import { t } from './texts';
+
+/** Pays an order in the name of the service that it belongs to, whose result screen then tells how it went. */
+export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
+  const [good] = goodsOf(order);
+  const spec = specOf(good);
+  const level = levelOf(spec.level);
+  const isFree = Number(order.orderAmount) === 0;
+  const isUpgrade = Boolean(spec.deductStrategyId);
+  const device = deviceFields(order);
+  const paid = { orderNo: order.orderNo, payAppId };
+
+  switch (Number(good?.goodTypeId)) {
+    // Cloud storage is sold by the module of the protection plans.
+    case 0:
+    case 4: {
+      const isRenew = order.autoRenewalStatus === 'on';
+      return {
+        ...paid,
+        chargeType: 'vipStrategy',
+        itemName: t(level?.title ?? 'page.title.common'),
+        returnTo: {
+          moduleKey: 'quvo-protect-tq',
+          moduleName: 'QuvoProtectPayResult',
+          values: { isRenew, isFree, level: spec.level, isUpgrade, ...device },
+        },
+      };
+    }
+    case 7:
+      return {
+        ...paid,
+        chargeType: 'glintraStrategy',
+        itemName: level?.glintra ?? 'Glintra',
+        returnTo: {
+          moduleKey: 'glintra-oversea-tq',
+          moduleName: 'GlintraPayCheckResult',
+          values: { isFree, isUpgrade, ...device },
+        },
+      };
+    default:
+      return {
+        ...paid,
+        chargeType: 'Order',
+        itemName: 'Order',
+        returnTo: { moduleKey: 'vas-order-oversea', moduleName: 'VasOrderPayResult', values: {} },
+      };
+  }
+}

@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { payWayOf } from './payWays';
+import { useTexts } from './texts';
+
+const ink = '#12306b';
+
+/** One way to pay. A way that the app does not know yet has no name. */
+export function PayButton({
+  payAppId,
+  onPress,
+  elementId,
+}: {
+  payAppId: string;
+  onPress: () => void;
+  elementId: string;
+}) {
+  const t = useTexts();
+  const way = payWayOf(payAppId);
+  const names = { paypal: 'PayPal', card: t('creditCardPay.label'), momo: t('momopay.buyenter') };
+  const name = way && names[way];
+  return (
+    <Touchable
+      onPress={onPress}
+      elementId={elementId}
+      label={name}
+      style={[styles.button, way && paint[way]]}
+    >
+      {way === 'paypal' ? (
+        <Image name="paypalIcon" fit="contain" fallback={<Name>{name}</Name>} style={styles.paypal} />
+      ) : (
+        <Name>{name}</Name>
+      )}
+      {way === 'momo' && <Image name="momopay" size={25} fallback={<View />} />}
+    </Touchable>
+  );
+}
+
+function Name({ children }: { children?: string }) {
+  return (
+    <Text size={16} bold color={ink} align="center">
+      {children}
+    </Text>
+  );
+}
+
+const paint: Record<string, StyleProp<ViewStyle>> = {
+  paypal: { backgroundColor: '#e9f2fe', borderColor: ink },
+  card: { backgroundColor: '#e9f2fe', borderColor: '#b5d0f5' },
+  momo: { backgroundColor: '#e9f2fe', borderColor: ink, justifyContent: 'space-between' },
+};
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 2,
+    borderColor: '#e0e0e0',
+    borderRadius: 22,
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+  },
+  paypal: { width: 62, height: 20, alignItems: 'center', justifyContent: 'center' },
+});

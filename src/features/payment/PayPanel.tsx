@@ -1,0 +1,73 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { track } from './floor';
+import { PayButton } from './PayButton';
+import { payerStore } from './payer';
+import type { PayType } from './payWays';
+import { TermsPopup } from './TermsPopup';
+import { TermsTick } from './TermsTick';
+
+/** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
+export function PayPanel({
+  payTypes,
+  onPay,
+  withTerms = true,
+  idPrefix,
+  termsColor,
+  children,
+}: {
+  /** Without them the panel offers what the account may use. */
+  payTypes?: readonly PayType[];
+  onPay: (payAppId: string) => void;
+  withTerms?: boolean;
+  idPrefix: string;
+  termsColor?: string;
+  /** The price, above the buttons. */
+  children?: ReactNode;
+}) {
+  const usable = payerStore.useStore(({ payer }) => payer.payTypes);
+  const [accepted, setAccepted] = useState(false);
+  const [asked, setAsked] = useState<string>();
+  const [asking, setAsking] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
+  useEffect(() => {
+    track({ event_id: 'v_purchase_entry_page_view' });
+    if (!payTypes) payerStore.dispatch.payer.payTypes().catch(() => undefined);
+  }, []);
+
+  function press(payAppId: string) {
+    if (!withTerms || accepted) return onPay(payAppId);
+    setAsked(payAppId);
+    setAsking(true);
+  }
+
+  return (
+    <View style={styles.panel}>
+      {children}
+      {(payTypes ?? usable).map(({ payAppId }) => (
+        <PayButton
+          key={payAppId}
+          payAppId={payAppId}
+          onPress={() => press(payAppId)}
+          elementId={`${idPrefix}Pay_buy_1a2ddf`}
+        />
+      ))}
+      {withTerms && (
+        <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={termsColor} />
+      )}
+      <TermsPopup
+        visible={asking}
+        idPrefix={idPrefix}
+        onAgree={() => {
+          setAccepted(true);
+          setAsking(false);
+          if (asked) onPay(asked);
+        }}
+        onRefuse={() => setAsking(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { gap: 12 } });

@@ -1,0 +1,43 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { colors } from '../../service/colors';
+import { Screen } from '../../service/components/Screen';
+import type { PaymentReturn } from './checkPayment';
+import { PaymentResultView } from './PaymentResultView';
+import { useTexts } from './texts';
+import { type AfterPayment, type Outcome, usePaymentResult } from './usePaymentResult';
+
+/** Where a payer comes back to. What a module decides about it are its properties. */
+export function PaymentResultScreen({
+  chargeType,
+  onPaid,
+  onDone,
+  leavesWhenPaid = false,
+}: {
+  /** The goods type under which the order was remembered. */
+  chargeType: string;
+  /** Follows a paid and delivered order, whoever is looking. */
+  onPaid?: AfterPayment;
+  /** Leads on from a result. */
+  onDone: (outcome: Outcome) => void;
+  leavesWhenPaid?: boolean;
+}) {
+  const t = useTexts();
+  const outcome = usePaymentResult((useRoute().params ?? {}) as PaymentReturn, { chargeType, onPaid });
+  const done = useRef(onDone);
+  done.current = onDone;
+
+  useEffect(() => {
+    if (outcome.is === 'lost' || (outcome.is === 'paid' && leavesWhenPaid)) done.current(outcome);
+  }, [outcome, leavesWhenPaid]);
+
+  return (
+    <Screen noScroll color={colors.white} header={{ title: t('common.title.payResult') }}>
+      <PaymentResultView
+        outcome={outcome}
+        onDone={() => onDone(outcome)}
+        elementId={`${chargeType}PayResult_confirm_1abfb0`}
+      />
+    </Screen>
+  );
+}

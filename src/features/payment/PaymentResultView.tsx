@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Spinner } from '../../core/ui/Spinner';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { useTexts } from './texts';
+import type { Outcome } from './usePaymentResult';
+
+/** Tells the truth about a payment, and where to go from here. */
+export function PaymentResultView({
+  outcome,
+  onDone,
+  elementId,
+}: {
+  outcome: Outcome;
+  onDone: () => void;
+  elementId: string;
+}) {
+  const t = useTexts();
+  const is = outcome.is === 'lost' ? 'unknown' : outcome.is;
+  const { icon, title, content, button } = says[is];
+  const orderNo = 'order' in outcome && outcome.order.orderNo;
+  return (
+    <>
+      <View style={styles.page} accessibilityLiveRegion="polite">
+        {icon ? <Icon name={icon} size={72} /> : <Spinner size={48} />}
+        <Text size={20} bold color={colors.text} align="center" role="heading">
+          {t(title)}
+        </Text>
+        {content && (
+          <Text size={15} color={colors.tip} align="center" style={styles.content}>
+            {t(content)}
+          </Text>
+        )}
+        {orderNo && (
+          <Text size={13} color={colors.subText} align="center" selectable>
+            {`${t('myService.order.orderNo')}: ${orderNo}`}
+          </Text>
+        )}
+      </View>
+      {button && (
+        <Footer plain>
+          <Button onPress={onDone} elementId={elementId}>
+            {t(button)}
+          </Button>
+        </Footer>
+      )}
+    </>
+  );
+}
+
+const says = {
+  checking: { icon: undefined, title: 'payResult.pending', content: undefined, button: undefined },
+  paid: {
+    icon: 'success',
+    title: 'result.pay.success',
+    content: undefined,
+    button: 'alert.confirmText',
+  },
+  delivering: {
+    icon: 'success',
+    title: 'payResult.delivering.title',
+    content: 'payResult.delivering.content',
+    button: 'button.detail',
+  },
+  unpaid: {
+    icon: 'failure',
+    title: 'payResult.failInfo',
+    content: undefined,
+    button: 'alert.confirmText',
+  },
+  unknown: {
+    icon: 'warning',
+    title: 'payResult.unknown.title',
+    content: 'payResult.unknown.content',
+    button: 'button.detail',
+  },
+} as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, padding: 37 },
+  content: { lineHeight: 22 },
+});

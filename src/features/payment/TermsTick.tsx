@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '../../core/ui/Checkbox';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { openTerms } from './openTerms';
+import { useTexts } from './texts';
+
+export function TermsTick({
+  accepted,
+  onChange,
+  color = colors.theme,
+  idPrefix,
+}: {
+  accepted: boolean;
+  onChange: (accepted: boolean) => void;
+  color?: string;
+  idPrefix: string;
+}) {
+  const t = useTexts();
+  return (
+    <View style={styles.row}>
+      <Checkbox
+        checked={accepted}
+        onChange={onChange}
+        size={18}
+        checkedColor={color}
+        label={t('buy.agreement')}
+        elementId={`${idPrefix}Pay_term_1eeb5a`}
+      />
+      <View style={styles.words}>
+        <Text size={12} color={colors.subText} hitSlop={10} onPress={() => onChange(!accepted)}>
+          {t('buy.agreement')}
+        </Text>
+        <Text
+          size={12}
+          color={color}
+          hitSlop={10}
+          onPress={openTerms}
+          elementId={`${idPrefix}Pay_termCheck_2d05df`}
+        >
+          {t('buy.cloudService')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, rowGap: 4, paddingTop: 1 },
+});

@@ -1,0 +1,3 @@
+import { NativeModules } from 'react-native';
+
+export const track = (record: object) => NativeModules.WYAnalytics?.track('Tracking', record);

@@ -1,0 +1,24 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import type { FreeTrial, OrderRequest } from './orderCalls';
+
+interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
+  device?: Partial<DeviceTriple>;
+  /** Comes free before the goods are paid for. */
+  trial?: FreeTrial;
+  /** The plan that the goods replace. */
+  upgradeOf?: string;
+}
+
+/** An order as the cloud is asked for it: goods, with or without a free trial, or the upgrade of a plan. */
+export function orderRequest({ payAppId, goodsList, device, trial, upgradeOf }: Purchase): OrderRequest {
+  if (upgradeOf) return { payAppId, goodsList, trial: 0, strategyId: upgradeOf };
+  return { payAppId, goodsList, ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) };
+}
+
+/** A device as orders name it. The host says "-1" where there is no product. */
+export function deviceFields(device: Partial<DeviceTriple> = {}): Partial<DeviceTriple> {
+  const { deviceId, channelId, productId } = device;
+  if (!deviceId) return {};
+  const hasProduct = productId && productId !== '-1';
+  return { deviceId, channelId: channelId || '0', ...(hasProduct && { productId }) };
+}

@@ -1,0 +1,86 @@
+/** An order as the cloud tells it. Numbers may come as texts. */
+export interface VasOrder {
+  orderNo: string;
+  /** 0 unpaid, 1 paid, 2 closed, 4 refunded. */
+  orderStatus: number | string;
+  /** 1 once a paid order is delivered. */
+  shipStatus: number | string;
+  /** Moments in seconds since 1970. */
+  createTime: number | string;
+  shipTimes?: number | string;
+  /** The name of the way that it was paid. */
+  payName?: string;
+  currencySymbol: string;
+  orderAmount: number | string;
+  /** Seconds in which an unpaid order can still be paid. */
+  lifeTimes?: number | string;
+  deviceName?: string;
+  deviceId?: string;
+  channelId?: string;
+  productId?: string;
+  /** "on" for a subscription that renews itself. */
+  autoRenewalStatus?: string;
+  /** The first one stands for the order where one is needed. */
+  goodList?: Good[];
+}
+
+export interface Good {
+  goodId: number | string;
+  goodTypeId: number;
+  goodNum: number;
+  /** Seconds. */
+  serviceTime: number;
+  salePrice: number | string;
+  /** Days, of cloud storage only. */
+  remainDay?: number;
+  goodsColor?: string;
+  /** JSON text of a `GoodSpec`. */
+  spec?: string;
+}
+
+export interface GoodSpec {
+  /** How many cameras the plan covers. */
+  channelNum?: number;
+  level?: string;
+  /** The plan that an upgrade replaces. */
+  deductStrategyId?: string;
+}
+
+export const goodsOf = ({ goodList }: VasOrder) => goodList ?? [];
+
+export function specOf(good: Good | undefined): GoodSpec {
+  try {
+    return JSON.parse(good?.spec || '{}') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+export type OrderState = 'unpaid' | 'unShip' | 'dealDone' | 'close' | 'refundSuccess';
+
+/**
+ * An unpaid order whose time has run out counts as closed. One in a state that the app does not know yet is on its way.
+ */
+export function stateOf({ orderStatus, shipStatus, lifeTimes }: VasOrder): OrderState {
+  switch (Number(orderStatus)) {
+    case 0:
+      return Number(lifeTimes) > 0 ? 'unpaid' : 'close';
+    case 1:
+      return Number(shipStatus) === 1 ? 'dealDone' : 'unShip';
+    case 2:
+      return 'close';
+    case 4:
+      return 'refundSuccess';
+    default:
+      return 'unShip';
+  }
+}
+
+export const isPaid = (order: VasOrder) => ['unShip', 'dealDone'].includes(stateOf(order));
+
+/** What analytics call the service that a kind of goods belongs to. The number 0 tells them nothing. */
+export function serviceTypeOf(goodTypeId: number | string | undefined) {
+  if (!goodTypeId) return 'unkown';
+  const names: Record<string, string> = { 0: 'VIP', 4: 'VIP', 7: 'Glintra' };
+  return names[goodTypeId] ?? goodTypeId;
+}

@@ -1,0 +1,68 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import type { VasOrder } from './order';
+import type { PaymentStatus } from './paymentResult';
+import type { OfferedPayType } from './payWays';
+
+/** Posts to the cloud under the rules of a module, or of its payments. */
+export type Post = <Data>(path: string, params?: object) => Promise<Data>;
+
+export interface OrderNo {
+  orderNo: string;
+}
+
+export interface OrderRequest extends Partial<DeviceTriple> {
+  payAppId: string;
+  goodsList: { goodsId: number | string; num: number }[];
+  /** 1 for a free trial that comes with the order, 0 for an upgrade. */
+  trial?: 0 | 1;
+  trialData?: FreeTrial;
+  /** The plan that an upgrade replaces. */
+  strategyId?: string;
+}
+
+export interface FreeTrial {
+  level: string;
+  serviceTime: number;
+  channelNum: number;
+}
+
+export interface PaymentRequest extends OrderNo {
+  payAppId: string;
+  itemName: string;
+  returnUrl: string;
+  cancelUrl: string;
+  payTypeVersion?: string | false;
+  sourceToken?: string;
+}
+
+export interface PaypalApproval extends OrderNo {
+  payAppId: string;
+  payerId?: string;
+  custom?: string;
+  token?: string;
+  payTypeVersion: 'paypal_v2';
+}
+
+export interface OrderListRequest {
+  pageNum: number;
+  pageSize: number;
+  status: string;
+  chargeTypeList?: string[];
+}
+
+/** What the cloud is asked about orders and their payment. */
+export const orderCalls = (post: Post) => ({
+  createOrder: (order: OrderRequest) => post<OrderNo>('strategy.order.CreateOrder', order),
+  createPayment: (payment: PaymentRequest) =>
+    post<{ html?: string } | undefined>('strategy.order.CreatePayment', payment),
+  confirmPaypal: (approval: PaypalApproval) => post('strategy.pay.CloudStoragePaypalConfirm', approval),
+  getPayResult: ({ orderNo }: OrderNo) =>
+    post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }),
+  getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
+
+  getOrderList: (request: OrderListRequest) =>
+    post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request),
+  getOrderDetail: ({ orderNo }: OrderNo) =>
+    post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }),
+  cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),
+});

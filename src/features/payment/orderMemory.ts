@@ -1,0 +1,28 @@
+import { storage } from '../../core/shell/storage';
+import { payerStore } from './payer';
+
+/** The order that was paid last, for a return link that has lost a part of it. */
+interface RememberedOrder {
+  userId?: string;
+  orderNo: string;
+  payAppId: string;
+}
+
+const keyOf = (chargeType: string) => `${chargeType}:OrderCache`;
+
+/** One order of each goods type is remembered, with what else its result screen is told. */
+export async function rememberOrder(chargeType: string, order: Omit<RememberedOrder, 'userId'>) {
+  const userId = await payerStore.dispatch.payer.userId().catch(() => undefined);
+  await storage.save(keyOf(chargeType), { userId, ...order });
+}
+
+/** Another user's order is nobody's business, and so is one that was kept without knowing whose it is. */
+export async function recallOrder(chargeType: string): Promise<RememberedOrder | undefined> {
+  try {
+    const userId = await payerStore.dispatch.payer.userId();
+    const order = await storage.get<RememberedOrder>(keyOf(chargeType));
+    return userId && order?.userId === userId ? order : undefined;
+  } catch {
+    return undefined;
+  }
+}

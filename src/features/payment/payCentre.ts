@@ -1,0 +1,24 @@
+import { escapeSeparators } from '../../core/bridge/postNative';
+
+/** The payment centre's page in the form that one of its two addresses reads. */
+export interface PayCentre {
+  folder: 'h5-oas-oversea-payment' | 'quvoProtectBuy';
+  /** This one reads no "#" at all; the other one reads it escaped. */
+  dropsHashes?: boolean;
+}
+
+/** The page takes its query as it stands, so that only what would tear a value apart is escaped. */
+export function payCentrePage(pagesHost: string, { folder, dropsHashes }: PayCentre, values: object) {
+  const query = Object.entries(values).map(([name, value]) => {
+    const text = textOf(value);
+    return `${name}=${escapeSeparators(dropsHashes ? withoutHashes(text) : text)}&`;
+  });
+  return `${pagesHost}/webFront/Base_vividazadevevar/${folder}/payCenter/index.html?${query.join('')}`;
+}
+
+function textOf(value: unknown) {
+  if (value === undefined || value === null) return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+}
+
+export const withoutHashes = (text: string) => text.replaceAll('#', '');

@@ -1,0 +1,97 @@
+import { host } from '../../core/bridge/operations';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { goodsOf, isPaid, serviceTypeOf, stateOf } from './order';
+import { rememberOrder } from './orderMemory';
+import { withoutHashes } from './payCentre';
+import { payerStore } from './payer';
+import { paymentApi } from './paymentApi';
+import { payWayOf } from './payWays';
+import type { Destination } from './returnLink';
+import { type Payment, startPayment } from './startPayment';
+import { trackChoice } from './trackChoice';
+
+/** An order to pay, in the name of the service that it belongs to. */
+export interface OrderToPay {
+  orderNo: string;
+  payAppId: string;
+  /** The service's goods type. */
+  chargeType: string;
+  itemName?: string;
+  /** The service's result screen, and what it needs to know besides the payment itself. */
+  returnTo: Destination;
+}
+
+/** Sends the payer off to pay an order of any service. */
+export function payOrder(order: OrderToPay) {
+  return startPayment(paymentOf(order), {
+    api: paymentApi,
+    centre: { folder: 'h5-oas-oversea-payment', dropsHashes: true },
+    pagesHost: payerStore.dispatch.payer.pagesHost,
+    prepare: async () => {
+      await reportChoice(order);
+      await rememberOrder(order.chargeType, order);
+    },
+  });
+}
+
+/** Opens the result screen for a payer who came back without a link. It hears the same as it would by the link. */
+export function openResult(order: OrderToPay) {
+  const { moduleKey, moduleName, values } = paymentOf(order).returnTo;
+  const launch = JSON.stringify({ orderNo: order.orderNo, ...values });
+  return host.startModule({ mk: moduleKey, mn: moduleName, ext: launch, extendParam: launch });
+}
+
+export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }: OrderToPay): Payment {
+  const { language: lan, enterFrom } = serviceConfig;
+  const { moduleKey, moduleName, values } = returnTo;
+  const enter_from = withoutHashes(enterFrom);
+  const name = itemName || itemNames[payAppId];
+  return {
+    orderNo,
+    payAppId,
+    itemName: name,
+    returnTo: {
+      moduleKey,
+      moduleName,
+      values: { payAppId, payOrderNo: orderNo, lan, enter_from, chargeType, ...values },
+    },
+    cancelTo: {
+      moduleKey: 'vas-order-oversea',
+      moduleName: 'VasOrderList',
+      values: { enter_from, chargeType, type: 'all', lan },
+    },
+    centreValues: {
+      orderNo,
+      payOrderNo: orderNo,
+      payAppId,
+      itemName: name,
+      moduleKey,
+      moduleName,
+      enter_from,
+      chargeType,
+      ...values,
+      lan,
+      canSendObj: 1,
+    },
+  };
+}
+
+const itemNames: Record<string, string> = { 1: 'paypal', 2: 'stripe', 4: 'momopay' };
+
+/** The payer's pages take money without asking the cloud, so that the order is looked at first. */
+async function reportChoice({ orderNo, payAppId }: OrderToPay) {
+  const way = payWayOf(payAppId);
+  if (way !== 'paypal' && way !== 'card') return;
+  const order = await paymentApi.getOrderDetail({ orderNo });
+  if (stateOf(order) !== 'unpaid') throw { code: isPaid(order) ? refusals.paidAlready : refusals.expired };
+  const [good] = goodsOf(order);
+  trackChoice(way, {
+    v_plan_amount: order.orderAmount,
+    v_plan_amount_currency_type: order.currencySymbol,
+    v_plan_select: good?.goodId,
+    v_service_type: serviceTypeOf(good?.goodTypeId),
+  });
+}
+
+/** The cloud's own numbers for orders that cannot be paid any more. */
+const refusals = { paidAlready: 13408, expired: 13405 };

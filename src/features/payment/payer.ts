@@ -1,0 +1,64 @@
+import settings from 'build-settings';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { model, storeOf } from '../../core/shell/store';
+import { paymentApi } from './paymentApi';
+import { type PayType, payTypesFor } from './payWays';
+
+interface Payer {
+  userId: string;
+  country?: string;
+  payTypes: readonly PayType[];
+  /** A payment is on its way to the payer's page. */
+  starting: boolean;
+}
+
+/** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
+export const payer = model({
+  state: { userId: '', payTypes: [], starting: false } as Payer,
+  effects: ({ getState, update }) => {
+    async function user() {
+      if (!getState().userId) {
+        const { userId = '', country } = await paymentApi.getUserInfo();
+        update({ userId: String(userId), country });
+      }
+      return getState();
+    }
+
+    return {
+      userId: async () => (await user()).userId,
+
+      async payTypes() {
+        if (getState().payTypes.length === 0) {
+          const [{ country }, { payInfo }] = await Promise.all([user(), paymentApi.getPayTypeList()]);
+          update({ payTypes: payTypesFor(country, payInfo) });
+        }
+        return getState().payTypes;
+      },
+
+      /** The origin of the cloud's web pages. */
+      async pagesHost() {
+        if (!serviceConfig.pagesHost) {
+          const config = await paymentApi.getPagesHost().catch(() => undefined);
+          serviceConfig.pagesHost = config?.h5UrlConfig?.domainAddr ?? '';
+        }
+        return serviceConfig.pagesHost || settings.onlineH5Host;
+      },
+
+      /**
+       * One payment starts at a time. A press that comes while one does would order or pay twice, so that nothing comes
+       * of it.
+       */
+      async alone<Outcome>(start: () => Promise<Outcome>): Promise<Outcome | undefined> {
+        if (getState().starting) return undefined;
+        update({ starting: true });
+        try {
+          return await start();
+        } finally {
+          update({ starting: false });
+        }
+      },
+    };
+  },
+});
+
+export const payerStore = storeOf<{ payer: typeof payer }>();

@@ -1,0 +1,13 @@
+import { postBy } from '../../core/cloud/servicePost';
+import { serviceCloudRules } from '../../service/cloudRules';
+import { orderCalls } from './orderCalls';
+
+const post = postBy(() => serviceCloudRules.payment);
+
+/** The cloud as payments ask it, whichever module they start in. */
+export const paymentApi = {
+  ...orderCalls(post),
+  getUserInfo: () => post<{ userId?: string | number; country?: string }>('user.info.GetUserInfo'),
+  getPagesHost: () =>
+    post<{ h5UrlConfig?: { domainAddr?: string } } | undefined>('common.service.GlobalConfigGet'),
+};

@@ -1,0 +1,34 @@
+/**
+ * What can be said of a payment: `paid` and delivered; `delivering`, which is paid too; `unpaid`; or `unknown`, when
+ * the cloud could not be asked.
+ */
+export type PaymentResult = 'paid' | 'delivering' | 'unpaid' | 'unknown';
+
+export interface PaymentStatus {
+  /** 1 once the payment is confirmed. */
+  checkStatus?: number | string;
+  /** 1 once the order is delivered. */
+  shipStatus?: number | string;
+}
+
+/**
+ * Asks until the order is delivered, a second apart. A call that fails is one try and no answer: money may have moved
+ * all the same.
+ */
+export async function awaitResult(
+  ask: () => Promise<PaymentStatus | undefined>,
+  tries: number,
+): Promise<PaymentResult> {
+  let confirmed = false;
+  for (let left = tries - 1; ; left--) {
+    const status = await ask().catch(() => undefined);
+    if (Number(status?.shipStatus) === 1) return 'paid';
+    const confirms = Number(status?.checkStatus) === 1;
+    confirmed ||= confirms;
+    if (left <= 0) {
+      if (status) return confirms ? 'delivering' : 'unpaid';
+      return confirmed ? 'delivering' : 'unknown';
+    }
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+  }
+}

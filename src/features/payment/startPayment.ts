@@ -1,0 +1,78 @@
+import { host } from '../../core/bridge/operations';
+import { otherApps } from '../../core/shell/otherApps';
+import type { orderCalls } from './orderCalls';
+import { type PayCentre, payCentrePage } from './payCentre';
+import { payWayOf } from './payWays';
+import { type Destination, returnLink } from './returnLink';
+
+/** Everything about a payment that others need to know. It is handed over whole, and nothing of it is looked up later. */
+export interface Payment {
+  orderNo: string;
+  payAppId: string;
+  /** What the payer's page calls the purchase. */
+  itemName: string;
+  /** Where the payer comes back to. */
+  returnTo: Destination;
+  cancelTo: Destination;
+  /** What the payment centre is told, in this order. */
+  centreValues: object;
+}
+
+/** What a module decides about the road of its payments. */
+export interface PaymentRoad {
+  api: Pick<ReturnType<typeof orderCalls>, 'createPayment'>;
+  centre: PayCentre;
+  pagesHost: () => Promise<string>;
+  /** Keeps the order and reports the choice, before the payer leaves. */
+  prepare: () => Promise<unknown>;
+}
+
+/** Where the payer has been sent. The wallet may let them come back on their own. */
+export type PayerAt = 'page' | 'wallet';
+
+/** The cloud may need a moment until it has a payer's page. */
+const pageTries = 10;
+
+/** Sends the payer to where an order is paid. Fails with what the payment error dialog explains. */
+export async function startPayment(payment: Payment, road: PaymentRoad): Promise<PayerAt> {
+  const way = payWayOf(payment.payAppId);
+  if (!way) throw { code: 'notSupportPayType' };
+  await road.prepare();
+  if (way === 'card') {
+    await openPage(payCentrePage(await road.pagesHost(), road.centre, payment.centreValues));
+    return 'page';
+  }
+  const address = await payerAddress(payment, road, way === 'paypal' ? 'paypal_v2' : undefined);
+  if (way === 'paypal') {
+    await openPage(address);
+    return 'page';
+  }
+  if (!(await otherApps.canOpen('momo://').catch(() => false))) throw { code: 'noMoMopayAPP' };
+  await settled(otherApps.open(address));
+  return 'wallet';
+}
+
+async function payerAddress(payment: Payment, { api }: PaymentRoad, payTypeVersion?: string) {
+  const { orderNo, payAppId, itemName, returnTo, cancelTo } = payment;
+  const request = {
+    orderNo,
+    payAppId,
+    itemName,
+    returnUrl: returnLink(returnTo),
+    cancelUrl: returnLink(cancelTo),
+    payTypeVersion,
+  };
+  for (let attempt = 1; attempt <= pageTries; attempt++) {
+    const reply = await api.createPayment(request);
+    if (reply?.html) return reply.html;
+  }
+  throw { code: 'getHtmlFail' };
+}
+
+const openPage = (url: string) => settled(host.openUrl(url));
+
+/** Gives what is being opened the time to cover the screen. Some hosts answer only once it is closed again. */
+function settled(opening: Promise<unknown>) {
+  const covered = new Promise((resolve) => setTimeout(resolve, 1500));
+  return Promise.race([opening, covered]);
+}

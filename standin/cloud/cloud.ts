@@ -1,27 +1,36 @@
-import { masked } from '../log';
+import type { CloudReply } from '../../src/core/cloud/exchange';
+import { masked } from '../../src/core/cloud/masked';
 import type { Container, World } from '../world';
 import { commonCalls } from './common';
 import { orderCalls, ordersOfFirstDay } from './orders';
-import { Refusal, refuse } from './refuse';
+import { panelCalls } from './panels';
+import { planCalls } from './plans';
+import { Refusal } from './refuse';
 import { shareCalls } from './shares';
 import { sharesOfFirstDay } from './sharesFirstDay';
 import { visitCalls } from './sharesVisits';
+import { refusalOf } from './signature';
 
 export type CloudAnswer = { delay?: number } & (
-  | { code: number; desc?: string; data?: unknown; date?: string }
-  | { status: number; headers?: Record<string, string> }
+  | (CloudReply & { code: number })
+  | { status: number; headers?: Record<string, string>; desc?: string }
   | { offline: true }
 );
 
 /** What the cloud knows, by family of calls. */
 export type CloudState = ReturnType<typeof firstDay>;
 
-export { refuse };
-
 /** Answers with the reply's data; `refuse` ends a call with another code. */
 export type CloudCalls = Record<string, (params: never, state: CloudState) => unknown>;
 
-const calls: CloudCalls = { ...commonCalls, ...shareCalls, ...visitCalls, ...orderCalls };
+const calls: CloudCalls = {
+  ...commonCalls,
+  ...shareCalls,
+  ...visitCalls,
+  ...orderCalls,
+  ...planCalls,
+  ...panelCalls,
+};
 
 const firstDay = () => ({ ...sharesOfFirstDay(), ...ordersOfFirstDay() });
 
@@ -30,6 +39,8 @@ export function createCloud(world: World) {
 
   const cloud = {
     state: firstDay(),
+    /** How far the phone's clock is behind, in ms. */
+    clockAhead: 0,
 
     /** Queues one answer for a path ("*" for any), in place of what the cloud would say. */
     next(path: string, answer: CloudAnswer) {
@@ -38,10 +49,15 @@ export function createCloud(world: World) {
 
     /** Plays the network between a container and the cloud. */
     async fetch(url: string, init: RequestInit, container: Container): Promise<Response> {
-      const path = withoutVersion(new URL(url).pathname.replace(/^\/daz\//, ''));
-      const request = JSON.parse(String(init.body ?? '{}'));
+      const address = new URL(url).pathname;
+      const path = withoutVersion(address.replace(/^\/daz\//, ''));
+      const body = String(init.body ?? '{}');
+      const request = JSON.parse(body);
       const index = queued.findIndex((entry) => entry.path === path || entry.path === '*');
-      const answer = index < 0 ? answerTo(path, request.data) : queued.splice(index, 1)[0].answer;
+      const answer =
+        queued.splice(index, index < 0 ? 0 : 1)[0]?.answer ??
+        refusalOf(address, body, new Headers(init.headers), new Date(Date.now() + cloud.clockAhead)) ??
+        answerTo(path, request.data);
       const { delay, ...reply } = answer;
       const entry = { kind: 'cloud' as const, container: container.id, path, request: masked(request) };
       world.log.push({ ...entry, reply: masked(reply) });
@@ -54,6 +70,7 @@ export function createCloud(world: World) {
     reset() {
       queued = [];
       cloud.state = firstDay();
+      cloud.clockAhead = 0;
     },
   };
   return cloud;

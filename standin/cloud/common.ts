@@ -1,4 +1,5 @@
-import { type CloudCalls, refuse } from './cloud';
+import type { CloudCalls } from './cloud';
+import { refuse } from './refuse';
 
 const page = (name: string) => `https://pages.standin.test/${name}`;
 const picture = (name: string) => `https://pictures.standin.test/${name}.png`;
@@ -38,4 +39,5 @@ export const commonCalls: CloudCalls = {
     const end = position + limit;
     return { news: news.slice(position, end), hasMore: end < news.length, position: end };
   },
+  'vas.log.ErrorLogReport': () => undefined,
 };

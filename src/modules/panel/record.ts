@@ -6,6 +6,13 @@ import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
+import {
+  panel as panelModel,
+  readConfiguration,
+  readDevice,
+  readPermissions,
+  readThingModel,
+} from '../../features/panel/panel';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { en as panelEn } from '../../texts/panel/en';
@@ -26,7 +33,16 @@ export const panel: ModuleRecord = {
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },
-  models: { app },
+  models: { app, panel: panelModel },
   look: deviceLooks.panel,
-  start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
+  start: [
+    readLaunch,
+    readPhoneAndUser,
+    readConfiguration,
+    readPermissions,
+    readThingModel,
+    readDevice,
+    uncover,
+    hearDevices,
+  ],
 };

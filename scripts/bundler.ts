@@ -1,0 +1,101 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync } from 'node:fs';
+import { dirname, relative, resolve } from 'node:path';
+import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
+import { type MetroServer, runMetro } from 'metro';
+
+export const platforms = ['android', 'ios'] as const;
+export type Platform = (typeof platforms)[number];
+
+export interface Bundle {
+  name: string;
+  platform: Platform;
+  code: string;
+  /** Names the base that the bundle is or belongs to. */
+  base: string;
+  /** The size of each file's code in the bundle, by its path in the project. */
+  files: Map<string, number>;
+}
+
+const root = resolve(import.meta.dirname, '..');
+const cache = resolve(root, '.cache/metro');
+const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
+
+/** Builds a platform's base bundle and, to be loaded after it, a bundle for each of the named entry files. */
+export async function buildBundles(platform: Platform, entryFiles: Record<string, string>) {
+  // Modules are numbered on from those of the base, so a bundle depends on nothing but the base and its own code.
+  let ids = new Map<string, number>();
+  let files: Bundle['files'] = new Map();
+  let inBase: Bundle['files'] = new Map();
+
+  mkdirSync(cache, { recursive: true });
+  const config = mergeConfig(getDefaultConfig(root), {
+    watchFolders: [root, dirname(settings)],
+    cacheStores: ({ FileStore }) => [createMemory(), new FileStore({ root: cache })],
+    fileMapCacheDirectory: cache,
+    reporter: { update: () => undefined },
+    resolver: {
+      useWatchman: false,
+      resolveRequest: (context, name, target) =>
+        name === 'build-settings'
+          ? { type: 'sourceFile', filePath: settings }
+          : context.resolveRequest(context, name, target),
+    },
+    serializer: {
+      createModuleIdFactory: () => (path) => {
+        if (!ids.has(path)) ids.set(path, ids.size);
+        return ids.get(path)!;
+      },
+      processModuleFilter({ path, output }) {
+        const file = relative(root, path);
+        if (inBase.has(file)) return false;
+        files.set(file, (output[0].data as { code: string }).code.length);
+        return true;
+      },
+    },
+  });
+  const metro = await runMetro(config, { watch: false, waitForBundler: true });
+  const defaults = (metro.constructor as typeof MetroServer).DEFAULT_BUNDLE_OPTIONS;
+  const build = async (entryFile: string) =>
+    (await metro.build({ ...defaults, entryFile, platform, dev: false, minify: true })).code;
+
+  try {
+    const baseCode = await build('scripts/base.ts');
+    const base = createHash('sha256').update(baseCode).digest('hex').slice(0, 12);
+    const bundles: Bundle[] = [
+      { name: 'base', platform, code: `${baseCode}\nglobalThis.baseBundle="${base}";`, base, files },
+    ];
+    inBase = files;
+    const baseIds = ids;
+    for (const [name, entryFile] of Object.entries(entryFiles)) {
+      ids = new Map(baseIds);
+      files = new Map();
+      const code = await build(entryFile);
+      refuseLibraries(name, files);
+      bundles.push({ name, platform, code: `${refusalOfOthers(base)}\n${code}`, base, files });
+    }
+    return bundles;
+  } finally {
+    await metro.end();
+  }
+}
+
+/** Each bundle's build goes through the base again, which is slow from disk. */
+function createMemory<Value>() {
+  const kept = new Map<string, Value>();
+  return {
+    get: (key: Buffer) => kept.get(key.toString('hex')),
+    set: (key: Buffer, value: Value) => void kept.set(key.toString('hex'), value),
+    clear: () => kept.clear(),
+  };
+}
+
+/** Over another base the numbers of the modules would mean other code. */
+const refusalOfOthers = (base: string) =>
+  `if(globalThis.baseBundle!=="${base}")throw new Error("This bundle needs the base ${base}");`;
+
+/** What several modules use is loaded once, with the base. Babel's helpers are too small to matter. */
+function refuseLibraries(name: string, files: Bundle['files']) {
+  const library = [...files.keys()].find((file) => /node_modules\/(?!@babel\/runtime\/)/.test(file));
+  if (library) throw new Error(`${name} needs ${library}: import it in scripts/base.ts, too`);
+}

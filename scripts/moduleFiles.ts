@@ -1,0 +1,12 @@
+import { existsSync, readdirSync } from 'node:fs';
+import { resolve } from 'node:path';
+
+const root = resolve(import.meta.dirname, '..');
+
+/** The file that registers each module's entries, by the module's name. */
+export function moduleFiles(): Record<string, string> {
+  const files = readdirSync(resolve(root, 'src/modules')).map(
+    (name) => [name, `src/modules/${name}/register.ts`] as const,
+  );
+  return Object.fromEntries(files.filter(([, file]) => existsSync(resolve(root, file))));
+}

@@ -86,10 +86,19 @@ async function onPhones<T>(
   }
 }
 
-function phoneOf({ language, country, font, dark, ios, mainland }: typeof options): Partial<PhoneSettings> {
+function phoneOf({
+  language,
+  country,
+  width,
+  font,
+  dark,
+  ios,
+  mainland,
+}: typeof options): Partial<PhoneSettings> {
   return {
     ...(language && { language }),
     ...(country && { country }),
+    ...(width && { width: Number(width) }),
     ...(font && { fontScale: Number(font) }),
     ...(dark && { darkMode: true }),
     ...(ios && { system: 'ios' }),

@@ -1,4 +1,5 @@
 import type { Browser, ConsoleMessage, Frame, Page } from 'playwright-core';
+import { exampleOf } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
 
 export interface Visit {
@@ -26,6 +27,7 @@ export async function visit(browser: Browser, address: string, visit: Visit): Pr
     await page.goto(address);
     await walk(page, visit);
     faults.push(...(await unanswered(page)));
+    if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
   } catch (error) {
     faults.push(error instanceof Error ? error.message : String(error));
   } finally {
@@ -34,7 +36,10 @@ export async function visit(browser: Browser, address: string, visit: Visit): Pr
   return faults;
 }
 
-async function walk(page: Page, { entry, params, phone = {}, presses = [], picture }: Visit) {
+async function walk(
+  page: Page,
+  { entry, params = exampleOf(entry), phone = {}, presses = [], picture }: Visit,
+) {
   const id = await page.evaluate(
     ([entry, params, phone]) => {
       Object.assign(window.standin.phone, phone);
@@ -50,7 +55,7 @@ async function walk(page: Page, { entry, params, phone = {}, presses = [], pictu
       await settled(frame);
     }
   } finally {
-    if (picture) await page.locator(`iframe[name="${id}"]`).screenshot({ path: picture });
+    if (picture) await page.locator('#screen').screenshot({ path: picture });
   }
 }
 

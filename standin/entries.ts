@@ -18,7 +18,7 @@ export interface HostModule {
 
 const camera = { ...tripleOf(frontDoor), enter_from: 'deviceSetting' };
 const newCamera = { ...tripleOf(garden), enter_from: 'deviceSetting' };
-const payment = { payAppId: '1', payOrderNo: 'order-1', lan: 'en-GB', enter_from: 'deviceSetting' };
+const payment = { payAppId: '2', payOrderNo: 'order-6', result: 'success', enter_from: 'deviceSetting' };
 
 /** The modules that the host app carries, by the name of their bundle, with the entries that it can start. */
 export const hostModules: Record<string, HostModule> = {
@@ -103,7 +103,7 @@ export const hostModules: Record<string, HostModule> = {
       QuvoProtectFreeStrategy: { title: 'Free trial', example: newCamera },
       QuvoProtectFreeStrategyResult: {
         title: 'Free trial begun',
-        example: { payOrderNo: 'order-1', ...newCamera },
+        example: { payOrderNo: 'order-6', ...newCamera },
       },
       QuvoProtectPayResult: {
         title: 'Back from a payment',

@@ -1,9 +1,10 @@
+import { masked, maskedAddress } from '../src/core/cloud/masked';
 import { createCloud } from './cloud/cloud';
 import { payerPageAt } from './cloud/ordersPayer';
 import { createDevices } from './devices';
 import { hostModules, moduleOf } from './entries';
 import { createHost } from './host';
-import { type LogEntry, masked } from './log';
+import type { LogEntry } from './log';
 import { newPhone, type PhoneSettings } from './phone';
 import { parseReturnLink } from './returnLink';
 
@@ -58,7 +59,7 @@ export class World {
   readonly cloud = createCloud(this);
   readonly devices = createDevices((notice) => this.notify('IOT_NOTICE', notice));
   /** What lies over the home screen, the front last. */
-  private readonly screens: (Container | Page)[] = [];
+  readonly screens: (Container | Page)[] = [];
   private count = 0;
 
   constructor(private readonly stage: Stage) {}
@@ -129,7 +130,7 @@ export class World {
 
   /** Follows a link out of a module: to a page of the web, to another app, or back into a module. */
   visit(url: string, container?: Container): void {
-    this.log.push({ kind: 'page', container: container?.id, url });
+    this.log.push({ kind: 'page', container: container?.id, url: maskedAddress(url) });
     const way = parseReturnLink(url);
     if (way) {
       void this.open(way.entry, way.launch);
@@ -179,6 +180,8 @@ export class World {
     this.goHome();
     this.phone = { ...newPhone };
     this.storage.clear();
+    // In a browser the modules keep their texts in the page's own storage.
+    globalThis.localStorage?.clear();
     this.cloud.reset();
     this.devices.reset();
     this.host.reset();

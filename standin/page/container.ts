@@ -9,7 +9,18 @@ const world = window.parent.standin;
 const container = world.containers.find(({ id }) => id === window.name)!;
 
 Object.assign(NativeModules, world.nativeModules(container));
-window.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
+window.fetch = (url, init = {}) => world.fetch(String(url), init, container);
+window.open = (url) => {
+  world.visit(String(url), container);
+  return null;
+};
+Object.defineProperty(window, 'localStorage', {
+  value: {
+    getItem: (key: string) => world.storage.get(key) ?? null,
+    setItem: (key: string, value: string) => world.storage.set(key, value),
+    removeItem: (key: string) => world.storage.delete(key),
+  },
+});
 container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 
 const [record] = Object.values(await records[`../../src/modules/${container.module}/record.ts`]());

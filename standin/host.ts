@@ -1,6 +1,7 @@
+import { masked } from '../src/core/cloud/masked';
 import { type HostMemory, learn } from './hostMemory';
 import { operations } from './hostOperations';
-import { type LogEntry, masked } from './log';
+import type { LogEntry } from './log';
 import { parseRequest, type Query } from './request';
 import type { Container, World } from './world';
 

@@ -12,7 +12,7 @@ import { visitCalls } from './sharesVisits';
 import { refusalOf } from './signature';
 
 export type CloudAnswer = { delay?: number } & (
-  | (CloudReply & { code: number })
+  | (CloudReply & { code: number | string })
   | { status: number; headers?: Record<string, string>; desc?: string }
   | { offline: true }
 );

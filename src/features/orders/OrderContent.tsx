@@ -9,12 +9,10 @@ import { OrderHead } from './OrderHead';
 export function OrderContent({
   order,
   state,
-  onCopy,
   copyId,
 }: {
   order: VasOrder;
   state: OrderState;
-  onCopy: () => void;
   copyId: string;
 }) {
   return (
@@ -28,7 +26,7 @@ export function OrderContent({
           <Amount order={order} />
         </View>
         <View style={styles.card}>
-          <OrderFacts order={order} onCopy={onCopy} copyId={copyId} />
+          <OrderFacts order={order} copyId={copyId} />
         </View>
       </View>
     </>

@@ -1,14 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { copyText } from '../../core/shell/clipboard';
 import { loading } from '../../core/ui/loading';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
-import { Toast } from '../../service/components/Toast';
 import type { PaymentError } from '../../service/paymentErrors';
 import { track } from '../payment/floor';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
@@ -80,41 +78,45 @@ export function OrderDetail() {
     }
   }
 
-  function copyNumber() {
-    try {
-      copyText(orderNo);
-      Toast.info(t('myService.order.copySuccess'));
-    } catch {
-      Toast.info(t('myService.order.copyFail'));
-    }
-  }
-
-  const payLabel = `${t('myService.order.toPay')}  ${leftTime}`;
+  const payLabel = `${t('myService.order.toPay')} ${leftTime}`.trim();
   return (
     <Screen
       header={{ title: t('common.title.orderDetail') }}
       failed={failed}
       onRetry={load}
       over={
-        isUnpaid &&
-        !failed && (
-          <Footer plain shadow style={styles.footer}>
-            <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
-            <Button
-              onPress={() => setChoosing(true)}
-              elementId={`${detail}_pay1_d76d80`}
-              style={styles.pay}
-              textStyle={styles.digits}
-            >
-              {payLabel}
-            </Button>
-          </Footer>
-        )
+        <>
+          {isUnpaid && !failed && (
+            <Footer plain shadow style={styles.footer}>
+              <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
+              <Button
+                onPress={() => setChoosing(true)}
+                elementId={`${detail}_pay1_d76d80`}
+                style={styles.pay}
+                textStyle={styles.digits}
+              >
+                {payLabel}
+              </Button>
+            </Footer>
+          )}
+          <WalletQuestion
+            visible={payment.inWallet && isUnpaid}
+            idPrefix="order"
+            onNotPaid={payment.leaveWallet}
+            onPaid={() => {
+              payment.leaveWallet();
+              if (order) openResult(orderToPay(order, '4')).catch(payment.fail);
+            }}
+          />
+          <PaymentErrorDialog
+            error={payment.error}
+            openOrders={(target) => navigate('orderNo' in target ? detail : list, target)}
+            buttonId="orderPaymentError_Confirm_0aaokc"
+          />
+        </>
       }
     >
-      {order && state && (
-        <OrderContent order={order} state={state} onCopy={copyNumber} copyId={`${detail}_copy_ee2bab`} />
-      )}
+      {order && state && <OrderContent order={order} state={state} copyId={`${detail}_copy_ee2bab`} />}
       {order && (
         <OrderPayPopup
           visible={choosing && isUnpaid}
@@ -124,20 +126,6 @@ export function OrderDetail() {
           onClose={() => setChoosing(false)}
         />
       )}
-      <WalletQuestion
-        visible={payment.inWallet && isUnpaid}
-        idPrefix="order"
-        onNotPaid={payment.leaveWallet}
-        onPaid={() => {
-          payment.leaveWallet();
-          if (order) openResult(orderToPay(order, '4'));
-        }}
-      />
-      <PaymentErrorDialog
-        error={payment.error}
-        openOrders={(target) => navigate('orderNo' in target ? detail : list, target)}
-        buttonId="orderPaymentError_Confirm_0aaokc"
-      />
     </Screen>
   );
 }

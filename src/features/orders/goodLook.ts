@@ -1,27 +1,24 @@
 import { type Good, specOf } from '../payment/order';
+import { planTitleOf } from '../payment/planTitle';
 
-/** A plan level as goods of either service are named and labelled. */
+/** A plan level as it is labelled, and named where the name is the same in every language. */
 const levels = {
   basic: {
-    title: 'equity.BigTtile.Basic',
     glintra: 'Glintra Basic',
     picture: 'BasicOrderImg',
     label: { background: '#e7eaf9', text: '#496082' },
   },
   plus: {
-    title: 'equity.BigTtile.Plus',
     glintra: 'Glintra Plus',
     picture: 'PlusOrderImg',
     label: { background: '#fbebd4', text: '#745421' },
   },
   starter: {
-    title: 'equity.BigTtile.Starter',
     glintra: 'Glintra Starter',
     picture: 'StarterOrderImg',
     label: { background: '#d9e4ec', text: '#6c7c85' },
   },
   entry: {
-    title: 'equity.BigTtile.Entry',
     glintra: 'Glintra Lite',
     picture: 'EntryOrderImg',
     label: { background: '#f9e6e5', text: '#77524e' },
@@ -37,7 +34,7 @@ export function levelOf(name: string | undefined): Level | undefined {
 
 export interface GoodLook {
   /** The key of a plan's name, or the name itself. Cloud storage has neither: it is named after its days. */
-  title?: Level['title'];
+  title?: ReturnType<typeof planTitleOf>;
   name?: string;
   /** In the module's picture catalogue. */
   picture: string;
@@ -47,13 +44,14 @@ export interface GoodLook {
 
 /** How a good is drawn, by its kind and level. A protection plan of an unknown level looks like the basic one. */
 export function goodLookOf(good: Good): GoodLook {
-  const level = levelOf(specOf(good).level ?? 'basic');
+  const { level = 'basic' } = specOf(good);
+  const known = levelOf(level);
   switch (Number(good.goodTypeId)) {
     case 4:
-      return level ?? levels.basic;
+      return { title: planTitleOf(level) ?? planTitleOf('basic'), ...(known ?? levels.basic) };
     case 7:
       return {
-        name: level?.glintra ?? 'Glintra',
+        name: known?.glintra ?? 'Glintra',
         picture: 'GlintraOrderImg',
         label: { background: '#eae9fa', text: '#797787' },
       };

@@ -1,6 +1,7 @@
 import { deviceFields } from '../payment/newOrder';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
 import type { OrderToPay } from '../payment/payOrder';
+import { planTitleOf } from '../payment/planTitle';
 import { levelOf } from './goodLook';
 import { t } from './texts';
 
@@ -8,7 +9,6 @@ import { t } from './texts';
 export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
   const [good] = goodsOf(order);
   const spec = specOf(good);
-  const level = levelOf(spec.level);
   const isFree = Number(order.orderAmount) === 0;
   const isUpgrade = Boolean(spec.deductStrategyId);
   const device = deviceFields(order);
@@ -22,7 +22,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
       return {
         ...paid,
         chargeType: 'vipStrategy',
-        itemName: t(level?.title ?? 'page.title.common'),
+        itemName: t(planTitleOf(spec.level) ?? 'page.title.common'),
         returnTo: {
           moduleKey: 'quvo-protect-tq',
           moduleName: 'QuvoProtectPayResult',
@@ -34,7 +34,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
       return {
         ...paid,
         chargeType: 'glintraStrategy',
-        itemName: level?.glintra ?? 'Glintra',
+        itemName: levelOf(spec.level)?.glintra ?? 'Glintra',
         returnTo: {
           moduleKey: 'glintra-oversea-tq',
           moduleName: 'GlintraPayCheckResult',

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
-import { useResumed } from '../../core/shell/useResumed';
+import { useCallback, useRef, useState } from 'react';
 import { loading } from '../../core/ui/loading';
 import type { VasOrder } from '../payment/order';
+import { useReturned } from '../payment/useReturned';
 import { ordersApi } from './ordersApi';
 
 /**
@@ -29,11 +28,7 @@ export function useOrder(orderNo: string) {
       load();
     }, [load]),
   );
-  useResumed(load);
-  useEffect(() => {
-    const subscription = AppState.addEventListener('change', (state) => state === 'active' && load());
-    return () => subscription.remove();
-  }, [load]);
+  useReturned(load);
 
   return { order, failed, load };
 }

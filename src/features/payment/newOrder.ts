@@ -1,7 +1,8 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import type { FreeTrial, OrderRequest } from './orderCalls';
+import type { FreeTrial, OrderRequest, orderCalls } from './orderCalls';
+import { payWayOf } from './payWays';
 
-interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
+export interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
   device?: Partial<DeviceTriple>;
   /** Comes free before the goods are paid for. */
   trial?: FreeTrial;
@@ -9,7 +10,16 @@ interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
   upgradeOf?: string;
 }
 
-/** An order as the cloud is asked for it: goods, with or without a free trial, or the upgrade of a plan. */
+/** Makes an order and gives its number. Nothing is ordered that cannot be paid here. */
+export async function makeOrder(
+  purchase: Purchase,
+  { createOrder }: Pick<ReturnType<typeof orderCalls>, 'createOrder'>,
+) {
+  if (!payWayOf(purchase.payAppId)) throw { code: 'notSupportPayType' };
+  const { orderNo } = await createOrder(orderRequest(purchase));
+  return orderNo;
+}
+
 export function orderRequest({ payAppId, goodsList, device, trial, upgradeOf }: Purchase): OrderRequest {
   if (upgradeOf) return { payAppId, goodsList, trial: 0, strategyId: upgradeOf };
   return { payAppId, goodsList, ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) };

@@ -7,6 +7,12 @@ export interface PayCentre {
   dropsHashes?: boolean;
 }
 
+/** Where the orders of all services are paid, and where only protection plans are. */
+export const payCentres = {
+  orders: { folder: 'h5-oas-oversea-payment', dropsHashes: true },
+  plans: { folder: 'quvoProtectBuy' },
+} as const satisfies Record<string, PayCentre>;
+
 /** The page takes its query as it stands, so that only what would tear a value apart is escaped. */
 export function payCentrePage(pagesHost: string, { folder, dropsHashes }: PayCentre, values: object) {
   const query = Object.entries(values).map(([name, value]) => {

@@ -2,12 +2,12 @@ import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { goodsOf, isPaid, serviceTypeOf, stateOf } from './order';
 import { rememberOrder } from './orderMemory';
-import { withoutHashes } from './payCentre';
+import { payCentres, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 import type { Destination } from './returnLink';
-import { type Payment, startPayment } from './startPayment';
+import { type Payment, resultParams, startPayment } from './startPayment';
 import { trackChoice } from './trackChoice';
 
 /** An order to pay, in the name of the service that it belongs to. */
@@ -25,7 +25,7 @@ export interface OrderToPay {
 export function payOrder(order: OrderToPay) {
   return startPayment(paymentOf(order), {
     api: paymentApi,
-    centre: { folder: 'h5-oas-oversea-payment', dropsHashes: true },
+    centre: payCentres.orders,
     pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       await reportChoice(order);
@@ -34,10 +34,11 @@ export function payOrder(order: OrderToPay) {
   });
 }
 
-/** Opens the result screen for a payer who came back without a link. It hears the same as it would by the link. */
+/** Opens the result screen for a payer who came back without a link. */
 export function openResult(order: OrderToPay) {
-  const { moduleKey, moduleName, values } = paymentOf(order).returnTo;
-  const launch = JSON.stringify({ orderNo: order.orderNo, ...values });
+  const payment = paymentOf(order);
+  const { moduleKey, moduleName } = payment.returnTo;
+  const launch = JSON.stringify(resultParams(payment));
   return host.startModule({ mk: moduleKey, mn: moduleName, ext: launch, extendParam: launch });
 }
 

@@ -18,6 +18,14 @@ export interface Payment {
   centreValues: object;
 }
 
+/**
+ * What a result screen hears of a payment where no link leads to it: the same, and the order under both of its names. No
+ * value is left out, so that none of an earlier payment shines through.
+ */
+export function resultParams({ orderNo, returnTo }: Payment) {
+  return { orderNo, ...returnTo.values };
+}
+
 /** What a module decides about the road of its payments. */
 export interface PaymentRoad {
   api: Pick<ReturnType<typeof orderCalls>, 'createPayment'>;

@@ -28,7 +28,7 @@ export function usePaymentResult(
       const order = await paidOrder(asked.back, asked.chargeType);
       if (!order) return { is: 'lost' };
       const result = await checkPayment(order, asked.back);
-      if (result === 'paid') await asked.onPaid?.(order, asked.back).catch(() => undefined);
+      if (result === 'paid') asked.onPaid?.(order, asked.back).catch(() => undefined);
       return { is: result, order };
     }
     find().then((found) => shown && setOutcome(found));

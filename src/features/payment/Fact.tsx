@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+
+/** A line of small print. What is not known is not shown. */
+export function Fact({ label, value, children }: { label: string; value?: string; children?: ReactNode }) {
+  if (!value) return null;
+  return (
+    <View style={styles.fact}>
+      <Text size={13} color={colors.subText} style={styles.label}>
+        {label}
+      </Text>
+      <Text size={13} color={colors.text} align="end" selectable style={styles.value}>
+        {value}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { flexGrow: 1 },
+  value: { flexShrink: 1 },
+});

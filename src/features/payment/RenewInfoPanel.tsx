@@ -1,0 +1,100 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { LoadFailure } from '../../service/components/LoadFailure';
+import { CopyButton } from './CopyButton';
+import type { RenewPayInfo } from './cardCalls';
+import { changeCard } from './changeCard';
+import { Fact } from './Fact';
+import { track } from './floor';
+import { payCentres } from './payCentre';
+import { paymentApi } from './paymentApi';
+import { cycleText } from './period';
+import { useTexts } from './texts';
+import { useReturned } from './useReturned';
+
+/** How a subscription is paid, and the way to another card. */
+export function RenewInfoPanel({
+  strategyId,
+  chargeType,
+  onChange,
+}: {
+  strategyId: string;
+  /** The service's goods type. */
+  chargeType: string;
+  /** Hears that the user goes to change the card. */
+  onChange?: () => void;
+}) {
+  const t = useTexts();
+  const { info, state, load } = useRenewInfo(strategyId, chargeType);
+  // The rest of the number counts the renewals.
+  const [orderNo = ''] = info?.orderNo.split('_') ?? [];
+  function change({ payVersion, ...subscription }: RenewPayInfo) {
+    onChange?.();
+    track({
+      event_id: 'v_credit_autorenewal_change_click',
+      v_order_id_autorenewal: subscription.orderNo,
+      v_plan_select: subscription.goodsId,
+      v_plan_amount: subscription.payAmount,
+      v_plan_amount_currency_type: subscription.currencySymbol,
+      v_credit_card_type: subscription.brand,
+    });
+    const strategyType = payVersion === 'stripe_v2' ? 'new' : 'old';
+    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(() => undefined);
+  }
+
+  if (!info && state === 'failed') return <LoadFailure onRetry={load} />;
+  return (
+    <View style={styles.panel}>
+      {info && (
+        <View style={styles.facts}>
+          <Fact label={t('myService.order.payment')} value={info.payType} />
+          <Fact label={t('creditCardPay.str2')} value={info.payWay && `${'**** '.repeat(4)}${info.payWay}`} />
+          <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
+          <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
+          <Fact label={t('myService.order.orderNo')} value={orderNo}>
+            <CopyButton text={orderNo} elementId={`${chargeType}RenewInfo_copy_2286ee`} />
+          </Fact>
+        </View>
+      )}
+      {info?.payType === 'Card' && (
+        <Footer plain>
+          <Button onPress={() => change(info)} elementId={`${chargeType}RenewInfo_change_e6eded`}>
+            {t('strategy.changeSubscription.button')}
+          </Button>
+        </Footer>
+      )}
+      {state === 'loading' && <LoadingOverlay />}
+    </View>
+  );
+}
+
+/** Asked again whenever the user comes back: the card may have been changed meanwhile. */
+function useRenewInfo(strategyId: string, chargeType: string) {
+  const [info, setInfo] = useState<RenewPayInfo>();
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = useCallback(async () => {
+    setState('loading');
+    try {
+      setInfo(await paymentApi.getRenewInfo({ strategyId, chargeType }));
+      setState('loaded');
+    } catch {
+      setState('failed');
+    }
+  }, [strategyId, chargeType]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+  useReturned(load);
+
+  return { info, state, load };
+}
+
+const styles = StyleSheet.create({
+  panel: { flex: 1 },
+  facts: { flex: 1, gap: 16, margin: 16 },
+});

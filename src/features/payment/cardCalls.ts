@@ -1,0 +1,91 @@
+import type { OrderNo, Post } from './orderCalls';
+
+/** How a subscription is paid. */
+export interface RenewPayInfo {
+  /** May end in "_" and the number of the renewal. */
+  orderNo: string;
+  /** "Card" where a saved card is charged. */
+  payType?: string;
+  /** The last digits of a card. */
+  payWay?: string;
+  subDate?: string;
+  /** Seconds between two payments. */
+  serviceTime: number;
+  paymentMethodId?: string;
+  payVersion?: string;
+  currencySymbol?: string;
+  payAmount?: number | string;
+  brand?: string;
+  goodsId?: number | string;
+}
+
+export interface SavedCard {
+  id: string;
+  /** The last digits. */
+  payWay: string;
+  expYear: string;
+  expMonth: string | number;
+  cardBrand: string;
+  paymentMethodId: string;
+}
+
+/** The holder and the billing address. */
+export interface CardHolder {
+  email: string | null;
+  fullName: string | null;
+  line1?: string;
+  line2?: string;
+  city?: string;
+  country?: string;
+  postalCode?: string;
+  state?: string;
+}
+
+export interface CardChange extends CardHolder {
+  id: string;
+  payWay: string | null;
+  expYear: string;
+  expMonth: string;
+}
+
+/** What opens the bank's confirmation of a card. */
+interface CardSecret {
+  clientSecret: string;
+  payDetail?: unknown;
+}
+
+interface CardOfOrder extends OrderNo {
+  paymentMethodId: string;
+}
+
+/** What the cloud is asked about the cards that pay orders and subscriptions. */
+export const cardCalls = (post: Post) => ({
+  /** The payment kit also tells the service that the plan belongs to. */
+  getRenewInfo: ({ strategyId, chargeType }: { strategyId: string; chargeType?: string }) =>
+    post<RenewPayInfo>('strategy.order.GetPayInfoByStrategyId', {
+      strategyId: Number(strategyId),
+      chargeType,
+    }),
+
+  getCards: ({ payType = 'Card' } = {}) =>
+    post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType }),
+  getCardInfo: ({ id }: { id: string }) => post<SavedCard & CardHolder>('strategy.pay.GetPayWayById', { id }),
+  addCard: ({ paymentMethodId, payType = 'Card' }: { paymentMethodId: string; payType?: string }) =>
+    post('strategy.pay.SavePayWay', { paymentMethodId, payType }),
+  updateCard: (card: CardChange) => post('strategy.pay.UpdatePayWayInfo', card),
+  deleteCard: ({ id }: { id: string }) => post('strategy.pay.DeletePayWayById', { id }),
+
+  changeSubscribeCard: ({ orderNo, paymentMethodId }: CardOfOrder) =>
+    post('strategy.order.UpdatePayWay', { orderNo, paymentMethodId }),
+  checkChangeAllSubscribe: ({ orderNo }: OrderNo) =>
+    post<{ hasOther?: string }>('strategy.order.HasOtherRenewOrder', { orderNo }),
+  changeAllSubscribe: ({ paymentMethodId, orderNo }: CardOfOrder) =>
+    post('strategy.order.UpdateAllCardRenewPayWay', { paymentMethodId, orderNo }),
+
+  isNeedBilling: ({ countryCode }: { countryCode: string }) =>
+    post<{ hasAddr?: boolean }>('strategy.pay.GetIsPayAddress', { countryCode }),
+  getPayCS: ({ orderNo, payAppId, paymentMethodId }: CardOfOrder & { payAppId: string }) =>
+    post<CardSecret>('strategy.order.CreatePrePayment', { orderNo, payAppId, paymentMethodId }),
+  getSaveCS: ({ payType = 'Card', orderNo }: OrderNo & { payType?: string }) =>
+    post<CardSecret>('strategy.order.CreatePreSave', { payType, orderNo }),
+});

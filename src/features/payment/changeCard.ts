@@ -1,0 +1,26 @@
+import { host } from '../../core/bridge/operations';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { type PayCentre, payCentrePage, withoutHashes } from './payCentre';
+import { payerStore } from './payer';
+
+export interface Subscription {
+  orderNo: string;
+  chargeType: string;
+  strategyId: string;
+  /** Subscriptions of the bank's first interface are changed in another way. */
+  strategyType: 'new' | 'old';
+}
+
+/** Opens the payment centre where a subscription gets another card. Some centres want to know more of it. */
+export async function changeCard<Told extends Subscription>(subscription: Told, centre: PayCentre) {
+  const { language: lan, enterFrom } = serviceConfig;
+  const pagesHost = await payerStore.dispatch.payer.pagesHost();
+  const values = {
+    ...subscription,
+    enter_from: withoutHashes(enterFrom),
+    lan,
+    toH5type: 'change',
+    canSendObj: 1,
+  };
+  await host.openUrl(payCentrePage(pagesHost, centre, values));
+}

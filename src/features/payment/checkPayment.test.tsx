@@ -1,0 +1,70 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+type World = ReturnType<typeof createStandin>;
+
+const orderNo = 'order-4';
+const approval = { PayerID: 'payer-1', custom: orderNo, token: 'P1' };
+const link = { payAppId: '1', payOrderNo: orderNo, chargeType: 'Order', ...approval };
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The payer has approved a PayPal payment. */
+function approved() {
+  const world = createStandin();
+  world.cloud.state.payments.P1 = {
+    ...{ orderNo, payAppId: '1', itemName: '', returnUrl: '', cancelUrl: '' },
+    answer: 'approved',
+  };
+  return world;
+}
+
+async function comesBack(world: World, values: object, told: string) {
+  await world.render('VasOrderPayResult', { ...values });
+  expect(await screen.findByText(told, {}, { timeout: 60_000 })).toBeVisible();
+}
+
+const paid = 'Purchase Successfully';
+const charges = ({ cloud }: World) => cloud.state.orders[orderNo].charges;
+
+test('a return link that is opened twice charges once', async () => {
+  const world = approved();
+  await comesBack(world, link, paid);
+  world.close(world.containers[0].id);
+  await comesBack(world, link, paid);
+
+  expect(charges(world)).toBe(1);
+});
+
+test('an old approval does not charge an order that was paid in another way since', async () => {
+  const world = approved();
+  Object.assign(world.cloud.state.orders[orderNo], { status: 'paid', paidAt: Date.now(), charges: 1 });
+  await comesBack(world, link, paid);
+
+  expect(charges(world)).toBe(1);
+});
+
+const nameless = { ...approval, payOrderNo: orderNo };
+
+test.each([
+  ['its order', approval, {}, paid, 1],
+  ['its way to pay', nameless, {}, paid, 1],
+  ['its order, and another user was the last to pay', approval, { userId: '1' }, 'My Order', 0],
+  ['its order, and nobody knows who was the last to pay', approval, { userId: undefined }, 'My Order', 0],
+  ['its way to pay, and another order was the last', nameless, { orderNo: 'x' }, 'Payment failed!', 0],
+])('a link that has lost %s', async (_, values, last, told, expected) => {
+  const world = approved();
+  const remembered = { userId: '700100', orderNo, payAppId: '1', ...last };
+  world.storage.set('Order:OrderCache', JSON.stringify(remembered));
+  await comesBack(world, values, told);
+
+  expect(charges(world)).toBe(expected);
+});
+
+test('a link that only claims a payment proves nothing', async () => {
+  const world = createStandin();
+  await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'success' }, 'No answer yet');
+
+  expect(charges(world)).toBe(0);
+});

@@ -1,0 +1,117 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { createStandin } from '../../../standin/testing';
+
+type World = ReturnType<typeof createStandin>;
+
+const orderNo = 'order-1';
+const buttons = { PayPal: 'PayPal', card: 'Credit & Debit Card', MoMo: 'Pay with MoMo' };
+const status = 'strategy.pay.GetPayResult';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function openToPay(country = 'GB', order = orderNo) {
+  const world = createStandin();
+  jest.mocked(Linking.openURL).mockImplementation(async (link) => world.visit(link));
+  world.cloud.next('user.info.GetUserInfo', { code: 10000, data: { userId: '700100', country } });
+  await world.render('VasOrderDetail', { orderNo: order, openPay: '1' });
+  fireEvent.press(await screen.findByLabelText('I have read and agree to'));
+  return world;
+}
+
+async function leaveToPay(way: keyof typeof buttons, order?: string) {
+  const world = await openToPay(way === 'MoMo' ? 'VN' : undefined, order);
+  fireEvent.press(screen.getByLabelText(buttons[way]));
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  return world;
+}
+
+/** The payer answers on the page. The system has ended the module meanwhile: nothing may hang on it. */
+function answer(world: World, label: string) {
+  const [page] = world.pages;
+  world.close(world.containers[0].id);
+  page.answers[label]();
+}
+
+const sees = (text: string) => screen.findByText(text, {}, { timeout: 60_000 });
+
+const asUsual = () => undefined;
+const deliversLater = ({ cloud }: World) => {
+  cloud.state.deliveryTime = undefined;
+};
+const losesCalls = (calls: number) => (world: World) => {
+  for (let call = 0; call < calls; call++) world.cloud.next(status, { status: 502 });
+};
+
+const paid = 'Purchase Successfully';
+const delivering = 'Payment received';
+const unpaid = 'Payment failed!';
+const unknown = 'No answer yet';
+const backOnOrders = 'My Order';
+
+/** What the payer does and the cloud does after it; what the user is told, what the cloud holds, how often money moved. */
+test.each<[keyof typeof buttons, string, (world: World) => void, string, string, number]>([
+  ['PayPal', 'Approve', asUsual, paid, 'delivered', 1],
+  ['PayPal', 'Approve', losesCalls(3), paid, 'delivered', 1],
+  ['PayPal', 'Approve', losesCalls(14), unknown, 'paid', 1],
+  ['PayPal', 'Approve', deliversLater, delivering, 'paid', 1],
+  ['PayPal', 'Cancel', asUsual, backOnOrders, 'unpaid', 0],
+  ['MoMo', 'Pay', asUsual, paid, 'delivered', 1],
+  ['MoMo', 'Pay', losesCalls(14), unknown, 'paid', 1],
+  ['MoMo', 'Pay', deliversLater, delivering, 'paid', 1],
+  ['MoMo', 'Cancel', asUsual, backOnOrders, 'unpaid', 0],
+  ['card', 'Pay', asUsual, paid, 'delivered', 1],
+  ['card', 'Pay', losesCalls(10), unknown, 'paid', 1],
+  ['card', 'Pay, to be delivered later', deliversLater, delivering, 'paid', 1],
+  ['card', 'Let the bank refuse', asUsual, unpaid, 'unpaid', 0],
+])('%s, %s', async (way, does, cloudDoes, told, state, charges) => {
+  const world = await leaveToPay(way);
+  cloudDoes(world);
+
+  answer(world, does);
+
+  expect(await sees(told)).toBeVisible();
+  expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: state, charges });
+});
+
+const asked = ({ log }: World, path: string) =>
+  log.filter((entry) => entry.kind === 'cloud' && entry.path === path).length;
+
+test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
+  const world = await openToPay();
+
+  fireEvent.press(screen.getByLabelText(buttons.PayPal));
+  fireEvent.press(screen.getByLabelText(buttons.card));
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  expect(asked(world, 'strategy.order.CreatePayment')).toBe(1);
+
+  act(() => world.close(world.pages[0].id));
+  fireEvent.press(await screen.findByText(/^Pay/));
+  fireEvent.press(await screen.findByLabelText('I have read and agree to'));
+  fireEvent.press(screen.getByLabelText(buttons.card));
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  answer(world, 'Pay');
+
+  expect(await sees(paid)).toBeVisible();
+  expect(world.cloud.state.orders[orderNo].charges).toBe(1);
+});
+
+test('whoever comes back from the wallet on their own is asked, while the cloud cannot say', async () => {
+  const world = await leaveToPay('MoMo');
+  world.cloud.next('strategy.order.CloudStorageOrderDetailGet', { status: 502 });
+  world.host.next('quvo://common/startModule', { success: true });
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+
+  fireEvent.press(await screen.findByText('Yes'));
+
+  const start = world.log.findLast((entry) => entry.kind === 'bridge');
+  expect(start?.query).toMatchObject({ mk: 'quvo-protect-tq', mn: 'QuvoProtectPayResult' });
+  expect(JSON.parse(start?.query?.extendParam ?? '')).toMatchObject({
+    payAppId: '4',
+    orderNo,
+    payOrderNo: orderNo,
+    isFree: false,
+    isUpgrade: false,
+  });
+});

@@ -1,0 +1,141 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { Post } from '../../core/cloud/servicePost';
+import { record } from '../../core/shell/record';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { model, storeOf } from '../../core/shell/store';
+import { track } from './floor';
+import { makeOrder, type Purchase } from './newOrder';
+import { orderCalls } from './orderCalls';
+import { payCentres, withoutHashes } from './payCentre';
+import { payerStore } from './payer';
+import { payWayOf } from './payWays';
+import { planTitleOf } from './planTitle';
+import { type Payment, startPayment } from './startPayment';
+import { t } from './texts';
+import { trackChoice } from './trackChoice';
+
+/**
+ * The order of a protection plan on its way to being paid. The payment centre reads it whole, by these names and in
+ * this order.
+ */
+export interface PlanOrder extends Partial<DeviceTriple> {
+  orderNo: string;
+  payAppId: string;
+  level?: string;
+  /** 1 for a subscription. */
+  isRenew?: number | boolean;
+  isFree?: boolean;
+  isUpgrade?: boolean;
+  freeStrategy?: object;
+  plan_amount: string;
+  plan_amount_currency_type: string;
+  plan_select: string | number;
+  /** The screen that pays, as analytics call it. */
+  screen_name: string;
+  deviceList?: DeviceTriple[];
+}
+
+/** The order that was sent to be paid last, for the screens of the same container. */
+export const orderData = model({ state: {} as Partial<PlanOrder>, updateReplaces: true });
+
+const { dispatch } = storeOf<{ orderData: typeof orderData }>();
+
+const api = orderCalls(Post);
+
+export interface PlanGood {
+  goodsId: string | number;
+  level?: string;
+  isRenew?: number;
+  salePrice: string | number;
+  curSymbol: string;
+}
+
+/** Orders a plan and sends the payer off to pay it. */
+export async function buyPlan(
+  purchase: Purchase,
+  { goodsId, level, isRenew, salePrice, curSymbol }: PlanGood,
+  more: Pick<PlanOrder, 'isFree' | 'isUpgrade' | 'freeStrategy' | 'screen_name' | 'deviceList'>,
+) {
+  const orderNo = await makeOrder(purchase, api);
+  return payPlan({
+    orderNo,
+    payAppId: purchase.payAppId,
+    ...purchase.device,
+    level,
+    isRenew,
+    plan_amount: String(salePrice),
+    plan_amount_currency_type: curSymbol,
+    plan_select: goodsId,
+    ...more,
+  });
+}
+
+/** Sends the payer off to pay the order of a plan, by the protection module's own rules. */
+export function payPlan(order: PlanOrder) {
+  return startPayment(planPayment(order), {
+    api,
+    centre: payCentres.plans,
+    pagesHost: payerStore.dispatch.payer.pagesHost,
+    prepare: async () => {
+      report(order);
+      dispatch.orderData.update(order);
+    },
+  });
+}
+
+export function planPayment(order: PlanOrder): Payment {
+  const { orderNo, payAppId, isRenew = 0, isUpgrade = false, isFree = false, freeStrategy = {} } = order;
+  const { deviceId = '', channelId = '', productId = '' } = order;
+  const { language: lan, enterFrom } = serviceConfig;
+  const { key: moduleKey, texts } = record();
+  const chargeType = 'vipStrategy';
+  const enter_from = withoutHashes(enterFrom);
+  return {
+    orderNo,
+    payAppId,
+    itemName: itemName(order),
+    returnTo: {
+      moduleKey,
+      moduleName: 'QuvoProtectPayResult',
+      values: {
+        ...{ chargeType, lan, payAppId, isRenew, deviceId, channelId, productId },
+        ...{ payOrderNo: orderNo, isUpgrade, isFree, freeStrategy, enter_from },
+      },
+    },
+    cancelTo: {
+      moduleKey,
+      moduleName: 'QuvoProtectOrderList',
+      values: { type: 'all', lan, chargeType, enter_from },
+    },
+    centreValues: { ...order, enter_from, lan: texts.codeOf(lan), moduleKey, canSendObj: 1 },
+  };
+}
+
+/** Only the wallet has room for the name of the plan. */
+function itemName({ payAppId, level }: PlanOrder) {
+  const title = payWayOf(payAppId) === 'momo' && planTitleOf(level);
+  return t(title || 'page.title.common');
+}
+
+function report(order: PlanOrder) {
+  const { payAppId, plan_amount, plan_amount_currency_type, plan_select, deviceId, deviceList } = order;
+  const way = payWayOf(payAppId);
+  if (way === 'paypal' || way === 'card') {
+    trackChoice(way, {
+      v_plan_amount: plan_amount,
+      v_plan_amount_currency_type: plan_amount_currency_type,
+      v_plan_select: plan_select,
+    });
+  }
+  track({
+    event_id: 'a_pay_click',
+    v_device_model_list: deviceList?.map((device) => device.deviceId) ?? (deviceId ? [deviceId] : []),
+    v_goods_num: 1,
+    v_is_renew: order.isRenew ? 1 : 0,
+    v_package_name: plan_select,
+    v_pay_type: payAppId,
+    v_screen_name: order.screen_name,
+    v_service_level: order.level,
+    v_service_type: 'VIP',
+  });
+}

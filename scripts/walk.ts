@@ -10,7 +10,7 @@ const usage = `
 npm run walk                      opens every entry and fails when one does not come up clean
 npm run walk -- ENTRY [PARAMS]    opens one, with launch parameters as JSON, and saves a picture
 
-  --picture FILE     where to (ENTRY.png)
+  --picture FILE     where to (dist/walk/ENTRY.png)
   --press TEXT       presses what bears this text before the picture; may be given several times
   --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
 `;
@@ -38,7 +38,7 @@ if (options.help) console.log(usage);
 else process.exitCode = (await (entry ? takePicture() : walkAll())) ? 0 : 1;
 
 async function takePicture() {
-  const picture = resolve(options.picture ?? `${entry}.png`);
+  const picture = resolve(options.picture ?? `dist/walk/${entry}.png`);
   const faults = await onPhones(moduleOf(entry), (browser, address) =>
     visit(browser, address, {
       entry,

@@ -138,7 +138,8 @@ export class World {
     }
     const payer = payerPageAt(url, this.cloud.state);
     const facts = payer && { For: payer.about, ...(payer.amount && { Amount: payer.amount }) };
-    this.show({ title: payer?.title ?? new URL(url).hostname, url, facts, answers: payer?.answers });
+    const title = payer?.title ?? (new URL(url).hostname || 'Another app');
+    this.show({ title, url, facts, answers: payer?.answers });
   }
 
   /** Sends a host event to every open container. */
@@ -150,7 +151,7 @@ export class World {
   async fetch(url: string, init: RequestInit, container: Container): Promise<Response> {
     if (!this.phone.offline) return this.cloud.fetch(url, init, container);
     const request = init.body && masked(JSON.parse(String(init.body)));
-    const path = new URL(url).pathname;
+    const path = new URL(url).pathname.replace(/^\/daz\/(v1\/)?/, '');
     this.log.push({ kind: 'cloud', container: container.id, path, request, reply: { offline: true } });
     throw new TypeError('Network request failed');
   }
@@ -180,8 +181,6 @@ export class World {
     this.goHome();
     this.phone = { ...newPhone };
     this.storage.clear();
-    // In a browser the modules keep their texts in the page's own storage.
-    globalThis.localStorage?.clear();
     this.cloud.reset();
     this.devices.reset();
     this.host.reset();
@@ -205,7 +204,9 @@ export class World {
 
   private emit(container: Container, event: string, payload: unknown) {
     this.log.push({ kind: 'event', container: container.id, event, payload: masked(payload) });
-    container.emit?.(event, event === 'IOT_NOTICE' ? JSON.stringify(payload) : payload);
+    // Notices travel as text; one that is text already may be any.
+    const isRecord = event === 'IOT_NOTICE' && typeof payload !== 'string';
+    container.emit?.(event, isRecord ? JSON.stringify(payload) : payload);
   }
 }
 

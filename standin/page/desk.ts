@@ -80,5 +80,5 @@ function arrange() {
   const names = world.screens.map((shown) => element('li', {}, 'entry' in shown ? shown.entry : shown.title));
   at('trail').replaceChildren(...names);
   (at('home') as HTMLButtonElement).disabled = front === home.element;
-  if (front === home.element) home.refresh();
+  if (front === home.element) home.show();
 }

@@ -28,6 +28,11 @@ export function createHome(world: World) {
   home.addEventListener('keydown', moveByArrow);
   devices.addEventListener('change', offer);
 
+  let last: HTMLElement | undefined;
+  home.addEventListener('focusin', ({ target }) => {
+    last = target as HTMLElement;
+  });
+
   function offer() {
     const id = devices.querySelector<HTMLInputElement>(':checked')?.value;
     const device = world.host.memory.devices.find(({ deviceId }) => deviceId === id);
@@ -37,8 +42,8 @@ export function createHome(world: World) {
   return {
     element: home,
     search,
-    /** Shows what the host knows by now. */
-    refresh() {
+    /** Shows what the host knows by now, and lets the keyboard go on where it was. */
+    show() {
       const chosen = devices.querySelector<HTMLInputElement>(':checked')?.value ?? '';
       devices.replaceChildren(
         element('legend', {}, 'Open pages for'),
@@ -48,6 +53,7 @@ export function createHome(world: World) {
         ),
       );
       offer();
+      if (document.activeElement?.matches('body, #home')) last?.focus();
     },
   };
 }

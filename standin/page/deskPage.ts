@@ -12,6 +12,7 @@ export function drawPage({ id, title, url, facts, answers }: Page, close: () => 
     element('dt', {}, name),
     element('dd', {}, value),
   ]);
+  const note = url ? 'This page lies outside the modules.' : 'This is a page of the host app.';
   const buttons = Object.entries(answers).map(([label, press]) =>
     element('button', { type: 'button', onclick: press }, label),
   );
@@ -21,7 +22,7 @@ export function drawPage({ id, title, url, facts, answers }: Page, close: () => 
     element('header', {}, back, element('h1', {}, title)),
     url && element('p', { className: 'address' }, url),
     element('dl', {}, ...told),
+    element('p', { className: 'nothing' }, note),
     ...buttons,
-    element('p', { className: 'nothing' }, url ? 'Lies outside the modules.' : 'A page of the host app.'),
   );
 }

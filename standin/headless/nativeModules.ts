@@ -4,24 +4,38 @@ import type { Later } from './runtime';
 
 const screen = { width: 390, height: 844, scale: 3 };
 
-/** What React Native and its libraries find on a phone, as far as the modules ask for it. */
+/** Parts of React Native that every phone has, and from which the modules wait for no answer. */
+const quiet = [
+  'AccessibilityManager',
+  'ActionSheetManager',
+  'AlertManager',
+  'Appearance',
+  'Clipboard',
+  'DeviceEventManager',
+  'DialogManagerAndroid',
+  'ImageLoader',
+  'IntentAndroid',
+  'KeyboardObserver',
+  'LinkingManager',
+  'PermissionsAndroid',
+  'ShareModule',
+  'StatusBarManager',
+  'ToastAndroid',
+  'Vibration',
+];
+
+/**
+ * What React Native and its libraries find on a phone. A library's native half is here only if the host app carries
+ * it: a module that asks for another one fails here as it would there.
+ */
 export function nativeModules({ phone, storage }: World, later: Later): Record<string, unknown> {
   const isAndroid = phone.system === 'android';
   const size = { ...screen, fontScale: phone.fontScale };
   return {
-    PlatformConstants: constants({
-      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
-      ...(isAndroid ? { Version: 35 } : { osVersion: '18.0', interfaceIdiom: 'phone' }),
-    }),
+    ...Object.fromEntries(quiet.map((name) => [name, obedient()])),
+    AppState: obedient({ getConstants: () => ({ initialAppState: 'active' }) }),
     DeviceInfo: constants({
       Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size },
-    }),
-    SourceCode: constants({ scriptURL: 'file:///modules/' }),
-    NativeReactNativeFeatureFlagsCxx: {},
-    NativeDOMCxx: obedient({
-      linkRootNode: () => ({}),
-      measure: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height, 0, 0),
-      measureInWindow: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height),
     }),
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient({
       // Every animation is over at once, except those that never end.
@@ -29,10 +43,18 @@ export function nativeModules({ phone, storage }: World, later: Later): Record<s
         if (iterations !== -1) later(end, 0, { finished: true });
       },
     }),
-    AccessibilityManager: obedient(),
-    DeviceEventManager: obedient(),
-    KeyboardObserver: obedient(),
-    [isAndroid ? 'IntentAndroid' : 'LinkingManager']: obedient(),
+    NativeDOMCxx: obedient({
+      linkRootNode: () => ({}),
+      measure: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height, 0, 0),
+      measureInWindow: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height),
+    }),
+    NativeReactNativeFeatureFlagsCxx: {},
+    PlatformConstants: constants({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      ...(isAndroid ? { Version: 35 } : { osVersion: '18.0', interfaceIdiom: 'phone' }),
+    }),
+    SourceCode: constants({ scriptURL: 'file:///modules/' }),
+
     RNAsyncStorage: storageModule(storage),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
@@ -50,6 +72,9 @@ type Ended = (result: { finished: boolean }) => void;
 
 const constants = (values: object) => ({ getConstants: () => values });
 
-/** Does everything else that it is told, with nothing to say about it. */
+/** Takes every other order as well; what it is asked, it never answers. */
 const obedient = (known: object = {}) =>
-  new Proxy(known, { get: (_, name) => Reflect.get(known, name) ?? (() => undefined) });
+  new Proxy(constants({}), {
+    get: (none, name) =>
+      Reflect.get(known, name) ?? Reflect.get(none, name) ?? (() => new Promise(() => undefined)),
+  });

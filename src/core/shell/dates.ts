@@ -1,2 +1,41 @@
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
 /** A moment as the cloud writes it: 2024-03-05T07:08:09Z. */
 export const utcText = (date: Date) => date.toISOString().replace(/\.\d+/, '');
+
+/** The day of a moment in ms, as charts name it: 03-05. */
+export function dayText(moment: number) {
+  const date = new Date(moment);
+  return `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
+}
+
+/** Today as reports are asked for: 2024-3-5. */
+export function todayText() {
+  const today = new Date();
+  return [today.getFullYear(), today.getMonth() + 1, today.getDate()].join('-');
+}
+
+/** A moment of the cloud's, to the minute: "2024-03-05 07:08:09" gives "2024/03/05 07:08". */
+export const minuteText = (moment: string) => moment.slice(0, 16).replaceAll('-', '/').replace('T', ' ');
+
+/** How many seconds of its day have gone at a moment of the cloud's. */
+export function secondsOfDay(moment: string) {
+  const [hours, minutes] = [moment.slice(11, 13), moment.slice(14, 16)].map(Number);
+  return hours * 3600 + minutes * 60;
+}
+
+const hoursOf: Record<string, [first: number, last: number] | undefined> = {
+  am: [0, 7],
+  pm: [8, 15],
+  night: [16, 23],
+};
+
+/** A time of day in seconds as 07:30, moved into its part of the day: "am", "pm" or "night". */
+export function timeOfDay(seconds: number, part = '') {
+  const [first, last] = hoursOf[part] ?? [0, Number.POSITIVE_INFINITY];
+  const hour = Math.min(Math.max(Math.floor(seconds / 3600), first), last);
+  return `${twoDigits(hour)}:${twoDigits((seconds % 3600) / 60)}`;
+}
+
+/** The days that a time in seconds takes; one that has begun counts. */
+export const daysIn = (seconds: number) => Math.ceil(seconds / 86_400);

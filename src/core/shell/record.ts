@@ -3,6 +3,7 @@ import type { BridgeRules } from '../bridge/postNative';
 import type { DeviceCloudRules } from '../cloud/devicePost';
 import type { ServiceCloudRules } from '../cloud/servicePost';
 import type { Look } from '../ui/look';
+import type { EventRules } from './analytics';
 import type { StartStep } from './start';
 import type { Models } from './store';
 import type { TextRules } from './texts';
@@ -41,6 +42,7 @@ export interface ModuleRecord {
   routeModule?: string;
   bridge: BridgeRules;
   cloud: DeviceCloudRules | ServiceCloudRules;
+  events?: EventRules;
   /** Closes the module's container. */
   leave: () => Promise<unknown>;
   texts: TextRules;

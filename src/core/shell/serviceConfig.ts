@@ -23,6 +23,8 @@ export interface ServiceConfig {
   enterFrom: string;
   /** The launch values that the module was opened with. */
   launch: object;
+  /** When the host opened the module, in ms. */
+  openedAt: number;
   /** The payment kit plays without host and cloud. */
   mocksPayments: boolean;
 }
@@ -40,13 +42,14 @@ const unopened: ServiceConfig = {
   pagesHost: '',
   enterFrom: '',
   launch: {},
+  openedAt: 0,
   mocksPayments: false,
 };
 
 export const serviceConfig = { ...unopened };
 
 export function resetServiceConfig() {
-  Object.assign(serviceConfig, unopened);
+  Object.assign(serviceConfig, unopened, { openedAt: Date.now() });
 }
 
 /** Asks the host who is signed in, and where the cloud is for them. */

@@ -5,6 +5,7 @@ import { isAndroid } from './phone';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
 import type { LaunchParams, StartStep } from './start';
 import { storage } from './storage';
+import { whenRestored } from './store';
 import { switchLanguage } from './texts';
 import { isAtLeast } from './versions';
 
@@ -16,6 +17,9 @@ export const readServiceLaunch: StartStep = {
     serviceConfig.enterFrom = values.enter_from ?? '';
   },
 };
+
+/** The first screen finds what the phone has kept since the last time. */
+export const restoreCache: StartStep = { beside: true, firstScreen: 'waits', run: whenRestored };
 
 export const readAccount: StartStep = { firstScreen: 'needs', run: readServiceAccount };
 

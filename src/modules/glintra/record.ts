@@ -9,6 +9,7 @@ import {
   measureScreen,
   readAccount,
   readServiceLaunch,
+  restoreCache,
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
 import { cacheStore, dataCache } from '../../features/glintra/dataCache';
@@ -61,6 +62,7 @@ export const glintra: ModuleRecord = {
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
   cloud: serviceCloudRules.glintra,
+  events: { serviceType: 'Glintra' },
   texts: {
     tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },
     codeOf: glintraLanguage,
@@ -71,6 +73,7 @@ export const glintra: ModuleRecord = {
   savedAs: 'Glintra',
   look: serviceLooks.glintra,
   start: [
+    restoreCache,
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.8.6' }),

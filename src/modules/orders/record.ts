@@ -32,6 +32,7 @@ export const orders: SellingRecord = {
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.orders,
+  events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },
   look: serviceLooks.orders,

@@ -9,6 +9,7 @@ import {
   measureScreen,
   readAccount,
   readServiceLaunch,
+  restoreCache,
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
 import { payer, payerStore } from '../../features/payment/payer';
@@ -83,12 +84,14 @@ export const protect: ModuleRecord = {
   leave: host.exitTqContainer,
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.protect,
+  events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
   models: { payer, levelList, dataCache },
   routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',
   look: serviceLooks.protect,
   start: [
+    restoreCache,
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.9.0' }),

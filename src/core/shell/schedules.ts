@@ -1,0 +1,34 @@
+/**
+ * A schedule as devices keep it: seconds, minutes, hours, day of the month and month, separated by blanks. One that
+ * repeats has "*" for the month and its weekdays behind it.
+ */
+export type Schedule = string;
+
+/** The weekdays of a schedule that repeats, in the numbers that its device has for them. */
+export function weekdaysOf(schedule: Schedule): number[] {
+  const [, days] = schedule.split('*');
+  return days === undefined ? [] : days.split(',').map(Number);
+}
+
+interface Words {
+  once: string;
+  everyDay: string;
+  /** From Sunday on. */
+  weekdays: string[];
+  /** Some devices count the weekdays from 1, others from 0. */
+  sunday: 0 | 1;
+}
+
+export function repeatText(schedule: Schedule, { once, everyDay, weekdays, sunday }: Words) {
+  const days = weekdaysOf(schedule);
+  if (days.length === 0) return once;
+  return days.length === 7 ? everyDay : days.map((day) => weekdays[day - sunday]).join(' ');
+}
+
+/** The time of day of a schedule; where the device keeps it in UTC, as the phone's clock will show it. */
+export function timeText(schedule: Schedule, { utc = false } = {}) {
+  const [, minutes, hours] = schedule.split(' ').map(Number);
+  const local = new Date(new Date().setUTCHours(hours, minutes));
+  const time = utc ? [local.getHours(), local.getMinutes()] : [hours, minutes];
+  return time.map((part) => String(part).padStart(2, '0')).join(':');
+}

@@ -9,6 +9,8 @@ export interface PhoneSettings {
   /** In points; the height is that of any phone. */
   width: number;
   offline: boolean;
+  /** The MoMo wallet is installed. */
+  wallet: boolean;
 }
 
 export const newPhone: PhoneSettings = {
@@ -20,6 +22,7 @@ export const newPhone: PhoneSettings = {
   fontScale: 1,
   width: 390,
   offline: false,
+  wallet: true,
 };
 
 export const screenHeight = 844;

@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { storageModule } from './storage';
@@ -44,5 +44,7 @@ function install(world: World, container: Container) {
   Object.assign(NativeModules, world.nativeModules(container));
   Object.assign(NativeModules.RNAsyncStorage, storageModule(world.storage));
   globalThis.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
+  Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
+  Linking.openURL = async (link) => world.visit(link, container);
   container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 }

@@ -173,7 +173,11 @@ export class World {
         track: (event: string, record: unknown) =>
           this.log.push({ kind: 'track', container: container.id, event, record: masked(record) }),
       },
-      PlatformConstants: { system: this.phone.system, fontScale: this.phone.fontScale },
+      PlatformConstants: {
+        system: this.phone.system,
+        fontScale: this.phone.fontScale,
+        lacksApp: this.phone.wallet ? undefined : 'momo://',
+      },
     };
   }
 

@@ -1,5 +1,6 @@
 import type { CloudReply } from '../../src/core/cloud/exchange';
 import { masked } from '../../src/core/cloud/masked';
+import type { PhoneSettings } from '../phone';
 import type { Container, World } from '../world';
 import { commonCalls } from './common';
 import { orderCalls, ordersOfFirstDay } from './orders';
@@ -21,7 +22,7 @@ export type CloudAnswer = { delay?: number } & (
 export type CloudState = ReturnType<typeof firstDay>;
 
 /** Answers with the reply's data; `refuse` ends a call with another code. */
-export type CloudCalls = Record<string, (params: never, state: CloudState) => unknown>;
+export type CloudCalls = Record<string, (params: never, state: CloudState, phone: PhoneSettings) => unknown>;
 
 const calls: CloudCalls = {
   ...commonCalls,
@@ -79,7 +80,7 @@ export function createCloud(world: World) {
     const call = calls[path];
     if (!call) return { code: 10404, desc: `The cloud does not know ${path}` };
     try {
-      return { code: 10000, data: call((params ?? {}) as never, cloud.state) };
+      return { code: 10000, data: call((params ?? {}) as never, cloud.state, world.phone) };
     } catch (reason) {
       if (reason instanceof Refusal) return reason.reply;
       throw reason;

@@ -1,3 +1,4 @@
+import { account } from '../phone';
 import type { CloudCalls } from './cloud';
 import { refuse } from './refuse';
 
@@ -39,5 +40,11 @@ export const commonCalls: CloudCalls = {
     const end = position + limit;
     return { news: news.slice(position, end), hasMore: end < news.length, position: end };
   },
+  'common.service.GlobalConfigGet': () => ({ h5UrlConfig: { domainAddr: 'https://pages.standin.test' } }),
+  'user.info.GetUserInfo': (_, __, { country }) => ({
+    userId: account.userId,
+    email: account.email,
+    country,
+  }),
   'vas.log.ErrorLogReport': () => undefined,
 };

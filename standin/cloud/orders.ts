@@ -12,8 +12,8 @@ export interface Order {
   /** Moments in ms. */
   madeAt: number;
   payUntil: number;
-  paidAt?: number;
-  deliveredAt?: number;
+  /** None while nobody knows when a paid order will be delivered. */
+  deliverAt?: number;
   payName?: string;
   /** How often money moved. */
   charges: number;
@@ -52,7 +52,7 @@ type OrderNo = { orderNo: string };
 export const orderCalls: CloudCalls = {
   'strategy.order.GetOrderList': ({ pageNum, pageSize, status }: ListRequest, state) => {
     const wanted = Object.values(state.orders)
-      .map((order) => upToDate(order, state))
+      .map(upToDate)
       .filter((order) => listed[status]?.includes(order.status))
       .sort((one, other) => other.madeAt - one.madeAt);
     const end = pageNum * pageSize;
@@ -72,7 +72,7 @@ export const orderCalls: CloudCalls = {
     if (!goods[goodsId]) refuse(refused.expired);
     const open = Object.values(state.orders).find(
       (order) =>
-        upToDate(order, state).status === 'unpaid' &&
+        upToDate(order).status === 'unpaid' &&
         order.goodsId === goodsId &&
         order.device?.deviceId === deviceId,
     );
@@ -124,11 +124,6 @@ export const orderCalls: CloudCalls = {
     goodsId: 102,
   }),
 
-  'user.info.GetUserInfo': () => ({ userId: '700100', country: 'GB', email: 'sam@standin.test' }),
-  'common.service.GlobalConfigGet': () => ({
-    h5UrlConfig: { domainAddr: 'https://pages.standin.test' },
-  }),
-
   'strategy.pay.GetPayTypeList': () => ({
     payInfo: [
       { payAppId: 2, sort: 2, apiKey: 'pk_standin' },
@@ -143,22 +138,20 @@ export function charge(orderNo: string, payAppId: string, state: CloudState) {
   const order = find(orderNo, state);
   order.charges += 1;
   if (order.status !== 'unpaid') return;
-  Object.assign(order, { status: 'paid', paidAt: Date.now(), payName: payNames[payAppId] });
+  const deliverAt = state.deliveryTime === undefined ? undefined : Date.now() + state.deliveryTime;
+  Object.assign(order, { status: 'paid', payName: payNames[payAppId], deliverAt });
 }
 
 function find(orderNo: string, state: CloudState): Order {
   const order = state.orders[orderNo];
-  return order ? upToDate(order, state) : refuse(refused.unknown);
+  return order ? upToDate(order) : refuse(refused.unknown);
 }
 
 /** What time alone has done to an order. */
-function upToDate(order: Order, { deliveryTime }: CloudState): Order {
-  const now = Date.now();
-  if (order.status === 'unpaid' && now >= order.payUntil) order.status = 'closed';
-  const delivery = (order.paidAt ?? 0) + (deliveryTime ?? Number.POSITIVE_INFINITY);
-  if (order.status === 'paid' && now >= delivery) {
-    Object.assign(order, { status: 'delivered', deliveredAt: delivery });
-  }
+function upToDate(order: Order): Order {
+  const { status, payUntil, deliverAt = Number.POSITIVE_INFINITY } = order;
+  if (status === 'unpaid' && Date.now() >= payUntil) order.status = 'closed';
+  if (status === 'paid' && Date.now() >= deliverAt) order.status = 'delivered';
   return order;
 }
 
@@ -201,7 +194,7 @@ const numbers: Record<OrderStatus, { orderStatus: number; shipStatus: number }> 
 const seconds = (moment = 0) => Math.floor(moment / 1000);
 
 /** An order as the cloud tells it. */
-function told({ orderNo, goodsId, status, madeAt, payUntil, deliveredAt, payName = '', device }: Order) {
+function told({ orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device }: Order) {
   const { price, renews, ...good } = goods[goodsId];
   return {
     orderNo,
@@ -211,7 +204,7 @@ function told({ orderNo, goodsId, status, madeAt, payUntil, deliveredAt, payName
     currencySymbol: '$',
     orderAmount: price,
     lifeTimes: status === 'unpaid' ? seconds(payUntil - Date.now()) : 0,
-    shipTimes: seconds(deliveredAt),
+    shipTimes: status === 'delivered' ? seconds(deliverAt) : 0,
     deviceName: device?.name ?? '',
     deviceId: device?.deviceId ?? '',
     channelId: device?.channelId ?? '',

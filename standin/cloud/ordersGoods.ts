@@ -66,8 +66,8 @@ function order(
     madeAt,
     payUntil: madeAt + 24 * 3_600_000,
     charges: wasPaid ? 1 : 0,
-    ...(wasPaid && { payName: 'PayPal', paidAt: madeAt + 60_000 }),
-    ...(status === 'delivered' && { deliveredAt: madeAt + 65_000 }),
+    ...(wasPaid && { payName: 'PayPal' }),
+    ...(status === 'delivered' && { deliverAt: madeAt + 65_000 }),
     device,
   };
 }

@@ -66,6 +66,14 @@ const switches: [Setting, string, Choices][] = [
       [true, 'Offline'],
     ],
   ],
+  [
+    'wallet',
+    'MoMo wallet',
+    [
+      [true, 'Installed'],
+      [false, 'Missing'],
+    ],
+  ],
   ['language', 'Language', named('language', languages)],
   ['country', 'Country', named('region', countries)],
 ];

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { sendScreenView } from '../../core/shell/analytics';
 import { loading } from '../../core/ui/loading';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
@@ -8,7 +9,6 @@ import { Footer } from '../../service/components/Footer';
 import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
 import type { PaymentError } from '../../service/paymentErrors';
-import { track } from '../payment/floor';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
 import { openResult, payOrder } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
@@ -45,8 +45,7 @@ export function OrderDetail() {
 
   useEffect(() => {
     if (!order) return;
-    track({
-      event_id: 'v_screen_view',
+    sendScreenView({
       v_app_enter_from: enter_from,
       v_screen_name: 'vOrderDetail',
       v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendScreenView } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { List } from '../../core/ui/List';
@@ -10,7 +11,6 @@ import { colors } from '../../service/colors';
 import { Empty } from '../../service/components/Empty';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
-import { track } from '../payment/floor';
 import { OrderRow } from './OrderRow';
 import { OrderTabs } from './OrderTabs';
 import { orderScreens } from './orderScreens';
@@ -29,7 +29,7 @@ export function OrderList() {
   // An order may have been paid or cancelled while the list was out of sight.
   const look = useRef(() => {});
   look.current = () => {
-    track({ event_id: 'v_screen_view', v_screen_name: 'vOrderList', v_service_type: 'Order' });
+    sendScreenView({ v_screen_name: 'vOrderList', v_service_type: 'Order' });
     pages.reload();
   };
   useFocusEffect(useCallback(() => look.current(), []));

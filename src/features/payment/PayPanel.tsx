@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { track } from './floor';
+import { sendLogNew } from '../../core/shell/analytics';
 import { PayButton } from './PayButton';
 import { payerStore } from './payer';
 import type { PayType } from './payWays';
@@ -32,7 +32,7 @@ export function PayPanel({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
-    track({ event_id: 'v_purchase_entry_page_view' });
+    sendLogNew({ event_id: 'v_purchase_entry_page_view' });
     if (!payTypes) payerStore.dispatch.payer.payTypes().catch(() => undefined);
   }, []);
 

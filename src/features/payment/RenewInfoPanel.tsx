@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendLogNew } from '../../core/shell/analytics';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
@@ -8,7 +9,6 @@ import { CopyButton } from './CopyButton';
 import type { RenewPayInfo } from './cardCalls';
 import { changeCard } from './changeCard';
 import { Fact } from './Fact';
-import { track } from './floor';
 import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
 import { cycleText } from './period';
@@ -33,7 +33,7 @@ export function RenewInfoPanel({
   const [orderNo = ''] = info?.orderNo.split('_') ?? [];
   function change({ payVersion, ...subscription }: RenewPayInfo) {
     onChange?.();
-    track({
+    sendLogNew({
       event_id: 'v_credit_autorenewal_change_click',
       v_order_id_autorenewal: subscription.orderNo,
       v_plan_select: subscription.goodsId,

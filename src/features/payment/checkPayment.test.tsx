@@ -39,7 +39,7 @@ test('a return link that is opened twice charges once', async () => {
 
 test('an old approval does not charge an order that was paid in another way since', async () => {
   const world = approved();
-  Object.assign(world.cloud.state.orders[orderNo], { status: 'paid', paidAt: Date.now(), charges: 1 });
+  Object.assign(world.cloud.state.orders[orderNo], { status: 'delivered', charges: 1 });
   await comesBack(world, link, paid);
 
   expect(charges(world)).toBe(1);

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Linking } from 'react-native';
 import { createStandin } from '../../../standin/testing';
 
 type World = ReturnType<typeof createStandin>;
@@ -13,8 +12,7 @@ afterEach(() => jest.useRealTimers());
 
 async function openToPay(country = 'GB', order = orderNo) {
   const world = createStandin();
-  jest.mocked(Linking.openURL).mockImplementation(async (link) => world.visit(link));
-  world.cloud.next('user.info.GetUserInfo', { code: 10000, data: { userId: '700100', country } });
+  world.phone.country = country;
   await world.render('VasOrderDetail', { orderNo: order, openPay: '1' });
   fireEvent.press(await screen.findByLabelText('I have read and agree to'));
   return world;

@@ -1,9 +1,9 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
+import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { model, storeOf } from '../../core/shell/store';
-import { track } from './floor';
 import { makeOrder, type Purchase } from './newOrder';
 import { orderCalls } from './orderCalls';
 import { payCentres, withoutHashes } from './payCentre';
@@ -127,11 +127,10 @@ function report(order: PlanOrder) {
       v_plan_select: plan_select,
     });
   }
-  track({
-    event_id: 'a_pay_click',
+  sendPayClick({
     v_device_model_list: deviceList?.map((device) => device.deviceId) ?? (deviceId ? [deviceId] : []),
     v_goods_num: 1,
-    v_is_renew: order.isRenew ? 1 : 0,
+    v_is_renew: order.isRenew,
     v_package_name: plan_select,
     v_pay_type: payAppId,
     v_screen_name: order.screen_name,

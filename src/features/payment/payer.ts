@@ -1,5 +1,4 @@
 import settings from 'build-settings';
-import { serviceConfig } from '../../core/shell/serviceConfig';
 import { model, storeOf } from '../../core/shell/store';
 import { paymentApi } from './paymentApi';
 import { type PayType, payTypesFor } from './payWays';
@@ -8,13 +7,15 @@ interface Payer {
   userId: string;
   country?: string;
   payTypes: readonly PayType[];
+  /** Where the cloud's web pages are; empty until it has said so. */
+  pagesHost: string;
   /** A payment is on its way to the payer's page. */
   starting: boolean;
 }
 
 /** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
 export const payer = model({
-  state: { userId: '', payTypes: [], starting: false } as Payer,
+  state: { userId: '', payTypes: [], pagesHost: '', starting: false } as Payer,
   effects: ({ getState, update }) => {
     async function user() {
       if (!getState().userId) {
@@ -35,13 +36,12 @@ export const payer = model({
         return getState().payTypes;
       },
 
-      /** The origin of the cloud's web pages. */
       async pagesHost() {
-        if (!serviceConfig.pagesHost) {
+        if (!getState().pagesHost) {
           const config = await paymentApi.getPagesHost().catch(() => undefined);
-          serviceConfig.pagesHost = config?.h5UrlConfig?.domainAddr ?? '';
+          update({ pagesHost: config?.h5UrlConfig?.domainAddr ?? '' });
         }
-        return serviceConfig.pagesHost || settings.onlineH5Host;
+        return getState().pagesHost || settings.onlineH5Host;
       },
 
       /**

@@ -1,3 +1,0 @@
-import { NativeModules } from 'react-native';
-
-export const track = (record: object) => NativeModules.WYAnalytics?.track('Tracking', record);

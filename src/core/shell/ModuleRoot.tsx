@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { observeContainer } from '../bridge/events';
 import { UiRoot } from '../ui/UiRoot';
+import { ErrorGuard } from './ErrorGuard';
 import { Navigator } from './Navigator';
 import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
@@ -13,7 +14,11 @@ export function ModuleRoot(launch: LaunchParams) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <UiRoot>
-        {state === 'ready' && <Navigator />}
+        {state === 'ready' && (
+          <ErrorGuard>
+            <Navigator />
+          </ErrorGuard>
+        )}
         {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
       </UiRoot>
     </SafeAreaProvider>

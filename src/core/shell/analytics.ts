@@ -22,10 +22,14 @@ export interface EventFields {
   [name: string]: unknown;
 }
 
-/** Hands an event to the host's analytics, with the module that it happened in. */
+export function track(event: object) {
+  NativeModules.WYAnalytics?.track('Tracking', event);
+}
+
+/** Tells the host's analytics of an event, with the module that it happened in. */
 export function trackData(event: object) {
   const { name: tq_name, version: tq_version } = record().reportsAs;
-  NativeModules.WYAnalytics?.track('Tracking', { ...event, tq_version, tq_name });
+  track({ ...event, tq_version, tq_name });
 }
 
 export function sendScreenView(fields: EventFields) {

@@ -45,6 +45,10 @@ export interface ModuleRecord {
   events?: EventRules;
   /** Closes the module's container. */
   leave: () => Promise<unknown>;
+  /** Where the user is taken from a screen that could not be drawn, if not just out of the module. */
+  leaveFailed?: () => Promise<unknown>;
+  /** The module's name in the reports of its own errors; without one they are not reported. */
+  reportsErrorsAs?: string;
   texts: TextRules;
   models: Models;
   /** The key under which the model `dataCache` outlives the container. */

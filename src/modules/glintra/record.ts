@@ -60,6 +60,8 @@ export const glintra: ModuleRecord = {
     SelectDevice: { component: PlannedScreen, swipeBack: false },
   },
   leave: host.exitTqContainer,
+  leaveFailed: host.gotoAppIndex,
+  reportsErrorsAs: 'Glintra',
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
   cloud: serviceCloudRules.glintra,
   events: { serviceType: 'Glintra' },

@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { ordersLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
+import { serviceConfig } from '../../core/shell/serviceConfig';
 import {
   meanwhile,
   measureScreen,
@@ -8,6 +9,7 @@ import {
   readServiceLaunch,
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
+import { isAtLeast } from '../../core/shell/versions';
 import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
@@ -28,8 +30,16 @@ export const orders: SellingRecord = {
     OrderDetail: { component: OrderDetail },
     PayResult: { component: PayResult },
   },
-  orders: { list: 'OrderList', detail: 'OrderDetail' },
+  orders: {
+    list: 'OrderList',
+    detail: 'OrderDetail',
+    // Older apps cannot show what else is sold.
+    chargeTypeList: () =>
+      isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? ['glintraStrategy'] : [],
+  },
   leave: host.exitTqContainer,
+  leaveFailed: host.gotoAppIndex,
+  reportsErrorsAs: 'Order',
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.orders,
   events: { goodsLayout: 'TimeFirst' },

@@ -82,6 +82,7 @@ export const protect: ModuleRecord = {
     QuvoProtectCardChange: { component: PlannedScreen, swipeBack: false },
   },
   leave: host.exitTqContainer,
+  leaveFailed: host.gotoAppIndex,
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.protect,
   events: { goodsLayout: 'TimeFirst' },

@@ -1,0 +1,47 @@
+import { masked } from '../cloud/masked';
+import { track } from './analytics';
+import { record } from './record';
+import { watchUncaught } from './uncaught';
+
+let isWatching = false;
+
+/** From now on, failures that nobody caught are reported too, for as long as the module lives. */
+export function reportUncaught() {
+  if (isWatching || !record().reportsErrorsAs) return;
+  isWatching = true;
+  watchUncaught({
+    error: (error) => report('global', { error_message: messageOf(error), ...placeOf(error) }),
+    rejection: (reason) =>
+      report('promise', {
+        module: record().reportsErrorsAs,
+        error_message: reason instanceof Error ? `${reason.name}: ${reason.message}` : printed(reason),
+        error_line: 'null',
+        error_column: 'null',
+        ...placeOf(reason),
+      }),
+  });
+}
+
+/** A screen that could not be drawn. */
+export function reportDrawing(error: unknown) {
+  const place = placeOf(error);
+  report(place ? 'component-js' : 'component-native', { error_message: String(error), ...place });
+}
+
+function report(error_type: string, details: object) {
+  const { reportsErrorsAs } = record();
+  if (!reportsErrorsAs) return;
+  const module = 'module' in details ? undefined : { error_module_tq: reportsErrorsAs };
+  track({ timestamp: Date.now(), event_id: 'f_error_msg_report', error_type, ...module, ...details });
+}
+
+/** Line and column of where it happened, when the runtime knows. */
+function placeOf(error: unknown) {
+  const [, error_line, error_column] = String(Object(error).stack).match(/:(\d+):(\d+)/) ?? [];
+  return error_line ? { error_line: Number(error_line), error_column: Number(error_column) } : undefined;
+}
+
+const messageOf = (error: unknown) => String(Object(error).message ?? error);
+
+/** What a call rejects with may hold its whole request. */
+const printed = (reason: unknown) => JSON.stringify(masked(reason, 'message')) ?? String(reason);

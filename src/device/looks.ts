@@ -1,11 +1,13 @@
 import { CloudReminder } from './components/Dialog';
 import type { DeviceLook } from './look';
+import { pictureAddresses } from './pictures';
 import { useLightTheme, usePhoneTheme, useTemplateTheme } from './themes';
 
 const aboutLook: DeviceLook = {
   pressWait: 800,
   pressedOpacity: 0.7,
   useTheme: useLightTheme,
+  pictureAddress: pictureAddresses.about,
   dialog: { titleSize: 20, contentSize: 16, contentAlign: 'start', roundButtons: true },
   loadingScreen: 'veil',
   listEndTexts: true,
@@ -17,18 +19,25 @@ const shareLook: DeviceLook = {
   ...aboutLook,
   pressWait: 300,
   useTheme: usePhoneTheme,
+  pictureAddress: pictureAddresses.share,
   Reminder: CloudReminder,
   oneDialog: true,
   dialog: { ...aboutLook.dialog, contentAlign: 'center' },
   listEndTexts: false,
+  plainHeader: true,
   backTestID: 'goBackButton',
 };
 
-const homesLook: DeviceLook = { ...shareLook, backTestID: 'navigate_left' };
+const homesLook: DeviceLook = {
+  ...shareLook,
+  pictureAddress: pictureAddresses.homes,
+  backTestID: 'navigate_left',
+};
 
 const groupLook: DeviceLook = {
   ...aboutLook,
   followsPhoneFontSize: true,
+  pictureAddress: undefined,
   dialog: { ...aboutLook.dialog, contentAlign: 'center', roundButtons: false },
   loadingScreen: 'bars',
   listPlaceholders: true,

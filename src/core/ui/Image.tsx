@@ -23,6 +23,8 @@ export interface ImageProps {
   label?: string;
   /** Stands in for a missing picture in place of the tile; null leaves its place empty. */
   fallback?: ReactNode;
+  /** Shows the fallback also while the picture is on its way. */
+  fallbackFirst?: boolean;
   disabled?: boolean;
   onPress?: () => void;
   hitSlop?: number;
@@ -40,6 +42,7 @@ export function Image({
   mirrors = false,
   label,
   fallback = <MissingPicture label={label ?? name} large={size >= 72} />,
+  fallbackFirst = false,
   disabled,
   onPress,
   hitSlop,
@@ -49,6 +52,7 @@ export function Image({
 }: ImageProps) {
   const address = uri || (name && record().look.pictureAddress?.(name));
   const [failed, setFailed] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
   const proportions = useProportions(autoHeight ? address : undefined);
   const missing = !address || failed === address;
   const tall = autoHeight && (proportions ? { height: undefined, aspectRatio: proportions } : { height: 0 });
@@ -66,7 +70,15 @@ export function Image({
         style,
       ]}
     >
-      {missing ? fallback : <Picture address={address} fit={fit} onFail={() => setFailed(address)} />}
+      {(missing || (fallbackFirst && loaded !== address)) && fallback}
+      {!missing && (
+        <Picture
+          address={address}
+          fit={fit}
+          onLoad={() => setLoaded(address)}
+          onFail={() => setFailed(address)}
+        />
+      )}
       {children}
     </View>
   );
@@ -81,7 +93,7 @@ export function Image({
 function MissingPicture({ label, large }: { label?: string; large: boolean }) {
   const theme = useTheme();
   return (
-    <View style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: theme.tile }]}>
+    <View aria-hidden style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: theme.tile }]}>
       <Icon name="picture" size={large ? 32 : 18} color={theme.placeholder} />
       {large && label && (
         <Text size={11} color={theme.subText} align="center" numberOfLines={2}>

@@ -26,6 +26,8 @@ export interface PageFrameProps {
   /** The content scrolls by itself, or not at all. */
   noScroll?: boolean;
   scrollViewProps?: ScrollViewProps;
+  /** Stays at the bottom of the page while the content scrolls. */
+  foot?: ReactNode;
   /** Lies over everything of the page. */
   over?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -42,6 +44,7 @@ export function PageFrame({
   status,
   noScroll = false,
   scrollViewProps,
+  foot,
   over,
   style,
   children,
@@ -71,6 +74,7 @@ export function PageFrame({
           {children}
         </ScrollArea>
       )}
+      {!status && foot}
       {over}
     </View>
   );

@@ -119,7 +119,7 @@ export function SwipeRow({
 }
 
 const styles = StyleSheet.create({
-  row: { overflow: 'hidden' },
+  row: { overflow: 'hidden', userSelect: 'none' },
   behind: { position: 'absolute', end: 0, top: 0, bottom: 0 },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 6 },
 });

@@ -3,14 +3,20 @@ import { Icon } from '../../core/ui/Icon';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 
-/** The round button under a list that grows. */
-export function AddButton({ style, disabled, ...rest }: TouchableProps & { label: string }) {
+interface AddButtonProps extends TouchableProps {
+  label: string;
+  /** Lies over the corner of the page instead of under a list. */
+  floating?: boolean;
+}
+
+/** The round button for a list that grows. */
+export function AddButton({ floating = false, style, disabled, ...rest }: AddButtonProps) {
   const theme = useTheme();
   return (
     <Touchable
       {...rest}
       disabled={disabled}
-      style={[styles.button, { backgroundColor: theme.primary }, style]}
+      style={[styles.button, { backgroundColor: theme.primary }, floating && styles.floating, style]}
     >
       <Icon name="plus" size={26} color={theme.onPrimary} style={disabled && styles.disabled} />
     </Touchable>
@@ -26,5 +32,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  floating: { position: 'absolute', bottom: 49, end: 29, boxShadow: '0 4px 14px rgba(0,0,0,0.18)' },
   disabled: { opacity: 0.4 },
 });

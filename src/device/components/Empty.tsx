@@ -8,6 +8,7 @@ import { useTheme } from '../../core/ui/theme';
 import { useTexts } from '../texts';
 
 export interface EmptyProps {
+  /** On a failure, why it failed, where the network is not to blame. */
   title?: ReactNode;
   message?: string;
   /** Drawn in place of the kit's own picture. */
@@ -26,7 +27,7 @@ export function Empty({ title, message, picture, failed = false, onPress, style 
     <Touchable onPress={onPress} style={[styles.empty, style]}>
       {picture ?? <Illustration name={failed ? 'offline' : 'empty'} />}
       <Label size={15} align="center">
-        {failed ? t('component:network_error') : title}
+        {failed ? (title ?? t('component:network_error')) : title}
       </Label>
       {failed && onPress && (
         <Text size={15} align="center" color={theme.link}>

@@ -1,4 +1,5 @@
 import { HeaderBar, type HeaderBarProps } from '../../core/ui/HeaderBar';
+import { useTheme } from '../../core/ui/theme';
 import { useGoBack } from '../../core/ui/useGoBack';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
@@ -15,16 +16,19 @@ export interface HeaderProps
   onBack?: () => void;
 }
 
-export function Header({ white = false, noBack = false, onBack, ...bar }: HeaderProps) {
+export function Header({ white = false, noBack = false, onBack, background, ...bar }: HeaderProps) {
   const t = useTexts();
+  const { page } = useTheme();
+  const { plainHeader, backTestID } = deviceLook();
   const goBack = useGoBack();
   return (
     <HeaderBar
       {...bar}
+      background={background ?? (plainHeader && !bar.floating ? page : undefined)}
       color={white ? '#ffffff' : undefined}
       onBack={noBack ? undefined : (onBack ?? goBack)}
       backLabel={t('common_back')}
-      backTestID={deviceLook().backTestID}
+      backTestID={backTestID}
     />
   );
 }

@@ -18,6 +18,8 @@ export interface ScreenProps
   loading?: boolean;
   /** The content could not be loaded. */
   failed?: boolean;
+  /** Why, where the network is not to blame. */
+  reason?: string;
   empty?: boolean;
   onRetry?: () => void;
 }
@@ -28,6 +30,7 @@ export function Screen({
   titleFadesIn = false,
   loading = false,
   failed = false,
+  reason,
   empty = false,
   onRetry,
   color,
@@ -37,7 +40,7 @@ export function Screen({
   const theme = useTheme();
   const { top } = useWindow();
   const t = useTexts();
-  const { loadingScreen } = deviceLook();
+  const { loadingScreen, plainHeader } = deviceLook();
   const veiled = loading && loadingScreen === 'veil' && !failed && !empty;
   return (
     <PageFrame
@@ -45,7 +48,7 @@ export function Screen({
       header={<Header {...header} title={titleFadesIn ? '' : header.title} />}
       headerFloats={header.floating}
       fadingTitle={titleFadesIn && header.title}
-      color={failed ? theme.surface : color}
+      color={failed && !plainHeader ? theme.surface : color}
       status={status()}
       over={
         <>
@@ -65,7 +68,7 @@ export function Screen({
         </View>
       );
     }
-    if (failed) return <Empty failed onPress={onRetry} />;
+    if (failed) return <Empty failed title={reason} onPress={onRetry} />;
     return (
       empty && (
         <Empty title={t('common_no_data')} message={onRetry && t('common_tap_to_retry')} onPress={onRetry} />

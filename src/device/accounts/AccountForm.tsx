@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../components/Button';
+import { Divider } from '../components/Divider';
+import { Input } from '../components/Input';
+import { areaName } from './account';
+import type { AccountEntry } from './useAccountEntry';
+
+interface AccountFormProps {
+  entry: AccountEntry;
+  areaCode: string;
+  onPickArea: () => void;
+  onNext: () => void;
+  /** Each subject has words and element ids of its own. */
+  texts: Record<'phone' | 'email' | 'next' | 'usePhone' | 'useEmail', string>;
+  elementIds: Record<'area' | 'type' | 'next', string>;
+}
+
+/** Takes somebody's phone number or e-mail address. */
+export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elementIds }: AccountFormProps) {
+  const theme = useTheme();
+  const byPhone = entry.type === 'phone';
+  return (
+    <View style={styles.form}>
+      {byPhone && (
+        <Touchable
+          onPress={onPickArea}
+          elementId={elementIds.area}
+          style={[styles.field, styles.area, { backgroundColor: theme.surface }]}
+        >
+          <Text color={theme.primary}>+{areaCode}</Text>
+          <Text size={15} numberOfLines={1} style={styles.areaName}>
+            {areaName(areaCode)}
+          </Text>
+          <Icon name="next" color={theme.placeholder} />
+        </Touchable>
+      )}
+      <Input
+        key={entry.type}
+        value={entry.account}
+        onChangeText={entry.change}
+        placeholder={byPhone ? texts.phone : texts.email}
+        keyboardType={byPhone ? 'number-pad' : 'email-address'}
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        onSubmitEditing={entry.account ? onNext : undefined}
+        style={[styles.field, { backgroundColor: theme.surface }]}
+      />
+      <Button onPress={onNext} disabled={!entry.account} elementId={elementIds.next} style={styles.next}>
+        {texts.next}
+      </Button>
+      {entry.switchType && (
+        <View style={styles.other}>
+          <View style={styles.heading}>
+            <Divider style={styles.line} />
+            <Text size={13} color={theme.subText}>
+              {byPhone ? texts.useEmail : texts.usePhone}
+            </Text>
+            <Divider style={styles.line} />
+          </View>
+          <Touchable
+            onPress={entry.switchType}
+            label={byPhone ? texts.useEmail : texts.usePhone}
+            elementId={elementIds.type}
+            style={[styles.type, { backgroundColor: theme.surface }]}
+          >
+            <Icon name={byPhone ? 'mail' : 'phone'} size={22} color={theme.primary} />
+          </Touchable>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flexGrow: 1, paddingHorizontal: 20, gap: 12 },
+  field: { minHeight: 50, borderRadius: 10, paddingStart: 16 },
+  area: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 12 },
+  areaName: { flex: 1 },
+  next: { marginTop: 12 },
+  other: { marginTop: 'auto', paddingTop: 48, paddingBottom: 40, alignItems: 'center', gap: 18 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  line: { flex: 1 },
+  type: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+});

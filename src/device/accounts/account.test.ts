@@ -1,0 +1,25 @@
+import { type AccountType, cleanAccount, looksLikeAccount } from './account';
+
+test.each([
+  ['a plus sign before a number', '+84 912', '84 912'],
+  ['keycaps, whole', '1️⃣2#️⃣3', '23'],
+  ['emoji, flags and symbols', 'anna😀🇻🇳©→☎⭐@a.com', 'anna@a.com'],
+  ['signs that no account holds', `'"\\&={}+?%a`, 'a'],
+  ['blanks at the ends only', '  a b ', 'a b'],
+])('typing drops %s', (_, typed, account) => {
+  expect(cleanAccount(typed)).toBe(account);
+});
+
+test.each<[AccountType, string, boolean]>([
+  ['phone', '0912345678', true],
+  ['phone', '09 12', false],
+  ['phone', '٠٩١٢', false],
+  ['email', 'anna.b-c@mail.example.com', true],
+  ['email', 'to anna@example.com', true],
+  ['email', 'anna@example.c', false],
+  ['email', 'anna@example', false],
+  ['email', '0912345678', false],
+  ['email', `anna@example.${'m'.repeat(20)}`, true],
+])('as %s, %s passes: %s', (type, account, passes) => {
+  expect(looksLikeAccount(type, account)).toBe(passes);
+});

@@ -1,0 +1,29 @@
+export type AccountType = 'phone' | 'email';
+
+/** Where an account may be a phone number, in the order in which they are offered. */
+export const areas = [
+  { code: '855', name: 'Cambodia' },
+  { code: '84', name: 'Việt Nam' },
+  { code: '966', name: 'المملكة العربية السعودية' },
+  { code: '66', name: 'ราชอาณาจักรไทย' },
+];
+
+export const areaName = (code: string) => areas.find((area) => area.code === code)?.name ?? '';
+
+const keycaps = /[#-9]\uFE0F?\u20E3/g;
+const pictographs =
+  /[\u{10000}-\u{10FFFF}\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299]/gu;
+const neverInAccounts = /['"\\&={}+?%]/g;
+
+/** What remains of a typed text when everything is gone that no account holds. */
+export function cleanAccount(text: string) {
+  return text.replace(keycaps, '').replace(pictographs, '').replace(neverInAccounts, '').trim();
+}
+
+const forms: Record<AccountType, RegExp> = {
+  phone: /^[0-9]+$/,
+  // Deliberately found anywhere in the text: the cloud decides, this only catches slips.
+  email: /\w[-\w.+]*@([A-Za-z0-9-]+\.)+[A-Za-z]{2,14}/,
+};
+
+export const looksLikeAccount = (type: AccountType, account: string) => forms[type].test(account);

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+
+/** What a page is about, in large letters under its header. */
+export function PageTitle({ children, note }: { children: string; note?: string }) {
+  const theme = useTheme();
+  return (
+    <View style={styles.title}>
+      <Text size={26} bold role="heading" style={styles.words}>
+        {children}
+      </Text>
+      {note && (
+        <Text size={14} color={theme.subText} style={styles.note}>
+          {note}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, gap: 8 },
+  words: { lineHeight: 32 },
+  note: { lineHeight: 20 },
+});

@@ -1,0 +1,33 @@
+/** A device with what belongs to it, or one of these: a channel of a recorder, an accessory of an alarm hub. */
+export interface TreeDevice {
+  deviceId?: string;
+  productId?: string;
+  deviceType?: string;
+  channelId?: string;
+  apId?: string;
+  deviceName?: string;
+  channelName?: string;
+  apName?: string;
+  icon?: string;
+  status?: string;
+  catalog?: string;
+  /** Present on a camera with several lenses, whatever its value. */
+  multiView?: unknown;
+  channelList?: TreeDevice[];
+  apList?: TreeDevice[];
+  /** May be chosen where devices are chosen. */
+  supportSelect?: boolean;
+}
+
+const recorders = ['NVR', 'DVR', 'ZQRM', 'TS'];
+
+export const nameOf = ({ deviceName, channelName, apName }: TreeDevice) =>
+  deviceName || channelName || apName || '';
+
+export const isOffline = ({ status }: TreeDevice) => status === 'offline';
+
+/** What unfolds under a device. The only channel of a camera is the camera itself. */
+export function partsOf({ channelList = [], apList = [], catalog = '' }: TreeDevice): TreeDevice[] {
+  const showsChannels = channelList.length > 1 || apList.length > 0 || recorders.includes(catalog);
+  return showsChannels ? [...channelList, ...apList] : apList;
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../components/Button';
+import { Foot } from '../components/Foot';
+import { PageTitle } from '../components/PageTitle';
+import { Screen, type ScreenProps } from '../components/Screen';
+import type { PushMessage } from './message';
+
+export interface Answer {
+  text: string;
+  elementId: string;
+  onPress: () => void;
+}
+
+interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'failed' | 'reason' | 'onRetry'> {
+  message?: PushMessage;
+  time?: string;
+  /** What can still be answered: yes, then no. */
+  answers?: [accept: Answer, decline: Answer];
+  /** How the matter ended, where there is nothing left to answer. */
+  outcome?: string;
+}
+
+/** A page with a message that asks for an answer. */
+export function MessageAnswer({ message = {}, time, answers, outcome, ...screen }: MessageAnswerProps) {
+  const theme = useTheme();
+  return (
+    <Screen
+      {...screen}
+      foot={
+        <Foot>
+          {answers?.map(({ text, ...button }, index) => (
+            <Button key={button.elementId} type={index === 0 ? 'primary' : 'border'} {...button}>
+              {text}
+            </Button>
+          ))}
+          {!answers && outcome && (
+            <View style={styles.outcome}>
+              <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.primary }]} />
+              <Text color={theme.onPrimary} align="center">
+                {outcome}
+              </Text>
+            </View>
+          )}
+        </Foot>
+      }
+    >
+      {message.title && <PageTitle note={time}>{message.title}</PageTitle>}
+      <Text style={styles.content}>{message.content}</Text>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 40, lineHeight: 24 },
+  outcome: { width: 300, maxWidth: '100%', minHeight: 45, justifyContent: 'center', alignSelf: 'center' },
+  veil: { borderRadius: 22.5, opacity: 0.3 },
+});

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { host } from '../../core/bridge/operations';
+import { Post } from '../../core/cloud/devicePost';
+import { isAndroid } from '../../core/shell/phone';
+
+/** A message that the cloud pushed to the phone, and that asks for an answer. */
+export interface PushMessage {
+  type?: string;
+  inviteId?: string;
+  title?: string;
+  content?: string;
+  /** JSON text; its `time` is the moment of the message in seconds. */
+  templateParam?: string;
+}
+
+export const getPushMessage = (msgId: string) =>
+  Post<PushMessage>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
+
+/** When a message was sent, as the phone writes it; without a time that makes sense, nothing. */
+export async function sentAt({ templateParam = '' }: PushMessage): Promise<string> {
+  const seconds = secondsIn(templateParam);
+  if (!seconds) return '';
+  const written = dayjs(seconds * 1000).format('YYYY-MM-DD HH:mm:ss');
+  if (isAndroid()) return written;
+  const question = { timeInterval: seconds, formate: 'yyyy-MM-dd HH:mm:ss' };
+  return host.getSystemTime(question).then(
+    ({ date }) => date,
+    () => written,
+  );
+}
+
+function secondsIn(templateParam: string) {
+  try {
+    return Number(JSON.parse(templateParam)?.time);
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+interface Loaded<Answer> {
+  /** The last answer. It stays while the next one is on its way, and when that one fails. */
+  answer?: Answer;
+  loading: boolean;
+  failed: boolean;
+  /** Why it failed. */
+  reason?: unknown;
+}
+
+interface Rules {
+  /** What the question is about. When that changes, it is asked again. */
+  about?: unknown;
+  /** Keeps the first answer. Otherwise the question is asked each time the screen comes to the front. */
+  once?: boolean;
+  onFailure?: (reason: unknown) => void;
+}
+
+/** What a screen shows of the cloud. An answer that comes when nobody waits for it any more is dropped. */
+export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = false, onFailure }: Rules = {}) {
+  const [loaded, setLoaded] = useState<Loaded<Answer>>({ loading: true, failed: false });
+  const latest = useRef({ ask, onFailure });
+  latest.current = { ask, onFailure };
+  const turn = useRef(0);
+  const answered = useRef<{ about: unknown }>(undefined);
+
+  const load = useCallback(async (subject: unknown) => {
+    const mine = ++turn.current;
+    const isWanted = () => mine === turn.current;
+    setLoaded(({ answer }) => ({ answer, loading: true, failed: false }));
+    try {
+      const answer = await latest.current.ask();
+      if (!isWanted()) return;
+      answered.current = { about: subject };
+      setLoaded({ answer, loading: false, failed: false });
+    } catch (reason) {
+      if (!isWanted()) return;
+      setLoaded(({ answer }) => ({ answer, loading: false, failed: true, reason }));
+      latest.current.onFailure?.(reason);
+    }
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (once && answered.current && answered.current.about === about) return;
+      load(about);
+      return () => {
+        turn.current++;
+      };
+    }, [load, about, once]),
+  );
+
+  return { ...loaded, reload: () => load(about) };
+}

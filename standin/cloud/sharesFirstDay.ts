@@ -10,6 +10,8 @@ export interface Device {
   ability?: string;
   channelNum: number;
   isDeviceBluetooth?: boolean;
+  /** Several lenses in one housing. */
+  multiView?: boolean;
   status?: 'online' | 'offline';
   /** The person who shares it with the account; the account's own devices have none. */
   owner?: string;
@@ -75,11 +77,13 @@ const devices: Device[] = [
   },
   {
     deviceId: 'cam-2',
-    name: 'Nursery',
-    deviceModelName: 'QC-1 Mini',
+    name: 'Garden',
+    deviceModelName: 'QC-5 Duo',
     icon: picture('camera'),
     catalog: 'IPC',
-    channelNum: 0,
+    channelNum: 2,
+    multiView: true,
+    channelList: channels('Near', 'Far'),
     status: 'offline',
   },
   {
@@ -111,8 +115,8 @@ const devices: Device[] = [
   },
   { deviceId: 'chime-1', name: 'Chime', deviceModelName: 'QB-1', catalog: 'Chime', channelNum: 0 },
   {
-    deviceId: 'lock-1',
-    name: 'Garden gate lock',
+    deviceId: 'gate-1',
+    name: 'Garden gate',
     deviceModelName: 'QL-5',
     catalog: 'LOCK',
     channelNum: 0,
@@ -120,12 +124,12 @@ const devices: Device[] = [
     plan: { level: 'Plus', most: 1, free: 1 },
   },
   {
-    deviceId: 'plug-1',
-    productId: 'prod-plug',
-    name: 'Coffee machine',
-    deviceModelName: 'QP-1',
-    icon: picture('plug'),
-    catalog: 'PLUG',
+    deviceId: 'lamp-1',
+    productId: 'lamp',
+    name: 'Reading lamp',
+    deviceModelName: 'QL-1',
+    icon: picture('lamp'),
+    catalog: 'LAMP',
     channelNum: 0,
   },
   {
@@ -147,11 +151,11 @@ const devices: Device[] = [
     owner: '700201',
   },
   {
-    deviceId: 'ann-plug',
-    productId: 'prod-plug',
+    deviceId: 'ann-lamp',
+    productId: 'lamp',
     name: 'Terrace light',
-    icon: picture('plug'),
-    catalog: 'PLUG',
+    icon: picture('lamp'),
+    catalog: 'LAMP',
     channelNum: 0,
     owner: '700201',
   },
@@ -214,20 +218,20 @@ const shares: Share[] = [
     functions: 'realtime',
   },
   {
-    deviceId: 'lock-1',
+    deviceId: 'gate-1',
     userId: '700201',
     account: 'anna@standin.test',
     accountStatus: 'registered',
     functions: 'openDoor',
   },
   {
-    deviceId: 'plug-1',
+    deviceId: 'lamp-1',
     userId: '700201',
     account: 'anna@standin.test',
     accountStatus: 'registered',
     functions: 'control,message',
   },
-  ...['ann-cam', 'ann-hub', 'ann-chime', 'ann-lock', 'ann-plug'].map(
+  ...['ann-cam', 'ann-hub', 'ann-chime', 'ann-lock', 'ann-lamp'].map(
     (deviceId): Share => ({
       deviceId,
       userId: account.userId,
@@ -236,7 +240,7 @@ const shares: Share[] = [
       functions:
         {
           'ann-lock': 'openDoor,configure',
-          'ann-plug': 'control,message',
+          'ann-lamp': 'control,message',
         }[deviceId] ?? 'realtime,videoMonitor,alarmMsg,videoRecord,configure,apManage,seniorConfigure',
     }),
   ),
@@ -246,7 +250,7 @@ const shares: Share[] = [
 const codes: Record<string, { functions: string; refusal?: number }> = {
   'code-camera': { functions: 'realtime,videoMonitor,alarmMsg,configure,seniorConfigure' },
   'code-lock': { functions: 'openDoor' },
-  'code-plug': { functions: 'control,message' },
+  'code-lamp': { functions: 'control,message' },
   'code-often': { functions: 'realtime', refusal: 14204 },
   'code-expired': { functions: 'realtime', refusal: 14207 },
   'code-withdrawn': { functions: 'realtime', refusal: 12100 },
@@ -258,14 +262,14 @@ const codes: Record<string, { functions: string; refusal?: number }> = {
 
 /** The messages that invite the account, by message id; the invitation bears the same one. */
 const invitations = (now: number): Record<string, Invitation> => ({
-  'invite-open': { status: '0', sentAt: now - 300_000 },
-  'invite-accepted': { status: '1', sentAt: now - 86_400_000 },
-  'invite-declined': { status: '2', sentAt: now - 86_400_000 },
-  'invite-invalid': { status: '3', sentAt: now - 9 * 86_400_000 },
-  'invite-full': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_SHARED_MAX_LIMIT' },
-  'invite-late': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_INVITATION_EXPIRED' },
-  'invite-own': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_IN_YOUR_ACCOUNT' },
-  'invite-nobody': { status: '0', sentAt: now, errFlg: 'ERR_USER_NOT_EXIST' },
+  'share-invitation': { status: '0', sentAt: now - 300_000 },
+  'share-accepted': { status: '1', sentAt: now - 86_400_000 },
+  'share-declined': { status: '2', sentAt: now - 86_400_000 },
+  'share-invalid': { status: '3', sentAt: now - 9 * 86_400_000 },
+  'share-full': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_SHARED_MAX_LIMIT' },
+  'share-late': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_INVITATION_EXPIRED' },
+  'share-own': { status: '0', sentAt: now, errFlg: 'ERR_DEVICE_IN_YOUR_ACCOUNT' },
+  'share-nobody': { status: '0', sentAt: now, errFlg: 'ERR_USER_NOT_EXIST' },
 });
 
 export const sharesOfFirstDay = () =>

@@ -1,21 +1,22 @@
 import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
-import {
-  followDarkMode,
-  hearDevices,
-  readApplication,
-  readAuth,
-  readLaunch,
-  readUser,
-  uncover,
-} from '../../core/shell/deviceStart';
+import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
+import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
+import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
+import { EnterAccount } from '../../features/share/EnterAccount';
+import { PermissionDetails } from '../../features/share/PermissionDetails';
+import { SelectArea } from '../../features/share/SelectArea';
+import { SelectDevices } from '../../features/share/SelectDevices';
+import { SharedList } from '../../features/share/SharedList';
+import { SharePermissions } from '../../features/share/SharePermissions';
+import { ShareUserInfo } from '../../features/share/ShareUserInfo';
+import { TemporaryShare } from '../../features/share/TemporaryShare';
 import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
-import { plannedRoutes } from '../plannedRoutes';
 
 export const share: ModuleRecord = {
   key: 'deviceShare',
@@ -28,17 +29,17 @@ export const share: ModuleRecord = {
     SharePermissions: 'SharePermissions',
     DeviceShareApplyDeal: 'DeviceShareApplyDeal',
   },
-  routes: plannedRoutes(
-    'SharedList',
-    'EnterAccount',
-    'SelectArea',
-    'SharePermissions',
-    'DeviceShareApplyDeal',
-    'PermissionDetails',
-    'TemporaryShare',
-    'ShareUserInfo',
-    'SelectDevices',
-  ),
+  routes: {
+    SharedList: { component: SharedList },
+    EnterAccount: { component: EnterAccount },
+    SelectArea: { component: SelectArea },
+    SharePermissions: { component: SharePermissions },
+    DeviceShareApplyDeal: { component: DeviceShareApplyDeal },
+    PermissionDetails: { component: PermissionDetails },
+    TemporaryShare: { component: TemporaryShare },
+    ShareUserInfo: { component: ShareUserInfo },
+    SelectDevices: { component: SelectDevices },
+  },
   leave: host.exitApp,
   bridge: { values: 'component' },
   cloud: deviceCloudRules.share,

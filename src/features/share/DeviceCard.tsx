@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Label } from '../../core/ui/Label';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { Divider } from '../../device/components/Divider';
+import { GlyphPicture, type GlyphPictureProps } from '../../device/components/GlyphPicture';
+
+interface DeviceCardProps {
+  name?: string;
+  picture: Pick<GlyphPictureProps, 'uri' | 'name' | 'glyph'>;
+  /** Under the name. */
+  note?: ReactNode;
+  /** What can be done with the device. */
+  children?: ReactNode;
+}
+
+export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
+  const theme = useTheme();
+  return (
+    <View style={[styles.card, { backgroundColor: theme.surface }]}>
+      <View style={styles.device}>
+        <GlyphPicture {...picture} size={60} />
+        <View style={styles.words}>
+          <Text size={17} bold numberOfLines={2}>
+            {name}
+          </Text>
+          <Label size={13} color={theme.subText}>
+            {note}
+          </Label>
+        </View>
+      </View>
+      {children && <Divider />}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 16, borderRadius: 14, overflow: 'hidden' },
+  device: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  words: { flex: 1, gap: 4 },
+});

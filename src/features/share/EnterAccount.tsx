@@ -1,0 +1,73 @@
+import { Keyboard } from 'react-native';
+import { appStore } from '../../core/shell/deviceApp';
+import { AccountForm } from '../../device/accounts/AccountForm';
+import { looksLikeAccount } from '../../device/accounts/account';
+import { useAccountEntry } from '../../device/accounts/useAccountEntry';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { useTask } from '../../device/useTask';
+import { tell, tellFailure } from './failures';
+import { useParams, useShareNavigation } from './routes';
+import { shareApi } from './shareApi';
+import { useTexts } from './texts';
+
+/** Finds the person to share with, and says no before there is anything to save. */
+export function EnterAccount() {
+  const t = useTexts();
+  const { navigate } = useShareNavigation();
+  const { shares, areaCode: picked } = useParams<'EnterAccount'>();
+  const usual = appStore.useStore(({ app }) => app.areaCode || '855');
+  const areaCode = picked ?? usual;
+  const entry = useAccountEntry();
+  const { busy, run } = useTask();
+
+  async function find() {
+    const account = { account: entry.account, accountType: entry.type, areaCode };
+    const { userId, userStatus } = await shareApi.findAccount(account);
+    if (userStatus) {
+      entry.change('');
+      return tell(t('device_settings_share_not_to_self'));
+    }
+    if (!userId) return tell(t('device_settings_share_user_not_exist'));
+    if (!shares) return navigate('SelectDevices', { account });
+    const known = shares.some((share) => String(share.userId) === String(userId));
+    if (known) return tell(t('deviceshare_interaccount_already_shared'));
+    navigate('SharePermissions', { purpose: 'addShare', account });
+  }
+
+  function next() {
+    Keyboard.dismiss();
+    if (looksLikeAccount(entry.type, entry.account)) return run(find).catch(tellFailure);
+    tell(
+      t(
+        entry.type === 'phone'
+          ? 'mobile_common_bec_account_phone_error'
+          : 'share_emailErrTip_component_e5db5d',
+      ),
+    );
+  }
+
+  return (
+    <Screen loading={busy} scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+      <PageTitle>{t('device_settings_share_list_title')}</PageTitle>
+      <AccountForm
+        entry={entry}
+        areaCode={areaCode}
+        onPickArea={() => navigate('SelectArea', { areaCode })}
+        onNext={next}
+        texts={{
+          phone: t('user_register_or_forget_pwd_please_input_phone'),
+          email: t('user_register_or_forget_pwd_please_input_email'),
+          next: t('common_next'),
+          usePhone: t('device_setting_share_device_share_with_phone'),
+          useEmail: t('device_setting_share_device_share_with_email'),
+        }}
+        elementIds={{
+          area: 'deviceshareTQ_toSelectArea_10001',
+          type: 'deviceshareTQ_toSelectArea_10002',
+          next: 'deviceshareTQ_addUser_101005',
+        }}
+      />
+    </Screen>
+  );
+}

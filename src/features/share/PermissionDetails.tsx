@@ -1,0 +1,120 @@
+import { StyleSheet, View } from 'react-native';
+import { host } from '../../core/bridge/operations';
+import { appStore } from '../../core/shell/deviceApp';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../../device/components/Button';
+import { Foot } from '../../device/components/Foot';
+import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { useLoad } from '../../device/useLoad';
+import { useTask } from '../../device/useTask';
+import { DeviceCard } from './DeviceCard';
+import { useDevice } from './device';
+import { codes, failureOf, tell, whyFailed } from './failures';
+import { PermissionItem } from './PermissionItem';
+import { invitedApi, shareApi } from './shareApi';
+import { readAccess } from './sharedDevice';
+import { useTexts } from './texts';
+
+const refusals = {
+  [codes.tooManyRequests]: 'deviceshare_neterror_14204',
+  [codes.codeExpired]: 'deviceshare_neterror_14207',
+  [codes.deviceGone]: 'deviceshare_neterror_12100',
+  [codes.requestPending]: 'deviceshare_neterror_14210',
+  [codes.alreadyShared]: 'deviceshare_interaccount_already_shared',
+  [codes.deviceInHome]: 'deviceshare_add_device_home_already_added_toast',
+  [codes.memberOfHome]: 'deviceshare_message_personal_join_home_already_joined_toast',
+} as const;
+
+/** What somebody shares with the user. After an owner's code was scanned, the user asks for it here. */
+export function PermissionDetails() {
+  const t = useTexts();
+  const theme = useTheme();
+  const device = useDevice();
+  const sharedId = appStore.useStore(({ app }) => app.extendParam.sharedId as string | undefined);
+  const language = appStore.useStore(({ app }) => app.language);
+  const { answer, loading, failed, reason, reload } = useLoad(() => readAccess(device, sharedId), {
+    once: true,
+  });
+  const { deviceName, ownerNickname = '', ownerUserIcon, functions = '', tiles = [] } = answer ?? {};
+  const model = answer?.deviceModelName;
+  const { answer: modelPicture } = useLoad(
+    async () => model && shareApi.getModelPicture(model, language === 'zh_CN' ? 'zh' : language),
+    { about: model, once: true },
+  );
+  const { busy, run } = useTask();
+
+  const ask = (code: string) =>
+    run(async () => {
+      await invitedApi.requestAccess(device, code, functions);
+      await host.shareCodeApplySuccess().catch(() => undefined);
+    }).catch((reason) => {
+      const { code = 0 } = failureOf(reason);
+      if (code === codes.shown) return;
+      tell(t(refusals[code as keyof typeof refusals] ?? 'deviceshare_neterror_toast'));
+    });
+
+  return (
+    <Screen
+      loading={loading || busy}
+      failed={failed}
+      reason={whyFailed(reason)}
+      onRetry={reload}
+      foot={
+        sharedId && (
+          <Foot>
+            <Button
+              onPress={() => ask(sharedId)}
+              disabled={!answer}
+              elementId="beShareDevice_applyShareDevice_101013"
+            >
+              {t('deviceshare_sharepermissions_request_access')}
+            </Button>
+          </Foot>
+        )
+      }
+    >
+      <PageTitle>{t('shared_device')}</PageTitle>
+      <DeviceCard
+        name={deviceName}
+        picture={{
+          uri: answer?.icon || modelPicture || undefined,
+          name: 'defaultDeviceIcon',
+          glyph: 'camera',
+        }}
+        note={
+          answer && (
+            <View style={styles.owner}>
+              <GlyphPicture uri={ownerUserIcon} name="defaultUserIcon" glyph="person" size={15} round />
+              <Text size={13} color={theme.subText} numberOfLines={1} style={styles.ownerName}>
+                {t('deviceshare_sharepermissions_shared_by')} {ownerNickname}
+              </Text>
+            </View>
+          )
+        }
+      />
+      <View style={[styles.access, { backgroundColor: theme.surface }]}>
+        <Image name="permissionBG" size={96} mirrors fallback={null} style={styles.decoration} />
+        <Text size={17} bold role="heading">
+          {t('deviceshare_sharepermissions_shared_access')}
+        </Text>
+        <View style={styles.tiles}>
+          {tiles.map(({ id, title, picture }) => (
+            <PermissionItem key={id} title={title} picture={picture} />
+          ))}
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  owner: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  ownerName: { flexShrink: 1 },
+  access: { margin: 16, borderRadius: 14, padding: 16, gap: 20, overflow: 'hidden' },
+  decoration: { position: 'absolute', top: 0, end: 0 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
+});

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../../device/components/Button';
+import { cardRow } from '../../device/components/cardRow';
+import { Dialog } from '../../device/components/Dialog';
+import { Empty } from '../../device/components/Empty';
+import { Foot } from '../../device/components/Foot';
+import { ListView } from '../../device/components/ListView';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
+import { partsOf } from '../../device/devices/deviceTree';
+import { useLoad } from '../../device/useLoad';
+import { useTask } from '../../device/useTask';
+import { codes, failureOf, tell } from './failures';
+import { LoadFailure } from './LoadFailure';
+import { useParams, useShareNavigation } from './routes';
+import { type Account, temporaryApi } from './shareApi';
+import { useTexts } from './texts';
+
+/** The last step of a temporary share: which devices, and a word of warning. */
+export function SelectDevices() {
+  const t = useTexts();
+  const theme = useTheme();
+  const navigation = useShareNavigation();
+  const { account } = useParams<'SelectDevices'>();
+  const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));
+  const { busy, run } = useTask();
+  /** By id, in the order in which they were picked. */
+  const [chosen, setChosen] = useState<string[]>([]);
+
+  const devices = failed ? [] : (answer?.deviceList ?? []);
+  const selectable = devices
+    .filter(({ supportSelect }) => supportSelect)
+    .map(({ deviceId = '' }) => deviceId);
+
+  const toggle = (id: string) =>
+    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+
+  const share = () =>
+    run(async () => {
+      await temporaryApi.addShare(
+        account,
+        chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
+      );
+      tell(t(invited));
+      if (navigation.isFocused()) navigation.popTo('TemporaryShare');
+    }).catch((reason) => {
+      const { code } = failureOf(reason);
+      if (code === codes.shown) return;
+      tell(t(code ? 'home_details_invite_member_invite_fail_toast' : 'share_invitederror_toast'));
+    });
+
+  const confirm = () =>
+    Dialog.show({
+      title: t('common_notice'),
+      content: t('user_tool_temporary_share_add_confirm_popup', { account: written(account) }),
+      cancelText: t('common_cancel'),
+      confirmText: t('component.confirm'),
+      cancelId: 'selectDevices_cancelShare_100004',
+      confirmId: 'selectDevices_confirmShare_100005',
+      onConfirm: share,
+    });
+
+  const all = chosen.length > 0 && chosen.length === selectable.length;
+  const selectAll = (
+    <Touchable
+      label={t('play_module_common_title_select_all')}
+      role="checkbox"
+      aria-checked={all}
+      disabled={selectable.length === 0}
+      onPress={() => setChosen(chosen.length > 0 ? [] : selectable)}
+      elementId="selectDevices_selectAll_100001"
+      hitSlop={10}
+    >
+      <Icon
+        name={all ? 'checked' : 'unchecked'}
+        size={24}
+        color={selectable.length > 0 ? [theme.primary] : theme.outline}
+      />
+    </Touchable>
+  );
+
+  return (
+    <Screen
+      noScroll
+      loading={loading || busy}
+      header={{ right: selectAll }}
+      foot={
+        !failed && (
+          <Foot>
+            <Button
+              onPress={confirm}
+              disabled={chosen.length === 0}
+              elementId="selectDevices_doneButtonClick_100003"
+            >
+              {t('common_complete')}
+            </Button>
+          </Foot>
+        )
+      }
+    >
+      <ListView
+        data={devices}
+        refreshing={loading}
+        failed={failed}
+        failedView={
+          <LoadFailure
+            reason={reason}
+            onRefresh={reload}
+            elementId="selectDevices_refreshDeviceList_100002"
+          />
+        }
+        emptyView={<Empty title={t('common_no_devices')} />}
+        ListHeaderComponent={<PageTitle>{t('add_device_iot_type_title')}</PageTitle>}
+        contentContainerStyle={styles.list}
+        keyExtractor={(device, index) => device.deviceId ?? String(index)}
+        renderItem={(device, index) => {
+          const { deviceId = '', supportSelect } = device;
+          return (
+            <View style={[{ backgroundColor: theme.surface }, cardRow(index, devices.length)]}>
+              <DeviceTreeRow
+                device={device}
+                parts={partsOf(device)}
+                choice={chosen.includes(deviceId) ? 'chosen' : supportSelect ? 'free' : 'closed'}
+                onPress={() => toggle(deviceId)}
+                elementId="temporaryShare_childDeviceShow_100001"
+                foldId="temporaryShare_childDeviceShow_100004"
+                noDivider={index === devices.length - 1}
+              />
+            </View>
+          );
+        }}
+      />
+    </Screen>
+  );
+}
+
+const written = ({ account, accountType, areaCode }: Account) =>
+  accountType === 'phone' ? ` +${areaCode}${account}` : account;
+
+const invited =
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited';
+
+const styles = StyleSheet.create({ list: { paddingBottom: 40 } });

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appStore } from '../../core/shell/deviceApp';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../../device/components/Button';
+import { Foot } from '../../device/components/Foot';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { useLoad } from '../../device/useLoad';
+import { useTask } from '../../device/useTask';
+import { firstChoice, functionsOf } from './choice';
+import { type Device, useDevice } from './device';
+import { tellFailure, whyFailed } from './failures';
+import { RightRow } from './RightRow';
+import { allowedFor, listOf, type Right, rightsOf, rightsOfProduct } from './rights';
+import { useParams } from './routes';
+import { shareApi } from './shareApi';
+import { useTexts } from './texts';
+import { useGiveRights } from './useGiveRights';
+
+/** What somebody may do with a device: chosen for a new share, one that exists, a code or a request. */
+export function SharePermissions() {
+  const t = useTexts();
+  const theme = useTheme();
+  const sharing = useParams<'SharePermissions'>();
+  const device = useDevice();
+  const userLabel = appStore.useStore(({ app }) => app.user.userLabel);
+  const { answer, loading, failed, reason, reload } = useLoad(() => loadRights(device), { once: true });
+  const { busy, run } = useTask();
+  const give = useGiveRights(device, answer?.info ?? {});
+  const [choice, setChoice] = useState<readonly string[]>();
+
+  const groups = allowedFor(userLabel, answer?.groups ?? []);
+  const rights = listOf(groups);
+  const chosen = choice ?? firstChoice(groups, device, sharing.share);
+  const functions = functionsOf(groups, chosen, device);
+  const all = rights.every(({ id }) => chosen.includes(id));
+
+  const toggle = ({ id }: Right) =>
+    setChoice(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+
+  const toggleAll = () => setChoice(rights.filter(({ fixed }) => fixed || !all).map(({ id }) => id));
+
+  return (
+    <Screen
+      loading={loading || busy}
+      failed={failed}
+      reason={whyFailed(reason)}
+      onRetry={reload}
+      scrollViewProps={{ stickyHeaderIndices: [1] }}
+      foot={
+        <Foot>
+          <Button
+            onPress={() => run(() => give(functions)).catch(tellFailure)}
+            disabled={!functions}
+            elementId="deviceshareTQ_confirmshare_101006"
+          >
+            {t('common_complete')}
+          </Button>
+        </Foot>
+      }
+    >
+      <View>
+        <PageTitle>{t('share_selectPermissionsTitle_component_e5db5d')}</PageTitle>
+        <View style={[styles.note, { backgroundColor: theme.tile }]}>
+          <Text size={12} style={styles.noteText}>
+            {t('deviceshare_sharepermissions_1')}
+          </Text>
+          <Text size={12} style={styles.noteText}>
+            {t('deviceshare_sharepermissions_2')}
+          </Text>
+        </View>
+      </View>
+      <View style={{ backgroundColor: theme.page }}>
+        {rights.length > 0 && (
+          <Touchable
+            role="checkbox"
+            aria-checked={all}
+            onPress={toggleAll}
+            elementId="deviceshareTQ_allPermissions_101007"
+            style={styles.all}
+          >
+            <Icon
+              name={all ? 'checked' : 'unchecked'}
+              size={21}
+              color={all ? [theme.primary] : theme.outline}
+            />
+            <Text size={15}>{t('play_module_common_title_select_all')}</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.groups}>
+        {groups.map((group) => (
+          <View key={group.title} style={styles.group}>
+            <Text size={13} color={theme.subText} role="heading" style={styles.groupTitle}>
+              {group.title}
+            </Text>
+            <View style={[styles.card, { backgroundColor: theme.surface }]}>
+              {group.rights.map((right) => (
+                <RightRow
+                  key={right.id}
+                  right={right}
+                  chosen={chosen.includes(right.id)}
+                  onPress={() => toggle(right)}
+                />
+              ))}
+            </View>
+          </View>
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+/** Smart devices bring a catalogue of their own; what can be shared of the others follows from what they are. */
+async function loadRights(device: Device) {
+  if (device.kind !== 'smart') {
+    const info = await shareApi.getDetails(device);
+    return { info, groups: info ? rightsOf(device, info) : [] };
+  }
+  const [info, { levels }] = await Promise.all([
+    shareApi.getDetails(device),
+    shareApi.getProductRights(device.productId),
+  ]);
+  return { info, groups: rightsOfProduct(levels) };
+}
+
+const styles = StyleSheet.create({
+  note: { marginHorizontal: 16, borderRadius: 12, padding: 14, gap: 6 },
+  noteText: { lineHeight: 17, opacity: 0.7 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14, paddingHorizontal: 30 },
+  groups: { paddingHorizontal: 16, paddingBottom: 40, gap: 20 },
+  group: { gap: 8 },
+  groupTitle: { paddingHorizontal: 4 },
+  card: { borderRadius: 14 },
+});

@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../../device/components/Button';
+import { Dialog } from '../../device/components/Dialog';
+import { Foot } from '../../device/components/Foot';
+import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { Screen } from '../../device/components/Screen';
+import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
+import { partsOf, type TreeDevice } from '../../device/devices/deviceTree';
+import { useLoad } from '../../device/useLoad';
+import { useTask } from '../../device/useTask';
+import { DisinvitePopup } from './DisinvitePopup';
+import { codes, failureOf, tell, tellFailure } from './failures';
+import { remainingTime } from './remainingTime';
+import { useParams, useShareNavigation } from './routes';
+import { temporaryApi } from './shareApi';
+import { useTexts } from './texts';
+
+/** One temporary share: who, how long, which devices; and its end. */
+export function ShareUserInfo() {
+  const t = useTexts();
+  const theme = useTheme();
+  const navigation = useShareNavigation();
+  const { share } = useParams<'ShareUserInfo'>();
+  const { answer, loading } = useLoad(() => temporaryApi.getShare(share), {
+    once: true,
+    onFailure: tellFailure,
+  });
+  const { busy, run } = useTask();
+  const [disinviting, setDisinviting] = useState(false);
+
+  // Until the cloud answers, what the list knew.
+  const { status, remainingTime: left = 0 } = { ...share, ...answer };
+  const isRunning = status === 'shared';
+
+  const end = () =>
+    run(async () => {
+      await temporaryApi.endShare(share);
+      tell(
+        t(
+          isRunning
+            ? 'user_tool_temporary_share_detail_cancel_suc_toast'
+            : 'home_details_invite_member_with_account_disinvit_suc',
+        ),
+      );
+      if (navigation.isFocused()) navigation.goBack();
+    }).catch((reason) => {
+      if (failureOf(reason).code === codes.shown) return;
+      tell(
+        t(
+          isRunning
+            ? 'user_tool_temporary_share_detail_cancel_fail_toast'
+            : 'home_details_invite_member_with_account_disinvite_fail',
+        ),
+      );
+    });
+
+  const confirmEnd = () =>
+    Dialog.show({
+      title: t('common_notice'),
+      content: t('user_tool_temporary_share_detail_cancel_tips'),
+      cancelText: t('common_cancel'),
+      confirmText: t('component.confirm'),
+      cancelId: 'shareUserInfo_closeShareCancel_100004',
+      confirmId: 'shareUserInfo_closeShare_100005',
+      onConfirm: end,
+    });
+
+  return (
+    <Screen
+      loading={loading || busy}
+      foot={
+        <Foot>
+          <Button
+            type="border"
+            onPress={isRunning ? confirmEnd : () => setDisinviting(true)}
+            elementId="shareUserInfo_clickCancelButton_100001"
+            textStyle={isRunning && { color: theme.danger }}
+          >
+            {isRunning
+              ? t('user_tool_temporary_share_detail_cancel')
+              : t('home_details_invite_member_with_account_disinvite_1')}
+          </Button>
+        </Foot>
+      }
+    >
+      <View style={styles.person}>
+        <GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={60} round />
+        <View style={styles.names}>
+          <Text size={22} bold role="heading" numberOfLines={2}>
+            {share.nickname}
+          </Text>
+          <Text size={14} color={theme.subText} numberOfLines={1}>
+            {share.account}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.state}>
+        <View
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: isRunning ? theme.primary : theme.tile, opacity: isRunning ? 0.12 : 1 },
+          ]}
+        />
+        <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
+        <Text size={14} style={styles.stateText}>
+          {isRunning
+            ? t('user_tool_temporary_share_detail_countdown', { time: remainingTime(left) })
+            : t('user_tool_temporary_share_waiting_tips')}
+        </Text>
+      </View>
+      <View style={[styles.devices, { backgroundColor: theme.surface }]}>
+        {answer?.deviceList?.map((device, index, { length }) => (
+          <DeviceTreeRow
+            key={device.deviceId}
+            device={device}
+            parts={partsOf(asOneView(device))}
+            foldId="temporaryShare_childDeviceShow_100004"
+            noDivider={index === length - 1}
+          />
+        ))}
+      </View>
+      <DisinvitePopup visible={disinviting} onClose={() => setDisinviting(false)} onConfirm={end} />
+    </Screen>
+  );
+}
+
+/** The lenses of one housing are shared together, so there is nothing to unfold. */
+const asOneView = (device: TreeDevice) =>
+  'multiView' in device ? { ...device, channelList: undefined } : device;
+
+const styles = StyleSheet.create({
+  person: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
+  names: { flex: 1, gap: 4 },
+  state: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    marginHorizontal: 16,
+    marginVertical: 12,
+    padding: 14,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  stateText: { flex: 1, lineHeight: 20 },
+  devices: { marginHorizontal: 16, marginBottom: 40, borderRadius: 14, overflow: 'hidden' },
+});

@@ -1,0 +1,152 @@
+import { StyleSheet } from 'react-native';
+import { useResumed } from '../../core/shell/useResumed';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { AddButton } from '../../device/components/AddButton';
+import { cardRow } from '../../device/components/cardRow';
+import { Dialog } from '../../device/components/Dialog';
+import { Empty } from '../../device/components/Empty';
+import { ListView } from '../../device/components/ListView';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { useLoad } from '../../device/useLoad';
+import { useTask } from '../../device/useTask';
+import { DeviceCard } from './DeviceCard';
+import { useDevice } from './device';
+import { pictureOf } from './devicePicture';
+import { tell, tellFailure, whyFailed } from './failures';
+import type { Share } from './records';
+import { useShareNavigation } from './routes';
+import { SharedUserRow } from './SharedUserRow';
+import { shareApi } from './shareApi';
+import { announceShares, needsPlan, takeBack, usersFirst } from './shareList';
+import { useTexts } from './texts';
+import { useOwnDevice } from './useOwnDevice';
+
+/** With whom a device is shared. Its owner adds people here, changes what they may do, and takes it back. */
+export function SharedList() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { navigate } = useShareNavigation();
+  const device = useDevice();
+  const { info, picture, reload: identify } = useOwnDevice(device);
+  const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
+  const { busy, run } = useTask();
+  useResumed(list.reload);
+
+  const shares = list.failed ? undefined : list.answer;
+  const rows = usersFirst(shares);
+
+  const tryAgain = () => {
+    identify();
+    list.reload();
+  };
+
+  /** Nothing more can be shared of a device that is no longer there. */
+  const goOn = (next: (shares: Share[]) => void) =>
+    run(async () => {
+      const [{ shareInfos = [] }, details] = await Promise.all([
+        shareApi.getShares(device),
+        shareApi.getDetails(device),
+      ]);
+      if (details) next(shareInfos);
+    }).catch(tellFailure);
+
+  const remove = (share: Share) =>
+    run(async () => {
+      await takeBack(device, share);
+      tell(
+        t(share.accountHash ? 'deviceshare_intercccount_cancel_suc' : 'share_deleteSuccess_component_e5db5d'),
+      );
+      announceShares(device);
+      await list.reload();
+    }).catch(tellFailure);
+
+  const confirmRemoval = (share: Share) => {
+    const invited = Boolean(share.accountHash);
+    Dialog.show({
+      title: t('deviceshare_common_notice'),
+      content: t(
+        invited
+          ? 'share_deleteUnregisteredUserTip_component_e5db5d'
+          : 'share_deleteRegisteredUserTip_component_e5db5d',
+      ),
+      cancelText: t('common_cancel'),
+      confirmText: t(invited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
+      cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',
+      confirmId: 'deviceshareTQ_deleteShareUser_101009',
+      onConfirm: () => remove(share),
+    });
+  };
+
+  const name = device.kind === 'bluetoothLock' ? info.deviceName : info.name;
+  const top = (
+    <>
+      <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
+      {(name || !list.failed) && (
+        <DeviceCard
+          name={name}
+          note={info.deviceModelName && `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}`}
+          picture={pictureOf(info, picture)}
+        >
+          <Touchable
+            onPress={() => goOn(() => navigate('SharePermissions', { purpose: 'showCode' }))}
+            elementId="deviceshareTQP_toShareByCode_101001"
+            style={styles.code}
+          >
+            <Icon name="qrCode" size={22} color={theme.primary} />
+            <Text size={15} color={theme.primary}>
+              {t('deviceshare_qr_code_share')}
+            </Text>
+          </Touchable>
+        </DeviceCard>
+      )}
+      {!list.failed && (
+        <Text size={14} color={theme.subText} role="heading" style={styles.count}>
+          {t('share_shareListTitle_component_e5db5d')}（{rows.length}/{shares?.vasShareMaxCount}）
+        </Text>
+      )}
+    </>
+  );
+
+  return (
+    <Screen noScroll loading={list.loading || busy}>
+      <ListView
+        data={rows}
+        refreshing={list.loading}
+        failed={list.failed}
+        failedView={<Empty failed title={whyFailed(list.reason)} onPress={tryAgain} />}
+        emptyView={<Empty title={t('share_emptyTip_component_e5db5d')} />}
+        ListHeaderComponent={top}
+        contentContainerStyle={styles.list}
+        renderItem={(share, position) => (
+          <SharedUserRow
+            share={share}
+            needsPlan={needsPlan(position, shares)}
+            onPress={
+              share.accountStatus === 'registered'
+                ? () => navigate('SharePermissions', { purpose: 'changeShare', share })
+                : undefined
+            }
+            onRemove={() => confirmRemoval(share)}
+            style={cardRow(position, rows.length)}
+          />
+        )}
+      />
+      <AddButton
+        label={t('device_settings_share_list_title')}
+        onPress={() => goOn((known) => navigate('EnterAccount', { shares: known }))}
+        elementId="deviceshareTQ_nextUserClick_101002"
+        floating
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  code: { minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  count: { marginTop: 24, marginBottom: 8, marginHorizontal: 20 },
+  list: { paddingBottom: 130 },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { AddButton } from '../../device/components/AddButton';
+import { cardRow } from '../../device/components/cardRow';
+import { Empty } from '../../device/components/Empty';
+import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { ListItem } from '../../device/components/ListItem';
+import { ListView } from '../../device/components/ListView';
+import { PageTitle } from '../../device/components/PageTitle';
+import { Screen } from '../../device/components/Screen';
+import { useLoad } from '../../device/useLoad';
+import { LoadFailure } from './LoadFailure';
+import { remainingTime } from './remainingTime';
+import { useShareNavigation } from './routes';
+import { temporaryApi } from './shareApi';
+import { useTexts } from './texts';
+
+const nobody =
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip';
+
+/** Who may use devices of the user for a few more minutes. The cloud keeps the time. */
+export function TemporaryShare() {
+  const t = useTexts();
+  const { navigate } = useShareNavigation();
+  const { answer, loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
+  const shares = failed ? [] : (answer?.userList ?? []);
+  return (
+    <Screen noScroll loading={loading}>
+      <ListView
+        data={shares}
+        refreshing={loading}
+        failed={failed}
+        failedView={
+          <LoadFailure reason={reason} onRefresh={reload} elementId="temporaryShare_reFreshList_100002" />
+        }
+        emptyView={<Empty title={t(nobody)} />}
+        ListHeaderComponent={
+          <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
+        }
+        contentContainerStyle={styles.list}
+        renderItem={(share, index) => (
+          <ListItem
+            picture={
+              <GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={40} round />
+            }
+            subtitle={
+              share.status === 'shared'
+                ? t('user_tool_temporary_share_countdown', { time: remainingTime(share.remainingTime) })
+                : t('device_setting_share_users_waiting')
+            }
+            extra={String(share.sharedDeviceCount)}
+            onPress={() => navigate('ShareUserInfo', { share })}
+            elementId="temporaryShare_goSharedUserInfo_100001"
+            noDivider={index === shares.length - 1}
+            style={cardRow(index, shares.length)}
+          >
+            {share.nickname}
+          </ListItem>
+        )}
+      />
+      {!failed && (
+        <AddButton
+          label={t('device_settings_share_list_title')}
+          onPress={() => navigate('EnterAccount', {})}
+          elementId="temporaryShare_addShare_100003"
+          floating
+        />
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 130 },
+});

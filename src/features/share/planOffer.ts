@@ -1,0 +1,75 @@
+import { host } from '../../core/bridge/operations';
+import { Dialog } from '../../device/components/Dialog';
+import type { Device } from './device';
+import { codes, tellFailure } from './failures';
+import type { DeviceInfo, Shares, WebPage } from './records';
+import { shareApi } from './shareApi';
+import { t } from './texts';
+
+/** The plans that let a device be shared with more people, by the code with which the cloud asks for one. */
+const plans = {
+  [codes.limitWithoutPlan]: {
+    message: 'common_share_device_limit_general',
+    level: 'Basic',
+    page: 'quvoProtectTQBuy',
+  },
+  [codes.limitOfBasic]: {
+    message: 'common_share_device_limit_basic',
+    level: 'plus',
+    page: 'quvoProtectDetail',
+  },
+} as const;
+
+type Refusal = keyof typeof plans;
+
+export const asksForPlan = (code?: number): code is Refusal => code !== undefined && code in plans;
+
+/** Tells the owner why the share was refused, with the way to the plan that allows it. */
+export async function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
+  const [shares, { pages }] = await Promise.all([
+    shareApi.getShares(device).catch((): Shares => ({})),
+    shareApi.getPages().catch((): { pages?: WebPage[] } => ({})),
+  ]);
+  const { message, level, page } = plans[code];
+  const address = pages?.find(({ type }) => type === page)?.url;
+  Dialog.show({
+    title: t('deviceshare_common_notice'),
+    content: t(message),
+    cancelText: t('common_cancel'),
+    confirmText: t('common_learn_more_button'),
+    onConfirm: () => {
+      if (address) openPlans(address, level, planQuery(device, info, shares)).catch(tellFailure);
+    },
+  });
+}
+
+type Query = ReturnType<typeof planQuery>;
+
+function planQuery({ deviceId, channelId, productId }: Device, info: DeviceInfo, shares: Shares) {
+  return {
+    deviceId,
+    // The lenses of one housing have their plan together.
+    channelId: info.multiView ? 0 : given(channelId),
+    productId: given(productId),
+    chargeType: 'vipStrategy',
+    velkaroPaasFlag: shares.isQZDevice,
+    strategyId: shares.userStrategyId,
+    channelNum: info.channelNum,
+  };
+}
+
+/** Some hosts write out what they do not know. */
+const given = (id: string) => (id === 'undefined' ? '' : id);
+
+/** The address says whether the plans are on a web page or in a module of the app. */
+function openPlans(address: string, level: string, query: Query) {
+  const enter_from = 'device_share';
+  if (address.includes('quvo://')) {
+    const ext = JSON.stringify({ enter_from, ...query, initLevel: level });
+    return host.startModule({ mk: 'quvo-protect-tq', mn: 'QuvoProtectGoods', ext });
+  }
+  const { deviceId, channelId, productId, ...plan } = query;
+  const fields = { enter_from, deviceId, channelId, productId, strategyLevel: level, ...plan };
+  const text = Object.entries(fields).map(([name, value]) => `${name}=${value ?? ''}`);
+  return host.openUrl(`${address}?${text.join('&')}`);
+}

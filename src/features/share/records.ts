@@ -1,0 +1,82 @@
+/** Somebody who has access to a device, or is invited to it. */
+export interface Share {
+  /** Missing, with `accountHash` in its place, where nobody has opened the account yet. */
+  userId?: string | number;
+  accountHash?: string;
+  account: string;
+  accountStatus: 'registered' | 'unregistered' | 'waiting';
+  /** The rights, by identifier, joined by commas. */
+  functions: string;
+}
+
+/** With whom a device is shared, and what its plan allows. */
+export interface Shares {
+  shareInfos?: Share[];
+  vasShareMaxCount?: number | string;
+  /** From this position on, people have access only thanks to a plan. */
+  vasFreeShareCount?: number | string;
+  userStrategyId?: string | number;
+  /** The device belongs to the maker's own platform. */
+  isQZDevice?: boolean;
+}
+
+export interface DeviceInfo {
+  deviceId?: string;
+  name?: string;
+  /** What Bluetooth locks have for a name. */
+  deviceName?: string;
+  icon?: string;
+  deviceModelName?: string;
+  catalog?: string;
+  ability?: string;
+  channelNum?: number | string;
+  isDeviceBluetooth?: boolean;
+  multiView?: boolean;
+}
+
+/** A group of rights as the cloud's product catalogue lists them. */
+export interface ProductRights {
+  name: string;
+  secondLevels: {
+    identifier: string;
+    name: string;
+    description: string;
+    icon: string;
+    /** Granted with every share. */
+    isSelected?: boolean;
+  }[];
+}
+
+export interface WebPage {
+  type: string;
+  url?: string;
+}
+
+export interface FoundAccount {
+  /** Missing where nobody has opened the account. */
+  userId?: string | number;
+  /** Set where the account is the caller's own. */
+  userStatus?: unknown;
+}
+
+/** What somebody shares with the user, or offers by a code. */
+export interface SharedDevice {
+  deviceName?: string;
+  deviceModelName?: string;
+  ownerNickname?: string;
+  ownerUserIcon?: string;
+  functions?: string;
+}
+
+/** Twenty minutes of access. */
+export interface TemporaryShare {
+  inviteId: string;
+  userId: string;
+  userIcon?: string;
+  nickname: string;
+  account: string;
+  status: 'shared' | 'waiting';
+  /** In ms, at the moment of the answer. */
+  remainingTime: number | string;
+  sharedDeviceCount: number | string;
+}

@@ -1,0 +1,30 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import type { Share, TemporaryShare } from './records';
+import type { Account } from './shareApi';
+
+/** What the rights that the owner chooses are for. The host opens that screen too, to answer a request. */
+export type Sharing =
+  | { purpose: 'showCode'; share?: undefined }
+  | { purpose: 'addShare'; share?: undefined; account: Account }
+  | { purpose: 'changeShare'; share: Share }
+  | { purpose?: undefined; share?: undefined };
+
+/** The screens of the module, with what each is told when it opens. */
+export type ShareRoutes = {
+  SharedList: undefined;
+  /** `shares` are those of the device. Without them a temporary share is meant, of devices still to be chosen. */
+  EnterAccount: { shares?: Share[]; areaCode?: string };
+  SelectArea: { areaCode: string };
+  SharePermissions: Sharing;
+  DeviceShareApplyDeal: undefined;
+  PermissionDetails: undefined;
+  TemporaryShare: undefined;
+  ShareUserInfo: { share: TemporaryShare };
+  SelectDevices: { account: Account };
+};
+
+export const useShareNavigation = () => useNavigation<StackNavigationProp<ShareRoutes>>();
+
+export const useParams = <Name extends keyof ShareRoutes>() =>
+  useRoute<RouteProp<ShareRoutes, Name>>().params as NonNullable<ShareRoutes[Name]>;

@@ -1,0 +1,253 @@
+import { Post } from '../../core/cloud/devicePost';
+import type { AccountType } from '../../device/accounts/account';
+import type { TreeDevice } from '../../device/devices/deviceTree';
+import type { Device, DeviceKind } from './device';
+import type {
+  DeviceInfo,
+  FoundAccount,
+  ProductRights,
+  Share,
+  SharedDevice,
+  Shares,
+  TemporaryShare,
+  WebPage,
+} from './records';
+
+/** The cloud has a path of its own for each kind of device. */
+const paths = {
+  getShares: {
+    smart: 'v1/iot.share.GetShareDevice',
+    bluetoothLock: 'v1/share.device.BluetoothDeviceShareGetPlus',
+    other: 'v1/share.device.DeviceShareGet',
+  },
+  getDetails: {
+    smart: 'v1/device.info.BasicInfoGet',
+    bluetoothLock: 'v1/device.list.BindBluetoothDeviceBasicListGet',
+    other: 'v1/device.list.DeviceDetailsInfoGetByDeviceId',
+  },
+  addShare: {
+    smart: 'v1/iot.share.BatchAddShareDevice',
+    bluetoothLock: 'v1/share.device.ShareBluetoothDeviceAdd',
+    other: 'v1/share.device.ShareDeviceAdd',
+  },
+  changeShare: {
+    smart: 'v1/iot.share.BatchAddShareDevice',
+    bluetoothLock: 'v1/share.bluetooth.DeviceFunctionUpdate',
+    other: 'v1/share.device.DeviceFunctionUpdate',
+  },
+  removeShare: {
+    smart: 'v1/iot.share.DeleteShareDevice',
+    bluetoothLock: 'v1/share.device.ShareBluetoothDeviceDelete',
+    other: 'v1/share.device.ShareDeviceDelete',
+  },
+  cancelInvitation: {
+    smart: 'v1/iot.share.UserInviteCancel',
+    bluetoothLock: 'v1/share.bluetooth.UserInviteCancel',
+    other: 'v1/share.device.UserInviteCancel',
+  },
+} satisfies Record<string, Record<DeviceKind, string>>;
+
+/** Where one path serves all kinds, it is told the kind by these names. */
+const deviceTypes: Record<DeviceKind, string> = {
+  smart: 'iot',
+  bluetoothLock: 'bluetoothLock',
+  other: 'paas',
+};
+
+export interface Account {
+  account: string;
+  accountType: AccountType;
+  areaCode: string;
+}
+
+/** An e-mail address has no area. */
+const areaOf = ({ accountType, areaCode }: Account) => (accountType === 'phone' ? { areaCode } : {});
+
+/** What an owner does. */
+export const shareApi = {
+  getShares: ({ kind, productId, deviceId }: Device) =>
+    Post<Shares>(paths.getShares[kind], { productId, deviceId }),
+
+  getDevice: ({ productId, deviceId }: Device) =>
+    Post<DeviceInfo>('v1/device.info.BasicInfoGet', { productId, deviceId }),
+
+  /** Resolves with nothing when the device is no longer there. */
+  async getDetails({ kind, productId, deviceId }: Device): Promise<DeviceInfo | undefined> {
+    const params = kind === 'bluetoothLock' ? { deviceId } : { productId, deviceId };
+    const reply = await Post<DeviceInfo & { deviceList?: DeviceInfo[] }>(paths.getDetails[kind], params);
+    return kind === 'smart' ? reply : reply.deviceList?.[0];
+  },
+
+  /** The address of a picture of this model, if there is one. */
+  async getModelPicture(deviceModelName: string, language = 'zh'): Promise<string | undefined> {
+    const { images } = await Post<{ images?: { imageName: string; imageURI: string }[] }>(
+      'v1/client.config.IntroductionInfosGetByLanguageModel',
+      { language, deviceModelName },
+    );
+    return images?.findLast(({ imageName }) => modelPictures.includes(imageName))?.imageURI;
+  },
+
+  getProductRights: (productId: string) =>
+    Post<{ levels?: ProductRights[] }>('v1/iot.manager.ProductPermissionGet', {
+      productId,
+      defaultLanguage: 'en',
+    }),
+
+  getPages: () => Post<{ pages?: WebPage[] }>('v1/common.service.GetH5Pages'),
+
+  findAccount: (who: Account) =>
+    Post<FoundAccount>('v1/user.info.GetUserInfoByAccount', {
+      type: who.accountType,
+      account: who.account,
+      ...areaOf(who),
+    }),
+
+  addShare(device: Device, who: Account, functions: string) {
+    const { account, accountType } = who;
+    const share = { account, accountType, functions, ...areaOf(who) };
+    return Post(
+      paths.addShare[device.kind],
+      device.kind === 'smart' ? batchOf(device, share) : sharesOf(device, { ...share, remark: '' }),
+    );
+  },
+
+  changeShare(device: Device, { userId, accountHash, accountStatus }: Share, functions: string) {
+    const user = { account: userId, accountType: 'userId', functions };
+    const invited = { account: accountHash, accountType: 'accountHash', functions };
+    return Post(
+      paths.changeShare[device.kind],
+      device.kind === 'smart'
+        ? batchOf(device, accountHash ? invited : user)
+        : sharesOf(device, { ...user, accountStatus }),
+    );
+  },
+
+  removeShare(device: Device, { userId, functions }: Share) {
+    const share = { accountType: 'userId', account: userId, functions };
+    return Post(paths.removeShare[device.kind], { ...productOf(device), ...sharesOf(device, share) });
+  },
+
+  /** Of somebody who has not opened the account yet. */
+  cancelInvitation: (device: Device, { accountHash }: Share) =>
+    Post(paths.cancelInvitation[device.kind], {
+      ...productOf(device),
+      deviceId: device.deviceId,
+      inviteInfos: [{ accountHash }],
+    }),
+
+  /** Of somebody who has not accepted yet. */
+  withdrawInvitation: ({ kind, deviceId, productId }: Device, { userId }: Share) =>
+    Post('v1/share.device.CancelUserSharedDeviceInvitation', {
+      deviceId,
+      productId,
+      deviceType: deviceTypes[kind],
+      userId,
+    }),
+};
+
+const modelPictures = [
+  'WifiModeFinishDeviceImage',
+  'SoftAPModeResultPromptImage',
+  'BluetoothModeResultPromptImage',
+];
+
+const productOf = ({ kind, productId }: Device) => (kind === 'smart' ? { productId } : {});
+
+const sharesOf = ({ deviceId, channelId }: Device, share: object) => ({
+  deviceId,
+  channelId,
+  shareInfos: [share],
+});
+
+const batchOf = ({ productId, deviceId }: Device, share: object) => ({
+  productId,
+  deviceId,
+  devices: [{ productId, deviceId, shareInfos: [share] }],
+});
+
+/** What somebody does with whom a device is shared, or who has scanned an owner's code. */
+export const invitedApi = {
+  /** What the owner of a smart device shares comes with its record. */
+  getSmartDevice: ({ productId, deviceId }: Device) =>
+    Post<{ name?: string; icon?: string; ownerNickname?: string; ownerUserIcon?: string; rules?: string }>(
+      'v1/device.info.BasicInfoGet',
+      { productId, deviceId },
+    ),
+
+  async getShared({ isDeviceBluetooth, productId, deviceId, channelId }: Device): Promise<SharedDevice> {
+    const params = { productId, deviceId, channelId };
+    if (!isDeviceBluetooth) return Post<SharedDevice>('v1/share.device.BeSharedDeviceGet', params);
+    const {
+      name,
+      deviceModelName,
+      shareInfos = [],
+    } = await Post<{
+      name?: string;
+      deviceModelName?: string;
+      shareInfos?: { nickname?: string; userIcon?: string; functions?: string }[];
+    }>('v1/share.device.BluetoothDeviceShareGetPlus', params);
+    const [{ nickname, userIcon, functions } = {}] = shareInfos;
+    return {
+      deviceName: name,
+      deviceModelName,
+      ownerNickname: nickname,
+      ownerUserIcon: userIcon,
+      functions,
+    };
+  },
+
+  getOffered: ({ isDeviceBluetooth, productId, deviceId }: Device, sharedId: string) =>
+    Post<SharedDevice>(
+      isDeviceBluetooth ? 'v1/share.bluetooth.GetQRSharedInfo' : 'v1/share.device.GetQRCodeShareInfo',
+      { productId, deviceId, sharedId },
+      aboutTheCode,
+    ),
+
+  requestAccess: ({ isDeviceBluetooth, productId, deviceId }: Device, sharedId: string, functions: string) =>
+    Post(
+      isDeviceBluetooth ? 'v1/share.bluetooth.SharedByQRCode' : 'v1/share.device.SharedByQRCode',
+      { productId, deviceId, sharedId, functions },
+      aboutTheCode,
+    ),
+
+  getInvitation: (inviteId: string) =>
+    Post<{ status?: string }>('v1/share.device.SharedDeviceInvitationDetailGet', { inviteId }),
+
+  answerInvitation: (inviteId: string, agree: boolean) =>
+    Post<{ errFlg?: string } | undefined>('v1/share.device.ConfirmSharedDeviceInvitation', {
+      inviteId,
+      agree,
+    }),
+};
+
+/** Elsewhere the code 12100 says that the device is gone; here it says that the QR code is. */
+const aboutTheCode = { deviceGone: false };
+
+/** Twenty minutes of access to some of the user's devices. */
+export const temporaryApi = {
+  getShares: () => Post<{ userList?: TemporaryShare[] }>('v1/share.device.TempAuthUserListGet'),
+
+  getDevices: ({ accountType, account, areaCode }: Account) =>
+    Post<{ deviceList?: TreeDevice[] }>('v1/share.device.TempAuthDeviceListGet', {
+      accountType,
+      account,
+      areaCode,
+    }),
+
+  addShare: ({ accountType, account, areaCode }: Account, devices: TreeDevice[]) =>
+    Post('v1/share.device.TempAuthDeviceAdd', {
+      accountType,
+      account,
+      areaCode,
+      deviceList: devices.map(({ deviceId, productId, deviceType }) => ({ deviceId, productId, deviceType })),
+    }),
+
+  getShare: ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
+    Post<{ deviceList?: TreeDevice[] } & Partial<Pick<TemporaryShare, 'status' | 'remainingTime'>>>(
+      'v1/share.device.UserTempAuthDeviceListGet',
+      { userId, inviteId },
+    ),
+
+  endShare: ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
+    Post('v1/share.device.CancelUserDeviceTempAuth', { inviteId, userId }),
+};

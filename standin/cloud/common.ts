@@ -21,6 +21,7 @@ const news = Array.from({ length: 20 }, (_, index) => ({
 }));
 
 export const commonCalls: CloudCalls = {
+  'log.event.UserEventLogReport': () => undefined,
   'common.service.GetH5Pages': () => ({
     pages: [
       { type: 'openSourceLicense', url: page('licences') },

@@ -37,6 +37,8 @@ export interface DevicePostOptions {
   networkToast?: boolean;
   /** Off where the cloud means something else by the code that otherwise tells of a removed device. */
   deviceGone?: boolean;
+  /** Another host of the cloud than the one that the account uses. */
+  host?: string;
 }
 
 /** The codes that mean the same for every call. */
@@ -101,7 +103,11 @@ async function post(call: Call): Promise<unknown> {
   throw rules.explainsRefusals ? explained(reply) : reply;
 }
 
-async function ask({ path, params, date }: Call, device: LaunchedDevice, rules: DeviceCloudRules) {
+async function ask(
+  { path, params, date, host: otherHost }: Call,
+  device: LaunchedDevice,
+  rules: DeviceCloudRules,
+) {
   const { clientUA, host: accountHost, username, password, clientVersion = '' } = await host.getOAuthInfo();
   const sender = {
     apiver: clientVersion,
@@ -113,7 +119,11 @@ async function ask({ path, params, date }: Call, device: LaunchedDevice, rules: 
   const body = JSON.stringify({ data: { ...rules.alwaysSends?.(device), ...params } });
   const headers = signedHeaders({ path: address, body, password, sender, date });
   const { timeLimit } = rules;
-  return exchange(`https://${await apiHost(accountHost)}${address}`, { headers, body, timeLimit });
+  return exchange(`https://${otherHost ?? (await apiHost(accountHost))}${address}`, {
+    headers,
+    body,
+    timeLimit,
+  });
 }
 
 async function withUser(clientUA: string) {

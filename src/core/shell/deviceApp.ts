@@ -17,6 +17,8 @@ export interface AppState {
   /** The host name of the account's cloud. */
   host?: string;
   clientVersion?: string;
+  /** By which the cloud knows the account. */
+  username?: string;
   user: UserInfo;
   /** Accounts may be phone numbers in the user's country. */
   supportPhone?: boolean;

@@ -57,9 +57,9 @@ export const readPhoneAndUser: StartStep = {
 };
 
 async function readAccount() {
-  const { clientUA, host: cloudHost, clientVersion } = await host.getOAuthInfo();
+  const { clientUA, host: cloudHost, clientVersion, username } = await host.getOAuthInfo();
   const language = await switchLanguage(decodeJson<ClientUA>(clientUA).language);
-  dispatch.app.update({ host: cloudHost, clientVersion, language });
+  dispatch.app.update({ host: cloudHost, clientVersion, username, language });
 }
 
 const themeOf = ({ darkMode }: ApplicationInfo) => (darkMode === '1' ? 'black' : 'yellow');

@@ -1,5 +1,8 @@
 import 'react-native-gesture-handler/jestSetup';
-import { NativeModules } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
+
+// Animations end where they begin: a test waits for what is shown, not for how it comes.
+Object.defineProperty(Platform, 'isDisableAnimations', { value: true });
 
 // What native halves of libraries tell on a phone before anything is drawn.
 NativeModules.RNCSafeAreaContext = {
@@ -19,3 +22,9 @@ const { warn } = console;
 console.warn = () => undefined;
 void require('react-native').InteractionManager;
 console.warn = warn;
+
+// The world outside answers when it likes, and screens change with it; tests wait for what they expect to see.
+const { error } = console;
+console.error = (...message) => {
+  if (!/not wrapped in act|inside an `act` scope/.test(String(message[0]))) error(...message);
+};

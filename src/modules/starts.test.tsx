@@ -1,0 +1,55 @@
+import { waitFor } from '@testing-library/react-native';
+import { exampleOf } from '../../standin/entries';
+import { createStandin } from '../../standin/testing';
+import { navigation } from '../core/shell/navigation';
+
+type Standin = ReturnType<typeof createStandin>;
+
+const oneWord = (link: string) => link.split('/').at(-1);
+
+/** What the module asked of the host until its first screen stood, in order. */
+const asked = ({ log }: Standin) =>
+  log.flatMap((entry) => (entry.kind === 'bridge' ? oneWord(entry.link) : []));
+
+async function start(world: Standin, entry: string, params?: Record<string, unknown>) {
+  await world.render(entry, params);
+  await waitFor(() => expect(navigation.isReady()).toBe(true), { timeout: 5000 });
+  return navigation.getCurrentRoute();
+}
+
+const device = ['getApplicationInfo', 'getOauthInfo', 'getUserInfo'];
+
+test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
+  ['descriptionDocList', {}, 'DescriptionDocList', ['dismissLoading', ...device]],
+  [
+    'ShareList',
+    exampleOf('ShareList'),
+    'SharedList',
+    ['dismissLoading', 'getOauthInfo', 'getApplicationInfo', 'getUserInfo', 'getApplicationInfo'],
+  ],
+  [
+    'FamilyAllDevice',
+    { familyId: 'home-1' },
+    'DeviceSort',
+    [...device, 'getApplicationInfo', 'dismissLoading', 'getUserInfo'],
+  ],
+  ['groupControl', {}, 'Example', ['getApplicationInfo', 'getUserInfo', 'dismissLoading']],
+  [
+    'iottemplate-setting',
+    { cid: 'c1', did: 'lamp-1' },
+    'DeviceDetailHome',
+    ['getApplicationInfo', 'getUserInfo'],
+  ],
+  [
+    'GlintraDeviceIndex',
+    { deviceId: 'cam-1' },
+    'DeviceIndex',
+    ['getOauthInfo', 'getDeviceInfoCache', 'getApplicationInfo', 'getApplicationInfo', 'dismissLoading'],
+  ],
+  ['QuvoProtectEquityCompare', {}, 'QuvoProtectEquityTable', ['getOauthInfo', 'getApplicationInfo']],
+  ['VasOrderList', {}, 'OrderList', ['getOauthInfo', 'getApplicationInfo', 'dismissLoading']],
+])('%s %j opens %s', async (entry, params, route, questions) => {
+  const world = createStandin();
+  expect(await start(world, entry, params)).toMatchObject({ name: route });
+  expect(asked(world).slice(0, questions.length)).toEqual(questions);
+});

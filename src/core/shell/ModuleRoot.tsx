@@ -1,14 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { observeContainer } from '../bridge/events';
 import { UiRoot } from '../ui/UiRoot';
 import { ErrorGuard } from './ErrorGuard';
+import { beginTiming } from './firstScreen';
 import { Navigator } from './Navigator';
 import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
 
 /** What the host draws for every entry: nothing until the start is through, then the navigator. */
 export function ModuleRoot(launch: LaunchParams) {
+  useState(() => beginTiming(launch));
   useEffect(observeContainer, []);
   const { state, tryAgain } = useStart(launch);
   return (

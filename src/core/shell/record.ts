@@ -47,6 +47,8 @@ export interface ModuleRecord {
   leave: () => Promise<unknown>;
   /** Where the user is taken from a screen that could not be drawn, if not just out of the module. */
   leaveFailed?: () => Promise<unknown>;
+  /** The module's name in the reports of how long its first screen took; without one that is not measured. */
+  timesFirstScreenAs?: string;
   /** The module's name in the reports of its own errors; without one they are not reported. */
   reportsErrorsAs?: string;
   texts: TextRules;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { appStore } from '../../core/shell/deviceApp';
+import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
@@ -22,6 +23,7 @@ export function AboutList() {
   const askPages = useAsked(aboutApi.getH5Pages);
   const askUpgrade = useAsked(aboutApi.queryUpgrade);
   const { brand } = record();
+  useFirstScreen('AboutList');
 
   const rows = [
     {

@@ -28,7 +28,12 @@ export function Agreements({
         </Text>
       )}
       {policy && (
-        <Text size={14} color={theme.link} onPress={policy} elementId="quvoAbout_goUserRegisterProtocol_100007">
+        <Text
+          size={14}
+          color={theme.link}
+          onPress={policy}
+          elementId="quvoAbout_goUserRegisterProtocol_100007"
+        >
           {t('about:aboutListStr6')}
         </Text>
       )}

@@ -2,6 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
+import { useFirstScreen } from '../../core/shell/firstScreen';
 import { loading } from '../../core/ui/loading';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
@@ -36,6 +37,7 @@ export function OrderDetail() {
   const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
   const { orderNo = '', openPay, enter_from } = (useRoute().params ?? {}) as Params;
   const { order, failed, load } = useOrder(orderNo);
+  useFirstScreen('OrderDetail', Boolean(order));
   const { text: leftTime, isOver } = useTimeLeft(order, load);
   const { list, detail } = orderScreens();
   const payment = usePaymentStart();

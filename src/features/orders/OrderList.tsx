@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/nativ
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
+import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { List } from '../../core/ui/List';
@@ -25,6 +26,7 @@ export function OrderList() {
   const { list, detail } = orderScreens();
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
   const { orders, state } = pages;
+  useFirstScreen('OrderList');
 
   // An order may have been paid or cancelled while the list was out of sight.
   const look = useRef(() => {});

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useFirstScreen } from '../../core/shell/firstScreen';
 import { useResumed } from '../../core/shell/useResumed';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
@@ -82,6 +83,8 @@ export function SharedList() {
   };
 
   const name = device.kind === 'bluetoothLock' ? info.deviceName : info.name;
+  useFirstScreen('SharedList', !list.loading);
+
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>

@@ -18,6 +18,7 @@ import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 export const about: ModuleRecord = {
   key: 'about',
   reportsAs: { name: 'About', version: '5321156' },
+  timesFirstScreenAs: 'About',
   mainland: false,
   entries: { aboutList: 'AboutList', descriptionDocList: 'DescriptionDocList' },
   routes: {

@@ -26,6 +26,7 @@ import { plannedRoutes } from '../plannedRoutes';
 export const glintra: ModuleRecord = {
   key: 'glintra-oversea-tq',
   reportsAs: { name: 'glintra-oversea', version: '5.5.0.112811' },
+  timesFirstScreenAs: 'Glintra',
   mainland: false,
   entries: {
     GlintraAccountIndex: 'AccountIndex',

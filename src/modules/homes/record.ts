@@ -13,6 +13,7 @@ import { plannedRoutes } from '../plannedRoutes';
 export const homes: ModuleRecord = {
   key: 'families',
   reportsAs: { name: 'QuvoFamily', version: '93666b5' },
+  timesFirstScreenAs: 'QuvoFamily',
   mainland: false,
   entries: {
     FamilyJoinFamily: 'FamilyJoinFamily',

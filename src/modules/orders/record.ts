@@ -23,6 +23,7 @@ import { zh_CN } from '../../texts/service/zh_CN';
 export const orders: SellingRecord = {
   key: 'vas-order-oversea',
   reportsAs: { name: 'vas-order-oversea', version: '5.5.0.103003' },
+  timesFirstScreenAs: 'Order',
   mainland: false,
   entries: { VasOrderDetail: 'OrderDetail', VasOrderList: 'OrderList', VasOrderPayResult: 'PayResult' },
   routes: {

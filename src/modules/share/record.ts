@@ -21,6 +21,7 @@ import { en as shareEn } from '../../texts/share/en';
 export const share: ModuleRecord = {
   key: 'deviceShare',
   reportsAs: { name: 'deviceShare', version: '19bcb1f' },
+  timesFirstScreenAs: 'deviceShare',
   mainland: false,
   entries: {
     TemporaryShare: 'TemporaryShare',

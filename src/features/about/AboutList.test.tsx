@@ -1,0 +1,79 @@
+import { fireEvent, waitFor } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+const upgrade = 'v1/common.service.QueryClientUpgradeInfo';
+
+test('an update is offered, and leads to the app store', async () => {
+  const world = createStandin();
+  const screen = await world.render('aboutList');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
+  expect(await screen.findByText('Faster live view, and a calmer night mode.')).toBeVisible();
+  fireEvent.press(screen.getAllByRole('button', { name: 'Update' }).at(-1)!);
+
+  await waitFor(() =>
+    expect(world.log).toContainEqual(
+      expect.objectContaining({ link: 'quvo://common/goAppStore', query: { type: 'appDetail' } }),
+    ),
+  );
+});
+
+test.each([
+  [
+    'there is none',
+    { code: 10000, data: { upgradeStatus: 'noUpgrade' } },
+    'It is already the  latest version.',
+  ],
+  ['nobody can say', { offline: true as const }, 'Network error. Please try again later.'],
+])('the update row tells the truth when %s', async (_, answer, told) => {
+  const world = createStandin();
+  world.cloud.next(upgrade, answer);
+  if ('offline' in answer) world.cloud.next(upgrade, answer);
+  const screen = await world.render('aboutList');
+
+  fireEvent.press(await screen.findByRole('button', { name: 'Update' }));
+
+  expect(await screen.findByText(told)).toBeVisible();
+});
+
+test('the licences open once the cloud has named their page', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/common.service.GetH5Pages', { offline: true });
+  const screen = await world.render('aboutList');
+
+  fireEvent.press(await screen.findByText('Open source licenses'));
+
+  await waitFor(() =>
+    expect(world.log).toContainEqual(
+      expect.objectContaining({ kind: 'page', url: 'https://pages.standin.test/licences?lan=en' }),
+    ),
+  );
+});
+
+test('the first screen reports how long it took', async () => {
+  const world = createStandin();
+  await world.render('aboutList');
+
+  await waitFor(() =>
+    expect(world.log).toContainEqual(
+      expect.objectContaining({
+        kind: 'track',
+        record: expect.objectContaining({
+          event_id: 'f_view_homeScreen',
+          screen_name: 'AboutList',
+          module: 'About',
+        }),
+      }),
+    ),
+  );
+});
+
+test('the news are shown whole, or a way to load them again', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/common.service.GetFeatureNewsList', { offline: true });
+  const screen = await world.render('descriptionDocList');
+
+  fireEvent.press(await screen.findByText('Network error. Please try again later.'));
+
+  expect((await screen.findAllByText('See who rang while you were out')).length).toBeGreaterThan(1);
+});

@@ -62,12 +62,12 @@ function regionCode({ zh_tw, ...known }: Record<string, string>) {
 
 export const serviceLanguage = regionCode(regions);
 export const ordersLanguage = regionCode({ ...regions, pt: regions.en });
-/** All other Chinese has no code here, and so speaks English. */
 export const glintraLanguage = regionCode({
   en: regions.en,
   th: regions.th,
   vi: regions.vi,
   zh_cn: regions.zh_cn,
+  zh_tw: regions.zh_tw,
 });
 
 const otherNames: Record<string, string> = { in: 'id', iw: 'he' };

@@ -82,7 +82,7 @@ test.each([
   ['panel', panelLanguage, 'hu-HU hu, in in, ar_EG ar_EG, he-IL he, zh-TW zh_TW'],
   ['service', serviceLanguage, 'pt-BR pt_PT, in id_ID, iw he_IL, he en_US, DE en_US, zh-HK zh_TW'],
   ['orders', ordersLanguage, 'pt-BR en_US, zh-CN zh_CN'],
-  ['glintra', glintraLanguage, 'th th_TH, fr en_US, zh-CN zh_CN, zh_TW undefined'],
+  ['glintra', glintraLanguage, 'th th_TH, fr en_US, zh-CN zh_CN, zh_TW zh_TW'],
 ])('%s turns the language of the host into its own code', (_, codeOf, codes) => {
   for (const pair of codes.split(', ')) {
     const [hostLanguage] = pair.split(' ');

@@ -96,6 +96,13 @@ export function dress(text: string, ...elements: ReactElement[]): ReactNode[] {
   });
 }
 
+/** Puts newer texts over those of the language in use. */
+export async function renewTexts(newer: Texts) {
+  const { i18n } = texts();
+  i18n.addResourceBundle(i18n.language, namespace, newer, true, true);
+  await i18n.changeLanguage(i18n.language);
+}
+
 /** Takes in the texts that the cloud sends by language code. They replace the kit's own of the same name. */
 export function addCloudTexts(languages: Record<string, Texts> = {}) {
   const { i18n } = texts();

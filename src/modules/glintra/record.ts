@@ -10,9 +10,9 @@ import {
   readAccount,
   readServiceLaunch,
   restoreCache,
-  speakHostLanguage,
 } from '../../core/shell/serviceStart';
 import { cacheStore, dataCache } from '../../features/glintra/dataCache';
+import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import { payer, payerStore } from '../../features/payment/payer';
 import { GlintraPayResult } from '../../features/payment/servicePayResults';
 import { serviceCloudRules } from '../../service/cloudRules';
@@ -88,7 +88,7 @@ export const glintra: ModuleRecord = {
       () => cacheStore.dispatch.dataCache.fetchGoodsList(),
       () => payerStore.dispatch.payer.pagesHost(),
     ),
-    speakHostLanguage,
+    speakNewestTexts({ downloads: false }),
     meanwhile(() => payerStore.dispatch.payer.payTypes()),
     measureScreen,
     forget('GlintraUpgradeStatus', 'GlintraUpgradeOrderNo', 'GlintraFreeStatus'),

@@ -1,0 +1,118 @@
+import { Post } from '../../core/cloud/servicePost';
+import { trackData } from '../../core/shell/analytics';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import type { StartStep } from '../../core/shell/start';
+import { storage } from '../../core/shell/storage';
+import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
+import { toast } from '../../core/ui/toast';
+import { showDialog } from '../../service/components/showDialog';
+import { chargeType } from './dataCache';
+import { t } from './texts';
+
+const folder = 'saas/user/iot/multiLanguageFile';
+
+/** Where the cloud keeps texts that are newer than the built-in ones. New texts are a new file. */
+const files: Record<string, string> = {
+  th_TH: `${folder}/glintra-oversea-tq_1697767643718_8698_0.json`,
+  vi_VN: `${folder}/glintra-oversea-tq_1697767643718_8698_1.json`,
+  zh_CN: `${folder}/glintra-oversea-tq_1697767643718_8698_2.json`,
+};
+
+const timeLimit = 10_000;
+
+interface Kept {
+  downPath: string;
+  translation: Texts;
+}
+
+/** Speaks the host's language, in the newest words where the module may fetch them. */
+export function speakNewestTexts({ downloads }: { downloads: boolean }): StartStep {
+  return {
+    firstScreen: 'needs',
+    async run() {
+      const code = await switchLanguage(serviceConfig.language);
+      if (downloads && code && files[code]) await renew(code);
+    },
+  };
+}
+
+/** What the phone has kept is used at once. What it must fetch replaces the built-in texts when it is there. */
+async function renew(code: string) {
+  const kept = await storage.get<Kept>(keyOf(code)).catch(() => null);
+  if (kept?.downPath === files[code]) await renewTexts(kept.translation);
+  else download(code);
+}
+
+async function download(code: string) {
+  const spinner = toast.loading();
+  try {
+    await fetchTexts(code, files[code]);
+  } catch (failure) {
+    trackData({ event_id: 'v_language_downLoad_fail', v_language_fail_reason: reasonOf(failure) });
+    showDialog({
+      title: t('service.unsaved.title'),
+      content: t('common_language_switch_fail_popup'),
+      cancelText: t('button.cancel'),
+      confirmText: t('common_retry'),
+      onConfirm: () => download(code),
+    });
+  } finally {
+    toast.remove(spinner);
+  }
+}
+
+async function fetchTexts(code: string, downPath: string) {
+  const times = [Date.now()];
+  const lap = () => times.push(Date.now());
+  const { item = [] } = await Post<{ item?: { downloadUrl?: string }[] }>('cloud.file.GetFileDownloadPath', {
+    item: [{ path: downPath, businessType: 'multiLanguageFile', expireTime: 0 }],
+  });
+  const address = item[0]?.downloadUrl;
+  if (!address) return;
+  lap();
+  const response = await withinTime(fetch(address));
+  if (response.status !== 200) return;
+  lap();
+  const translation = textsIn(await response.json());
+  await storage.save(keyOf(code), { downPath, translation } satisfies Kept);
+  lap();
+  await renewTexts(translation);
+  lap();
+  const [pathRequest, downLoad, readFile, reload] = times.slice(1).map((time, index) => time - times[index]);
+  trackData({
+    event_id: 'v_language_downLoad',
+    timestamp: Date.now(),
+    v_language_use: serviceConfig.language,
+    v_pathRequest_time: pathRequest,
+    v_downLoad_time: downLoad,
+    v_readFile_time: readFile,
+    v_reload_time: reload,
+    v_complete_time: Date.now() - times[0],
+  });
+}
+
+/** A page of an overloaded server is no table of texts, even where it can be read. */
+function textsIn(file: unknown): Texts {
+  const values = Object.values(Object(file));
+  const isTable =
+    !Array.isArray(file) && values.length > 0 && values.every((text) => typeof text === 'string');
+  if (!isTable) throw new Error('The file holds no texts');
+  return file as Texts;
+}
+
+async function withinTime<T>(work: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject('downLoad timeout'), timeLimit);
+  });
+  try {
+    return await Promise.race([work, late]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const keyOf = (code: string) => `languageCache/${chargeType}_${code}.json`;
+
+const reasonOf = (failure: unknown) =>
+  failure instanceof Error ? `${failure.name}: ${failure.message}` : String(Object(failure).msg ?? failure);

@@ -1,0 +1,5 @@
+import { textsOf } from '../../core/shell/texts';
+import type { en as glintra } from '../../texts/glintra/en';
+import type { en as service } from '../../texts/service/en';
+
+export const { t, useTexts } = textsOf<typeof service & typeof glintra>();

@@ -1,4 +1,5 @@
 import type { IotNotice } from '../bridge/events';
+import { record } from './record';
 
 type Receiver = (notice: IotNotice) => void;
 
@@ -17,6 +18,7 @@ export const pushCenter = {
     receivers = receivers.filter((registered) => registered !== receiver);
   },
   receiveNotification(notice: IotNotice) {
+    if (record().hears?.(notice) === false) return;
     for (const receive of [...receivers]) receive(notice);
   },
 };

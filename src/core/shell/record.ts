@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { IotNotice } from '../bridge/events';
 import type { BridgeRules } from '../bridge/postNative';
 import type { DeviceCloudRules } from '../cloud/devicePost';
 import type { ServiceCloudRules } from '../cloud/servicePost';
@@ -43,6 +44,8 @@ export interface ModuleRecord {
   bridge: BridgeRules;
   cloud: DeviceCloudRules | ServiceCloudRules;
   events?: EventRules;
+  /** Which of the devices' notices concern the module; without it, all do. */
+  hears?: (notice: IotNotice) => boolean;
   /** Closes the module's container. */
   leave: () => Promise<unknown>;
   /** Where the user is taken from a screen that could not be drawn, if not just out of the module. */

@@ -6,6 +6,7 @@ import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { deviceLooks } from '../../device/looks';
+import { isOwnNotice } from '../../features/panel/ownNotice';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
@@ -18,6 +19,7 @@ export const group: ModuleRecord = {
   routes: plannedRoutes('Example'),
   leave: host.exitApp,
   bridge: { values: 'mixed' },
+  hears: isOwnNotice,
   cloud: deviceCloudRules.group,
   texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },

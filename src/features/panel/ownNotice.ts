@@ -1,0 +1,10 @@
+import type { IotNotice } from '../../core/bridge/events';
+import { appStore } from '../../core/shell/deviceApp';
+
+/** What the launched group reports about itself. Alarms are the host's to show. */
+export function isOwnNotice({ pid, did, msgDeviceId, alert, aps }: IotNotice) {
+  const { productId, deviceId } = appStore.getState().app.extendParam;
+  const isNamed = pid === productId && did === deviceId;
+  const isMeant = Boolean(productId) && String(msgDeviceId) === String(deviceId);
+  return (isNamed || isMeant) && !alert && !aps?.alert;
+}

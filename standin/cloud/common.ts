@@ -27,6 +27,8 @@ export const commonCalls: CloudCalls = {
       { type: 'openSourceLicense', url: page('licences') },
       { type: 'privacyPolicy', url: page('privacy') },
       { type: 'userRegisterProtocol', url: page('agreement') },
+      { type: 'quvoProtectTQBuy', url: page('plans') },
+      { type: 'quvoProtectDetail', url: page('plans/plus') },
     ],
   }),
   'common.service.QueryClientUpgradeInfo': () => ({

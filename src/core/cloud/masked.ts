@@ -5,7 +5,7 @@ const open = new Set(
   orderNo payOrderNo goodsId goodId goodTypeId payAppId appId projectId moduleKey moduleName mk mn module
   type types deviceType devCatalog deviceModelName deviceName newName roomName goodsType chargeType cheapType
   packageType strategyType accountType businessType payType payTypeVersion payDetail switchType switchValue cardType
-  agree command operate role level grade country countryCode areaCode language lan lang darkMode index keyList
+  agree command operate role level strategyLevel initLevel grade country countryCode areaCode language lan lang darkMode index keyList
   code desc msg message title content date success result reason status state errFlg cardStatus cancelStatus
   orderStatus shipStatus checkStatus shareStatus strategyStatus strategyFlag renewFlag isMultiCamera velkaroPaasFlag
   isUpgrade isRenew isFree trial functions remark refs identifier service properties event

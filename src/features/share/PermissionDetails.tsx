@@ -47,21 +47,25 @@ export function PermissionDetails() {
   );
   const { busy, run } = useTask();
 
+  const whyRefused = (refusal: unknown) => {
+    const text = refusals[failureOf(refusal).code as keyof typeof refusals];
+    return text && t(text);
+  };
+
   const ask = (code: string) =>
     run(async () => {
       await invitedApi.requestAccess(device, code, functions);
       await host.shareCodeApplySuccess().catch(() => undefined);
-    }).catch((reason) => {
-      const { code = 0 } = failureOf(reason);
-      if (code === codes.shown) return;
-      tell(t(refusals[code as keyof typeof refusals] ?? 'deviceshare_neterror_toast'));
+    }).catch((refusal) => {
+      if (failureOf(refusal).code === codes.shown) return;
+      tell(whyRefused(refusal) ?? t('deviceshare_neterror_toast'));
     });
 
   return (
     <Screen
       loading={loading || busy}
       failed={failed}
-      reason={whyFailed(reason)}
+      reason={(sharedId && whyRefused(reason)) || whyFailed(reason)}
       onRetry={reload}
       foot={
         sharedId && (

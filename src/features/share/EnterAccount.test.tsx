@@ -1,0 +1,64 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function open(country = 'GB') {
+  const world = createStandin();
+  world.phone.country = country;
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  await screen.findByText('anna@standin.test');
+  fireEvent.press(screen.getByLabelText('Shared User'));
+  await screen.findByText('Next');
+  return world;
+}
+
+test.each([
+  ['not an address', 'Invalid email address'],
+  ['sam@standin.test', 'Cannot share to yourself'],
+  ['nobody@standin.test', 'User not found'],
+  ['anna@standin.test', 'Already shared'],
+  ['closed@standin.test', 'This account is being closed and cannot take part in shares.'],
+])('who enters %s reads "%s" and can try another', async (account, told) => {
+  await open();
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), account);
+  await press('Next');
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(screen.getByPlaceholderText('Email').props.value).toBe(account.startsWith('sam') ? '' : account);
+});
+
+test('what the cloud wants to be read stands in a dialog', async () => {
+  await open();
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'child@standin.test');
+  await press('Next');
+
+  expect(await screen.findByText('Ask the parents of this account to accept shares first.')).toBeVisible();
+  await press('I will ask');
+  expect(await screen.findByPlaceholderText('Email')).toBeVisible();
+});
+
+test('without a network the account stays to be tried again', async () => {
+  const world = await open();
+  world.cloud.next('*', { offline: true });
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'chris@standin.test');
+  await press('Next');
+
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(screen.getByPlaceholderText('Email').props.value).toBe('chris@standin.test');
+});
+
+test('in Vietnam an account is a phone number, there or in a country nearby', async () => {
+  await open('VN');
+  expect(screen.getByText('+84')).toBeVisible();
+
+  await press('Việt Nam');
+  await press('+66 ราชอาณาจักรไทย');
+  expect(await screen.findByText('+66')).toBeVisible();
+
+  fireEvent.changeText(screen.getByPlaceholderText('Phone number'), '+0912345678');
+  fireEvent.press(screen.getByLabelText('Share by e-mail'));
+  expect(screen.getByPlaceholderText('Email').props.value).toBe('0912345678');
+  await press('Next');
+  expect(await screen.findByText('Invalid email address')).toBeVisible();
+});

@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+async function open(launch: Record<string, unknown>) {
+  const world = createStandin();
+  await world.render('PermissionDetails', launch);
+  const links = () => world.log.flatMap((entry) => (entry.kind === 'bridge' ? [entry.link] : []));
+  return { world, links };
+}
+
+test.each([
+  ['a camera', { deviceId: 'ann-cam' }, 'Live view', 'Smart accessory'],
+  ['an alarm hub without cameras', { deviceId: 'ann-hub' }, 'Smart accessory', 'Live view'],
+  ['a chime', { deviceId: 'ann-chime', devCatalog: 'chime' }, 'Device management', 'Events'],
+  ['a lock', { deviceId: 'ann-lock', isDeviceBluetooth: true }, 'Unlock door', 'Events'],
+  ['a smart device', { deviceId: 'ann-lamp', productId: 'lamp' }, 'Switch on and off', 'Schedules'],
+])('of %s the user sees what Anna shares and the device can do', async (_, launch, shown, hidden) => {
+  await open(launch);
+
+  expect(await screen.findByText(shown)).toBeVisible();
+  expect(screen.getByText('Shared By Anna')).toBeVisible();
+  expect(screen.queryByText(hidden)).toBeNull();
+  expect(screen.queryByText('Request Access')).toBeNull();
+});
+
+test.each([
+  ['code-often', 'Too many requests sent. Please try again tomorrow.'],
+  ['code-expired', 'QR code expired'],
+  ['code-withdrawn', 'QR code invalid'],
+  ['code-pending', 'Access request pending'],
+  ['code-shared', 'Already shared'],
+  ['code-home', 'This device is already in the home you joined.'],
+  ['code-member', 'This member is already in your home.'],
+])('who asks with %s reads "%s" and stays', async (sharedId, told) => {
+  const { links } = await open({ deviceId: 'ann-cam', sharedId });
+  await screen.findByText('Live view');
+  await press('Request Access');
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(links()).not.toContain('quvo://device/delete');
+  expect(links()).not.toContain('quvo://tq/exitApp');
+});
+
+test.each([
+  [
+    'a camera',
+    { deviceId: 'ann-cam', sharedId: 'code-camera' },
+    'realtime,videoMonitor,alarmMsg,configure,seniorConfigure',
+  ],
+  [
+    'a smart device without a catalogue',
+    { deviceId: 'ann-lamp', productId: 'lamp', sharedId: 'code-lamp' },
+    'control,message',
+  ],
+])('for %s the user asks for all that the code offers', async (_, launch, functions) => {
+  const { world, links } = await open(launch);
+  world.cloud.next('v1/iot.manager.ProductPermissionGet', { code: 10000, data: {} });
+  await screen.findByText('Shared By Anna');
+  await press('Request Access');
+
+  await waitFor(() => expect(links()).toContain('quvo://device/shareCodeApplySuccess'));
+  const request = world.log.find((entry) => entry.kind === 'cloud' && entry.path.endsWith('SharedByQRCode'));
+  expect(request).toMatchObject({ request: { data: { functions } } });
+});
+
+test('a withdrawn code says so, and nobody can ask for anything', async () => {
+  const { links } = await open({ deviceId: 'ann-cam', sharedId: 'unknown' });
+
+  expect(await screen.findByText('QR code invalid')).toBeVisible();
+  expect(screen.queryByText('Request Access')).toBeNull();
+  expect(links()).not.toContain('quvo://tq/exitApp');
+});

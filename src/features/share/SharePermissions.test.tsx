@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+type World = ReturnType<typeof createStandin>;
+
+const title = 'Please select permissions for the shared user:';
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const told = ({ log }: World, link: string) =>
+  log.flatMap((entry) => (entry.kind === 'bridge' && entry.link.endsWith(link) ? [entry.query] : []));
+const sent = ({ log }: World, path: string) =>
+  log.filter((entry) => entry.kind === 'cloud' && entry.path.endsWith(path));
+
+/** An owner on the way to share a device with Grandma. */
+async function share(launch: Record<string, string> = { deviceId: 'cam-1' }) {
+  const world = createStandin();
+  await world.render('ShareList', launch);
+  await screen.findByText('anna@standin.test');
+  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await press('Next');
+  await screen.findByText(title);
+  await screen.findByText('Select all');
+  return world;
+}
+
+test.each([
+  [14202, 'Already shared', 'Next'],
+  [14203, 'No more users can be shared with.', title],
+  ['14212', 'If you want to share with more users, please subscribe to Quvo Protect.', undefined],
+  [14213, 'If you want to share with more users, please subscribe to Quvo Protect Plus.', undefined],
+  [14214, 'This device is already in the home you joined.', title],
+  [14215, 'This member is already in your home.', title],
+  [14218, 'The invitation has been sent', title],
+  [14314, 'User does not found', title],
+  [14999, 'Failed to share the device', title],
+  [undefined, 'Invitation failed. Network error.', title],
+])('a share that is refused with %s reads "%s"', async (code, text, standsAt) => {
+  const world = await share();
+  world.cloud.next('v1/share.device.ShareDeviceAdd', code ? { code } : { offline: true });
+  await press('Done');
+
+  expect(await screen.findByText(text)).toBeVisible();
+  if (standsAt) expect(await screen.findByText(standsAt)).toBeVisible();
+  expect(told(world, 'shareStateChange')).toEqual([]);
+});
+
+test('a full device offers the plan that lets more people in', async () => {
+  const world = await share({ deviceId: 'nvr-1', channelId: '2' });
+  await press('Done');
+  await press('More');
+
+  await waitFor(() => expect(told(world, 'webview')).toHaveLength(1));
+  expect(told(world, 'webview')[0]!.url).toMatch(
+    /\?enter_from=device_share&deviceId=nvr-1&channelId=2&productId=&strategyLevel=plus&chargeType=vipStrategy&velkaroPaasFlag=true&strategyId=plan-7&channelNum=4$/,
+  );
+});
+
+test('where the plans are a module of the app, the offer opens that module', async () => {
+  const world = await share({ deviceId: 'nvr-1' });
+  const pages = [{ type: 'quvoProtectDetail', url: 'quvo://plans' }];
+  world.cloud.next('v1/common.service.GetH5Pages', { code: 10000, data: { pages } });
+  world.host.next('quvo://common/startModule', { success: true });
+  await press('Done');
+  await press('More');
+
+  await waitFor(() => expect(told(world, 'startModule')).toHaveLength(1));
+  const { mn, ext } = told(world, 'startModule')[0]!;
+  expect(mn).toBe('QuvoProtectGoods');
+  expect(JSON.parse(ext)).toMatchObject({ enter_from: 'device_share', initLevel: 'plus', deviceId: 'nvr-1' });
+});
+
+test('a slow answer and an impatient owner make one share', async () => {
+  jest.useFakeTimers();
+  const world = await share();
+  world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 2000, code: 10000 });
+  await press('Done');
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  await press('Done');
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+
+  expect(sent(world, 'ShareDeviceAdd')).toHaveLength(1);
+  expect(screen.queryByText(title)).toBeNull();
+  jest.useRealTimers();
+});
+
+test('an owner changes what somebody may do', async () => {
+  const world = createStandin();
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  await press('anna@standin.test');
+  await press('Events');
+  await press('Device management');
+  await press('Done');
+
+  expect(await screen.findByText('Succeed')).toBeVisible();
+  expect(await screen.findByText('Share Device')).toBeVisible();
+  const anna = world.cloud.state.shares.find(({ userId }) => userId === '700201');
+  expect(anna?.functions).toBe('realtime,alarmMsg');
+});
+
+test('selecting all twice leaves what every share grants', async () => {
+  const world = createStandin();
+  await world.render('SharePermissions', { deviceId: 'cam-1', channelId: '1' });
+  await press('Select all');
+  expect(screen.getByRole('checkbox', { name: 'Local recordings' })).toBeChecked();
+
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  await press('Select all');
+  await press('Done');
+
+  await waitFor(() => expect(told(world, 'shareFunctionChange')).toHaveLength(1));
+  expect(told(world, 'shareFunctionChange')[0]).toMatchObject({ channelId: '1', functions: 'realtime' });
+});
+
+test('the code for others to scan offers the chosen rights', async () => {
+  const world = createStandin();
+  await world.render('ShareList', { deviceId: 'gate-1' });
+  await press('Share by QR Code');
+  await press('Device management');
+  await press('Done');
+
+  await waitFor(() => expect(told(world, 'shareCodePage')).toHaveLength(1));
+  expect(told(world, 'shareCodePage')[0]).toMatchObject({ functions: 'openDoor,configure' });
+  expect(await screen.findByText('Share Device')).toBeVisible();
+});

@@ -1,0 +1,104 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+type World = ReturnType<typeof createStandin>;
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const swipeAway = async (account: string) =>
+  fireEvent(await screen.findByText(account), 'accessibilityAction', {
+    nativeEvent: { actionName: 'Remove' },
+  });
+const asked = ({ log }: World, path: string) =>
+  log.flatMap((entry) => (entry.kind === 'cloud' && entry.path === path ? [entry.request] : []));
+const hostHears = ({ log }: World) =>
+  log.some((entry) => 'link' in entry && entry.link.endsWith('shareStateChange'));
+
+async function open(deviceId: string, prepare?: (world: World) => void) {
+  const world = createStandin();
+  prepare?.(world);
+  await world.render('ShareList', { deviceId, productId: deviceId === 'lamp-1' ? 'lamp' : undefined });
+  return world;
+}
+
+test('an owner shares a camera and finds the person in the list', async () => {
+  const world = await open('cam-1');
+  await screen.findByText('anna@standin.test');
+
+  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await press('Next');
+  await press('Device management');
+  await press('Cloud recording management');
+  await press('Done');
+
+  expect(await screen.findByText('invited')).toBeVisible();
+  expect(await screen.findByText('grandma@standin.test')).toBeVisible();
+  expect(world.cloud.state.shares.at(-1)).toMatchObject({
+    account: 'grandma@standin.test',
+    functions: 'realtime,configure,cloudRecordManage,seniorConfigure',
+  });
+  expect(hostHears(world)).toBe(true);
+});
+
+test('people come before invitations, and those whom only the plan lets in are marked', async () => {
+  await open('cam-1');
+
+  const names = (await screen.findAllByText(/@standin.test/)).map(({ props }) => props.children);
+  expect(names).toEqual(['anna@standin.test', 'ben@standin.test', 'new@standin.test']);
+  expect(screen.getAllByText('Protect')).toHaveLength(1);
+  expect(screen.getByText('Shared Users（3/6）')).toBeVisible();
+});
+
+test.each([
+  ['cam-1', 'new@standin.test', 'Disinvite', 'share.device.UserInviteCancel', 'Cancelled successfully'],
+  ['cam-1', 'ben@standin.test', 'Remove', 'share.device.CancelUserSharedDeviceInvitation', 'Deleted'],
+  ['cam-1', 'anna@standin.test', 'Remove', 'share.device.ShareDeviceDelete', 'Deleted'],
+  ['gate-1', 'anna@standin.test', 'Remove', 'share.device.ShareBluetoothDeviceDelete', 'Deleted'],
+  ['lamp-1', 'anna@standin.test', 'Remove', 'iot.share.DeleteShareDevice', 'Deleted'],
+])('on %s, %s can be taken off the list', async (deviceId, account, button, path, told) => {
+  const world = await open(deviceId);
+
+  await swipeAway(account);
+  await press(button);
+
+  expect(await screen.findByText(told)).toBeVisible();
+  await waitFor(() => expect(screen.queryByText(account)).toBeNull());
+  expect(asked(world, path)).toHaveLength(1);
+  expect(hostHears(world)).toBe(true);
+});
+
+test('a share that the cloud does not withdraw stays in the list', async () => {
+  const world = await open('cam-1');
+  world.cloud.next('v1/share.device.ShareDeviceDelete', { code: 14001, desc: 'Not now' });
+
+  await swipeAway('anna@standin.test');
+  await press('Remove');
+
+  expect(await screen.findByText('Not now')).toBeVisible();
+  expect(screen.getByText('anna@standin.test')).toBeVisible();
+  expect(hostHears(world)).toBe(false);
+});
+
+test('a list that could not be loaded shows no people and can be loaded again', async () => {
+  await open('cam-1', ({ cloud }) => {
+    for (let call = 0; call < 3; call++) cloud.next('*', { offline: true });
+  });
+
+  await press('Network error. Please try again later.');
+
+  expect(await screen.findByText('anna@standin.test')).toBeVisible();
+  expect(await screen.findByText('Front door')).toBeVisible();
+});
+
+test('a device that is gone can not be shared any more', async () => {
+  const world = await open('cam-1');
+  await screen.findByText('Front door');
+  world.cloud.next('v1/device.list.DeviceDetailsInfoGetByDeviceId', {
+    code: 10000,
+    data: { deviceList: [] },
+  });
+
+  await act(async () => fireEvent.press(screen.getByLabelText('Shared User')));
+
+  expect(screen.queryByPlaceholderText('Email')).toBeNull();
+});

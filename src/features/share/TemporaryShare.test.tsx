@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+import { remainingTime } from './remainingTime';
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+
+test.each([
+  [19 * 60_000 + 59_000, '19min'],
+  [60_000, '1min'],
+  ['59999', '59s'],
+  ['0', '0s'],
+])('%s ms are left as %s', (left, text) => {
+  expect(remainingTime(left)).toBe(text);
+});
+
+test('a visitor gets twenty minutes, and then they are over', async () => {
+  jest.useFakeTimers();
+  const world = createStandin();
+  world.cloud.state.visits = [];
+  await world.render('TemporaryShare');
+  expect(await screen.findByText('No shared users yet')).toBeVisible();
+
+  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await press('Next');
+  await press('Front door');
+  await press('Alarm hub');
+  await press('Done');
+  await press('Confirm');
+  expect(await screen.findByText('Waiting')).toBeVisible();
+  expect(world.cloud.state.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
+
+  const lookAgainAfter = async (minutes: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+    await press('Grandma');
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    fireEvent.press(screen.getByTestId('goBackButton'));
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  };
+  await lookAgainAfter(2);
+  expect(await screen.findByText('Remaining time: 18min')).toBeVisible();
+  await lookAgainAfter(19);
+  expect(await screen.findByText('No shared users yet')).toBeVisible();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['running', -60_000, 'Cancel Sharing', 'Confirm', 'Temporary sharing is canceled'],
+  ['still open', 60_000, 'Disinvite', 'Disinvite', 'Disinvited'],
+])('a share that is %s can be ended', async (_, acceptedIn, action, confirm, told) => {
+  const world = createStandin();
+  world.cloud.state.visits[0].acceptedAt = Date.now() + acceptedIn;
+  await world.render('TemporaryShare');
+  await press('Grandma');
+  await press(action);
+  await screen.findByText('Cancel');
+  await press(confirm);
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(await screen.findByText('No shared users yet')).toBeVisible();
+});
+
+test('without a network a running share still looks like one', async () => {
+  const world = createStandin();
+  await world.render('TemporaryShare');
+  await screen.findByText('Grandma');
+  world.cloud.next('*', { offline: true });
+  await press('Grandma');
+
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(screen.getByText('Cancel Sharing')).toBeVisible();
+});
+
+test('a list that did not load can be loaded again', async () => {
+  const world = createStandin();
+  world.cloud.next('*', { offline: true });
+  await world.render('TemporaryShare');
+  await press('Refresh');
+
+  expect(await screen.findByText('Grandma')).toBeVisible();
+});

@@ -1,0 +1,94 @@
+import { createStandin } from '../../../standin/testing';
+import { firstChoice, functionsOf } from './choice';
+import { deviceOf } from './device';
+import type { Share } from './records';
+import { allowedFor, listOf, rightsOf, rightsOfProduct } from './rights';
+import { tilesOf } from './tiles';
+
+const camera = deviceOf({ deviceId: 'd' });
+const lock = deviceOf({ deviceId: 'd', isDeviceBluetooth: true });
+const chime = deviceOf({ deviceId: 'd', devCatalog: 'Chime' });
+const hub = { ability: 'ZB,AGW', channelNum: '0' };
+const hubWithCameras = { catalog: 'ARC', channelNum: 2 };
+const granting = (functions: string): Share => ({
+  account: 'anna@standin.test',
+  accountStatus: 'registered',
+  functions,
+});
+
+createStandin().load('share');
+
+test.each([
+  [
+    'a camera',
+    camera,
+    {},
+    'realtime! videoMonitor alarmMsg videoRecord localVideoRecord configure cloudRecordManage',
+  ],
+  ['an alarm hub', camera, hub, 'alarmMsg! configure apManage'],
+  [
+    'an alarm hub with cameras',
+    camera,
+    hubWithCameras,
+    'realtime! videoMonitor alarmMsg videoRecord localVideoRecord configure cloudRecordManage apManage',
+  ],
+  ['a chime', chime, {}, 'configure'],
+  ['a Bluetooth lock', lock, {}, 'openDoor! configure'],
+])('%s can be shared with its own rights', (_, device, info, expected) => {
+  const rights = listOf(rightsOf(device, info));
+  expect(rights.map(({ id, fixed }) => `${id}${fixed ? '!' : ''}`).join(' ')).toBe(expected);
+});
+
+test.each([
+  ['16', false],
+  ['48', false],
+  ['15', true],
+  ['32', true],
+  ['', true],
+  [undefined, true],
+])('with the label %s, recordings can be shared: %s', (label, expected) => {
+  const ids = listOf(allowedFor(label, rightsOf(camera, {}))).map(({ id }) => id);
+  expect(ids.includes('videoRecord')).toBe(expected);
+  expect(ids.includes('cloudRecordManage')).toBe(expected);
+});
+
+const smart = deviceOf({ deviceId: 'd', productId: 'p', isDeviceBluetooth: true });
+const product = rightsOfProduct([
+  {
+    name: 'Control',
+    secondLevels: [
+      { identifier: 'control', name: 'Control', description: '', icon: '', isSelected: true },
+      { identifier: 'configure', name: 'Settings', description: '', icon: '' },
+    ],
+  },
+]);
+
+test.each([
+  ['a new share', camera, rightsOf(camera, {}), undefined, 'realtime'],
+  ['a new share of a chime', chime, rightsOf(chime, {}), undefined, 'configure,seniorConfigure'],
+  [
+    'a share that exists',
+    camera,
+    rightsOf(camera, {}),
+    granting('configure,seniorConfigure,realtime,unknown'),
+    'realtime,configure,seniorConfigure',
+  ],
+  ['a lock', lock, rightsOf(lock, {}), granting('openDoor,configure'), 'openDoor,configure'],
+  ['a smart device', smart, product, granting('configure,control'), 'control,configure'],
+])('left as it is, %s grants what it should', (_, device, groups, share, expected) => {
+  expect(functionsOf(groups, firstChoice(groups, device, share), device)).toBe(expected);
+});
+
+test.each([
+  ['configure,seniorConfigure', undefined, 'Device management'],
+  ['seniorConfigure', undefined, 'Device management'],
+  ['alarmMsg,realtime', rightsOf(camera, {}), 'Events, Live view'],
+  ['realtime,configure,apManage', rightsOf(camera, hub), 'Device management, Smart accessory'],
+  ['realtime,somethingNew', undefined, 'Live view'],
+])('%s reads as it was given', (functions, admitted, expected) => {
+  expect(
+    tilesOf(functions, admitted)
+      .map(({ title }) => title)
+      .join(', '),
+  ).toBe(expected);
+});

@@ -27,7 +27,13 @@ module.exports = {
       from: { path: '^src/', pathNot: tests },
       to: { path: '^standin/' },
     },
-    { name: 'resolvable', severity: 'error', from: {}, to: { couldNotResolve: true } },
+    {
+      name: 'resolvable',
+      comment: 'Each build says itself which file "build-settings" is.',
+      severity: 'error',
+      from: {},
+      to: { couldNotResolve: true, pathNot: '^build-settings$' },
+    },
   ],
   options: {
     parser: 'swc',

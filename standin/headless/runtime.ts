@@ -101,6 +101,8 @@ export function createRuntime({ nativeModules, onDraw, report }: Phone) {
 
 /** Replies and failures are made inside, where the code knows their classes. */
 const replaceFetch = new vm.Script(`(answer) => {
+  // React Native makes its class when it is first asked for, and only beside its own fetch.
+  const { Response } = globalThis;
   globalThis.fetch = (url, init = {}) => answer(url, init).then(
     async (reply) => new Response(await reply.text(), { status: reply.status, headers: Object.fromEntries(reply.headers) }),
     ({ name, message }) => { throw Object.assign(new Error(message), { name }); },

@@ -1,7 +1,9 @@
-import { waitFor } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
 import { createStandin } from '../../standin/testing';
+import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
+import { isRightToLeft } from '../core/shell/texts';
 
 type Standin = ReturnType<typeof createStandin>;
 
@@ -52,4 +54,39 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
   const world = createStandin();
   expect(await start(world, entry, params)).toMatchObject({ name: route });
   expect(asked(world).slice(0, questions.length)).toEqual(questions);
+});
+
+test.each([
+  ['ShareList', 'quvo://common/getApplicationInfo'],
+  ['Families', 'quvo://common/getApplicationInfo'],
+  ['groupControl', 'quvo://common/getUserInfo'],
+  ['GlintraSettings', 'quvo://device/getDeviceInfoCache'],
+  ['VasOrderList', 'quvo://common/getApplicationInfo'],
+])('%s opens though the host refuses %s', async (entry, link) => {
+  const world = createStandin();
+  world.host.next(link, { success: false });
+  expect(await start(world, entry, exampleOf(entry))).toBeDefined();
+});
+
+test.each(['ShareList', 'Families', 'GlintraSettings', 'QuvoProtectSetting', 'VasOrderList'])(
+  '%s cannot open without an account, and does on the second try',
+  async (entry) => {
+    const world = createStandin();
+    world.host.next('quvo://common/getOauthInfo', { success: false });
+    const screen = await world.render(entry, exampleOf(entry));
+
+    fireEvent.press(await screen.findByText('Try again'));
+
+    await waitFor(() => expect(navigation.isReady()).toBe(true));
+    expect(screen.queryByText('Try again')).toBeNull();
+  },
+);
+
+test('what the phone is set to decides over language, direction and theme', async () => {
+  const world = createStandin();
+  Object.assign(world.phone, { language: 'ar-EG', darkMode: true });
+  await start(world, 'ShareList', exampleOf('ShareList'));
+
+  await waitFor(() => expect(appStore.getState().app).toMatchObject({ language: 'ar', theme: 'black' }));
+  expect(isRightToLeft()).toBe(true);
 });

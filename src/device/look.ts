@@ -19,8 +19,6 @@ export interface DeviceLook extends Look {
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;
-  /** The header has the colour of the page, whose title stands under it in large letters. */
-  plainHeader?: boolean;
   /** How automated walks through the app find the way back. */
   backTestID?: string;
 }

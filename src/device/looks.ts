@@ -24,7 +24,6 @@ const shareLook: DeviceLook = {
   oneDialog: true,
   dialog: { ...aboutLook.dialog, contentAlign: 'center' },
   listEndTexts: false,
-  plainHeader: true,
   backTestID: 'goBackButton',
 };
 

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
 import { Spinner } from '../../core/ui/Spinner';
-import { useTheme } from '../../core/ui/theme';
 import { headerHeight, useWindow } from '../../core/ui/window';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
@@ -33,14 +32,12 @@ export function Screen({
   reason,
   empty = false,
   onRetry,
-  color,
   over,
   ...frame
 }: ScreenProps) {
-  const theme = useTheme();
   const { top } = useWindow();
   const t = useTexts();
-  const { loadingScreen, plainHeader } = deviceLook();
+  const { loadingScreen } = deviceLook();
   const veiled = loading && loadingScreen === 'veil' && !failed && !empty;
   return (
     <PageFrame
@@ -48,7 +45,6 @@ export function Screen({
       header={<Header {...header} title={titleFadesIn ? '' : header.title} />}
       headerFloats={header.floating}
       fadingTitle={titleFadesIn && header.title}
-      color={failed && !plainHeader ? theme.surface : color}
       status={status()}
       over={
         <>

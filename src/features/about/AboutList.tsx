@@ -57,7 +57,7 @@ export function AboutList() {
   ].filter(({ hidden }) => !hidden);
 
   return (
-    <Screen header={{ background: 'transparent' }} scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
       <AppTitle />
       <View style={styles.rows}>
         {rows.map(({ title, ...row }, index) => (

@@ -9,6 +9,7 @@ import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { Empty } from '../../device/components/Empty';
 import { ListView } from '../../device/components/ListView';
+import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { aboutApi, type NewsBanner, type NewsItem } from './aboutApi';
 import { openPage } from './openPage';
@@ -41,9 +42,7 @@ export function DescriptionDocList() {
         ListHeaderComponent={
           <>
             <View onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}>
-              <Text size={28} bold role="heading" style={styles.title}>
-                {title}
-              </Text>
+              <PageTitle>{title}</PageTitle>
             </View>
             {banner && news.length > 0 && <Banner banner={banner} />}
           </>
@@ -107,7 +106,6 @@ function Banner({ banner: { image, link } }: { banner: NewsBanner }) {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 16 },
   banner: { marginHorizontal: 16, marginBottom: 12 },
   bannerPicture: { width: '100%', height: 120, borderRadius: 14 },
   row: {

@@ -83,9 +83,12 @@ async function settled(frame: Frame) {
   }
 }
 
+/** What the modules asked and the stand-in could not answer. */
 async function unanswered(page: Page) {
-  const log = await page.evaluate(() => window.standin.log.map((entry) => JSON.stringify(entry)));
-  return log.filter((entry) => entry.includes('does not know')).map((entry) => `went unanswered: ${entry}`);
+  const log = await page.evaluate(() => window.standin.log);
+  return log
+    .filter((entry) => 'reply' in entry && JSON.stringify(entry.reply).includes('does not know'))
+    .map((entry) => `went unanswered: ${JSON.stringify(entry)}`);
 }
 
 /** Pictures lie on the maker's own server; the screens draw something in place of those that do not come. */

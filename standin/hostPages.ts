@@ -17,7 +17,7 @@ export function asks(title: string, choices: Record<string, unknown>): Operation
 }
 
 interface Card {
-  /** Begins with the number of the order. */
+  /** The number of the order, and "_secret". */
   clientSecret: string;
   clientSecretType?: string;
   cardNo?: string;
@@ -39,7 +39,8 @@ export const payByCard: Operation = ({ payInfo }, world) => {
     const refuse = (lastErrorMessage: string) => () =>
       resolve({ [result]: { intent: { lastErrorMessage } } });
     const confirm = () => {
-      if (result === 'paymentIntent') charge(card.clientSecret.split('_')[0], '2', world.cloud.state);
+      if (result === 'paymentIntent')
+        charge(card.clientSecret.replace(/_secret$/, ''), '2', world.cloud.state);
       resolve({ [result]: { intent: { status: 'succeeded', paymentMethodId } }, paymentMethodId });
     };
     world.show({

@@ -1,4 +1,5 @@
-import { World } from '../world';
+/// <reference types="vite/client" />
+import { type Container, World } from '../world';
 import { element } from './deskElement';
 import { createHome } from './deskHome';
 import { createLog } from './deskLog';
@@ -23,7 +24,7 @@ const world = new World({
     screen.append(layer);
     arrange();
     return new Promise((resolve) => {
-      frame.addEventListener('load', () => resolve(frame.focus()), { once: true });
+      frame.addEventListener('load', () => resolve(), { once: true });
     });
   },
   uncover: ({ id }) => at(id).classList.remove('covered'),
@@ -45,14 +46,17 @@ const drawLog = createLog(world, at('log'));
 
 at('home').addEventListener('click', () => world.goHome());
 document.addEventListener('keydown', (event) => {
-  const isTyping = (event.target as HTMLElement).matches('input, textarea, select');
-  if (event.key !== '/' || isTyping) return;
+  if ((event.target as HTMLElement).matches('input, textarea, select')) return;
+  const front = world.screens.at(-1);
+  if (event.key === 'Escape' && front) world.close(front.id);
+  if (event.key !== '/') return;
   event.preventDefault();
   world.goHome();
   home.search.focus();
 });
 
 arrange();
+openAgain();
 // The world does not tell when it changes, and programs may change it too.
 setInterval(draw, 150);
 
@@ -73,12 +77,25 @@ function remove({ id }: { id: string }) {
   arrange();
 }
 
-/** Only what lies in front can be reached; the home screen shows what the host has learned meanwhile. */
+/** A change of shared code reloads the whole page; what was open then opens again, so that work can go on. */
+function openAgain() {
+  const opened: Container[] = JSON.parse(sessionStorage.getItem('opened') ?? '[]');
+  sessionStorage.removeItem('opened');
+  for (const { entry, launch } of opened) void world.start(entry, launch);
+  import.meta.hot?.on('vite:beforeFullReload', () => {
+    sessionStorage.setItem('opened', JSON.stringify(world.containers));
+  });
+}
+
+/** Only what lies in front can be reached, and the keyboard is led there. */
 function arrange() {
   const front = screen.lastElementChild;
   for (const layer of screen.children) (layer as HTMLElement).inert = layer !== front;
   const names = world.screens.map((shown) => element('li', {}, 'entry' in shown ? shown.entry : shown.title));
   at('trail').replaceChildren(...names);
   (at('home') as HTMLButtonElement).disabled = front === home.element;
-  if (front === home.element) home.show();
+  if (front === home.element) home.refresh();
+  if (document.activeElement?.closest('#switches, #log')) return;
+  const next = front === home.element ? home.lastUsed() : front?.querySelector<HTMLElement>('iframe, button');
+  next?.focus();
 }

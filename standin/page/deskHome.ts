@@ -7,7 +7,11 @@ import { createEntry } from './deskEntry';
 /** The phone's home screen: the devices that the host app lists, and every entry that it can start. */
 export function createHome(world: World) {
   const devices = element('fieldset', { className: 'devices' });
-  const search = element('input', { type: 'search', placeholder: 'Find a page', ariaLabel: 'Find a page' });
+  const search = element('input', {
+    type: 'search',
+    placeholder: 'Find a page: press /',
+    ariaLabel: 'Find a page',
+  });
   const nothing = element('p', { className: 'nothing', hidden: true }, 'No page has that name.');
   const modules = Object.values(hostModules).map(({ title, entries }) => {
     const rows = Object.entries(entries).map(([name, entry]) => createEntry(world, name, entry));
@@ -42,8 +46,9 @@ export function createHome(world: World) {
   return {
     element: home,
     search,
-    /** Shows what the host knows by now, and lets the keyboard go on where it was. */
-    show() {
+    lastUsed: () => last,
+    /** Shows what the host knows by now. */
+    refresh() {
       const chosen = devices.querySelector<HTMLInputElement>(':checked')?.value ?? '';
       devices.replaceChildren(
         element('legend', {}, 'Open pages for'),
@@ -53,7 +58,6 @@ export function createHome(world: World) {
         ),
       );
       offer();
-      if (document.activeElement?.matches('body, #home')) last?.focus();
     },
   };
 }

@@ -3,99 +3,63 @@ import type { World } from '../world';
 import { element } from './deskElement';
 
 type Setting = keyof PhoneSettings;
-type Choices = [value: PhoneSettings[Setting], label: string][];
+type Value = PhoneSettings[Setting];
+
+interface Switch {
+  setting: Setting;
+  title: string;
+  /** What can be chosen, by its label. */
+  choices: Record<string, Value>;
+  /** Modules notice while they run; otherwise they start again. */
+  takesEffectAtOnce?: boolean;
+}
 
 const languages =
   'ar bg cs da de en-GB es fi fr he-IL hu id-ID it ja ko nl pl pt-BR ro ru sk sr sv th tr uk vi zh-CN zh-HK';
 const countries = 'BR CN DE ES FR GB IN IT JP KH SA TH US VN';
 
-const named = (type: 'language' | 'region', codes: string): Choices => {
-  const names = new Intl.DisplayNames('en', { type });
-  const choices = codes.split(' ').map((code): Choices[number] => [code, names.of(code) ?? code]);
-  return choices.sort(([, one], [, other]) => one.localeCompare(other));
-};
-
-const switches: [Setting, string, Choices][] = [
-  [
-    'system',
-    'System',
-    [
-      ['android', 'Android'],
-      ['ios', 'iOS'],
-    ],
-  ],
-  [
-    'width',
-    'Width',
-    [
-      [320, '320'],
-      [390, '390'],
-      [430, '430'],
-    ],
-  ],
-  [
-    'darkMode',
-    'Appearance',
-    [
-      [false, 'Light'],
-      [true, 'Dark'],
-    ],
-  ],
-  [
-    'fontScale',
-    'Font size',
-    [
-      [1, '100 %'],
-      [1.3, '130 %'],
-      [2, '200 %'],
-    ],
-  ],
-  [
-    'mainland',
-    'Edition',
-    [
-      [false, 'Overseas'],
-      [true, 'Mainland'],
-    ],
-  ],
-  [
-    'offline',
-    'Network',
-    [
-      [false, 'Online'],
-      [true, 'Offline'],
-    ],
-  ],
-  [
-    'wallet',
-    'MoMo wallet',
-    [
-      [true, 'Installed'],
-      [false, 'Missing'],
-    ],
-  ],
-  ['language', 'Language', named('language', languages)],
-  ['country', 'Country', named('region', countries)],
+const switches: Switch[] = [
+  { setting: 'system', title: 'System', choices: { Android: 'android', iOS: 'ios' } },
+  { setting: 'width', title: 'Width', choices: { 320: 320, 390: 390, 430: 430 }, takesEffectAtOnce: true },
+  { setting: 'darkMode', title: 'Appearance', choices: { Light: false, Dark: true } },
+  { setting: 'fontScale', title: 'Font size', choices: { '100 %': 1, '130 %': 1.3, '200 %': 2 } },
+  { setting: 'mainland', title: 'Edition', choices: { Overseas: false, Mainland: true } },
+  {
+    setting: 'offline',
+    title: 'Network',
+    choices: { Online: false, Offline: true },
+    takesEffectAtOnce: true,
+  },
+  { setting: 'wallet', title: 'MoMo wallet', choices: { Installed: true, Missing: false } },
+  { setting: 'language', title: 'Language', choices: named('language', languages) },
+  { setting: 'country', title: 'Country', choices: named('region', countries) },
 ];
 
-/** A setting takes effect while a module runs, or it needs the module to start again. */
-const takesEffectAtOnce: Setting[] = ['width', 'offline'];
+function named(type: 'language' | 'region', codes: string) {
+  const names = new Intl.DisplayNames('en', { type });
+  return Object.fromEntries(
+    codes
+      .split(' ')
+      .map((code) => [names.of(code), code])
+      .sort(),
+  );
+}
 
 /** The switches that a host has. They survive a reload of the page, but not of the world. */
 export function createSwitches(world: World, form: HTMLElement, startAgain: () => void) {
   const kept = sessionStorage.getItem('phone');
   if (kept) Object.assign(world.phone, JSON.parse(kept));
 
-  const controls = switches.map(([setting, title, choices]) => {
-    const change = (value: PhoneSettings[Setting]) => {
+  const controls = switches.map(({ setting, title, choices, takesEffectAtOnce }) => {
+    const change = (value: Value) => {
       Object.assign(world.phone, { [setting]: value });
       sessionStorage.setItem('phone', JSON.stringify(world.phone));
-      if (!takesEffectAtOnce.includes(setting)) startAgain();
+      if (!takesEffectAtOnce) startAgain();
     };
-    const control =
-      choices.length > 3 ? selection(title, choices, change) : segments(setting, title, choices, change);
-    form.append(control.field);
-    return () => control.show(world.phone[setting]);
+    const draw = Object.keys(choices).length > 3 ? selection : segments;
+    const { field, show } = draw(title, choices, change);
+    form.append(field);
+    return () => show(world.phone[setting]);
   });
   const reset = element('button', { type: 'button' }, 'Start over');
   reset.addEventListener('click', () => {
@@ -110,33 +74,32 @@ export function createSwitches(world: World, form: HTMLElement, startAgain: () =
   };
 }
 
-type Change = (value: PhoneSettings[Setting]) => void;
+type Change = (value: Value) => void;
 
-function selection(title: string, choices: Choices, change: Change) {
-  const select = element('select');
-  for (const [, label] of choices) select.add(new Option(label));
-  select.addEventListener('change', () => change(choices[select.selectedIndex][0]));
+function selection(title: string, choices: Switch['choices'], change: Change) {
+  const values = Object.values(choices);
+  const options = Object.keys(choices).map((label) => new Option(label));
+  const select = element('select', {}, ...options);
+  select.addEventListener('change', () => change(values[select.selectedIndex]));
   return {
     field: element('label', {}, title, select),
-    show(value: PhoneSettings[Setting]) {
-      select.selectedIndex = choices.findIndex(([known]) => known === value);
+    show(value: Value) {
+      select.selectedIndex = values.indexOf(value);
     },
   };
 }
 
-function segments(name: string, title: string, choices: Choices, change: Change) {
-  const boxes = choices.map(([value]) => {
-    const box = element('input', { type: 'radio', name });
+function segments(title: string, choices: Switch['choices'], change: Change) {
+  const boxes = Object.values(choices).map((value) => {
+    const box = element('input', { type: 'radio', name: title });
     box.addEventListener('change', () => change(value));
-    return box;
+    return { box, value };
   });
-  const labels = choices.map(([, label], index) => element('label', {}, boxes[index], label));
+  const labels = Object.keys(choices).map((label, index) => element('label', {}, boxes[index].box, label));
   return {
     field: element('fieldset', {}, element('legend', {}, title), element('div', {}, ...labels)),
-    show(value: PhoneSettings[Setting]) {
-      boxes.forEach((box, index) => {
-        box.checked = choices[index][0] === value;
-      });
+    show(chosen: Value) {
+      for (const { box, value } of boxes) box.checked = value === chosen;
     },
   };
 }

@@ -1,4 +1,5 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
+import { recordIn } from '../shell/json';
 import { isAndroid } from '../shell/phone';
 
 /** What a device reported, as the host passes it on. */
@@ -33,7 +34,7 @@ export function listenToNotices(receive: (notice: IotNotice) => void) {
     waiting = [];
     timer = undefined;
     for (const text of notices) {
-      const notice = parseNotice(text);
+      const notice = recordIn(text);
       if (notice) receive(notice);
     }
   };
@@ -56,13 +57,4 @@ export function observeContainer() {
 export function listenToContainer(receive: (state: ContainerState) => void) {
   const subscription = DeviceEventEmitter.addListener('WYContainerState', receive);
   return () => subscription.remove();
-}
-
-function parseNotice(text: string): IotNotice | undefined {
-  try {
-    const notice = JSON.parse(text);
-    return typeof notice === 'object' && notice ? notice : undefined;
-  } catch {
-    return undefined;
-  }
 }

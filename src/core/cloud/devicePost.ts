@@ -84,12 +84,13 @@ async function post(call: Call): Promise<unknown> {
   const rules = record().cloud as DeviceCloudRules;
   const { productId, deviceId } = appStore.getState().app.extendParam;
   const device = { productId, deviceId };
-  const { status, reply } = await ask(call, device, rules);
+  const answer = await ask(call, device, rules);
 
-  if (!reply) {
+  if (!('reply' in answer)) {
     if (call.networkToast !== false) showNetworkFailure(rules);
-    throw transportError(call.path, status, '连接到服务器失败');
+    throw transportError(call.path, answer.status, '连接到服务器失败');
   }
+  const { status, reply } = answer;
   const { repeats = 0 } = call;
   if (reply.code === codes.wrongClock && rules.repeatsOnClockSkew && repeats < mostRepeats) {
     return post({ ...call, date: reply.date, repeats: repeats + 1 });

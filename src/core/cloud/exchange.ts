@@ -20,8 +20,7 @@ export interface TransportError {
 
 /** Replies come with a status from 200 to 299; of any other exchange there is at most a status. */
 export type Exchange =
-  | { status: number; reply: CloudReply }
-  | { status?: number; reply?: undefined; serverDate?: string; reason?: unknown };
+  { status: number; reply: CloudReply } | { status?: number; serverDate?: string; reason?: unknown };
 
 /** How often a call is made again because the phone's clock is wrong. */
 export const mostRepeats = 2;

@@ -1,20 +1,29 @@
+import { jsonIn } from '../shell/json';
+
 /** Names of fields that tell nobody's secret: what was asked for, of which device, plan or order, and how it went. */
 const open = new Set(
-  `id ids did pid cid deviceId channelId productId deviceIds deviceCode msgDeviceId msgId sharedId inviteId reportId
-  familyId familyIds currentFamilyId targetFamilyId roomId targetFamilyRoomId strategyId deductStrategyId operateId
-  orderNo payOrderNo goodsId goodId goodTypeId payAppId appId projectId moduleKey moduleName mk mn module
-  type types deviceType devCatalog deviceModelName deviceName newName roomName goodsType chargeType cheapType
-  packageType strategyType accountType businessType payType payTypeVersion payDetail switchType switchValue cardType
-  agree command operate role level strategyLevel initLevel grade country countryCode areaCode language lan lang darkMode index keyList
-  code desc msg message title content date success result reason status state errFlg cardStatus cancelStatus
-  orderStatus shipStatus checkStatus shareStatus strategyStatus strategyFlag renewFlag isMultiCamera velkaroPaasFlag
-  isUpgrade isRenew isFree trial functions remark refs identifier service properties event
-  num count total amount orderAmount salePrice symbol currencySymbol channelNum goodsNum shareNum position limit
-  pageNum pageSize hasNext hasNextPage hasMore sort serviceTime startTime endTime createTime expireTime lifeTimes
-  remainDay remainingTime timeInterval formate permission needBackToHome needCountryRights
-  url link nativeUrl icon image poster version appVersion clientVersion clientProtocolVersion screen_width
-  screen_height isSupportGooglePlayService host enter_from page event_id timestamp stay_time bundle_version
-  render_pass_name screen_name`.split(/\s+/),
+  `
+  deviceId channelId productId did cid pid deviceIds deviceCode msgDeviceId deviceType deviceName deviceModelName
+  devCatalog isMultiCamera velkaroPaasFlag refs identifier properties service functions permission remark command operate
+
+  id ids msgId sharedId inviteId reportId familyId familyIds currentFamilyId targetFamilyId roomId targetFamilyRoomId
+  roomName newName accountType country countryCode areaCode language lan lang
+
+  orderNo payOrderNo payAppId payType payTypeVersion payDetail cardType goodsId goodId goodTypeId goodsType goodsNum
+  chargeType cheapType packageType businessType strategyId deductStrategyId operateId strategyType strategyLevel
+  initLevel level grade role trial isUpgrade isRenew isFree num count total amount orderAmount salePrice symbol
+  currencySymbol channelNum shareNum serviceTime lifeTimes remainDay remainingTime
+
+  code desc msg message success result reason errFlg state status agree switchType switchValue orderStatus shipStatus
+  checkStatus shareStatus cardStatus cancelStatus strategyStatus strategyFlag renewFlag needCountryRights
+
+  index keyList limit position sort pageNum pageSize hasMore hasNext hasNextPage type types event date startTime
+  endTime createTime expireTime timeInterval formate timestamp stay_time
+
+  appId projectId moduleKey moduleName mk mn module page enter_from needBackToHome host url nativeUrl link title
+  content icon image poster version appVersion clientVersion clientProtocolVersion darkMode screen_width screen_height
+  isSupportGooglePlayService event_id bundle_version render_pass_name screen_name
+  `.match(/\w+/g),
 );
 
 /** What the app reports of itself, and how the host's analytics name a pressed element. */
@@ -28,22 +37,15 @@ export function masked(value: unknown, name = ''): unknown {
   if (typeof value === 'object' && value) {
     return Object.fromEntries(Object.entries(value).map(([key, field]) => [key, masked(field, key)]));
   }
-  if (typeof value === 'string' && /^\s*[{[]/.test(value)) return maskedJson(value);
   if (value === undefined || value === null || value === '') return value;
+  const inner = typeof value === 'string' && jsonIn(value);
+  if (inner) return JSON.stringify(masked(inner, name));
   if (!open.has(name) && !reported.test(name) && !isDeviceState(name, value)) return mask;
   return typeof value === 'string' ? maskedAddress(value) : value;
 }
 
 /** Devices number what they report. A text among it may be the password of a network. */
 const isDeviceState = (name: string, value: unknown) => /^\d+$/.test(name) && typeof value === 'number';
-
-function maskedJson(text: string) {
-  try {
-    return JSON.stringify(masked(JSON.parse(text)));
-  } catch {
-    return mask;
-  }
-}
 
 /** The query of a page or link names its fields as a record does. */
 export function maskedAddress(address: string) {

@@ -160,14 +160,17 @@ test('the payment kit finds its account, and plays without a cloud', async () =>
   expect(world.log.filter(({ kind }) => kind === 'bridge')).toHaveLength(1);
 });
 
-test('the event log has a cloud of its own, and nobody hears when it fails', async () => {
+test('the event log has a cloud of its own, and nobody hears when it fails; a caller may name another', async () => {
   const world = await open('glintra');
   const fetch = jest.spyOn(globalThis, 'fetch');
   world.cloud.next('*', { status: 500 });
 
   await Post('log.event.UserEventLogReport');
+  await Post(path, {}, { host: 'https://files.standin.test' });
 
   expect(fetch.mock.calls.map(([address]) => new URL(String(address)).host)).toEqual([
     'log.cloud.standin.test',
+    'files.standin.test',
   ]);
+  expect(toasts.getState()).toEqual([]);
 });

@@ -62,17 +62,16 @@ export function postBy(rules: () => ServiceCloudRules) {
 async function post(call: Call): Promise<unknown> {
   const { path, params, rules, silent } = call;
   if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
-  const { clientUA, username, password, host, logHost } = serviceConfig;
-  if (rules.findsAccount && ![clientUA, username, password, host, logHost].every(Boolean)) {
-    await readServiceAccount();
-  }
+  const { clientUA, username, password } = serviceConfig;
+  if (rules.findsAccount && !(clientUA && username && password)) await readServiceAccount();
   const isLog = path.includes('log.event.UserEventLogReport');
   const origin = isLog ? serviceConfig.logHost : (call.host ?? serviceConfig.host);
   const answer = await send(origin, path, params, rules, call.date);
+  // Nobody waits for what is written into the event log.
+  if (isLog) return undefined;
   try {
     return await settle(answer, origin + cloudPath(path), call);
   } catch (failure) {
-    if (isLog) return undefined;
     if (!silent) report(failure, params, rules);
     throw failure;
   }
@@ -108,8 +107,9 @@ function withModule(clientUA: string) {
 
 function settle(answer: Exchange, url: string, call: Call): unknown {
   const { rules, silent, repeats = 0 } = call;
-  const { status, reply } = answer;
-  if (reply) {
+  const { status } = answer;
+  if ('reply' in answer) {
+    const { reply } = answer;
     if (status === 200 && Number(reply.code) === codes.success) return reply.data;
     throw refusal(reply, url, call);
   }

@@ -85,6 +85,29 @@ export function sendViewRenderStamp(v_view_name: string) {
   trackData({ event_id: 'v_view_render', timestamp, v_view_name, v_fcp: timestamp - serviceConfig.openedAt });
 }
 
+/** How long a newer file of texts took, in ms from one step to the next. */
+export function sendLanguageDownLoad(times: {
+  pathRequestTime: number;
+  downLoadTime: number;
+  readFileTime: number;
+  reloadTime: number;
+  completeTime: number;
+}) {
+  trackData({
+    event_id: 'v_language_downLoad',
+    timestamp: Date.now(),
+    v_language_use: serviceConfig.language,
+    v_pathRequest_time: times.pathRequestTime,
+    v_downLoad_time: times.downLoadTime,
+    v_readFile_time: times.readFileTime,
+    v_reload_time: times.reloadTime,
+    v_complete_time: times.completeTime,
+  });
+}
+
+export const sendLanguageDownLoadFail = ({ message }: { message: string }) =>
+  trackData({ event_id: 'v_language_downLoad_fail', v_language_fail_reason: message });
+
 /** The older form of events, which payments and cards still send. */
 export function sendLogNew({ event_id = '', ...fields }: EventFields & { event_id?: string }) {
   trackData({ ...fields, event_id, logId: 'valueadded', timestamp: Date.now(), lan: '' });

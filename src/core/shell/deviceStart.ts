@@ -3,6 +3,7 @@ import type { ApplicationInfo, ClientUA, UserInfo } from '../bridge/hostRecords'
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { appStore, type LaunchValues } from './deviceApp';
+import { recordIn } from './json';
 import { pushCenter } from './notices';
 import type { LaunchParams, StartStep } from './start';
 import { switchLanguage } from './texts';
@@ -73,15 +74,6 @@ export function phoneAccounts({ countryCode = '', areaCode }: UserInfo) {
 
 /** A launch text that is no JSON record tells nothing. Hosts name the device in two ways. */
 export function launchValues({ extendParam, ext }: LaunchParams): LaunchValues {
-  const values = parseRecord(extendParam || ext || '{}');
+  const values = (recordIn(extendParam || ext) ?? {}) as Record<string, string | undefined>;
   return { ...values, deviceId: values.did || values.deviceId, productId: values.pid || values.productId };
-}
-
-function parseRecord(text: string) {
-  try {
-    const value = JSON.parse(text);
-    return typeof value === 'object' && value && !Array.isArray(value) ? value : {};
-  } catch {
-    return {};
-  }
 }

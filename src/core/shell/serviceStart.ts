@@ -1,6 +1,7 @@
 import type { ClientUA, DeviceTriple } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
+import { recordIn } from './json';
 import { isAndroid } from './phone';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
 import type { LaunchParams, StartStep } from './start';
@@ -81,15 +82,6 @@ function readValues(text: string): object {
       recordIn(decoded(String(value))) ?? value,
     ]),
   );
-}
-
-function recordIn(text = ''): object | undefined {
-  try {
-    const value = JSON.parse(text);
-    return typeof value === 'object' && value && !Array.isArray(value) ? value : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 function decoded(text: string) {

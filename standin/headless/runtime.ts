@@ -99,12 +99,17 @@ export function createRuntime({ nativeModules, onDraw, report }: Phone) {
   };
 }
 
-/** Replies and failures are made inside, where the code knows their classes. */
+/**
+ * Replies and failures are made inside, where the code knows their classes. React Native makes those only when its own
+ * `fetch` is first looked at.
+ */
 const replaceFetch = new vm.Script(`(answer) => {
-  // React Native makes its class when it is first asked for, and only beside its own fetch.
-  const { Response } = globalThis;
+  const { fetch, Response } = globalThis;
   globalThis.fetch = (url, init = {}) => answer(url, init).then(
-    async (reply) => new Response(await reply.text(), { status: reply.status, headers: Object.fromEntries(reply.headers) }),
+    async (reply) => new Response(await reply.text(), {
+      status: reply.status,
+      headers: Object.fromEntries(reply.headers),
+    }),
     ({ name, message }) => { throw Object.assign(new Error(message), { name }); },
   );
 }`);

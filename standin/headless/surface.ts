@@ -33,9 +33,9 @@ export function createSurface(later: (task: () => void) => void, onDraw: (views:
     views: () => views,
 
     fabricUIManager: {
-      createNode: (_tag: number, name: string, _root: number, props: object, instance: unknown) => ({
+      createNode: (_tag: number, name: string, _root: number, props: object | null, instance: unknown) => ({
         name,
-        props,
+        props: props ?? {},
         children: [],
         instance,
       }),

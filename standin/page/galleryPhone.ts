@@ -4,6 +4,7 @@ import { defineModule } from '../../src/core/shell/module';
 import { switchLanguage } from '../../src/core/shell/texts';
 import { deviceCloudRules } from '../../src/device/cloudRules';
 import { deviceLooks } from '../../src/device/looks';
+import { payer } from '../../src/features/payment/payer';
 import { about } from '../../src/modules/about/record';
 import { serviceLooks } from '../../src/service/looks';
 import { ar } from '../../src/texts/kit/ar';
@@ -11,6 +12,7 @@ import { en } from '../../src/texts/kit/en';
 import { en as serviceTexts } from '../../src/texts/service/en';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
+import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
 
 /** The gallery is a module like any other, with the look that the visitor chose. */
@@ -25,7 +27,7 @@ Object.assign(NativeModules, {
   ZARevariZozovo: { postNative: async () => JSON.stringify({ success: true }) },
 });
 
-const exhibits = look in serviceLooks ? serviceExhibits : deviceExhibits;
+const exhibits = look in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
 
 function Menu() {
   return GalleryMenu({ names: Object.keys(exhibits) });
@@ -43,7 +45,7 @@ defineModule({
   cloud: deviceCloudRules.about,
   leave: async () => window.location.assign(window.location.href.replace(/&?member=[^&]*/, '')),
   texts: { tables: { en: () => [serviceTexts, en], ar: () => [ar] }, codeOf: (code) => code },
-  models: { app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } },
+  models: { payer, app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } },
   look: looks[look],
   start: [
     { firstScreen: 'waits', run: () => switchLanguage(choice('direction', 'ltr') === 'rtl' ? 'ar' : 'en') },

@@ -7,7 +7,7 @@ import { loading } from '../../core/ui/loading';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
-import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
+import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
 import type { PaymentError } from '../../service/paymentErrors';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
@@ -34,7 +34,7 @@ interface Params {
 /** One order: what has become of it, what it is for, and how to pay or cancel it while it waits for its money. */
 export function OrderDetail() {
   const t = useTexts();
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { push } = useNavigation<{ push: (route: string, params: object) => void }>();
   const { orderNo = '', openPay, enter_from } = (useRoute().params ?? {}) as Params;
   const { order, failed, load } = useOrder(orderNo);
   useFirstScreen('OrderDetail', Boolean(order));
@@ -79,6 +79,11 @@ export function OrderDetail() {
     }
   }
 
+  function openOrders(target: OrdersTarget) {
+    setChoosing(false);
+    push('orderNo' in target ? detail : list, target);
+  }
+
   const payLabel = `${t('myService.order.toPay')} ${leftTime}`.trim();
   return (
     <Screen
@@ -111,7 +116,7 @@ export function OrderDetail() {
           />
           <PaymentErrorDialog
             error={payment.error}
-            openOrders={(target) => navigate('orderNo' in target ? detail : list, target)}
+            openOrders={openOrders}
             buttonId="orderPaymentError_Confirm_0aaokc"
           />
         </>

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
 
 const list = 'strategy.order.GetOrderList';
@@ -16,8 +16,22 @@ test('of two tabs that were chosen quickly, the last one is shown', async () => 
   fireEvent.press(screen.getByRole('tab', { name: 'Unpaid' }));
   fireEvent.press(screen.getByRole('tab', { name: 'Processing' }));
   await screen.findByText('Quvo Protect Basic');
-  await jest.advanceTimersByTimeAsync(5000);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
 
   expect(screen.getByText('Quvo Protect Basic')).toBeVisible();
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Processing');
+});
+
+test('the end of the list brings the next page, until there is none', async () => {
+  const world = createStandin();
+  await world.render('VasOrderList', { type: 'dealDone' });
+  for (const _ of [1, 2, 3]) {
+    fireEvent((await screen.findAllByText('Quvo Protect Basic'))[0], 'endReached');
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  }
+
+  const asked = world.log.flatMap((entry) =>
+    entry.kind === 'cloud' && entry.path === list ? [entry.request] : [],
+  );
+  expect(asked).toMatchObject([1, 2].map((pageNum) => ({ data: { pageNum, pageSize: 20, status: '1' } })));
 });

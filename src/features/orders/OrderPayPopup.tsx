@@ -29,7 +29,7 @@ export function OrderPayPopup({
             {t('good.total')}
           </Text>
           <Text size={26} bold color={colors.theme}>
-            {`${order.currencySymbol}${Number(order.orderAmount)}`}
+            {order.currencySymbol + order.orderAmount}
           </Text>
         </View>
       </PayPanel>

@@ -33,7 +33,13 @@ export function OrderRow({
           <Text size={13} color={colors.subText}>
             {momentText(order.createTime)}
           </Text>
-          <Text size={14} bold color={colors.theme} align="end" style={styles.state}>
+          <Text
+            size={14}
+            bold
+            color={state === 'close' ? colors.subText : colors.theme}
+            align="end"
+            style={styles.state}
+          >
             {t(`myService.order.${state}`)}
           </Text>
         </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../core/ui/Text';
+import { FitText } from '../../core/ui/FitText';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { useTexts } from './texts';
@@ -30,15 +30,9 @@ export function OrderTabs({
             elementId={`${idPrefix}_tab_763468`}
             style={styles.tab}
           >
-            <Text
-              size={14}
-              bold={active}
-              align="center"
-              numberOfLines={1}
-              color={active ? colors.text : colors.tip}
-            >
+            <FitText size={14} bold={active} align="center" color={active ? colors.text : colors.tip}>
               {t(`myService.order.${name}`)}
-            </Text>
+            </FitText>
             <View style={[styles.mark, active && styles.active]} />
           </Touchable>
         );
@@ -49,7 +43,14 @@ export function OrderTabs({
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: colors.white, paddingHorizontal: 8 },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 5 },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 5,
+    paddingHorizontal: 4,
+  },
   mark: { width: 10, height: 3, borderRadius: 2 },
   active: { backgroundColor: colors.theme },
 });

@@ -49,7 +49,7 @@ function Name({ children }: { children?: string }) {
 const paint: Record<string, StyleProp<ViewStyle>> = {
   paypal: { backgroundColor: '#e9f2fe', borderColor: ink },
   card: { backgroundColor: '#e9f2fe', borderColor: '#b5d0f5' },
-  momo: { backgroundColor: '#e9f2fe', borderColor: ink, justifyContent: 'space-between' },
+  momo: { backgroundColor: '#e9f2fe', borderColor: ink },
 };
 
 const styles = StyleSheet.create({

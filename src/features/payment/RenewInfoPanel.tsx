@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendLogNew } from '../../core/shell/analytics';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
+import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { LoadFailure } from '../../service/components/LoadFailure';
@@ -95,6 +96,6 @@ function useRenewInfo(strategyId: string, chargeType: string) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flex: 1 },
-  facts: { flex: 1, gap: 16, margin: 16 },
+  panel: { flex: 1, justifyContent: 'space-between' },
+  facts: { gap: 16, margin: 16, padding: 16, borderRadius: 12, backgroundColor: colors.white },
 });

@@ -1,44 +1,17 @@
-import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
 import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { model, storeOf } from '../../core/shell/store';
 import { makeOrder, type Purchase } from './newOrder';
 import { orderCalls } from './orderCalls';
 import { payCentres, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
 import { payWayOf } from './payWays';
+import type { PlanOrder } from './planOrder';
 import { planTitleOf } from './planTitle';
 import { type Payment, startPayment } from './startPayment';
 import { t } from './texts';
 import { trackChoice } from './trackChoice';
-
-/**
- * The order of a protection plan on its way to being paid. The payment centre reads it whole, by these names and in
- * this order.
- */
-export interface PlanOrder extends Partial<DeviceTriple> {
-  orderNo: string;
-  payAppId: string;
-  level?: string;
-  /** 1 for a subscription. */
-  isRenew?: number | boolean;
-  isFree?: boolean;
-  isUpgrade?: boolean;
-  freeStrategy?: object;
-  plan_amount: string;
-  plan_amount_currency_type: string;
-  plan_select: string | number;
-  /** The screen that pays, as analytics call it. */
-  screen_name: string;
-  deviceList?: DeviceTriple[];
-}
-
-/** The order that was sent to be paid last, for the screens of the same container. */
-export const orderData = model({ state: {} as Partial<PlanOrder>, updateReplaces: true });
-
-const { dispatch } = storeOf<{ orderData: typeof orderData }>();
 
 const api = orderCalls(Post);
 
@@ -78,7 +51,7 @@ export function payPlan(order: PlanOrder) {
     pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       report(order);
-      dispatch.orderData.update(order);
+      payerStore.dispatch.payer.update({ planOrder: order });
     },
   });
 }

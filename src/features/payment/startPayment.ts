@@ -80,7 +80,10 @@ async function payerAddress(payment: Payment, { api }: PaymentRoad, payTypeVersi
 const openPage = (url: string) => settled(host.openUrl(url));
 
 /** Gives what is being opened the time to cover the screen. Some hosts answer only once it is closed again. */
-function settled(opening: Promise<unknown>) {
-  const covered = new Promise((resolve) => setTimeout(resolve, 1500));
-  return Promise.race([opening, covered]);
+async function settled(opening: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const covered = new Promise((resolve) => {
+    timer = setTimeout(resolve, 1500);
+  });
+  await Promise.race([opening, covered]).finally(() => clearTimeout(timer));
 }

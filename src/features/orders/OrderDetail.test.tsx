@@ -1,0 +1,78 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { createStandin } from '../../../standin/testing';
+
+const orderNo = 'order-1';
+const payment = 'strategy.order.CreatePayment';
+const cancellation = 'strategy.order.CloudStorageOrderCancel';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+async function open(params = {}) {
+  const world = createStandin();
+  await world.render('VasOrderDetail', { orderNo, ...params });
+  await screen.findByText('Quvo Protect Plus');
+  return world;
+}
+
+test('an order is cancelled once the cloud has said so', async () => {
+  const world = await open();
+  world.cloud.next(cancellation, { code: 1 });
+  fireEvent.press(screen.getByText('Cancel Order'));
+
+  fireEvent.press(await screen.findByText('OK'));
+  expect(await screen.findByText('Operation Failed')).toBeVisible();
+  expect(screen.getByText('Are you sure to cancel this order?')).toBeVisible();
+
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByText('OK'));
+  expect(await screen.findByText('Cancelled')).toBeVisible();
+  expect(screen.queryByText(/^Pay/)).toBeNull();
+});
+
+test('an order whose time runs out cannot be paid any more', async () => {
+  const world = createStandin();
+  world.cloud.state.orders[orderNo].payUntil = Date.now() + 5000;
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  await screen.findByLabelText('PayPal');
+
+  expect(await screen.findByText('Cancelled', {}, { timeout: 10_000 })).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByLabelText('PayPal')).toBeNull();
+});
+
+test('a paid order never offers to be paid', async () => {
+  const world = createStandin();
+  await world.render('VasOrderDetail', { orderNo: 'order-6', openPay: '1' });
+  await screen.findByText('Completed');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  expect(screen.queryByLabelText('PayPal')).toBeNull();
+});
+
+test('the order number goes to the clipboard', async () => {
+  await open();
+  const setString = jest.fn();
+  NativeModules.Clipboard = { setString };
+
+  fireEvent.press(screen.getByText('Copy'));
+
+  expect(setString).toHaveBeenCalledWith(orderNo);
+  expect(await screen.findByText('Operation successfully')).toBeVisible();
+});
+
+test.each([
+  [13403, 'You have unfinished orders. Please do not repeat the purchase.', 'See details', 'Glintra Plus'],
+  [13405, 'Purchase failed, product has expired', 'OK', 'Credit & Debit Card'],
+])('a payment that the cloud refuses with %s leads on', async (code, message, button, next) => {
+  const world = await open({ openPay: '1' });
+  world.cloud.next(payment, { code, data: { orderNo: 'order-2' } });
+  fireEvent.press(await screen.findByLabelText('PayPal'));
+  fireEvent.press(await screen.findByText('Agree and Continue'));
+
+  expect(await screen.findByText(message)).toBeVisible();
+  fireEvent.press(screen.getByText(button));
+
+  expect(await screen.findByText(next)).toBeVisible();
+});

@@ -1,0 +1,42 @@
+import { createStandin } from '../../../standin/testing';
+import { readServiceAccount } from '../../core/shell/serviceConfig';
+import { payerStore } from './payer';
+import { buyPlan } from './payPlan';
+
+const good = { goodsId: 101, level: 'Plus', isRenew: 1, salePrice: 99.99, curSymbol: '$' };
+const device = { deviceId: 'cam-9', channelId: '0' };
+
+async function buy(payAppId: string) {
+  const world = createStandin();
+  world.load('protect');
+  await readServiceAccount();
+  const purchase = { payAppId, goodsList: [{ goodsId: 101, num: 1 }], device };
+  const at = await buyPlan(purchase, good, { screen_name: 'vPackageGoods' });
+  const orderNo = Object.keys(world.cloud.state.orders).at(-1)!;
+  return { world, at, orderNo };
+}
+
+test('a plan is ordered and paid in the name of the protection module', async () => {
+  const { world, at, orderNo } = await buy('1');
+
+  expect(at).toBe('page');
+  expect(payerStore.getState().payer.planOrder).toMatchObject({ orderNo, ...device });
+  const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.P1;
+  expect(itemName).toBe('Quvo Protect');
+  expect(decodeURI(cancelUrl)).toContain('&moduleName=QuvoProtectOrderList&');
+  expect(decodeURI(returnUrl)).toBe(
+    `quvolife://tq/vas/jump?moduleKey=quvo-protect-tq&moduleName=QuvoProtectPayResult&extendParam={"chargeType":"vipStrategy","lan":"en-GB","payAppId":"1","isRenew":1,"deviceId":"cam-9","channelId":"0","productId":"","payOrderNo":"${orderNo}","isUpgrade":false,"isFree":false,"freeStrategy":{},"enter_from":""}`,
+  );
+});
+
+test('the payment centre of plans is told the whole order', async () => {
+  const { world, orderNo } = await buy('2');
+
+  expect(world.pages[0].url).toBe(
+    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=101&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
+  );
+});
+
+test('nothing is ordered that cannot be paid here', async () => {
+  await expect(buy('3')).rejects.toEqual({ code: 'notSupportPayType' });
+});

@@ -4,8 +4,8 @@ import { light, type Theme } from '../core/ui/theme';
 import { colors } from './colors';
 import type { ServiceLook } from './look';
 
-/** A module's pictures are known by the names of their files, in a folder that each host for web pages has. */
-const picturesIn = (folder: string) => (file: string) => {
+/** Pictures are known by the names of their files, in a folder that each host for web pages has. */
+export const picturesIn = (folder: string) => (file: string) => {
   const origin = serviceConfig.onTestHost ? settings.testStaticHost : settings.onlineH5Host;
   return encodeURI(`${origin}/webfrontstatic/${folder}/${file}`);
 };

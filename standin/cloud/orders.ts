@@ -1,13 +1,13 @@
 import type { Device } from '../devices';
 import type { CloudCalls, CloudState } from './cloud';
-import { firstOrders, type GoodsNumber, goods } from './ordersGoods';
+import { firstOrders, goods } from './ordersGoods';
 import { refuse } from './refuse';
 
 export type OrderStatus = 'unpaid' | 'paid' | 'delivered' | 'closed' | 'refunded';
 
 export interface Order {
   orderNo: string;
-  goodsId: GoodsNumber;
+  goodsId: string;
   status: OrderStatus;
   /** Moments in ms. */
   madeAt: number;
@@ -43,6 +43,21 @@ export const ordersOfFirstDay = () => ({
   renewalCard: '4242',
 });
 
+/** The plan that a delivered order has made bears the number of the order. */
+const plansOf = (service: string): CloudCalls => ({
+  [`${service}.GetStrategyInfo`]: ({ operateId }: { operateId: string }, state) => {
+    if (find(operateId, state).status !== 'delivered') refuse(refused.unknown);
+    return { strategyId: operateId };
+  },
+  [`${service}.StrategyDeviceList`]: ({ id }: { id: string }, state) => {
+    const { deviceId, channelId, productId } = find(id, state).device ?? {};
+    return {
+      strategyInfo: { id, rightList: ['humanAlarmStrategy'] },
+      deviceList: deviceId ? [{ deviceId, channelId, productId, velkaroPaasFlag: true }] : [],
+    };
+  },
+});
+
 const payNames: Record<string, string> = { 1: 'PayPal', 2: 'Credit card', 4: 'MoMo' };
 
 const refused = { unknown: 10404, openOrder: 13403, expired: 13405, paidAlready: 13408, payment: 13409 };
@@ -50,6 +65,10 @@ const refused = { unknown: 10404, openOrder: 13403, expired: 13405, paidAlready:
 type OrderNo = { orderNo: string };
 
 export const orderCalls: CloudCalls = {
+  ...plansOf('vas.protect'),
+  ...plansOf('vas.glintra'),
+  'vas.protect.SetDeviceAbilityBatch': () => undefined,
+
   'strategy.order.GetOrderList': ({ pageNum, pageSize, status }: ListRequest, state) => {
     const wanted = Object.values(state.orders)
       .map(upToDate)
@@ -68,7 +87,7 @@ export const orderCalls: CloudCalls = {
   },
 
   'strategy.order.CreateOrder': ({ goodsList, deviceId, channelId, productId }: NewOrder, state) => {
-    const goodsId = Number(goodsList?.[0]?.goodsId) as GoodsNumber;
+    const goodsId = String(goodsList?.[0]?.goodsId);
     if (!goods[goodsId]) refuse(refused.expired);
     const open = Object.values(state.orders).find(
       (order) =>
@@ -121,7 +140,7 @@ export const orderCalls: CloudCalls = {
     currencySymbol: '$',
     payAmount: '4.99',
     brand: 'Visa',
-    goodsId: 102,
+    goodsId: '2m',
   }),
 
   'strategy.pay.GetPayTypeList': () => ({

@@ -5,7 +5,8 @@ const month = 31 * 24 * 60 * 60;
 
 const prices = { Entry: 1.99, Basic: 3.99, Plus: 7.99 };
 
-const goodItems = Object.entries(prices).flatMap(([level, price], index) =>
+/** The protection plans that are for sale. */
+export const goodItems = Object.entries(prices).flatMap(([level, price], index) =>
   [month, year].map((serviceTime) => ({
     goodsId: `${index + 1}${serviceTime === year ? 'y' : 'm'}`,
     level,

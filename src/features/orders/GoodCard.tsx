@@ -41,6 +41,7 @@ export function GoodCard({
         name={look.picture}
         size={72}
         fit="contain"
+        fallbackFirst
         fallback={<GoodMark look={look} color={good.goodsColor} />}
         style={styles.picture}
       />

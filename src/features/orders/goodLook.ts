@@ -5,22 +5,22 @@ import { planTitleOf } from '../payment/planTitle';
 const levels = {
   basic: {
     glintra: 'Glintra Basic',
-    picture: 'BasicOrderImg',
+    picture: 'Icon_Order_BasicPlan@2x.png',
     label: { background: '#e7eaf9', text: '#496082' },
   },
   plus: {
     glintra: 'Glintra Plus',
-    picture: 'PlusOrderImg',
+    picture: 'Icon_Order_PlusPlan@2x.png',
     label: { background: '#fbebd4', text: '#745421' },
   },
   starter: {
     glintra: 'Glintra Starter',
-    picture: 'StarterOrderImg',
+    picture: 'Icon_Order_StarterPlan@2x.png',
     label: { background: '#d9e4ec', text: '#6c7c85' },
   },
   entry: {
     glintra: 'Glintra Lite',
-    picture: 'EntryOrderImg',
+    picture: 'Icon_Order_EntryPlan@2x.png',
     label: { background: '#f9e6e5', text: '#77524e' },
   },
 } as const;
@@ -36,7 +36,7 @@ export interface GoodLook {
   /** The key of a plan's name, or the name itself. Cloud storage has neither: it is named after its days. */
   title?: ReturnType<typeof planTitleOf>;
   name?: string;
-  /** In the module's picture catalogue. */
+  /** Among the module's pictures. */
   picture: string;
   /** The colours of the label on a subscription. */
   label: { background: string; text: string };
@@ -52,11 +52,11 @@ export function goodLookOf(good: Good): GoodLook {
     case 7:
       return {
         name: known?.glintra ?? 'Glintra',
-        picture: 'GlintraOrderImg',
+        picture: 'icon_order_glintra@2x.png',
         label: { background: '#eae9fa', text: '#797787' },
       };
     default:
-      return { picture: 'CloudStorageOrderImg', label: { background: '#2c2c2c', text: '#ffffff' } };
+      return { picture: 'img_cloud@3x.png', label: { background: '#2c2c2c', text: '#ffffff' } };
   }
 }
 

@@ -1,11 +1,14 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
+import { picturesIn } from '../../service/looks';
 import { payWayOf } from './payWays';
 import { useTexts } from './texts';
 
 const ink = '#12306b';
+
+const logo = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911');
 
 /** One way to pay. A way that the app does not know yet has no name. */
 export function PayButton({
@@ -29,11 +32,17 @@ export function PayButton({
       style={[styles.button, way && paint[way]]}
     >
       {way === 'paypal' ? (
-        <Image name="paypalIcon" fit="contain" fallback={<Name>{name}</Name>} style={styles.paypal} />
+        <Image
+          uri={logo('paypalIcon.png')}
+          fit="contain"
+          fallbackFirst
+          fallback={<Name>{name}</Name>}
+          style={styles.paypal}
+        />
       ) : (
         <Name>{name}</Name>
       )}
-      {way === 'momo' && <Image name="momopay" size={25} fallback={<View />} />}
+      {way === 'momo' && <Image uri={logo('momopay-1670565477.png')} size={25} fallback={null} />}
     </Touchable>
   );
 }

@@ -10,7 +10,7 @@ interface RememberedOrder {
 
 const keyOf = (chargeType: string) => `${chargeType}:OrderCache`;
 
-/** One order of each goods type is remembered, with what else its result screen is told. */
+/** One order of each goods type is remembered. */
 export async function rememberOrder(chargeType: string, order: Omit<RememberedOrder, 'userId'>) {
   const userId = await payerStore.dispatch.payer.userId().catch(() => undefined);
   await storage.save(keyOf(chargeType), { userId, ...order });
@@ -21,7 +21,7 @@ export async function recallOrder(chargeType: string): Promise<RememberedOrder |
   try {
     const userId = await payerStore.dispatch.payer.userId();
     const order = await storage.get<RememberedOrder>(keyOf(chargeType));
-    return userId && order?.userId === userId ? order : undefined;
+    return order && userId && String(order.userId) === userId ? order : undefined;
   } catch {
     return undefined;
   }

@@ -29,7 +29,7 @@ export function payOrder(order: OrderToPay) {
     pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       await reportChoice(order);
-      await rememberOrder(order.chargeType, order);
+      await rememberOrder(order.chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
     },
   });
 }

@@ -3,14 +3,14 @@ import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { payerStore } from './payer';
 import { buyPlan } from './payPlan';
 
-const good = { goodsId: 101, level: 'Plus', isRenew: 1, salePrice: 99.99, curSymbol: '$' };
+const good = { goodsId: '3y', level: 'Plus', isRenew: 1, salePrice: 99.99, curSymbol: '$' };
 const device = { deviceId: 'cam-9', channelId: '0' };
 
 async function buy(payAppId: string) {
   const world = createStandin();
   world.load('protect');
   await readServiceAccount();
-  const purchase = { payAppId, goodsList: [{ goodsId: 101, num: 1 }], device };
+  const purchase = { payAppId, goodsList: [{ goodsId: '3y', num: 1 }], device };
   const at = await buyPlan(purchase, good, { screen_name: 'vPackageGoods' });
   const orderNo = Object.keys(world.cloud.state.orders).at(-1)!;
   return { world, at, orderNo };
@@ -33,7 +33,7 @@ test('the payment centre of plans is told the whole order', async () => {
   const { world, orderNo } = await buy('2');
 
   expect(world.pages[0].url).toBe(
-    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=101&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
+    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=3y&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
   );
 });
 

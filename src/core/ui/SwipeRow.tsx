@@ -47,6 +47,7 @@ export function SwipeRow({
   const theme = useTheme();
   const [moved] = useState(() => new Animated.Value(0));
   const [touched, setTouched] = useState(false);
+  const [swiping, setSwiping] = useState(false);
   const [open, setOpen] = useState(false);
   const latest = useRef({ disabled, width, open });
   latest.current = { disabled, width, open };
@@ -55,6 +56,7 @@ export function SwipeRow({
     const way = () => (isRightToLeft() ? 1 : -1);
     const from = () => (latest.current.open ? latest.current.width : 0);
     const settle = (opens: boolean) => {
+      setSwiping(false);
       setOpen(opens);
       if (opens) closeOther = shut;
       else if (closeOther === shut) closeOther = undefined;
@@ -67,6 +69,7 @@ export function SwipeRow({
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => {
         setTouched(true);
+        setSwiping(true);
         if (closeOther !== shut) closeOther?.();
       },
       onPanResponderMove: (_, { dx }) => {
@@ -93,10 +96,12 @@ export function SwipeRow({
     onAction();
   };
   const side = isRightToLeft() ? 1 : -1;
+  // Otherwise it would shine through at a row's round corners.
+  const shown = moved.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={[styles.row, style]} {...handlers}>
       {touched && (
-        <View style={[styles.behind, { width }]} aria-hidden={!open}>
+        <Animated.View style={[styles.behind, { width, opacity: shown }]} aria-hidden={!open}>
           <Touchable
             onPress={run}
             elementId={elementId}
@@ -106,9 +111,13 @@ export function SwipeRow({
               {action}
             </Text>
           </Touchable>
-        </View>
+        </Animated.View>
       )}
-      <Animated.View style={{ transform: [{ translateX: Animated.multiply(moved, side) }] }}>
+      <Animated.View
+        // A browser would take the end of a swipe for a press on the row.
+        pointerEvents={swiping ? 'none' : 'auto'}
+        style={{ transform: [{ translateX: Animated.multiply(moved, side) }] }}
+      >
         <RowAction.Provider value={disabled ? undefined : { label: action, run }}>
           {children}
         </RowAction.Provider>

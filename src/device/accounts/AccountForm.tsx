@@ -56,11 +56,11 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
       {entry.switchType && (
         <View style={styles.other}>
           <View style={styles.heading}>
-            <Divider style={styles.line} />
+            <Divider style={[styles.line, { backgroundColor: theme.off }]} />
             <Text size={13} color={theme.subText}>
               {byPhone ? texts.useEmail : texts.usePhone}
             </Text>
-            <Divider style={styles.line} />
+            <Divider style={[styles.line, { backgroundColor: theme.off }]} />
           </View>
           <Touchable
             onPress={entry.switchType}

@@ -28,9 +28,12 @@ export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
             noDivider={index === areas.length - 1}
             extra={chosen && <Icon name="check" size={22} color={theme.primary} />}
           >
-            <Text color={chosen ? theme.primary : undefined}>
-              +{code} {name}
-            </Text>
+            <View style={styles.area}>
+              <Text color={chosen ? theme.primary : theme.subText} style={styles.code}>
+                +{code}
+              </Text>
+              <Text color={chosen ? theme.primary : undefined}>{name}</Text>
+            </View>
           </ListItem>
         );
       })}
@@ -38,4 +41,8 @@ export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
   );
 }
 
-const styles = StyleSheet.create({ list: { margin: 16, borderRadius: 14, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  list: { margin: 16, borderRadius: 14, overflow: 'hidden' },
+  area: { flexDirection: 'row' },
+  code: { minWidth: 56 },
+});

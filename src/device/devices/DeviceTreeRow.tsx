@@ -7,7 +7,7 @@ import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../components/GlyphPicture';
 import { useTexts } from '../texts';
-import { isOffline, nameOf, type TreeDevice } from './deviceTree';
+import { glyphOf, isOffline, nameOf, type TreeDevice } from './deviceTree';
 
 export interface DeviceTreeRowProps {
   device: TreeDevice;
@@ -73,7 +73,7 @@ export function DeviceTreeRow({
         <GlyphPicture
           uri={device.icon}
           name={record().brand ? 'mobileCommonPicNodevice' : 'commonPicDevicedefault80'}
-          glyph="camera"
+          glyph={glyphOf(device)}
           size={40}
           style={closed && styles.closed}
         />

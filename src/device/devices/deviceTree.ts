@@ -26,6 +26,14 @@ export const nameOf = ({ deviceName, channelName, apName }: TreeDevice) =>
 
 export const isOffline = ({ status }: TreeDevice) => status === 'offline';
 
+/** Stands in for a device's picture. */
+export function glyphOf({ apId, productId, catalog = '', apList = [] }: TreeDevice) {
+  if (apId) return 'sensor';
+  if (productId) return 'power';
+  if (apList.length > 0) return 'alarmHub';
+  return recorders.includes(catalog) ? 'recorder' : 'camera';
+}
+
 /** What unfolds under a device. The only channel of a camera is the camera itself. */
 export function partsOf({ channelList = [], apList = [], catalog = '' }: TreeDevice): TreeDevice[] {
   const showsChannels = channelList.length > 1 || apList.length > 0 || recorders.includes(catalog);

@@ -38,7 +38,7 @@ export function MessageAnswer({ message = {}, time, answers, outcome, ...screen 
           {!answers && outcome && (
             <View style={styles.outcome}>
               <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.primary }]} />
-              <Text color={theme.onPrimary} align="center">
+              <Text color={theme.primary} align="center">
                 {outcome}
               </Text>
             </View>
@@ -55,5 +55,5 @@ export function MessageAnswer({ message = {}, time, answers, outcome, ...screen 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 40, lineHeight: 24 },
   outcome: { width: 300, maxWidth: '100%', minHeight: 45, justifyContent: 'center', alignSelf: 'center' },
-  veil: { borderRadius: 22.5, opacity: 0.3 },
+  veil: { borderRadius: 22.5, opacity: 0.12 },
 });

@@ -53,7 +53,7 @@ test('in Vietnam an account is a phone number, there or in a country nearby', as
   expect(screen.getByText('+84')).toBeVisible();
 
   await press('Việt Nam');
-  await press('+66 ราชอาณาจักรไทย');
+  await press('ราชอาณาจักรไทย');
   expect(await screen.findByText('+66')).toBeVisible();
 
   fireEvent.changeText(screen.getByPlaceholderText('Phone number'), '+0912345678');

@@ -1,13 +1,14 @@
 import type { DeviceInfo } from './records';
 import { isAlarmHub } from './rights';
 
-/** The picture of a device, and what stands in for it. */
+/** The picture of a device: its own, or that of its kind. */
 export function pictureOf(info: DeviceInfo, uri?: string) {
-  if (uri) return { uri, glyph: kindOf(info).glyph };
-  return kindOf(info);
+  const { name, glyph } = kindOf(info);
+  return uri ? { uri, glyph } : { name, glyph };
 }
 
 function kindOf(info: DeviceInfo) {
+  if (info.productId) return { name: 'defaultDevicePNG', glyph: 'power' };
   if (isAlarmHub(info)) return { name: 'defaultDeviceHub', glyph: 'alarmHub' };
   if (Number(info.channelNum) > 1) return { name: 'defaultNVR', glyph: 'recorder' };
   return { name: 'defaultDevicePNG', glyph: 'camera' };

@@ -21,6 +21,7 @@ export interface Shares {
 }
 
 export interface DeviceInfo {
+  productId?: string;
   deviceId?: string;
   name?: string;
   /** What Bluetooth locks have for a name. */

@@ -17,6 +17,7 @@ import { OrderTabs } from './OrderTabs';
 import { orderScreens } from './orderScreens';
 import { useTexts } from './texts';
 import { type OrderTab, orderTabs, useOrderPages } from './useOrderPages';
+import { useTabSwipe } from './useTabSwipe';
 
 /** The account's orders of every service, by what has become of them. */
 export function OrderList() {
@@ -36,6 +37,7 @@ export function OrderList() {
   };
   useFocusEffect(useCallback(() => look.current(), []));
 
+  const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);
   const open = (orderNo: string, openPay: '' | '1') => navigate(detail, { orderNo, openPay });
 
   return (
@@ -49,29 +51,31 @@ export function OrderList() {
       }}
     >
       <OrderTabs tab={pages.tab} onChoose={pages.choose} idPrefix={list} />
-      <List
-        data={orders}
-        keyExtractor={({ orderNo }) => orderNo}
-        renderItem={(order) => (
-          <OrderRow
-            order={order}
-            idPrefix={list}
-            onOpen={() => open(order.orderNo, '')}
-            onPay={() => open(order.orderNo, '1')}
-          />
-        )}
-        instead={
-          {
-            loading: <Waiting />,
-            growing: null,
-            failed: <LoadFailure onRetry={pages.reload} />,
-            loaded: <Empty message={t('myService.order.noOrder')} />,
-          }[state]
-        }
-        onEndReached={pages.more}
-        ListFooterComponent={state === 'growing' ? <Waiting /> : undefined}
-        contentContainerStyle={orders.length > 0 && styles.rows}
-      />
+      <View style={styles.page} {...swipe}>
+        <List
+          data={orders}
+          keyExtractor={({ orderNo }) => orderNo}
+          renderItem={(order) => (
+            <OrderRow
+              order={order}
+              idPrefix={list}
+              onOpen={() => open(order.orderNo, '')}
+              onPay={() => open(order.orderNo, '1')}
+            />
+          )}
+          instead={
+            {
+              loading: <Waiting />,
+              growing: null,
+              failed: <LoadFailure onRetry={pages.reload} />,
+              loaded: <Empty message={t('myService.order.noOrder')} />,
+            }[state]
+          }
+          onEndReached={pages.more}
+          ListFooterComponent={state === 'growing' ? <Waiting /> : undefined}
+          contentContainerStyle={orders.length > 0 && styles.rows}
+        />
+      </View>
     </Screen>
   );
 }
@@ -85,6 +89,7 @@ function Waiting() {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   rows: { padding: 16, gap: 12 },
   waiting: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,10 +1,11 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import type { ServicePostOptions } from '../../core/cloud/servicePost';
 import type { VasOrder } from './order';
 import type { PaymentStatus } from './paymentResult';
 import type { OfferedPayType } from './payWays';
 
 /** Posts to the cloud under the rules of a module, or of its payments. */
-export type Post = <Data>(path: string, params?: object) => Promise<Data>;
+export type Post = <Data>(path: string, params?: object, options?: ServicePostOptions) => Promise<Data>;
 
 export interface OrderNo {
   orderNo: string;
@@ -56,8 +57,9 @@ export const orderCalls = (post: Post) => ({
   createPayment: (payment: PaymentRequest) =>
     post<{ html?: string } | undefined>('strategy.order.CreatePayment', payment),
   confirmPaypal: (approval: PaypalApproval) => post('strategy.pay.CloudStoragePaypalConfirm', approval),
+  /** Silent, since it is asked again and again. */
   getPayResult: ({ orderNo }: OrderNo) =>
-    post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }),
+    post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }, { silent: true }),
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
 
   getOrderList: (request: OrderListRequest) =>

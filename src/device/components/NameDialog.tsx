@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Input } from '../../core/ui/Input';
 import { present } from '../../core/ui/present';
 import { useTheme } from '../../core/ui/theme';
 import { DialogModal, type DialogModalProps } from './Dialog';
-import { Input } from './Input';
 
 export interface NameDialogOptions extends Pick<DialogModalProps, 'title' | 'confirmText' | 'onCancel'> {
   /** What the field starts with. */

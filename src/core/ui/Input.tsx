@@ -8,13 +8,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { record } from '../../core/shell/record';
-import { alignment } from '../../core/ui/direction';
-import { scaled } from '../../core/ui/fontSize';
-import { Icon } from '../../core/ui/Icon';
-import { Touchable } from '../../core/ui/Touchable';
-import { useTheme } from '../../core/ui/theme';
-import { useTexts } from '../texts';
+import type { en } from '../../texts/common/en';
+import { record } from '../shell/record';
+import { textsOf } from '../shell/texts';
+import { alignment } from './direction';
+import { scaled } from './fontSize';
+import { Icon } from './Icon';
+import { Touchable } from './Touchable';
+import { useTheme } from './theme';
 
 export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
   ref?: Ref<TextInput>;
@@ -78,6 +79,8 @@ export function Input({
     </View>
   );
 }
+
+const { useTexts } = textsOf<typeof en>();
 
 /** A pattern that searches for all matches remembers where it stopped; a text is always read from its start. */
 function matches(pattern: RegExp, text: string) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '../../core/ui/Divider';
 import { Icon } from '../../core/ui/Icon';
 import { Input } from '../../core/ui/Input';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { Button } from '../components/Button';
-import { Divider } from '../components/Divider';
 import { areaName } from './account';
 import type { AccountEntry } from './useAccountEntry';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Divider } from '../../core/ui/Divider';
 import { Label } from '../../core/ui/Label';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { Divider } from '../../device/components/Divider';
 import { GlyphPicture, type GlyphPictureProps } from '../../device/components/GlyphPicture';
 
 interface DeviceCardProps {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
-import { useTheme } from '../../core/ui/theme';
+import { Touchable, type TouchableProps } from './Touchable';
+import { useTheme } from './theme';
 
 export function Card({ style, ...rest }: TouchableProps) {
   const theme = useTheme();

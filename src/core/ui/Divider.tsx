@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useTheme } from '../../core/ui/theme';
+import { useTheme } from './theme';
 
 export function Divider({ style }: { style?: StyleProp<ViewStyle> }) {
   const theme = useTheme();

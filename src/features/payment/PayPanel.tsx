@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendLogNew } from '../../core/shell/analytics';
+import { Spinner } from '../../core/ui/Spinner';
 import { PayButton } from './PayButton';
 import { payerStore } from './payer';
 import type { PayType } from './payWays';
@@ -26,6 +27,7 @@ export function PayPanel({
   children?: ReactNode;
 }) {
   const usable = payerStore.useStore(({ payer }) => payer.payTypes);
+  const [searching, setSearching] = useState(!payTypes && usable.length === 0);
   const [accepted, setAccepted] = useState(false);
   const [asked, setAsked] = useState<string>();
   const [asking, setAsking] = useState(false);
@@ -33,7 +35,11 @@ export function PayPanel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
     sendLogNew({ event_id: 'v_purchase_entry_page_view' });
-    if (!payTypes) payerStore.dispatch.payer.payTypes().catch(() => undefined);
+    if (payTypes) return;
+    payerStore.dispatch.payer
+      .payTypes()
+      .catch(() => undefined)
+      .then(() => setSearching(false));
   }, []);
 
   function press(payAppId: string) {
@@ -53,6 +59,7 @@ export function PayPanel({
           elementId={`${idPrefix}Pay_buy_1a2ddf`}
         />
       ))}
+      {searching && <Spinner />}
       {withTerms && (
         <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={termsColor} />
       )}

@@ -32,6 +32,7 @@ export function RenewInfoPanel({
   const { info, state, load } = useRenewInfo(strategyId, chargeType);
   // The rest of the number counts the renewals.
   const [orderNo = ''] = info?.orderNo.split('_') ?? [];
+
   function change({ payVersion, ...subscription }: RenewPayInfo) {
     onChange?.();
     sendLogNew({
@@ -80,8 +81,9 @@ function useRenewInfo(strategyId: string, chargeType: string) {
   const load = useCallback(async () => {
     setState('loading');
     try {
-      setInfo(await paymentApi.getRenewInfo({ strategyId, chargeType }));
-      setState('loaded');
+      const found = await paymentApi.getRenewInfo({ strategyId, chargeType });
+      if (found.orderNo) setInfo(found);
+      setState(found.orderNo ? 'loaded' : 'failed');
     } catch {
       setState('failed');
     }

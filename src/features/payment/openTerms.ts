@@ -6,13 +6,13 @@ import { payerStore } from './payer';
 export async function openTerms() {
   const pages = await payerStore.dispatch.payer.pagesHost();
   const folder = `${pages}/webFront/Base_vividazadevevar/cloudStorage/cloudService`;
-  await host.openUrl(`${folder}/cloudservice_${pageOf(serviceConfig.language)}.html`);
+  await host.openUrl(`${folder}/cloudservice_${pageOf(serviceConfig.language)}.html`).catch(() => undefined);
 }
 
 const pages = 'bg cs da de es fi fr hu it nl pl pt ru sk sr uk'.split(' ');
 const named: Record<string, string> = { ja: 'jp', sv: 'se', vi: 'vn' };
 
-export function pageOf(hostLanguage: string) {
+function pageOf(hostLanguage: string) {
   const language = hostLanguage.slice(0, 2).toLowerCase();
   return named[language] ?? (pages.includes(language) ? language : 'enUS');
 }

@@ -76,7 +76,8 @@ export function stateOf({ orderStatus, shipStatus, lifeTimes }: VasOrder): Order
   }
 }
 
-export const isPaid = (order: VasOrder) => ['unShip', 'dealDone'].includes(stateOf(order));
+/** Only what the cloud says in so many words: an order in an unknown state may still wait for its money. */
+export const isPaid = ({ orderStatus }: VasOrder) => Number(orderStatus) === 1;
 
 /** What analytics call the service that a kind of goods belongs to. The number 0 tells them nothing. */
 export function serviceTypeOf(goodTypeId: number | string | undefined) {

@@ -84,7 +84,8 @@ async function reportChoice({ orderNo, payAppId }: OrderToPay) {
   const way = payWayOf(payAppId);
   if (way !== 'paypal' && way !== 'card') return;
   const order = await paymentApi.getOrderDetail({ orderNo });
-  if (stateOf(order) !== 'unpaid') throw { code: isPaid(order) ? refusals.paidAlready : refusals.expired };
+  if (isPaid(order)) throw { code: refusals.paidAlready };
+  if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
   const [good] = goodsOf(order);
   trackChoice(way, {
     v_plan_amount: order.orderAmount,

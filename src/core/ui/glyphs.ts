@@ -107,6 +107,29 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
     ),
   ],
   unlocked: [line('M5.5 11h13v9h-13zM8.5 11V7.8a3.5 3.5 0 0 1 6.8-1.1M12 14.7v1.8', ink, 1.6)],
+
+  // Plans and what they bring
+  plan: [
+    line(
+      'M6.5 3.5H14L17.5 7v13.5h-11zM9.7 15.8a1.7 1.7 0 0 1-.1-3.4 2.4 2.4 0 0 1 4.5.6 1.4 1.4 0 0 1-.1 2.8z',
+      ink,
+      1.6,
+    ),
+  ],
+  payCard: [line('M3.5 6h17v12.5h-17zM3.5 10h17M7 15h4', ink, 1.6)],
+  settings: [
+    line('M12 3l7.8 4.5v9L12 21l-7.8-4.5v-9zM12 8.8a3.2 3.2 0 1 1 0 6.4a3.2 3.2 0 1 1 0-6.4z', ink, 1.6),
+  ],
+  ai: [line('M4 8V4h4M16 4h4v4M20 16v4h-4M8 20H4v-4M8 15.5l2.6-7 2.6 7M8.9 13.2h3.4M16 8.5v7', ink, 1.6)],
+  rocket: [
+    line(
+      'M12 3c3 2.2 4.5 5.2 4.5 8.5V16h-9v-4.5C7.5 8.2 9 5.2 12 3zM7.5 12L5 15v3l2.5-2M16.5 12l2.5 3v3l-2.5-2M12 9.5v.1M10.5 19v1.5M13.5 19v1.5',
+      grey,
+      1.6,
+    ),
+  ],
+  tag: [line('M4 4h7.5l8.5 8.5-7.5 7.5L4 11.5zM8 8v.1', grey, 1.6)],
+  info: [ring(grey), line('M12 11v5.2M12 7.7v.1', grey)],
 };
 
 /** Glyphs that point along the reading direction turn with it. */

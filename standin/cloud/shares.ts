@@ -211,7 +211,7 @@ function shareWith(deviceId: string, user: string, { shares }: CloudState): Shar
   const share = shares.find(
     (entry) => entry.deviceId === deviceId && (entry.userId ?? entry.accountHash) === user,
   );
-  return share ?? refuse(refused.nobody);
+  return share ?? refuse(refused.nobody, { desc: 'The device is not shared with this user' });
 }
 
 function drop(share: Share, state: CloudState) {

@@ -8,7 +8,7 @@ async function open(country = 'GB') {
   world.phone.country = country;
   await world.render('ShareList', { deviceId: 'cam-1' });
   await screen.findByText('anna@standin.test');
-  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.press(screen.getByLabelText('Share Device'));
   await screen.findByText('Next');
   return world;
 }

@@ -19,7 +19,7 @@ import { codes, failureOf, tell } from './failures';
 import { LoadFailure } from './LoadFailure';
 import { useParams, useShareNavigation } from './routes';
 import { type Account, temporaryApi } from './shareApi';
-import { useTexts } from './texts';
+import { invited, useTexts } from './texts';
 
 /** The last step of a temporary share: which devices, and a word of warning. */
 export function SelectDevices() {
@@ -141,8 +141,5 @@ export function SelectDevices() {
 
 const written = ({ account, accountType, areaCode }: Account) =>
   accountType === 'phone' ? ` +${areaCode}${account}` : account;
-
-const invited =
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited';
 
 const styles = StyleSheet.create({ list: { paddingBottom: 40 } });

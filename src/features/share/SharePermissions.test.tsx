@@ -15,7 +15,7 @@ async function share(launch: Record<string, string> = { deviceId: 'cam-1' }) {
   const world = createStandin();
   await world.render('ShareList', launch);
   await screen.findByText('anna@standin.test');
-  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.press(screen.getByLabelText('Share Device'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
   await press('Next');
   await screen.findByText(title);

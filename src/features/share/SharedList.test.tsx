@@ -24,7 +24,7 @@ test('an owner shares a camera and finds the person in the list', async () => {
   const world = await open('cam-1');
   await screen.findByText('anna@standin.test');
 
-  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.press(screen.getByLabelText('Share Device'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
   await press('Next');
   await press('Device management');
@@ -98,7 +98,7 @@ test('a device that is gone can not be shared any more', async () => {
     data: { deviceList: [] },
   });
 
-  await act(async () => fireEvent.press(screen.getByLabelText('Shared User')));
+  await act(async () => fireEvent.press(screen.getByLabelText('Share Device')));
 
   expect(screen.queryByPlaceholderText('Email')).toBeNull();
 });

@@ -139,7 +139,7 @@ export function SharedList() {
         )}
       />
       <AddButton
-        label={t('device_settings_share_list_title')}
+        label={t('home_shortcut_mobile_common_device_share')}
         onPress={() => goOn((known) => navigate('EnterAccount', { shares: known }))}
         elementId="deviceshareTQ_nextUserClick_101002"
         floating

@@ -20,7 +20,7 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   await world.render('TemporaryShare');
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 
-  fireEvent.press(screen.getByLabelText('Shared User'));
+  fireEvent.press(screen.getByLabelText('Temporary Sharing'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
   await press('Next');
   await press('Front door');

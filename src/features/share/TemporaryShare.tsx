@@ -12,10 +12,7 @@ import { LoadFailure } from './LoadFailure';
 import { remainingTime } from './remainingTime';
 import { useShareNavigation } from './routes';
 import { temporaryApi } from './shareApi';
-import { useTexts } from './texts';
-
-const nobody =
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip';
+import { nobodyYet, useTexts } from './texts';
 
 /** Who may use devices of the user for a few more minutes. The cloud keeps the time. */
 export function TemporaryShare() {
@@ -32,7 +29,7 @@ export function TemporaryShare() {
         failedView={
           <LoadFailure reason={reason} onRefresh={reload} elementId="temporaryShare_reFreshList_100002" />
         }
-        emptyView={<Empty title={t(nobody)} />}
+        emptyView={<Empty title={t(nobodyYet)} />}
         ListHeaderComponent={
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
         }
@@ -47,7 +44,7 @@ export function TemporaryShare() {
                 ? t('user_tool_temporary_share_countdown', { time: remainingTime(share.remainingTime) })
                 : t('device_setting_share_users_waiting')
             }
-            extra={String(share.sharedDeviceCount)}
+            extra={share.sharedDeviceCount}
             onPress={() => navigate('ShareUserInfo', { share })}
             elementId="temporaryShare_goSharedUserInfo_100001"
             noDivider={index === shares.length - 1}
@@ -59,7 +56,7 @@ export function TemporaryShare() {
       />
       {!failed && (
         <AddButton
-          label={t('device_settings_share_list_title')}
+          label={t('user_tool_temporary_share')}
           onPress={() => navigate('EnterAccount', {})}
           elementId="temporaryShare_addShare_100003"
           floating

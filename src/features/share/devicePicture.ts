@@ -9,6 +9,7 @@ export function pictureOf(info: DeviceInfo, uri?: string) {
 
 function kindOf(info: DeviceInfo) {
   if (info.productId) return { name: 'defaultDevicePNG', glyph: 'power' };
+  if (info.isDeviceBluetooth) return { name: 'defaultDevicePNG', glyph: 'unlocked' };
   if (isAlarmHub(info)) return { name: 'defaultDeviceHub', glyph: 'alarmHub' };
   if (Number(info.channelNum) > 1) return { name: 'defaultNVR', glyph: 'recorder' };
   return { name: 'defaultDevicePNG', glyph: 'camera' };

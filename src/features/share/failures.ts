@@ -41,7 +41,7 @@ export function tellFailure(reason: unknown) {
 }
 
 /** What fails together is told once. */
-export function tell(text: string, seconds?: number) {
+export function tell(text: string) {
   Toast.remove();
-  Toast.info(text, seconds);
+  Toast.info(text);
 }

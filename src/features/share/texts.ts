@@ -3,4 +3,10 @@ import type { en } from '../../texts/share/en';
 
 export type ShareTexts = typeof en;
 
+/** Keys that are too long to be read where they are used. */
+const socketShare =
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share';
+export const invited = `${socketShare}.invited` as const;
+export const nobodyYet = `${socketShare}.emptyTip` as const;
+
 export const { t, useTexts } = textsOf<ShareTexts>();

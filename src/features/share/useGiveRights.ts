@@ -6,7 +6,7 @@ import type { DeviceInfo } from './records';
 import { useParams, useShareNavigation } from './routes';
 import { shareApi } from './shareApi';
 import { announceShares } from './shareList';
-import { t } from './texts';
+import { invited, t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
 export function useGiveRights(device: Device, info: DeviceInfo) {
@@ -57,9 +57,6 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     if (code === codes.alreadyShared) navigation.goBack();
   }
 }
-
-const invited =
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited';
 
 const notShared = 'share_invitedFailTip_component_e5db5d';
 

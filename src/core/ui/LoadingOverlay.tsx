@@ -6,7 +6,7 @@ import { useTheme } from './theme';
 export function LoadingOverlay({ top = 0, label }: { top?: number; label?: string }) {
   const theme = useTheme();
   return (
-    <View role="progressbar" accessibilityLabel={label} style={[styles.overlay, { top }]}>
+    <View accessible role="progressbar" accessibilityLabel={label} style={[styles.overlay, { top }]}>
       <View style={[styles.veil, { backgroundColor: theme.page }]} />
       <Spinner />
     </View>

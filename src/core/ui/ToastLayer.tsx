@@ -37,6 +37,7 @@ function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
   const marked = kind !== 'info';
   return (
     <Animated.View
+      accessible
       role="alert"
       accessibilityLiveRegion="polite"
       style={[styles.card, marked && styles.marked, { opacity: shown }]}

@@ -1,11 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import type { en } from '../../texts/common/en';
 import { record } from '../shell/record';
+import { textsOf } from '../shell/texts';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
-import { Front, layers } from './portal';
+import { Front, type Layer, layers } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { toasts } from './toast';
@@ -13,30 +15,50 @@ import { headerHeight, useWindow } from './window';
 
 /** Stands around everything that a module draws: its reading direction, and what lies over its screens. */
 export function UiRoot({ children }: { children: ReactNode }) {
-  const over = useStore(layers);
-  const waiting = useStore(waits).length > 0;
-  const front = over.findLast(({ modal }) => modal)?.key;
-  const { top } = useWindow();
-
   useEffect(() => clearLayers, []);
-
   return (
     <View {...reading()}>
       <View style={styles.fill}>
-        <View style={styles.fill} importantForAccessibility={front ? 'no-hide-descendants' : 'auto'}>
-          {children}
-        </View>
-        {over.map(({ key, element }) => (
-          <Front.Provider key={key} value={key === front}>
-            {element}
-          </Front.Provider>
-        ))}
+        <Screens>{children}</Screens>
+        <Layers />
         <CloudReminders />
-        {waiting && <LoadingOverlay top={top + headerHeight} />}
+        <Waiting />
       </View>
       <ToastLayer />
     </View>
   );
+}
+
+// Each of these looks at its own store, so that what lies over the screens never draws them again.
+
+const frontOf = (shown: readonly Layer[]) => shown.findLast(({ modal }) => modal)?.key;
+
+function Screens({ children }: { children: ReactNode }) {
+  const covered = useStore(layers, frontOf) !== undefined;
+  return (
+    <View style={styles.fill} importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}>
+      {children}
+    </View>
+  );
+}
+
+function Layers() {
+  const shown = useStore(layers);
+  const front = frontOf(shown);
+  return shown.map(({ key, element }) => (
+    <Front.Provider key={key} value={key === front}>
+      {element}
+    </Front.Provider>
+  ));
+}
+
+const { useTexts } = textsOf<typeof en>();
+
+function Waiting() {
+  const t = useTexts();
+  const { top } = useWindow();
+  const busy = useStore(waits).length > 0;
+  return busy && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />;
 }
 
 function CloudReminders() {

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { createStore } from 'zustand/vanilla';
 
-interface Layer {
+export interface Layer {
   key: number;
   element: ReactNode;
   /** Takes every press and what a screen reader says, until it is closed. */

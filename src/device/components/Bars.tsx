@@ -22,7 +22,7 @@ export function Bars({ label }: { label: string }) {
   }, [bars]);
 
   return (
-    <View role="progressbar" accessibilityLabel={label} style={styles.bars}>
+    <View accessible role="progressbar" accessibilityLabel={label} style={styles.bars}>
       {bars.map((bar, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places

@@ -20,7 +20,7 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
 
   const fill = { backgroundColor: theme.tile };
   return (
-    <View role="progressbar" accessibilityLabel={t('component:loading')}>
+    <View accessible role="progressbar" accessibilityLabel={t('component:loading')}>
       {Array.from({ length: number }, (_, index) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other

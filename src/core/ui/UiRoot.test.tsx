@@ -1,0 +1,55 @@
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { drawIn } from '../../../standin/drawIn';
+import { loading } from './loading';
+import { Text } from './Text';
+import { toast } from './toast';
+
+const Page = () => <Text onPress={() => toast.info('Saved')}>Save</Text>;
+
+test('a toast that is shown before the module has a screen waits for it', async () => {
+  toast.info('Welcome back', 0);
+  await drawIn('about', Page);
+
+  expect(screen.getByText('Welcome back')).toBeVisible();
+});
+
+test('a toast goes by itself', async () => {
+  await drawIn('about', Page);
+  act(() => void toast.info('Saved', 0.05));
+
+  expect(screen.getByText('Saved')).toBeVisible();
+  await waitForElementToBeRemoved(() => screen.queryByText('Saved'));
+});
+
+test('a loading toast keeps all presses away until it is removed', async () => {
+  await drawIn('about', Page);
+  let key = 0;
+  act(() => {
+    key = toast.loading('Saving');
+  });
+
+  expect(screen.getByText('Saving')).toBeVisible();
+  act(() => toast.remove(key));
+  expect(screen.queryByText('Saving')).toBeNull();
+
+  fireEvent.press(screen.getByText('Save'));
+  expect(await screen.findByText('Saved')).toBeVisible();
+});
+
+test('the loading overlay ends with the work, also when that fails', async () => {
+  await drawIn('about', Page);
+  let fail = (_: Error) => {};
+  const work = new Promise<void>((_, reject) => {
+    fail = reject;
+  });
+  let outcome: Promise<unknown> | undefined;
+
+  act(() => {
+    outcome = loading.during(work).catch(({ message }) => message);
+  });
+  expect(screen.getByRole('progressbar')).toBeVisible();
+
+  await act(async () => fail(new Error('offline')));
+  expect(await outcome).toBe('offline');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});

@@ -15,6 +15,7 @@ const protectTheme: Theme = { ...light, text: '#13203e' };
 const protectLook: ServiceLook = {
   pressWait: 400,
   pressedOpacity: 1,
+  checkboxesWait: true,
   useTheme: () => protectTheme,
   pictureAddress: picturesIn('b67bbc292e3e4cd6a7b3de23ee3f3777_20221124'),
   buttons: {
@@ -48,6 +49,7 @@ const paleError = '#ffb3b3';
 
 const glintraLook: ServiceLook = {
   ...ordersLook,
+  checkboxesWait: false,
   useTheme: undefined,
   pictureAddress: picturesIn('3b691f10a2d04000a14bb3dfd8d83c09_20230816'),
   buttons: {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { record } from '../shell/record';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -36,6 +37,7 @@ export function Checkbox({
   return (
     <Touchable
       hitSlop={12}
+      throttle={record().look.checkboxesWait ?? false}
       {...rest}
       role="checkbox"
       aria-checked={on}

@@ -7,6 +7,8 @@ export interface Look {
   /** The time in ms after a press in which further presses are dropped. */
   pressWait: number;
   pressedOpacity: number;
+  /** Check boxes drop presses within the wait too; otherwise they follow every one. */
+  checkboxesWait?: boolean;
   /** Texts grow and shrink with the phone's font size setting. */
   followsPhoneFontSize?: boolean;
   /** The colours of this moment. A hook, since they may follow the module's store; without it they are the light ones. */

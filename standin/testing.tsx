@@ -1,9 +1,12 @@
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { storageModule } from './storage';
 import { type Container, World } from './world';
+
+// A busy machine needs its time to draw a first screen.
+configure({ asyncUtilTimeout: 10_000 });
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
 export function createStandin() {

@@ -4,10 +4,12 @@ import { nativeModules } from './nativeModules';
 import { createRuntime, type Runtime } from './runtime';
 import { holdsScreen, textsOf } from './surface';
 
+type Script = Pick<vm.Script, 'runInContext'>;
+
 interface PhoneOptions {
   system: 'android' | 'ios';
   /** What the host loads into a module's container: the base bundle, then the module's own. */
-  bundlesOf: (module: string) => [base: vm.Script, own: vm.Script];
+  bundlesOf: (module: string) => [base: Script, own: Script];
 }
 
 /** A phone without a screen: the same world as in the browser, with containers that run the phone bundles. */

@@ -85,7 +85,7 @@ export function createRuntime({ nativeModules, onDraw, report }: Phone) {
 
   return {
     views: surface.views,
-    load: (bundle: vm.Script) => attempt(() => bundle.runInContext(global)),
+    load: (bundle: Pick<vm.Script, 'runInContext'>) => attempt(() => bundle.runInContext(global)),
     /** Puts an answer in place of React Native's own way to the network; to be done once that is there. */
     answerFetch: (answer: FetchAnswer) => attempt(() => replaceFetch.runInContext(global)(answer)),
     /** Calls what the app offers to the phone, such as its registry of entries. */

@@ -1,0 +1,21 @@
+import { Text } from 'react-native';
+import { host } from '../../src/core/bridge/operations';
+import { defineModule } from '../../src/core/shell/module';
+import { deviceCloudRules } from '../../src/device/cloudRules';
+import { deviceLooks } from '../../src/device/looks';
+
+/** The least that a module can be: one text in the navigator, with nothing to ask the host before. */
+defineModule({
+  key: 'empty',
+  reportsAs: { name: 'empty', version: '' },
+  mainland: false,
+  entries: { empty: 'Empty' },
+  routes: { Empty: { component: () => <Text>Nothing</Text> } },
+  leave: host.exitApp,
+  bridge: { values: 'component' },
+  cloud: deviceCloudRules.about,
+  texts: { tables: { en: () => [] }, codeOf: () => 'en' },
+  models: {},
+  look: deviceLooks.about,
+  start: [],
+});

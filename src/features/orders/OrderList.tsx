@@ -5,11 +5,11 @@ import { sendScreenView } from '../../core/shell/analytics';
 import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
-import { Empty } from '../../service/components/Empty';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { OrderRow } from './OrderRow';
@@ -68,7 +68,7 @@ export function OrderList() {
               loading: <Waiting />,
               growing: null,
               failed: <LoadFailure onRetry={pages.reload} />,
-              loaded: <Empty message={t('myService.order.noOrder')} />,
+              loaded: <EmptyView message={t('myService.order.noOrder')} />,
             }[state]
           }
           onEndReached={pages.more}

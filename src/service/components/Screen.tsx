@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
 import { Spinner } from '../../core/ui/Spinner';
 import { colors } from '../colors';
 import { useTexts } from '../texts';
-import { Empty } from './Empty';
 import { Header, type HeaderProps } from './Header';
 import { LoadFailure } from './LoadFailure';
 
@@ -52,10 +52,8 @@ export function Screen({
       );
     }
     if (failed) return <LoadFailure onRetry={onRetry} />;
-    if (empty)
-      return (
-        <Empty title={t('common_no_data')} message={onRetry && t('common_tap_to_retry')} onPress={onRetry} />
-      );
+    const retry = onRetry && t('common_tap_to_retry');
+    return empty && <EmptyView title={t('common_no_data')} message={retry} onPress={onRetry} />;
   }
 }
 

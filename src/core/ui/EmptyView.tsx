@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Illustration } from './Illustration';
+import { Label } from './Label';
+import { Touchable } from './Touchable';
+import { useTheme } from './theme';
+
+export interface EmptyViewProps {
+  title?: ReactNode;
+  message?: string;
+  /** What a press brings, in the colour of a link. */
+  link?: string;
+  /** Drawn in place of the box with nothing in it. */
+  picture?: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Says why there is nothing to see. The whole view can be pressed. */
+export function EmptyView({
+  title,
+  message,
+  link,
+  picture = <Illustration name="empty" />,
+  onPress,
+  style,
+}: EmptyViewProps) {
+  const theme = useTheme();
+  return (
+    <Touchable onPress={onPress} style={[styles.empty, style]}>
+      {picture}
+      <Label size={15} align="center">
+        {title}
+      </Label>
+      <Label size={15} align="center" color={theme.link}>
+        {link}
+      </Label>
+      <Label size={13} align="center" color={theme.subText}>
+        {message}
+      </Label>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    flexGrow: 1,
+    minHeight: 320,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 32,
+    paddingBottom: 48,
+  },
+});

@@ -19,6 +19,8 @@ export function Spinner({
     <ActivityIndicator
       size={Platform.OS === 'ios' ? fitting : size}
       color={color ?? theme.primary}
+      accessible={Boolean(label)}
+      accessibilityRole="progressbar"
       accessibilityLabel={label}
       style={style}
     />

@@ -1,0 +1,58 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { drawIn } from '../../../standin/drawIn';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { WheelSheet } from './WheelSheet';
+
+const choices = [10, 20, 30].map((value) => ({ value, label: String(value) }));
+
+async function open(values: number[]) {
+  const onConfirm = jest.fn();
+  await drawIn('panel', () => {
+    const [visible, setVisible] = useState(false);
+    return (
+      <>
+        <Touchable onPress={() => setVisible(true)} throttle={false}>
+          <Text>Travel time</Text>
+        </Touchable>
+        <WheelSheet
+          visible={visible}
+          onClose={() => setVisible(false)}
+          columns={[{ choices, label: 'Seconds' }]}
+          values={values}
+          onConfirm={onConfirm}
+        />
+      </>
+    );
+  });
+  fireEvent.press(screen.getByText('Travel time'));
+  return onConfirm;
+}
+
+const chosen = () => screen.getByRole('radio', { checked: true });
+
+test('what was turned counts once it is confirmed, and the given list stays as it was', async () => {
+  const values = [10];
+  const onConfirm = await open(values);
+
+  fireEvent.press(screen.getByText('30'));
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(onConfirm).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('Travel time'));
+  expect(chosen()).toHaveTextContent('10');
+  fireEvent.press(screen.getByText('20'));
+  fireEvent.press(screen.getByText('Confirm'));
+  expect(onConfirm).toHaveBeenCalledWith([20]);
+  expect(values).toEqual([10]);
+});
+
+test('a value that is no longer offered can be kept', async () => {
+  const onConfirm = await open([25]);
+
+  expect(chosen()).toHaveTextContent('25');
+  fireEvent.press(screen.getByText('Confirm'));
+
+  expect(onConfirm).toHaveBeenCalledWith([25]);
+});

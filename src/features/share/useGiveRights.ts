@@ -23,28 +23,29 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
         navigation.goBack();
         return host.shareCodePage(forHost);
       case 'addShare':
-        return save(shareApi.addShare(device, sharing.account, functions), () => {
-          tell(t(invited));
-          navigation.popTo('SharedList');
-        });
+        return save(shareApi.addShare(device, sharing.account, functions), t(invited), () =>
+          navigation.popTo('SharedList'),
+        );
       case 'changeShare':
-        return save(shareApi.changeShare(device, sharing.share, functions), () => {
-          tell(t('mobile_common_success'));
-          navigation.goBack();
-        });
+        return save(
+          shareApi.changeShare(device, sharing.share, functions),
+          t('mobile_common_success'),
+          navigation.goBack,
+        );
       default:
         return host.shareFunctionChange(forHost);
     }
   };
 
-  async function save(answer: Promise<void>, then: () => void) {
+  async function save(answer: Promise<void>, success: string, leave: () => void) {
     try {
       await answer;
     } catch (reason) {
       return explain(failureOf(reason).code);
     }
     announceShares(device);
-    then();
+    tell(success);
+    if (navigation.isFocused()) leave();
   }
 
   /** Only a plan lets more people in; where nobody is added, the cloud's limits are no reason that helps. */
@@ -54,7 +55,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     if (addsPeople && asksForPlan(code)) return offerPlan(code, device, info);
     if (addsPeople && code === codes.limitOfPlus) return tell(t('common_share_device_limit_plus'));
     tell(code ? t(refusals[code as keyof typeof refusals] ?? notShared) : t('share_invitederror_toast'));
-    if (code === codes.alreadyShared) navigation.goBack();
+    if (code === codes.alreadyShared && navigation.isFocused()) navigation.goBack();
   }
 }
 

@@ -21,10 +21,11 @@ export function PayPopup({
   children?: ReactNode;
 }) {
   const t = useTexts();
+  const label = t('myService.order.leftTime');
   const title = (
     <View style={styles.title}>
       <Text role="heading" size={20} bold color={colors.text}>
-        {t('myService.order.leftTime')}
+        {label}
       </Text>
       <Text size={20} bold color={colors.theme} style={styles.time}>
         {leftTime}
@@ -36,6 +37,7 @@ export function PayPopup({
       visible={visible}
       onClose={onClose}
       title={noTitle ? undefined : title}
+      label={label}
       closeId="QuvoProtectModal_close_317ef0"
     >
       {children}

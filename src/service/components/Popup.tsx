@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Label } from '../../core/ui/Label';
-import { Modal } from '../../core/ui/Modal';
+import { Sheet } from '../../core/ui/Sheet';
 import { Touchable } from '../../core/ui/Touchable';
-import { useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
 import { serviceLook } from '../look';
 import { useTexts } from '../texts';
@@ -14,6 +13,8 @@ export interface PopupProps {
   /** Also what the back key does; a tap beside the popup does nothing. */
   onClose: () => void;
   title?: ReactNode;
+  /** What a screen reader calls the popup; needed where the title is no text. */
+  label?: string;
   noClose?: boolean;
   closeId?: string;
   /** Stands over the title. */
@@ -29,6 +30,7 @@ export function Popup({
   visible,
   onClose,
   title,
+  label = typeof title === 'string' ? title : undefined,
   noClose = false,
   closeId = serviceLook().popupCloseId,
   picture,
@@ -37,15 +39,8 @@ export function Popup({
   children,
 }: PopupProps) {
   const t = useTexts();
-  const { bottom } = useWindow();
   return (
-    <Modal
-      sheet
-      visible={visible}
-      onClose={onClose}
-      label={typeof title === 'string' ? title : undefined}
-      style={[styles.card, { marginBottom: Math.max(bottom, 15) }, style]}
-    >
+    <Sheet visible={visible} onClose={onClose} label={label} style={[styles.card, style]}>
       {background && (
         <View pointerEvents="none" style={styles.background}>
           {background}
@@ -65,12 +60,12 @@ export function Popup({
           <Icon name="close" size={22} color={colors.text} />
         </Touchable>
       )}
-    </Modal>
+    </Sheet>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 15, paddingHorizontal: 25, paddingVertical: 25 },
+  card: { marginHorizontal: 15, padding: 25 },
   background: { position: 'absolute', top: 0, start: 0, end: 0, aspectRatio: 350 / 265 },
   picture: { alignItems: 'center', marginBottom: 10 },
   header: { minHeight: 26, marginBottom: 15 },

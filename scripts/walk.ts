@@ -77,11 +77,10 @@ async function onPhones<T>(
   walk: (browser: Awaited<ReturnType<typeof startBrowser>>, address: string) => Promise<T>,
 ) {
   const server = await servePreview(onlyModule);
-  const browser = await startBrowser();
   try {
-    return await walk(browser, server.address);
+    const browser = await startBrowser();
+    return await walk(browser, server.address).finally(() => browser.close());
   } finally {
-    await browser.close();
     await server.stop();
   }
 }

@@ -2,6 +2,7 @@
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
+import { servePictures } from './pictures';
 
 const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
 
@@ -10,6 +11,7 @@ const container = world.containers.find(({ id }) => id === window.name)!;
 
 Object.assign(NativeModules, world.nativeModules(container));
 window.fetch = (url, init = {}) => world.fetch(String(url), init, container);
+servePictures(window);
 window.open = (url) => {
   world.visit(String(url), container);
   return null;

@@ -14,6 +14,7 @@ import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
 import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
+import { servePictures } from './pictures';
 
 /** The gallery is a module like any other, with the look that the visitor chose. */
 const chosen = new URLSearchParams(window.location.search);
@@ -28,6 +29,8 @@ Object.assign(NativeModules, {
 });
 
 const exhibits = look in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
+
+servePictures(window);
 
 function Menu() {
   return GalleryMenu({ names: Object.keys(exhibits) });

@@ -89,13 +89,13 @@ test.each<[string, string, () => Promise<unknown>, object, object, string, typeo
   ],
   [
     'orders',
-    'the payment kit, with an account of its own finding',
+    'what the payment kit sends, which finds the account itself',
     asPayment,
     app,
     params,
     'PKjoekl+0hz1ofQQ8kg8EtVK7++duziuYBVyR+DYPzA=',
   ],
-])('%s sends %s', async (module, _, call, client, data, signature, user = account) => {
+])('%s: %s', async (module, _, call, client, data, signature, user = account) => {
   jest.useFakeTimers({ now: new Date('2024-03-05T07:08:09Z') });
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const world = createStandin();

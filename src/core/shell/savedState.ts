@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 type State = Record<string, object>;
 
-/** Each model is a text of its own beside the version, as the store has always been saved. */
+/** Each model is a text of its own, beside the version that wrote it. */
 interface Saved {
   dataCache: string;
   _persist: string;

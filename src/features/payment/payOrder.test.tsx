@@ -6,6 +6,7 @@ type World = ReturnType<typeof createStandin>;
 const orderNo = 'order-1';
 const buttons = { PayPal: 'PayPal', card: 'Credit & Debit Card', MoMo: 'Pay with MoMo' };
 const status = 'strategy.pay.GetPayResult';
+const newPayment = 'strategy.order.CreatePayment';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -82,7 +83,7 @@ test('two ways to pay pressed at once open one page, and who closes it can pay a
   fireEvent.press(screen.getByLabelText(buttons.PayPal));
   fireEvent.press(screen.getByLabelText(buttons.card));
   await waitFor(() => expect(world.pages).toHaveLength(1));
-  expect(asked(world, 'strategy.order.CreatePayment')).toBe(1);
+  expect(asked(world, newPayment)).toBe(1);
 
   act(() => world.close(world.pages[0].id));
   fireEvent.press(await screen.findByText(/^Pay/));
@@ -112,4 +113,40 @@ test('whoever comes back from the wallet on their own is asked, while the cloud 
     isFree: false,
     isUpgrade: false,
   });
+});
+
+test('nobody pays without the terms, and whoever accepts them pays as pressed last', async () => {
+  const world = createStandin();
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  fireEvent.press(await screen.findByLabelText(buttons.PayPal));
+  fireEvent.press(await screen.findByText('Disagree'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(world.pages).toHaveLength(0);
+
+  fireEvent.press(screen.getByLabelText(buttons.card));
+  fireEvent.press(await screen.findByText('Agree and Continue'));
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Card payment' }]));
+});
+
+test.each([
+  [3, 4, 1],
+  [10, 10, 0],
+])("a payer's page that is missing %d times is asked for %d times", async (missing, calls, pages) => {
+  const world = await openToPay();
+  for (let call = 0; call < missing; call++) world.cloud.next(newPayment, { code: 10000, data: {} });
+  fireEvent.press(screen.getByLabelText(buttons.PayPal));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  expect(asked(world, newPayment)).toBe(calls);
+  expect(world.pages).toHaveLength(pages);
+  if (!pages) expect(screen.getByText('Operation Failed')).toBeVisible();
+});
+
+test('a phone without the wallet says so, and the order stays open', async () => {
+  const world = await openToPay('VN');
+  world.phone.wallet = false;
+  fireEvent.press(screen.getByLabelText(buttons.MoMo));
+
+  expect(await screen.findByText('The momopay program is not installed')).toBeVisible();
+  expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'unpaid', charges: 0 });
 });

@@ -4,6 +4,7 @@ import { Checkbox } from '../../src/core/ui/Checkbox';
 import { FitText } from '../../src/core/ui/FitText';
 import { Gradient } from '../../src/core/ui/Gradient';
 import { Icon } from '../../src/core/ui/Icon';
+import { Image } from '../../src/core/ui/Image';
 import { Text } from '../../src/core/ui/Text';
 import { colors } from '../../src/service/colors';
 import { Backdrop } from '../../src/service/components/Backdrop';
@@ -230,6 +231,7 @@ function Plans() {
             <Text size={20} bold color={look.textColor} style={styles.half}>
               {level}
             </Text>
+            <Image name={look.markerIcon} style={styles.badge} />
             <Gradient across colors={look.strategyLabelColors} style={styles.label}>
               <Text size={12} color={look.strategyLabelFont}>
                 In Service
@@ -237,8 +239,15 @@ function Plans() {
             </Gradient>
           </View>
           <Text size={14} color={look.timeColor}>
-            31.12.2026, <Text color={look.countColor}>8</Text> devices,{' '}
-            <Text color={look.goodsHighLightColor}>6 days</Text> left
+            31.12.2026,{' '}
+            <Text size={14} color={look.countColor}>
+              8
+            </Text>{' '}
+            devices,{' '}
+            <Text size={14} color={look.goodsHighLightColor}>
+              6 days
+            </Text>{' '}
+            left
           </Text>
           <View style={styles.row}>
             <View
@@ -349,6 +358,7 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   apart: { marginBottom: 20 },
   plan: { borderRadius: 12, padding: 16, gap: 10 },
+  badge: { width: 60, height: 30 },
   label: { borderRadius: 10, paddingHorizontal: 10, paddingVertical: 3 },
   good: { flex: 1, alignItems: 'center', borderRadius: 8, borderWidth: 1, padding: 12 },
   fade: { height: 24, borderRadius: 4 },

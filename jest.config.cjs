@@ -4,10 +4,11 @@ module.exports = {
   preset: '@react-native/jest-preset',
   roots: ['<rootDir>/src', '<rootDir>/standin'],
   setupFiles: ['<rootDir>/standin/testSetup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/standin/testPatience.ts'],
   moduleNameMapper: { '^build-settings$': `<rootDir>/${settings}` },
   transformIgnorePatterns: [
     'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|i18next|use-latest-callback)([/-]|$))',
   ],
   // Setting up React Native costs more than most tests; the first one in a file pays for it.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
 };

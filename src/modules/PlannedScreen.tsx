@@ -1,30 +1,25 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useRoute } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { HeaderBar } from '../core/ui/HeaderBar';
+import { PageFrame } from '../core/ui/PageFrame';
+import { Text } from '../core/ui/Text';
+import { useTheme } from '../core/ui/theme';
+import { useGoBack } from '../core/ui/useGoBack';
 
 /** Holds the place of a screen that is still to come, so that every way to it can be walked already. */
 export function PlannedScreen() {
   const { name, params } = useRoute();
-  const { canGoBack, goBack } = useNavigation();
+  const { page, subText } = useTheme();
   return (
-    <SafeAreaView style={styles.page}>
-      {canGoBack() && (
-        <Pressable accessibilityRole="button" onPress={goBack}>
-          <Text>Back</Text>
-        </Pressable>
-      )}
-      <Text accessibilityRole="header" style={styles.name}>
-        {name}
+    <PageFrame
+      header={<HeaderBar title={name} onBack={useGoBack()} backLabel="Back" background={page} />}
+      scrollViewProps={{ contentContainerStyle: styles.params }}
+    >
+      <Text size={13} color={subText}>
+        {JSON.stringify(params, null, 2)}
       </Text>
-      <ScrollView>
-        <Text style={styles.params}>{JSON.stringify(params, null, 2)}</Text>
-      </ScrollView>
-    </SafeAreaView>
+    </PageFrame>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, padding: 20, gap: 16, backgroundColor: '#fff' },
-  name: { fontSize: 20, fontWeight: '600' },
-  params: { fontSize: 13, color: '#667' },
-});
+const styles = StyleSheet.create({ params: { padding: 20 } });

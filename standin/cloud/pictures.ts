@@ -32,7 +32,7 @@ const motifs: [word: RegExp, glyph: string][] = [
 
 /** A picture is a control, a wide scene, or a thing on a tile. */
 const control = /check|select|nextarrow|^right|^del|fold|listicon_empty|nav_|btn_/;
-const scene = /bg|card|banner|cover|slogan|preview|latest|record|image/;
+const scene = /^(?!.*icon).*(bg|card|banner|cover|slogan|preview|latest|record|image)/;
 
 const levels: Record<string, number> = { basic: 215, plus: 36, entry: 2, starter: 200, lite: 180 };
 

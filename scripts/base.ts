@@ -1,3 +1,4 @@
+// What the modules share comes to a container once, in the base bundle: all libraries that they import, by every path.
 import '@noble/ciphers/aes.js';
 import '@noble/hashes/hmac.js';
 import '@noble/hashes/legacy.js';

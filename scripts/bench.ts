@@ -5,41 +5,48 @@ import { moduleFiles } from './moduleFiles';
 
 const seconds = 45;
 
-await showStarts();
-process.exit();
+/** Small modules of this folder's own to hold others against, each with one entry of the same name. */
+const yardsticks = ['empty'];
 
-/** Each module's size, and how much longer its first screen takes than one with nothing but a text. */
-async function showStarts() {
-  hostModules.empty = { key: 'empty', title: 'Empty', entries: { empty: { title: 'Empty' } } };
-  const bundles = await buildBundles('android', { ...moduleFiles(), empty: 'scripts/bench/empty.tsx' });
-  const times = await timeStarts(bundles, seconds);
-  const rows = bundles.slice(1).map((bundle) => {
-    const { evaluated, drawn } = times[bundle.name];
-    const texts = textSize(bundle);
-    return {
-      module: bundle.name,
-      'code kB': Math.round((bundle.code.length - texts) / 1000),
-      'texts kB': Math.round(texts / 1000),
-      'evaluated ms': evaluated.toFixed(1),
-      'first screen ms': drawn.toFixed(1),
-      'of empty': (drawn / times.empty.drawn).toFixed(2),
-    };
-  });
-  print(rows, 'Aims: 150 kB of code, 1.5 of the empty screen');
+for (const name of yardsticks) {
+  hostModules[name] = { key: name, title: name, entries: { [name]: { title: name } } };
 }
+const bundles = await buildBundles('android', {
+  ...moduleFiles(),
+  ...Object.fromEntries(yardsticks.map((name) => [name, `scripts/bench/${name}.tsx`])),
+});
+const times = await timeStarts(bundles, seconds);
+
+print(
+  'Modules: at most 150 kB of code, and 1.5 times as long to the first screen as an empty one',
+  bundles.slice(1).map((module) => {
+    const { evaluated, drawn } = times[module.name];
+    const texts = textSize(module);
+    return {
+      module: module.name,
+      'code kB': (module.code.length - texts) / 1000,
+      'texts kB': texts / 1000,
+      'evaluated ms': evaluated,
+      'first screen ms': drawn,
+      'times empty': drawn / times.empty.drawn,
+    };
+  }),
+);
+process.exit();
 
 function textSize({ files }: Bundle) {
   return [...files].reduce((sum, [path, size]) => (path.startsWith('src/texts/') ? sum + size : sum), 0);
 }
 
-function print(rows: Record<string, string | number>[], note: string) {
-  const lines = [Object.keys(rows[0]), ...rows.map((row) => Object.values(row).map(String))];
-  const widths = lines[0].map((_, column) => Math.max(...lines.map((line) => line[column].length)));
-  for (const [first, ...numbers] of lines) {
+function print(title: string, rows: Record<string, string | number>[]) {
+  const columns = Object.keys(rows[0]);
+  const cell = (value: string | number) => (typeof value === 'number' ? value.toFixed(1) : value);
+  console.log(`\n${title}\n`);
+  for (const row of [columns, ...rows.map((row) => Object.values(row).map(cell))]) {
     console.log(
-      first.padEnd(widths[0]),
-      ...numbers.map((text, column) => text.padStart(widths[column + 1] + 2)),
+      row
+        .map((text, column) => (column ? text.padStart(columns[column].length + 2) : text.padEnd(10)))
+        .join(''),
     );
   }
-  console.log(`\n${note}\n`);
 }

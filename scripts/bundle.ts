@@ -1,22 +1,21 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join, resolve } from 'node:path';
+import { dirname, join } from 'node:path';
 import { type Bundle, buildBundles, platforms } from './bundler';
+import { type BundleFile, bundleFolder } from './bundles';
 import { moduleFiles } from './moduleFiles';
 
-const folder = resolve(import.meta.dirname, '../dist/bundles');
+const bundles: Bundle[] = [];
+for (const platform of platforms) bundles.push(...(await buildBundles(platform, moduleFiles())));
 
-rmSync(folder, { recursive: true, force: true });
-const manifest = [];
-for (const platform of platforms) {
-  for (const bundle of await buildBundles(platform, moduleFiles())) manifest.push(write(bundle));
-}
-writeFileSync(join(folder, 'manifest.json'), JSON.stringify(manifest, null, 2));
+rmSync(bundleFolder, { recursive: true, force: true });
+const manifest = bundles.map(write);
+writeFileSync(join(bundleFolder, 'manifest.json'), JSON.stringify(manifest, null, 2));
 
-function write({ name, platform, code, base }: Bundle) {
+function write({ name, platform, code, base }: Bundle): BundleFile {
   const file = `${platform}/${name}.js`;
-  mkdirSync(dirname(join(folder, file)), { recursive: true });
-  writeFileSync(join(folder, file), code);
+  mkdirSync(dirname(join(bundleFolder, file)), { recursive: true });
+  writeFileSync(join(bundleFolder, file), code);
   console.log(`${file.padEnd(20)} ${(code.length / 1000).toFixed(0).padStart(5)} kB`);
   return { name, platform, file, hash: createHash('sha256').update(code).digest('hex'), base };
 }

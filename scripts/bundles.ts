@@ -3,7 +3,7 @@ import { join, resolve } from 'node:path';
 import vm from 'node:vm';
 import type { Platform } from './bundler';
 
-/** A bundle as a host finds it in the manifest. */
+/** What the manifest says of a bundle. */
 export interface BundleFile {
   name: string;
   platform: Platform;
@@ -17,27 +17,23 @@ export interface BundleFile {
 
 export const bundleFolder = resolve(import.meta.dirname, '../dist/bundles');
 
-/** Reads the bundles as a host does, and compiles each only once. */
+/** Finds the bundles as a host does, by their manifest. */
 export function readBundles() {
-  const manifest: BundleFile[] = JSON.parse(readFileSync(join(bundleFolder, 'manifest.json'), 'utf8'));
-  const scripts = new Map<string, vm.Script>();
-
-  function compiled({ file, name }: BundleFile) {
-    if (!scripts.has(file)) {
-      scripts.set(file, new vm.Script(readFileSync(join(bundleFolder, file), 'utf8'), { filename: name }));
-    }
-    return scripts.get(file)!;
-  }
+  const read = (file: string) => readFileSync(join(bundleFolder, file), 'utf8');
+  const manifest: BundleFile[] = JSON.parse(read('manifest.json'));
+  const bundles = manifest.map((bundle) => ({
+    ...bundle,
+    script: new vm.Script(read(bundle.file), { filename: bundle.name }),
+  }));
 
   return {
     modules: [...new Set(manifest.map(({ name }) => name))].filter((name) => name !== 'base'),
 
     /** What a host loads into a module's container, in order. */
     of(platform: Platform, module: string): [vm.Script, vm.Script] {
-      const bundles = manifest.filter((bundle) => bundle.platform === platform);
-      const own = bundles.find(({ name }) => name === module)!;
+      const own = bundles.find((bundle) => bundle.platform === platform && bundle.name === module)!;
       const base = bundles.find(({ name, base }) => name === 'base' && base === own.base)!;
-      return [compiled(base), compiled(own)];
+      return [base.script, own.script];
     },
   };
 }

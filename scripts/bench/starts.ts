@@ -3,6 +3,7 @@ import v8 from 'node:v8';
 import vm from 'node:vm';
 import { hostModules } from '../../standin/entries';
 import { createHeadlessPhone } from '../../standin/headless/phone';
+import type { World } from '../../standin/world';
 import type { Bundle } from '../bundler';
 
 interface Start {
@@ -22,8 +23,8 @@ v8.setFlagsFromString('--expose-gc');
 const clearAway = vm.runInNewContext('gc') as () => void;
 
 /**
- * Starts every module again and again, one after the other, so that what slows the machine down slows all of them
- * down. The times are medians in ms, from the moment when the host has the base in place and turns to the module.
+ * Starts every module again and again, in turn, so that what slows the machine down slows all of them down. The times
+ * are medians in ms, from the moment when the host has the base in place and turns to the module.
  */
 export async function timeStarts([base, ...modules]: Bundle[], seconds: number) {
   const baseScript = compiled(base);
@@ -39,12 +40,7 @@ export async function timeStarts([base, ...modules]: Bundle[], seconds: number) 
       if (round >= warmUps) starts.push(start);
     }
   }
-  return Object.fromEntries(
-    runs.map(({ name, starts }) => [
-      name,
-      { evaluated: median(starts, 'evaluated'), drawn: median(starts, 'drawn') },
-    ]),
-  );
+  return Object.fromEntries(runs.map(({ name, starts }) => [name, median(starts)]));
 }
 
 async function timeStart(module: string, base: vm.Script, own: vm.Script): Promise<Start> {
@@ -58,32 +54,38 @@ async function timeStart(module: string, base: vm.Script, own: vm.Script): Promi
     },
   };
   const phone = createHeadlessPhone({ system: 'android', bundlesOf: () => [base, timed] });
-  const { world } = phone;
-  let outside = 0;
-  /** The host and the cloud work elsewhere. */
-  const elsewhere =
-    <Values extends unknown[], Answer>(work: (...values: Values) => Answer) =>
-    (...values: Values) => {
+  const elsewhere = timeElsewhere(phone.world);
+  clearAway();
+
+  const [entry, { example }] = Object.entries(hostModules[module].entries)[0];
+  await phone.world.open(entry, example);
+  const isThere = await Promise.race([phone.drawn.then(() => true), passed(patience, false)]);
+  const drawn = performance.now() - elsewhere();
+  phone.end();
+  if (!isThere) throw new Error(`${module} has no first screen. ${[...phone.faults].join('\n')}`);
+  return { evaluated: evaluated - begin, drawn: drawn - begin };
+}
+
+/** Tells how long the host and the cloud have worked, which don't take the phone's JavaScript any time. */
+function timeElsewhere(world: World) {
+  let sum = 0;
+  function timed<Work extends (...values: never[]) => unknown>(work: Work) {
+    return ((...values) => {
       const begin = performance.now();
       const answer = work(...values);
-      outside += performance.now() - begin;
+      sum += performance.now() - begin;
       return answer;
-    };
-  world.fetch = elsewhere(world.fetch.bind(world));
-  world.host.postNative = elsewhere(world.host.postNative);
-  clearAway();
-  const [entry, { example }] = Object.entries(hostModules[module].entries)[0];
-  await world.open(entry, example);
-  const isThere = await Promise.race([phone.drawn.then(() => true), passed(patience, false)]);
-  const drawn = performance.now() - outside;
-  phone.end();
-  if (!isThere) throw new Error(`${module} does not come up: ${[...phone.faults].join('\n')}`);
-  return { evaluated: evaluated - begin, drawn: drawn - begin };
+    }) as Work;
+  }
+  world.fetch = timed(world.fetch.bind(world));
+  world.host.postNative = timed(world.host.postNative);
+  return () => sum;
 }
 
 const compiled = ({ code, name }: Bundle) => new vm.Script(code, { filename: name });
 
-function median(starts: Start[], mark: keyof Start) {
-  const times = starts.map((start) => start[mark]).sort((a, b) => a - b);
-  return times[Math.floor(times.length / 2)];
+function median(starts: Start[]): Start {
+  const middle = (mark: keyof Start) =>
+    starts.map((start) => start[mark]).sort((a, b) => a - b)[Math.floor(starts.length / 2)];
+  return { evaluated: middle('evaluated'), drawn: middle('drawn') };
 }

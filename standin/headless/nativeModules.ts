@@ -48,6 +48,11 @@ export function nativeModules({ phone, storage }: World, later: Later): Record<s
       measure: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height, 0, 0),
       measureInWindow: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height),
     }),
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (task: () => void) =>
+        later(task, 0, { didTimeout: false, timeRemaining: () => 50 }),
+      cancelIdleCallback: clearTimeout,
+    },
     NativeReactNativeFeatureFlagsCxx: {},
     PlatformConstants: constants({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },

@@ -18,8 +18,8 @@ type FetchAnswer = (url: string, init: RequestInit) => Promise<Response>;
 
 export type Runtime = ReturnType<typeof createRuntime>;
 
-/** The runtimes by their own class of promises, which tells whose a rejected one is. */
-const reports = new Map<unknown, Phone['report']>();
+/** By each runtime's own class of promises, which tells whose a rejected one is. */
+const reports = new WeakMap<object, Phone['report']>();
 
 process.on('unhandledRejection', (reason, promise) => {
   const report = reports.get(promise.constructor);
@@ -81,7 +81,9 @@ export function createRuntime({ nativeModules, onDraw, report }: Phone) {
       return true;
     },
   });
-  reports.set(global.Promise, report);
+  reports.set(global.Promise, (reason) => {
+    if (!ended) report(reason);
+  });
 
   return {
     views: surface.views,
@@ -94,7 +96,6 @@ export function createRuntime({ nativeModules, onDraw, report }: Phone) {
     end() {
       ended = true;
       timers.forEach(clearTimeout);
-      reports.delete(global.Promise);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { Text } from 'react-native';
 import { host } from '../../src/core/bridge/operations';
+import { app } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
 import { deviceCloudRules } from '../../src/device/cloudRules';
 import { deviceLooks } from '../../src/device/looks';
@@ -15,7 +16,7 @@ defineModule({
   bridge: { values: 'component' },
   cloud: deviceCloudRules.about,
   texts: { tables: { en: () => [] }, codeOf: () => 'en' },
-  models: {},
+  models: { app },
   look: deviceLooks.about,
   start: [],
 });

@@ -1,7 +1,7 @@
-import { NativeModules } from 'react-native';
 import { capitalize } from './names';
 import { record } from './record';
 import { serviceConfig } from './serviceConfig';
+import { trackData } from './track';
 
 /** What a module adds to the events that its users cause. */
 export interface EventRules {
@@ -20,16 +20,6 @@ export interface EventFields {
   stay_time?: number;
   timestamp?: number;
   [name: string]: unknown;
-}
-
-export function track(event: object) {
-  NativeModules.WYAnalytics?.track('Tracking', event);
-}
-
-/** Tells the host's analytics of an event, with the module that it happened in. */
-export function trackData(event: object) {
-  const { name: tq_name, version: tq_version } = record().reportsAs;
-  track({ ...event, tq_version, tq_name });
 }
 
 export function sendScreenView(fields: EventFields) {

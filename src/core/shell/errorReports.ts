@@ -1,6 +1,6 @@
 import { masked } from '../cloud/masked';
-import { track } from './analytics';
 import { record } from './record';
+import { track } from './track';
 import { watchUncaught } from './uncaught';
 
 let isWatching = false;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { host } from '../bridge/operations';
-import { trackData } from './analytics';
 import { record } from './record';
 import type { LaunchParams } from './start';
+import { trackData } from './track';
 import { isAtLeast } from './versions';
 
 interface Opening {

@@ -58,10 +58,12 @@ function texts() {
 export async function switchLanguage(hostLanguage?: string) {
   const { i18n, rules } = texts();
   const code = rules.codeOf(hostLanguage);
-  if (code) {
+  if (!code) return undefined;
+  // English is there already, for whatever another language lacks.
+  if (languageOf(code) !== 'en') {
     i18n.addResourceBundle(code, namespace, textsIn(code, rules), true, false);
-    await i18n.changeLanguage(code);
   }
+  await i18n.changeLanguage(code);
   return code;
 }
 

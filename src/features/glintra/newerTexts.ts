@@ -1,9 +1,9 @@
 import { Post } from '../../core/cloud/servicePost';
-import { trackData } from '../../core/shell/analytics';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { StartStep } from '../../core/shell/start';
 import { storage } from '../../core/shell/storage';
 import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
+import { trackData } from '../../core/shell/track';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
 import { chargeType } from './dataCache';

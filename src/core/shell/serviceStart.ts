@@ -45,20 +45,11 @@ export function joinLenses({ sinceHost }: { sinceHost: string }): StartStep {
 
 export const measureScreen: StartStep = { firstScreen: 'waits', run: () => host.getApplicationInfo() };
 
-/** Begins work that the first screens are glad of but do not wait for. */
-export function meanwhile(...works: (() => unknown)[]): StartStep {
-  return {
-    run() {
-      for (const work of works)
-        Promise.resolve()
-          .then(work)
-          .catch(() => undefined);
-    },
-  };
-}
-
 /** Removes what a purchase left behind for its way back into the app. */
-export const forget = (...keys: string[]) => meanwhile(...keys.map((key) => () => storage.delete(key)));
+export const forget =
+  (...keys: string[]) =>
+  () =>
+    Promise.all(keys.map(storage.delete));
 
 type ServiceLaunch = Record<string, unknown> & { enter_from?: string };
 

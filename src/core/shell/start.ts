@@ -44,10 +44,17 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
     return undo;
   }, [attempt, launched]);
 
-  return {
-    state: outcome?.attempt === attempt ? outcome.state : 'starting',
-    tryAgain: () => setAttempt(attempt + 1),
-  };
+  const state = outcome?.attempt === attempt ? outcome.state : 'starting';
+  useEffect(() => {
+    if (state !== 'ready') return;
+    for (const work of record().meanwhile ?? []) {
+      Promise.resolve()
+        .then(work)
+        .catch(() => undefined);
+    }
+  }, [state]);
+
+  return { state, tryAgain: () => setAttempt(attempt + 1) };
 }
 
 /** A step that fails holds up no other; it only keeps the first screen away where that needs it. */

@@ -3,7 +3,6 @@ import { ordersLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import {
-  meanwhile,
   measureScreen,
   readAccount,
   readServiceLaunch,
@@ -47,13 +46,6 @@ export const orders: SellingRecord = {
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },
   look: serviceLooks.orders,
-  start: [
-    readServiceLaunch,
-    readAccount,
-    measureScreen,
-    speakHostLanguage,
-    meanwhile(() => payerStore.dispatch.payer.payTypes()),
-    meanwhile(() => payerStore.dispatch.payer.pagesHost()),
-    uncover,
-  ],
+  start: [readServiceLaunch, readAccount, measureScreen, speakHostLanguage, uncover],
+  meanwhile: [() => payerStore.dispatch.payer.payTypes(), () => payerStore.dispatch.payer.pagesHost()],
 };

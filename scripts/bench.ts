@@ -6,7 +6,7 @@ import { moduleFiles } from './moduleFiles';
 const seconds = 45;
 
 /** Small modules of this folder's own to hold others against, each with one entry of the same name. */
-const yardsticks = ['empty'];
+const yardsticks = ['empty', 'plainRows', 'kitRows'];
 
 for (const name of yardsticks) {
   hostModules[name] = { key: name, title: name, entries: { [name]: { title: name } } };
@@ -32,6 +32,13 @@ print(
     };
   }),
 );
+print('Lists: a screen of 50 rows takes at most twice as long as one of 50 plain views and texts', [
+  {
+    list: '50 rows',
+    'first screen ms': times.kitRows.drawn,
+    'times plain': times.kitRows.drawn / times.plainRows.drawn,
+  },
+]);
 process.exit();
 
 function textSize({ files }: Bundle) {

@@ -61,10 +61,7 @@ export function Input({
         placeholderTextColor={theme.placeholder}
         underlineColorAndroid="transparent"
         {...rest}
-        style={scaled(
-          StyleSheet.flatten([styles.input, { color: theme.text, textAlign: alignment.start }, inputStyle]),
-          follows,
-        )}
+        style={scaled([styles.input, { color: theme.text, textAlign: alignment.start }, inputStyle], follows)}
       />
       {clearable && (
         <Touchable

@@ -46,6 +46,8 @@ export function List<Row>({
       onScrollBeginDrag={closeSwipedRow}
       showsVerticalScrollIndicator={false}
       initialNumToRender={12}
+      maxToRenderPerBatch={40}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       {...rest}
       style={[styles.list, style]}

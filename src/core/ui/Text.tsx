@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
 import { record } from '../shell/record';
 import { alignment } from './direction';
 import { scaled } from './fontSize';
@@ -41,7 +41,7 @@ export function Text({
     <PlatformText
       {...rest}
       allowFontScaling={allowFontScaling}
-      style={scaled(StyleSheet.flatten([own, style]), allowFontScaling)}
+      style={scaled([own, style], allowFontScaling)}
     />
   );
   if (!onPress) return text;

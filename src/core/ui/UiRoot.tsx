@@ -10,22 +10,27 @@ import { waits } from './loading';
 import { Front, type Layer, layers } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
+import { light, ThemeContext } from './theme';
 import { toasts } from './toast';
 import { headerHeight, useWindow } from './window';
 
-/** Stands around everything that a module draws: its reading direction, and what lies over its screens. */
+/** Stands around everything that a module draws: its colours, its reading direction, and what lies over its screens. */
 export function UiRoot({ children }: { children: ReactNode }) {
+  const { useTheme = () => light } = record().look;
+  const theme = useTheme();
   useEffect(() => clearLayers, []);
   return (
-    <View {...reading()}>
-      <View style={styles.fill}>
-        <Screens>{children}</Screens>
-        <Layers />
-        <CloudReminders />
-        <Waiting />
+    <ThemeContext.Provider value={theme}>
+      <View {...reading()}>
+        <View style={styles.fill}>
+          <Screens>{children}</Screens>
+          <Layers />
+          <CloudReminders />
+          <Waiting />
+        </View>
+        <ToastLayer />
       </View>
-      <ToastLayer />
-    </View>
+    </ThemeContext.Provider>
   );
 }
 

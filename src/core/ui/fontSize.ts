@@ -1,6 +1,6 @@
-import type { TextStyle } from 'react-native';
+import type { StyleProp, TextStyle } from 'react-native';
 
 /** The phone itself scales texts that may follow its font size. */
-export function scaled(style: TextStyle, _follows: boolean): TextStyle {
+export function scaled(style: StyleProp<TextStyle>, _follows: boolean) {
   return style;
 }

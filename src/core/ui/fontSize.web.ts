@@ -1,9 +1,9 @@
-import { NativeModules, type TextStyle } from 'react-native';
+import { NativeModules, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 /** A browser plays the font size setting of the phone that its host names. */
-export function scaled(style: TextStyle, follows: boolean): TextStyle {
+export function scaled(style: StyleProp<TextStyle>, follows: boolean): StyleProp<TextStyle> {
   const scale = NativeModules.PlatformConstants?.fontScale ?? 1;
   if (!follows || scale === 1) return style;
-  const { fontSize = 14, lineHeight } = style;
-  return { ...style, fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
+  const { fontSize = 14, lineHeight, ...rest } = StyleSheet.flatten(style);
+  return { ...rest, fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
 }

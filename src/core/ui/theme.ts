@@ -1,4 +1,4 @@
-import { record } from '../shell/record';
+import { createContext, useContext } from 'react';
 
 /** What every shared component draws with. */
 export interface Theme {
@@ -66,6 +66,7 @@ export const dark: Theme = {
   link: '#7f9bff',
 };
 
-export function useTheme(): Theme {
-  return record().look.useTheme?.() ?? light;
-}
+/** Holds the colours of this moment for everything that a module draws. */
+export const ThemeContext = createContext(light);
+
+export const useTheme = () => useContext(ThemeContext);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { record } from '../../core/shell/record';
-import { Icon } from '../../core/ui/Icon';
+import { Chevron } from '../../core/ui/Chevron';
 import { Label } from '../../core/ui/Label';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
@@ -71,7 +71,7 @@ export function ListItem({
             {extra}
           </Label>
         )}
-        {!noArrow && <Icon name="next" size={18} color={theme.placeholder} style={styles.arrow} />}
+        {!noArrow && <Chevron color={theme.placeholder} style={styles.arrow} />}
       </View>
     </Touchable>
   );
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 15 },
   title: { flex: 1, minWidth: '45%', gap: 4 },
   extra: { maxWidth: 200, flexShrink: 1 },
-  arrow: { flexShrink: 0, marginStart: -6, marginEnd: -3 },
+  arrow: { flexShrink: 0, marginStart: -6, marginEnd: 3 },
 });

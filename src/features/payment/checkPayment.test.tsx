@@ -37,9 +37,24 @@ test('a return link that is opened twice charges once', async () => {
   expect(charges(world)).toBe(1);
 });
 
-test('an old approval does not charge an order that was paid in another way since', async () => {
+const lookup = 'strategy.order.CloudStorageOrderDetailGet';
+const confirmation = 'strategy.pay.CloudStoragePaypalConfirm';
+
+test.each([
+  ['delivered', paid],
+  ['refunded', 'Payment failed!'],
+])('an old approval does not charge an order that was %s since', async (status, told) => {
   const world = approved();
-  Object.assign(world.cloud.state.orders[orderNo], { status: 'delivered', charges: 1 });
+  Object.assign(world.cloud.state.orders[orderNo], { status, charges: 1 });
+  world.cloud.next(lookup, { status: 502 });
+  await comesBack(world, link, told);
+
+  expect(charges(world)).toBe(1);
+});
+
+test('an approval reaches the cloud even if the network comes back after the payer', async () => {
+  const world = approved();
+  for (const path of [lookup, confirmation, confirmation]) world.cloud.next(path, { offline: true });
   await comesBack(world, link, paid);
 
   expect(charges(world)).toBe(1);

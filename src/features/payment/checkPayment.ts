@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import { isPaid } from './order';
+import type { CloudReply } from '../../core/cloud/exchange';
+import { wasPaid } from './order';
 import { recallOrder } from './orderMemory';
 import { paymentApi } from './paymentApi';
 import { awaitResult, type PaymentResult } from './paymentResult';
@@ -39,18 +40,31 @@ export async function checkPayment(
   back: PaymentReturn,
 ): Promise<PaymentResult> {
   const way = payWayOf(payAppId);
-  if (way === 'paypal') await confirmPaypal(orderNo, back);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
-  const result = await awaitResult(() => paymentApi.getPayResult({ orderNo }), tries);
+  let approvalWaits = way === 'paypal';
+  const result = await awaitResult(async () => {
+    if (approvalWaits) await confirmPaypal(orderNo, back);
+    approvalWaits = false;
+    return paymentApi.getPayResult({ orderNo });
+  }, tries);
   // The bank may have been quicker than the cloud: who has just paid must not read that they have not.
   const claimsPaid = way === 'card' && (back.result === 'success' || back.result === 'unship');
   return result === 'unpaid' && claimsPaid ? 'unknown' : result;
 }
 
-/** Turns what the payer approved into money. A link may be opened again later: a paid order is not charged anew. */
+/**
+ * Turns what the payer approved into money. A link may be opened again later: only an order of which the cloud says that
+ * it has not been paid is charged. Rejects where the cloud did not answer, since payers come back before their network.
+ */
 async function confirmPaypal(orderNo: string, { PayerID, custom, token }: PaymentReturn) {
-  const order = await paymentApi.getOrderDetail({ orderNo }).catch(() => undefined);
-  if (order && isPaid(order)) return;
-  const approval = { orderNo, payAppId: '1', payerId: PayerID, custom, token };
-  await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' }).catch(() => undefined);
+  try {
+    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
+    const approval = { orderNo, payAppId: '1', payerId: PayerID, custom, token };
+    await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+  }
 }
+
+/** The cloud's own codes have five digits; a call that was lost has an HTTP status at most. */
+const isRefusal = (failure: unknown) => Number((failure as CloudReply | undefined)?.code) > 9999;

@@ -76,8 +76,11 @@ export function stateOf({ orderStatus, shipStatus, lifeTimes }: VasOrder): Order
   }
 }
 
-/** Only what the cloud says in so many words: an order in an unknown state may still wait for its money. */
-export const isPaid = ({ orderStatus }: VasOrder) => Number(orderStatus) === 1;
+/**
+ * Money has come for it once, though it may have gone back since. Only what the cloud says in so many words counts: an
+ * order in an unknown state may still wait for its money.
+ */
+export const wasPaid = ({ orderStatus }: VasOrder) => [1, 4].includes(Number(orderStatus));
 
 /** What analytics call the service that a kind of goods belongs to. The number 0 tells them nothing. */
 export function serviceTypeOf(goodTypeId: number | string | undefined) {

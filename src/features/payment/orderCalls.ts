@@ -64,7 +64,7 @@ export const orderCalls = (post: Post) => ({
 
   getOrderList: (request: OrderListRequest) =>
     post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request),
-  getOrderDetail: ({ orderNo }: OrderNo) =>
-    post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }),
+  getOrderDetail: ({ orderNo }: OrderNo, options?: ServicePostOptions) =>
+    post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options),
   cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),
 });

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, isPaid, serviceTypeOf, stateOf } from './order';
+import { goodsOf, serviceTypeOf, stateOf, wasPaid } from './order';
 import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
@@ -84,8 +84,8 @@ async function reportChoice({ orderNo, payAppId }: OrderToPay) {
   const way = payWayOf(payAppId);
   if (way !== 'paypal' && way !== 'card') return;
   const order = await paymentApi.getOrderDetail({ orderNo });
-  if (isPaid(order)) throw { code: refusals.paidAlready };
   if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
+  if (wasPaid(order)) throw { code: refusals.paidAlready };
   const [good] = goodsOf(order);
   trackChoice(way, {
     v_plan_amount: order.orderAmount,

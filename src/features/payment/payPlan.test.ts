@@ -21,6 +21,7 @@ test('a plan is ordered and paid in the name of the protection module', async ()
 
   expect(at).toBe('page');
   expect(payerStore.getState().payer.planOrder).toMatchObject({ orderNo, ...device });
+  expect(JSON.parse(world.storage.get('vipStrategy:OrderCache')!)).toMatchObject({ orderNo });
   const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.P1;
   expect(itemName).toBe('Quvo Protect');
   expect(decodeURI(cancelUrl)).toContain('&moduleName=QuvoProtectOrderList&');
@@ -33,7 +34,7 @@ test('the payment centre of plans is told the whole order', async () => {
   const { world, orderNo } = await buy('2');
 
   expect(world.pages[0].url).toBe(
-    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=3y&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
+    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=3y&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
   );
 });
 

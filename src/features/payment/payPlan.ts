@@ -4,6 +4,7 @@ import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { makeOrder, type Purchase } from './newOrder';
 import { orderCalls } from './orderCalls';
+import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
 import { payWayOf } from './payWays';
@@ -14,6 +15,8 @@ import { t } from './texts';
 import { trackChoice } from './trackChoice';
 
 const api = orderCalls(Post);
+
+const chargeType = 'vipStrategy';
 
 export interface PlanGood {
   goodsId: string | number;
@@ -30,10 +33,13 @@ export async function buyPlan(
   more: Pick<PlanOrder, 'isFree' | 'isUpgrade' | 'freeStrategy' | 'screen_name' | 'deviceList'>,
 ) {
   const orderNo = await makeOrder(purchase, api);
+  const { payAppId, device: { deviceId, channelId, productId } = {} } = purchase;
   return payPlan({
     orderNo,
-    payAppId: purchase.payAppId,
-    ...purchase.device,
+    payAppId,
+    deviceId,
+    channelId,
+    productId,
     level,
     isRenew,
     plan_amount: String(salePrice),
@@ -46,12 +52,17 @@ export async function buyPlan(
 /** Sends the payer off to pay the order of a plan, by the protection module's own rules. */
 export function payPlan(order: PlanOrder) {
   return startPayment(planPayment(order), {
-    api,
+    // Here a payment without a version says so.
+    api: {
+      createPayment: (request) =>
+        api.createPayment({ ...request, payTypeVersion: request.payTypeVersion ?? false }),
+    },
     centre: payCentres.plans,
     pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       report(order);
       payerStore.dispatch.payer.update({ planOrder: order });
+      await rememberOrder(chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
     },
   });
 }
@@ -61,7 +72,6 @@ export function planPayment(order: PlanOrder): Payment {
   const { deviceId = '', channelId = '', productId = '' } = order;
   const { language: lan, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
-  const chargeType = 'vipStrategy';
   const enter_from = withoutHashes(enterFrom);
   return {
     orderNo,

@@ -81,7 +81,7 @@ export function OrderDetail() {
 
   function openOrders(target: OrdersTarget) {
     setChoosing(false);
-    push('orderNo' in target ? detail : list, target);
+    push('orderNo' in target ? detail : list, { openPay: '', ...target });
   }
 
   const payLabel = `${t('myService.order.toPay')} ${leftTime}`.trim();

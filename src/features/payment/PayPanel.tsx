@@ -2,11 +2,13 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendLogNew } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
+import { Button } from '../../service/components/Button';
 import { PayButton } from './PayButton';
 import { payerStore } from './payer';
 import type { PayType } from './payWays';
 import { TermsPopup } from './TermsPopup';
 import { TermsTick } from './TermsTick';
+import { useTexts } from './texts';
 
 /** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
 export function PayPanel({
@@ -26,8 +28,10 @@ export function PayPanel({
   /** The price, above the buttons. */
   children?: ReactNode;
 }) {
+  const t = useTexts();
   const usable = payerStore.useStore(({ payer }) => payer.payTypes);
-  const [searching, setSearching] = useState(!payTypes && usable.length === 0);
+  const offered = payTypes ?? usable;
+  const [search, setSearch] = useState<'running' | 'over' | 'failed'>('over');
   const [accepted, setAccepted] = useState(false);
   const [asked, setAsked] = useState<string>();
   const [asking, setAsking] = useState(false);
@@ -35,12 +39,16 @@ export function PayPanel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
     sendLogNew({ event_id: 'v_purchase_entry_page_view' });
-    if (payTypes) return;
-    payerStore.dispatch.payer
-      .payTypes()
-      .catch(() => undefined)
-      .then(() => setSearching(false));
+    if (!payTypes && offered.length === 0) find();
   }, []);
+
+  function find() {
+    setSearch('running');
+    payerStore.dispatch.payer.payTypes().then(
+      () => setSearch('over'),
+      () => setSearch('failed'),
+    );
+  }
 
   function press(payAppId: string) {
     if (!withTerms || accepted) return onPay(payAppId);
@@ -51,7 +59,7 @@ export function PayPanel({
   return (
     <View style={styles.panel}>
       {children}
-      {(payTypes ?? usable).map(({ payAppId }) => (
+      {offered.map(({ payAppId }) => (
         <PayButton
           key={payAppId}
           payAppId={payAppId}
@@ -59,7 +67,12 @@ export function PayPanel({
           elementId={`${idPrefix}Pay_buy_1a2ddf`}
         />
       ))}
-      {searching && <Spinner />}
+      {offered.length === 0 && search === 'running' && <Spinner />}
+      {offered.length === 0 && search === 'failed' && (
+        <Button type="ghost" onPress={find}>
+          {t('error.retry')}
+        </Button>
+      )}
       {withTerms && (
         <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={termsColor} />
       )}

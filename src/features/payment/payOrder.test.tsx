@@ -115,6 +115,15 @@ test('whoever comes back from the wallet on their own is asked, while the cloud 
   });
 });
 
+test('ways to pay that did not load can be asked for again', async () => {
+  const world = createStandin();
+  for (const _ of ['start', 'popup']) world.cloud.next('strategy.pay.GetPayTypeList', { offline: true });
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  fireEvent.press(await screen.findByText('try again'));
+
+  expect(await screen.findByLabelText(buttons.PayPal)).toBeVisible();
+});
+
 test('nobody pays without the terms, and whoever accepts them pays as pressed last', async () => {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });

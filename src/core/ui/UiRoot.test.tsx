@@ -21,6 +21,15 @@ test('a toast goes by itself', async () => {
   await waitForElementToBeRemoved(() => screen.queryByText('Saved'));
 });
 
+test('a toast that is repeated is shown once, and not cut short', async () => {
+  await drawIn('about', Page);
+  act(() => void toast.info('Offline', 0.3));
+  act(() => void toast.info('Offline', 60));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+
+  expect(screen.getByText('Offline')).toBeVisible();
+});
+
 test('a loading toast keeps all presses away until it is removed', async () => {
   await drawIn('about', Page);
   let key = 0;

@@ -26,8 +26,11 @@ export const toast = {
   removeAll: () => toasts.setState([], true),
 };
 
+/** What is said again takes the place of the first time: a lost network fails many calls at once. */
 function show(entry: Omit<Toast, 'key'>) {
   const key = ++lastKey;
-  toasts.setState((shown) => [...shown, { ...entry, key }], true);
+  const isSaidAgain = ({ kind, text, seconds }: Toast) =>
+    seconds > 0 && kind === entry.kind && text === entry.text;
+  toasts.setState((shown) => [...shown.filter((other) => !isSaidAgain(other)), { ...entry, key }], true);
   return key;
 }

@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { type PayCentre, payCentrePage, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
@@ -13,13 +14,15 @@ export interface Subscription {
 
 /** Opens the payment centre where a subscription gets another card. Some centres want to know more of it. */
 export async function changeCard<Told extends Subscription>(subscription: Told, centre: PayCentre) {
-  const { language: lan, enterFrom } = serviceConfig;
+  const { language, enterFrom } = serviceConfig;
+  const { key: moduleKey, texts } = record();
   const pagesHost = await payerStore.dispatch.payer.pagesHost();
   const values = {
     ...subscription,
     enter_from: withoutHashes(enterFrom),
-    lan,
+    lan: centre.knowsModule ? texts.codeOf(language) : language,
     toH5type: 'change',
+    ...(centre.knowsModule && { moduleKey }),
     canSendObj: 1,
   };
   await host.openUrl(payCentrePage(pagesHost, centre, values));

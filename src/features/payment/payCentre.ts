@@ -5,12 +5,14 @@ export interface PayCentre {
   folder: 'h5-oas-oversea-payment' | 'quvoProtectBuy';
   /** This one reads no "#" at all; the other one reads it escaped. */
   dropsHashes?: boolean;
+  /** Is told which module sends the user, and speaks the language of its texts. */
+  knowsModule?: boolean;
 }
 
 /** Where the orders of all services are paid, and where only protection plans are. */
 export const payCentres = {
   orders: { folder: 'h5-oas-oversea-payment', dropsHashes: true },
-  plans: { folder: 'quvoProtectBuy' },
+  plans: { folder: 'quvoProtectBuy', knowsModule: true },
 } as const satisfies Record<string, PayCentre>;
 
 /** The page takes its query as it stands, so that only what would tear a value apart is escaped. */

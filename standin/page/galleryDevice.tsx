@@ -426,7 +426,7 @@ export const deviceExhibits: Record<string, ComponentType> = {
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 16 },
   case: { gap: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
   glyph: { width: '25%', alignItems: 'center', gap: 4, paddingVertical: 10 },
   flat: { margin: 0 },

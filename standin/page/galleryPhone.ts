@@ -1,58 +1,56 @@
+/// <reference types="vite/client" />
 import { AppRegistry, NativeModules } from 'react-native';
-import { app } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
+import type { ModuleRecord } from '../../src/core/shell/record';
 import { switchLanguage } from '../../src/core/shell/texts';
-import { deviceCloudRules } from '../../src/device/cloudRules';
-import { deviceLooks } from '../../src/device/looks';
 import { payer } from '../../src/features/payment/payer';
-import { about } from '../../src/modules/about/record';
 import { serviceLooks } from '../../src/service/looks';
 import { ar } from '../../src/texts/kit/ar';
-import { en } from '../../src/texts/kit/en';
-import { en as serviceTexts } from '../../src/texts/service/en';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
 import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
 import { servePictures } from './pictures';
 
-/** The gallery is a module like any other, with the look that the visitor chose. */
+const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
+
 const chosen = new URLSearchParams(window.location.search);
 const choice = (name: string, otherwise: string) => chosen.get(name) || otherwise;
-
-const looks = { ...deviceLooks, ...serviceLooks };
-const look = choice('look', 'about') as keyof typeof looks;
 
 Object.assign(NativeModules, {
   PlatformConstants: { system: 'android', fontScale: Number(choice('font', '1')) },
   ZARevariZozovo: { postNative: async () => JSON.stringify({ success: true }) },
 });
-
-const exhibits = look in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
-
 servePictures(window);
+
+const module = choice('look', 'about');
+const exhibits = module in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
 
 function Menu() {
   return GalleryMenu({ names: Object.keys(exhibits) });
 }
 
+/** The gallery is the module that the visitor chose, with other screens. */
+const [record] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
+const { en } = record.texts.tables;
+const { app } = record.models;
 defineModule({
-  ...about,
-  key: 'gallery',
+  ...record,
   mainland: choice('edition', 'overseas') === 'mainland',
   entries: { gallery: choice('member', 'Menu') },
   routes: {
     Menu: { component: Menu },
     ...Object.fromEntries(Object.entries(exhibits).map(([name, component]) => [name, { component }])),
   },
-  cloud: deviceCloudRules.about,
   leave: async () => window.location.assign(window.location.href.replace(/&?member=[^&]*/, '')),
-  texts: { tables: { en: () => [serviceTexts, en], ar: () => [ar] }, codeOf: (code) => code },
-  models: { payer, app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } },
-  look: looks[look],
+  texts: { tables: { en, ar: () => [...en(), ar] }, codeOf: (code) => code },
+  models: {
+    ...record.models,
+    payer,
+    app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } },
+  },
   start: [
     { firstScreen: 'waits', run: () => switchLanguage(choice('direction', 'ltr') === 'rtl' ? 'ar' : 'en') },
   ],
 });
-
 AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });

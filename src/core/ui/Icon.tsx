@@ -2,7 +2,8 @@ import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../shell/texts';
-import { directed, glyphs } from './glyphs';
+import { directed, glyphs, ink } from './glyphs';
+import { useTheme } from './theme';
 
 export interface IconProps {
   name: string;
@@ -14,13 +15,15 @@ export interface IconProps {
 
 /** Draws a glyph by name. A name that no glyph has draws nothing and takes no room. */
 export const Icon = memo(function Icon({ name, size = 18, color, style }: IconProps) {
+  const theme = useTheme();
   const paths = glyphs[name];
   if (!paths) return null;
   const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
   return (
     <Svg viewBox="0 0 24 24" width={size} height={size} style={[mirror, style]} aria-hidden>
       {paths.map((path, index) => {
-        const tint = colorOf(color, index, path.color);
+        const own = theme.dark && path.color === ink ? theme.text : path.color;
+        const tint = colorOf(color, index, own);
         const paint = path.line ? { stroke: tint, strokeWidth: path.line, fill: 'none' } : { fill: tint };
         return (
           <Path

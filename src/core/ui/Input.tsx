@@ -61,7 +61,15 @@ export function Input({
         placeholderTextColor={theme.placeholder}
         underlineColorAndroid="transparent"
         {...rest}
-        style={scaled([styles.input, { color: theme.text, textAlign: alignment.start }, inputStyle], follows)}
+        style={scaled(
+          [
+            styles.input,
+            { color: theme.text, textAlign: alignment.start },
+            multiline && styles.lines,
+            inputStyle,
+          ],
+          follows,
+        )}
       />
       {clearable && (
         <Touchable
@@ -96,5 +104,6 @@ const styles = StyleSheet.create({
     fontSize: 15,
     textAlignVertical: 'center',
   },
+  lines: { paddingVertical: 12, textAlignVertical: 'top' },
   clear: { paddingHorizontal: 12, alignSelf: 'stretch', justifyContent: 'center' },
 });

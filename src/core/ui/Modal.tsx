@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { glide } from './motion';
-import { Front, Portal } from './portal';
+import { Front, outOfReach, Portal } from './portal';
 import { useTheme } from './theme';
 import { useBackKey } from './useBackKey';
 import { useWindow } from './window';
@@ -83,6 +83,7 @@ function ModalView({
 
   return (
     <View
+      {...outOfReach(!inFront)}
       role="dialog"
       aria-label={label}
       aria-modal={inFront}
@@ -104,7 +105,7 @@ function ModalView({
       >
         <Animated.View
           // A second tap on a button must not count while the answer to the first closes the modal.
-          pointerEvents={visible ? 'auto' : 'none'}
+          pointerEvents={visible ? undefined : 'none'}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + window.bottom + 40)}
           style={[
             styles.card,

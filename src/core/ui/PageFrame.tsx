@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Label } from './Label';
+import { FitText } from './FitText';
 import { ScrollArea } from './ScrollArea';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
@@ -92,9 +92,13 @@ function FadingTitle({ title, scrolled }: { title: ReactNode; scrolled: Animated
         { height: headerHeight + top, paddingTop: top, backgroundColor: theme.surface, opacity },
       ]}
     >
-      <Label size={17} bold align="center" numberOfLines={1}>
-        {title}
-      </Label>
+      {typeof title === 'string' ? (
+        <FitText size={17} smallest={13} bold align="center">
+          {title}
+        </FitText>
+      ) : (
+        title
+      )}
     </Animated.View>
   );
 }

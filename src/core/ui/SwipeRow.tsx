@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isRightToLeft } from '../shell/texts';
+import { FitText } from './FitText';
 import { glide } from './motion';
 import { RowAction } from './rowAction';
-import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
@@ -107,15 +107,15 @@ export function SwipeRow({
             elementId={elementId}
             style={[styles.action, { backgroundColor: color ?? theme.danger }]}
           >
-            <Text size={15} color="#ffffff" align="center">
+            <FitText lines={2} size={15} color="#ffffff" align="center">
               {action}
-            </Text>
+            </FitText>
           </Touchable>
         </Animated.View>
       )}
       <Animated.View
         // A browser would take the end of a swipe for a press on the row.
-        pointerEvents={swiping ? 'none' : 'auto'}
+        pointerEvents={swiping ? 'none' : undefined}
         style={{ transform: [{ translateX: Animated.multiply(moved, side) }] }}
       >
         <RowAction.Provider value={disabled ? undefined : { label: action, run }}>

@@ -5,6 +5,7 @@ import { Icon } from './Icon';
 import { glide } from './motion';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
+import { useTheme } from './theme';
 import { type Toast, toast, toasts } from './toast';
 
 /** Lies over everything, dialogs included. Only a loading toast takes the presses of what is under it. */
@@ -23,6 +24,7 @@ export function ToastLayer() {
 const marks = { success: 'success', fail: 'failure', offline: 'offline' };
 
 function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
+  const theme = useTheme();
   const [shown] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -40,7 +42,7 @@ function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
       accessible
       role="alert"
       accessibilityLiveRegion="polite"
-      style={[styles.card, marked && styles.marked, { opacity: shown }]}
+      style={[styles.card, theme.dark && styles.onDark, marked && styles.marked, { opacity: shown }]}
     >
       {kind === 'loading' && <Spinner color="#ffffff" />}
       {marked && kind !== 'loading' && (
@@ -66,6 +68,7 @@ const styles = StyleSheet.create({
     paddingVertical: 11,
     backgroundColor: 'rgba(32,32,32,0.92)',
   },
+  onDark: { backgroundColor: 'rgba(62,62,64,0.96)' },
   marked: { minWidth: 112, alignItems: 'center', gap: 10, paddingVertical: 20 },
   text: { lineHeight: 21 },
 });

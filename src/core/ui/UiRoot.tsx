@@ -7,7 +7,7 @@ import { textsOf } from '../shell/texts';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
-import { Front, type Layer, layers } from './portal';
+import { Front, type Layer, layers, outOfReach } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { light, ThemeContext } from './theme';
@@ -41,7 +41,11 @@ const frontOf = (shown: readonly Layer[]) => shown.findLast(({ modal }) => modal
 function Screens({ children }: { children: ReactNode }) {
   const covered = useStore(layers, frontOf) !== undefined;
   return (
-    <View style={styles.fill} importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}>
+    <View
+      {...outOfReach(covered)}
+      style={styles.fill}
+      importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
+    >
       {children}
     </View>
   );

@@ -94,6 +94,7 @@ const Row = memo(
           color={near ? theme.text : theme.subText}
           align="center"
           numberOfLines={1}
+          allowFontScaling={false}
           style={{ opacity: 1 - away * 0.22 }}
         >
           {label}

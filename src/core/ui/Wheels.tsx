@@ -32,7 +32,7 @@ export function Wheels<T extends string | number>({ columns, values, onChange, s
         {columns.map(({ choices, label, unit }, index) => (
           <Fragment key={label}>
             {index > 0 && separator && (
-              <Text size={21} style={styles.separator}>
+              <Text size={21} allowFontScaling={false} style={styles.separator}>
                 {separator}
               </Text>
             )}
@@ -45,7 +45,7 @@ export function Wheels<T extends string | number>({ columns, values, onChange, s
               />
               {unit && (
                 <View pointerEvents="none" style={styles.unit}>
-                  <Text size={14} color={theme.primary}>
+                  <Text size={14} color={theme.primary} allowFontScaling={false}>
                     {unit}
                   </Text>
                 </View>

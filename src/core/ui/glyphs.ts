@@ -6,7 +6,8 @@ export interface GlyphPath {
   opacity?: number;
 }
 
-const ink = '#2c2c2c';
+/** What a text is written in; on a dark page a glyph follows the text. */
+export const ink = '#2c2c2c';
 const grey = '#c6c6c6';
 const brand = '#f18d00';
 const white = '#ffffff';

@@ -15,6 +15,9 @@ export const layers = createStore<readonly Layer[]>(() => []);
 /** Whether a modal is the one in front, which alone can be reached. */
 export const Front = createContext(true);
 
+/** A browser's keyboard passes over what lies under a modal. */
+export const outOfReach = (covered: boolean): object => ({ inert: covered });
+
 let lastKey = 0;
 
 export const portal = {

@@ -49,7 +49,7 @@ export function Button({
         size={size === 'small' ? 13 : 15}
         color={border ? (mainland ? theme.subText : theme.text) : theme.onPrimary}
         align="center"
-        style={textStyle}
+        style={[styles.text, textStyle]}
       >
         {children}
       </Label>
@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   small: { minHeight: 33, paddingHorizontal: 20, paddingVertical: 4 },
+  text: { maxWidth: '100%' },
   disabled: { opacity: 0.5 },
 });

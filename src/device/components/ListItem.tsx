@@ -53,7 +53,7 @@ export function ListItem({
     >
       {picture && <View style={styles.picture}>{picture}</View>}
       <View
-        pointerEvents={gray || disabled ? 'none' : 'auto'}
+        pointerEvents={gray || disabled ? 'none' : undefined}
         style={[styles.body, !noDivider && { borderBottomWidth: 0.5, borderColor: theme.line }]}
       >
         <View style={styles.title}>

@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
+import { useStore } from 'zustand';
+import { doneLate } from './useMoveOn';
 
 interface Loaded<Answer> {
   /** The last answer. It stays while the next one is on its way, and when that one fails. */
@@ -25,10 +27,12 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
   latest.current = { ask, onFailure };
   const turn = useRef(0);
   const answered = useRef<{ about: unknown }>(undefined);
+  const late = useStore(doneLate);
 
   const load = useCallback(async (subject: unknown) => {
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
+    answered.current = undefined;
     setLoaded(({ answer }) => ({ answer, loading: true, failed: false }));
     try {
       const answer = await latest.current.ask();
@@ -43,13 +47,14 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
   }, []);
 
   useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: what is done late is a reason to ask again
     useCallback(() => {
       if (once && answered.current && answered.current.about === about) return;
       load(about);
       return () => {
         turn.current++;
       };
-    }, [load, about, once]),
+    }, [load, about, once, late]),
   );
 
   return { ...loaded, reload: () => load(about) };

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -46,6 +46,19 @@ test('without a network the account stays to be tried again', async () => {
 
   expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
   expect(screen.getByPlaceholderText('Email').props.value).toBe('chris@standin.test');
+});
+
+test('who goes back while the account is looked up is not called away again', async () => {
+  const world = await open();
+  const answer = { code: 10000, data: { userId: '700204' } };
+  world.cloud.next('v1/user.info.GetUserInfoByAccount', { delay: 300, ...answer });
+  fireEvent.changeText(screen.getByPlaceholderText('Email'), 'chris@standin.test');
+  await press('Next');
+  fireEvent.press(screen.getAllByTestId('goBackButton').at(-1)!);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+
+  expect(screen.getByText('Share by QR Code')).toBeVisible();
+  expect(screen.queryByText('Select all')).toBeNull();
 });
 
 test('in Vietnam an account is a phone number, there or in a country nearby', async () => {

@@ -14,7 +14,7 @@ import { useTexts } from './texts';
 /** Finds the person to share with, and says no before there is anything to save. */
 export function EnterAccount() {
   const t = useTexts();
-  const { navigate } = useShareNavigation();
+  const { navigate, isFocused } = useShareNavigation();
   const { shares, areaCode: picked } = useParams<'EnterAccount'>();
   const usual = appStore.useStore(({ app }) => app.areaCode || '855');
   const areaCode = picked ?? usual;
@@ -23,7 +23,8 @@ export function EnterAccount() {
 
   async function find() {
     const account = { account: entry.account, accountType: entry.type, areaCode };
-    const { userId, userStatus } = await shareApi.findAccount(account);
+    const { userId, userStatus } = (await shareApi.findAccount(account)) ?? {};
+    if (!isFocused()) return;
     if (userStatus) {
       entry.change('');
       return tell(t('device_settings_share_not_to_self'));

@@ -14,6 +14,7 @@ import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf } from '../../device/devices/deviceTree';
 import { useLoad } from '../../device/useLoad';
+import { useMoveOn } from '../../device/useMoveOn';
 import { useTask } from '../../device/useTask';
 import { codes, failureOf, tell } from './failures';
 import { LoadFailure } from './LoadFailure';
@@ -25,7 +26,8 @@ import { invited, useTexts } from './texts';
 export function SelectDevices() {
   const t = useTexts();
   const theme = useTheme();
-  const navigation = useShareNavigation();
+  const { popTo } = useShareNavigation();
+  const moveOn = useMoveOn();
   const { account } = useParams<'SelectDevices'>();
   const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));
   const { busy, run } = useTask();
@@ -47,7 +49,7 @@ export function SelectDevices() {
         chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
       );
       tell(t(invited));
-      if (navigation.isFocused()) navigation.popTo('TemporaryShare');
+      moveOn(() => popTo('TemporaryShare'));
     }).catch((reason) => {
       const { code } = failureOf(reason);
       if (code === codes.shown) return;

@@ -11,6 +11,7 @@ import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf, type TreeDevice } from '../../device/devices/deviceTree';
 import { useLoad } from '../../device/useLoad';
+import { useMoveOn } from '../../device/useMoveOn';
 import { useTask } from '../../device/useTask';
 import { DisinvitePopup } from './DisinvitePopup';
 import { codes, failureOf, tell, tellFailure } from './failures';
@@ -23,7 +24,8 @@ import { useTexts } from './texts';
 export function ShareUserInfo() {
   const t = useTexts();
   const theme = useTheme();
-  const navigation = useShareNavigation();
+  const { goBack } = useShareNavigation();
+  const moveOn = useMoveOn();
   const { share } = useParams<'ShareUserInfo'>();
   const { answer, loading } = useLoad(() => temporaryApi.getShare(share), {
     once: true,
@@ -46,7 +48,7 @@ export function ShareUserInfo() {
             : 'home_details_invite_member_with_account_disinvit_suc',
         ),
       );
-      if (navigation.isFocused()) navigation.goBack();
+      moveOn(goBack);
     }).catch((reason) => {
       if (failureOf(reason).code === codes.shown) return;
       tell(
@@ -98,13 +100,7 @@ export function ShareUserInfo() {
           </Text>
         </View>
       </View>
-      <View style={styles.state}>
-        <View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: isRunning ? theme.primary : theme.tile, opacity: isRunning ? 0.12 : 1 },
-          ]}
-        />
+      <View style={[styles.state, { backgroundColor: isRunning ? `${theme.primary}1f` : theme.tile }]}>
         <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
         <Text size={14} style={styles.stateText}>
           {isRunning
@@ -143,7 +139,6 @@ const styles = StyleSheet.create({
     marginVertical: 12,
     padding: 14,
     borderRadius: 12,
-    overflow: 'hidden',
   },
   stateText: { flex: 1, lineHeight: 20 },
   devices: { marginHorizontal: 16, marginBottom: 40, borderRadius: 14, overflow: 'hidden' },

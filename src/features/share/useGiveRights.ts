@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { useMoveOn } from '../../device/useMoveOn';
 import type { Device } from './device';
 import { codes, failureOf, tell } from './failures';
 import { asksForPlan, offerPlan } from './planOffer';
@@ -11,6 +12,7 @@ import { invited, t } from './texts';
 /** What happens with the rights that the owner has chosen, by what they are for. */
 export function useGiveRights(device: Device, info: DeviceInfo) {
   const navigation = useShareNavigation();
+  const moveOn = useMoveOn();
   const sharing = useParams<'SharePermissions'>();
 
   return async (functions: string) => {
@@ -45,7 +47,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     }
     announceShares(device);
     tell(success);
-    if (navigation.isFocused()) leave();
+    moveOn(leave);
   }
 
   /** Only a plan lets more people in; where nobody is added, the cloud's limits are no reason that helps. */
@@ -55,7 +57,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     if (addsPeople && asksForPlan(code)) return offerPlan(code, device, info);
     if (addsPeople && code === codes.limitOfPlus) return tell(t('common_share_device_limit_plus'));
     tell(code ? t(refusals[code as keyof typeof refusals] ?? notShared) : t('share_invitederror_toast'));
-    if (code === codes.alreadyShared && navigation.isFocused()) navigation.goBack();
+    if (code === codes.alreadyShared) moveOn(navigation.goBack);
   }
 }
 

@@ -36,6 +36,15 @@ test('an answer that does not arrive can be given again', async () => {
   expect(screen.getByText('Accept')).toBeVisible();
 });
 
+test('an invitation can be answered once its state has arrived', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/share.device.SharedDeviceInvitationDetailGet', { offline: true });
+  await world.render('DeviceShareApplyDeal', { msgId: 'share-invitation' });
+  await press('Network error. Please try again later.');
+
+  expect(await screen.findByText('Accept')).toBeVisible();
+});
+
 test.each([
   ['a malformed time', '{"time":'],
   ['no time', undefined],

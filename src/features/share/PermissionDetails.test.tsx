@@ -25,6 +25,15 @@ test.each([
   expect(screen.queryByText('Request Access')).toBeNull();
 });
 
+test('rights that could not be read do not look like none', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/iot.manager.ProductPermissionGet', { offline: true });
+  await world.render('PermissionDetails', { deviceId: 'ann-lamp', productId: 'lamp' });
+  await press('Network error. Please try again later.');
+
+  expect(await screen.findByText('Switch on and off')).toBeVisible();
+});
+
 test.each([
   ['code-often', 'Too many requests sent. Please try again tomorrow.'],
   ['code-expired', 'QR code expired'],

@@ -13,10 +13,11 @@ export interface GivenAccess extends SharedDevice {
 
 /** Resolves with nothing when the device is no longer there. */
 export async function readAccess(device: Device, sharedId?: string): Promise<GivenAccess | undefined> {
-  if (sharedId) return withTiles(device, await invitedApi.getOffered(device, sharedId));
+  if (sharedId) return readOffer(device, sharedId);
   if (device.kind === 'smart') {
-    const { name, rules, ...shared } = await invitedApi.getSmartDevice(device);
-    return withTiles(device, { ...shared, deviceName: name, functions: rules });
+    const { name, rules, icon, ownerNickname, ownerUserIcon } = await invitedApi.getSmartDevice(device);
+    const tiles = await productTiles(device, rules);
+    return { deviceName: name, icon, ownerNickname, ownerUserIcon, functions: rules, tiles };
   }
   const details = await shareApi.getDetails(device);
   if (!details) return undefined;
@@ -24,14 +25,15 @@ export async function readAccess(device: Device, sharedId?: string): Promise<Giv
   return { ...shared, tiles: tilesOf(shared.functions, rightsOf(device, details)) };
 }
 
-/** Without the product's catalogue, access can still be asked for. */
-async function withTiles(device: Device, shared: SharedDevice): Promise<GivenAccess> {
-  if (device.kind !== 'smart') return { ...shared, tiles: tilesOf(shared.functions) };
-  try {
-    const { levels } = await shareApi.getProductRights(device.productId);
-    return { ...shared, tiles: tilesOfProduct(shared.functions, levels) };
-  } catch (reason) {
-    tellFailure(reason);
-    return { ...shared, tiles: [] };
-  }
+async function readOffer(device: Device, sharedId: string): Promise<GivenAccess> {
+  const offered = await invitedApi.getOffered(device, sharedId);
+  if (device.kind !== 'smart') return { ...offered, tiles: tilesOf(offered.functions) };
+  // Without the product's catalogue, access can still be asked for.
+  const tiles = await productTiles(device, offered.functions).catch(tellFailure);
+  return { ...offered, tiles: tiles ?? [] };
+}
+
+async function productTiles({ productId }: Device, functions?: string) {
+  const { levels } = await shareApi.getProductRights(productId);
+  return tilesOfProduct(functions, levels);
 }

@@ -10,6 +10,10 @@ const told = ({ log }: World, link: string) =>
 const sent = ({ log }: World, path: string) =>
   log.filter((entry) => entry.kind === 'cloud' && entry.path.endsWith(path));
 
+afterEach(() => {
+  jest.useRealTimers();
+});
+
 /** An owner on the way to share a device with Grandma. */
 async function share(launch: Record<string, string> = { deviceId: 'cam-1' }) {
   const world = createStandin();
@@ -50,6 +54,7 @@ test('a full device offers the plan that lets more people in', async () => {
   await press('More');
 
   await waitFor(() => expect(told(world, 'webview')).toHaveLength(1));
+  expect(sent(world, 'DeviceShareGet').at(-1)).toMatchObject({ request: { data: { channelId: '2' } } });
   expect(told(world, 'webview')[0]!.url).toMatch(
     /\?enter_from=device_share&deviceId=nvr-1&channelId=2&productId=&strategyLevel=plus&chargeType=vipStrategy&velkaroPaasFlag=true&strategyId=plan-7&channelNum=4$/,
   );
@@ -80,7 +85,22 @@ test('a slow answer and an impatient owner make one share', async () => {
 
   expect(sent(world, 'ShareDeviceAdd')).toHaveLength(1);
   expect(screen.queryByText(title)).toBeNull();
-  jest.useRealTimers();
+});
+
+test('an owner who has gone back already sees the share once it is made', async () => {
+  jest.useFakeTimers();
+  const world = await share();
+  const { shares } = world.cloud.state;
+  world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 3000, code: 10000 });
+  await press('Done');
+  for (let screens = 0; screens < 2; screens++) {
+    fireEvent.press(screen.getAllByTestId('goBackButton').at(-1)!);
+    await act(() => jest.advanceTimersByTimeAsync(800));
+  }
+  shares.push({ ...shares[1], userId: '700203', account: 'grandma@standin.test' });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+
+  expect(await screen.findByText('grandma@standin.test')).toBeVisible();
 });
 
 test('an owner changes what somebody may do', async () => {

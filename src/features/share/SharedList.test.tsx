@@ -90,6 +90,25 @@ test('a list that could not be loaded shows no people and can be loaded again', 
   expect(await screen.findByText('Front door')).toBeVisible();
 });
 
+test.each([[undefined], [null], [{ shareInfos: null }]])(
+  'a cloud that answers %j knows of nobody',
+  async (data) => {
+    await open('hub-1', ({ cloud }) => cloud.next('v1/share.device.DeviceShareGet', { code: 10000, data }));
+
+    expect(await screen.findByText('No shared users yet')).toBeVisible();
+  },
+);
+
+test('a smart device bears its own picture, also without a model', async () => {
+  await open('lamp-1', ({ cloud }) => {
+    delete cloud.state.devices.find(({ deviceId }) => deviceId === 'lamp-1')!.deviceModelName;
+  });
+  await screen.findByText('Reading lamp');
+
+  const lamp = 'https://pictures.standin.test/lamp.png';
+  expect(screen.root.findAll(({ props }) => props.source?.uri === lamp)).not.toHaveLength(0);
+});
+
 test('a device that is gone can not be shared any more', async () => {
   const world = await open('cam-1');
   await screen.findByText('Front door');

@@ -32,7 +32,7 @@ export function SharedList() {
   const theme = useTheme();
   const { navigate } = useShareNavigation();
   const device = useDevice();
-  const { info, picture, reload: identify } = useOwnDevice(device);
+  const { info, picture, trouble, reload: identify } = useOwnDevice(device);
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
   const { busy, run } = useTask();
   useResumed(list.reload);
@@ -46,13 +46,10 @@ export function SharedList() {
   };
 
   /** Nothing more can be shared of a device that is no longer there. */
-  const goOn = (next: (shares: Share[]) => void) =>
+  const goOn = (next: (people: Share[]) => void) =>
     run(async () => {
-      const [{ shareInfos = [] }, details] = await Promise.all([
-        shareApi.getShares(device),
-        shareApi.getDetails(device),
-      ]);
-      if (details) next(shareInfos);
+      const [known, details] = await Promise.all([shareApi.getShares(device), shareApi.getDetails(device)]);
+      if (details) next(usersFirst(known));
     }).catch(tellFailure);
 
   const remove = (share: Share) =>
@@ -91,7 +88,9 @@ export function SharedList() {
       {(name || !list.failed) && (
         <DeviceCard
           name={name}
-          note={info.deviceModelName && `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}`}
+          note={
+            info.deviceModelName ? `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}` : trouble
+          }
           picture={pictureOf(info, picture)}
         >
           <Touchable
@@ -140,7 +139,7 @@ export function SharedList() {
       />
       <AddButton
         label={t('home_shortcut_mobile_common_device_share')}
-        onPress={() => goOn((known) => navigate('EnterAccount', { shares: known }))}
+        onPress={() => goOn((people) => navigate('EnterAccount', { shares: people }))}
         elementId="deviceshareTQ_nextUserClick_101002"
         floating
       />

@@ -2,7 +2,7 @@ import { host } from '../../core/bridge/operations';
 import { Dialog } from '../../device/components/Dialog';
 import type { Device } from './device';
 import { codes, tellFailure } from './failures';
-import type { DeviceInfo, Shares, WebPage } from './records';
+import type { DeviceInfo, Plan } from './records';
 import { shareApi } from './shareApi';
 import { t } from './texts';
 
@@ -26,34 +26,34 @@ export const asksForPlan = (code?: number): code is Refusal => code !== undefine
 
 /** Tells the owner why the share was refused, with the way to the plan that allows it. */
 export async function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
-  const [shares, { pages }] = await Promise.all([
-    shareApi.getShares(device).catch((): Shares => ({})),
-    shareApi.getPages().catch((): { pages?: WebPage[] } => ({})),
+  const [plan, answer] = await Promise.all([
+    shareApi.getPlan(device).catch(() => undefined),
+    shareApi.getPages().catch(() => undefined),
   ]);
   const { message, level, page } = plans[code];
-  const address = pages?.find(({ type }) => type === page)?.url;
+  const address = answer?.pages?.find(({ type }) => type === page)?.url;
   Dialog.show({
     title: t('deviceshare_common_notice'),
     content: t(message),
     cancelText: t('common_cancel'),
     confirmText: t('common_learn_more_button'),
     onConfirm: () => {
-      if (address) openPlans(address, level, planQuery(device, info, shares)).catch(tellFailure);
+      if (address) openPlans(address, level, planQuery(device, info, plan ?? {})).catch(tellFailure);
     },
   });
 }
 
 type Query = ReturnType<typeof planQuery>;
 
-function planQuery({ deviceId, channelId, productId }: Device, info: DeviceInfo, shares: Shares) {
+function planQuery({ deviceId, channelId, productId }: Device, info: DeviceInfo, plan: Plan) {
   return {
     deviceId,
     // The lenses of one housing have their plan together.
     channelId: info.multiView ? 0 : given(channelId),
     productId: given(productId),
     chargeType: 'vipStrategy',
-    velkaroPaasFlag: shares.isQZDevice,
-    strategyId: shares.userStrategyId,
+    velkaroPaasFlag: plan.isQZDevice,
+    strategyId: plan.userStrategyId,
     channelNum: info.channelNum,
   };
 }

@@ -9,12 +9,16 @@ export interface Share {
   functions: string;
 }
 
-/** With whom a device is shared, and what its plan allows. */
+/** With whom a device is shared, and how far that can go. */
 export interface Shares {
   shareInfos?: Share[];
   vasShareMaxCount?: number | string;
   /** From this position on, people have access only thanks to a plan. */
   vasFreeShareCount?: number | string;
+}
+
+/** The plan of a device, as far as another one is to replace it. */
+export interface Plan {
   userStrategyId?: string | number;
   /** The device belongs to the maker's own platform. */
   isQZDevice?: boolean;

@@ -75,6 +75,7 @@ test.each([
   ],
   ['a lock', lock, rightsOf(lock, {}), granting('openDoor,configure'), 'openDoor,configure'],
   ['a smart device', smart, product, granting('configure,control'), 'control,configure'],
+  ['a new share of a smart chime', { ...smart, isChime: true }, product, undefined, 'control,configure'],
 ])('left as it is, %s grants what it should', (_, device, groups, share, expected) => {
   expect(functionsOf(groups, firstChoice(groups, device, share), device)).toBe(expected);
 });

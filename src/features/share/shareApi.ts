@@ -5,6 +5,7 @@ import type { Device, DeviceKind } from './device';
 import type {
   DeviceInfo,
   FoundAccount,
+  Plan,
   ProductRights,
   Share,
   SharedDevice,
@@ -66,7 +67,14 @@ const areaOf = ({ accountType, areaCode }: Account) => (accountType === 'phone' 
 /** What an owner does. */
 export const shareApi = {
   getShares: ({ kind, productId, deviceId }: Device) =>
-    Post<Shares>(paths.getShares[kind], { productId, deviceId }),
+    Post<Shares | undefined>(paths.getShares[kind], { productId, deviceId }),
+
+  /** Each channel of a recorder may have a plan of its own. */
+  getPlan: ({ kind, productId, deviceId, channelId }: Device) =>
+    Post<Plan | undefined>(
+      paths.getShares[kind],
+      kind === 'smart' ? { productId, deviceId } : { deviceId, channelId },
+    ),
 
   getDevice: ({ productId, deviceId }: Device) =>
     Post<DeviceInfo>('v1/device.info.BasicInfoGet', { productId, deviceId }),
@@ -74,17 +82,20 @@ export const shareApi = {
   /** Resolves with nothing when the device is no longer there. */
   async getDetails({ kind, productId, deviceId }: Device): Promise<DeviceInfo | undefined> {
     const params = kind === 'bluetoothLock' ? { deviceId } : { productId, deviceId };
-    const reply = await Post<DeviceInfo & { deviceList?: DeviceInfo[] }>(paths.getDetails[kind], params);
-    return kind === 'smart' ? reply : reply.deviceList?.[0];
+    const reply = await Post<(DeviceInfo & { deviceList?: DeviceInfo[] }) | undefined>(
+      paths.getDetails[kind],
+      params,
+    );
+    return kind === 'smart' ? reply : reply?.deviceList?.[0];
   },
 
   /** The address of a picture of this model, if there is one. */
   async getModelPicture(deviceModelName: string, language = 'zh'): Promise<string | undefined> {
-    const { images } = await Post<{ images?: { imageName: string; imageURI: string }[] }>(
+    const reply = await Post<{ images?: { imageName: string; imageURI: string }[] } | undefined>(
       'v1/client.config.IntroductionInfosGetByLanguageModel',
       { language, deviceModelName },
     );
-    return images?.findLast(({ imageName }) => modelPictures.includes(imageName))?.imageURI;
+    return reply?.images?.findLast(({ imageName }) => modelPictures.includes(imageName))?.imageURI;
   },
 
   getProductRights: (productId: string) =>
@@ -93,10 +104,10 @@ export const shareApi = {
       defaultLanguage: 'en',
     }),
 
-  getPages: () => Post<{ pages?: WebPage[] }>('v1/common.service.GetH5Pages'),
+  getPages: () => Post<{ pages?: WebPage[] } | undefined>('v1/common.service.GetH5Pages'),
 
   findAccount: (who: Account) =>
-    Post<FoundAccount>('v1/user.info.GetUserInfoByAccount', {
+    Post<FoundAccount | undefined>('v1/user.info.GetUserInfoByAccount', {
       type: who.accountType,
       account: who.account,
       ...areaOf(who),

@@ -4,14 +4,14 @@ import type { Share, Shares } from './records';
 import { shareApi } from './shareApi';
 
 /** People who have an account, then invitations to accounts that nobody has opened. */
-export const usersFirst = ({ shareInfos = [] }: Shares = {}) => [
-  ...shareInfos.filter(({ userId }) => userId),
-  ...shareInfos.filter(({ userId }) => !userId),
-];
+export function usersFirst(shares?: Shares) {
+  const people = shares?.shareInfos ?? [];
+  return [...people.filter(({ userId }) => userId), ...people.filter(({ userId }) => !userId)];
+}
 
 /** Whether somebody at this place of the list has access only thanks to the device's plan. */
-export function needsPlan(position: number, { vasFreeShareCount }: Shares = {}) {
-  const free = Number(vasFreeShareCount) || 0;
+export function needsPlan(position: number, shares?: Shares) {
+  const free = Number(shares?.vasFreeShareCount) || 0;
   return free > 0 && position >= free;
 }
 

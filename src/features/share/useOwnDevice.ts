@@ -1,23 +1,32 @@
 import { appStore } from '../../core/shell/deviceApp';
 import { useLoad } from '../../device/useLoad';
 import { type Device, deviceOf, rememberDevice } from './device';
-import { failureOf, tellFailure } from './failures';
+import { failureOf, tellFailure, whyFailed } from './failures';
 import type { DeviceInfo } from './records';
 import { shareApi } from './shareApi';
 
 /** The device that its owner shares, as far as the cloud has told of it, with a picture of it. */
 export function useOwnDevice(device: Device) {
-  const { answer: info = {}, reload } = useLoad(() => identify(device), { once: true, onFailure });
-  const model = info.deviceModelName || device.deviceModelName;
-  const { answer: picture } = useLoad(
-    async () => (device.kind !== 'smart' && model ? shareApi.getModelPicture(model) : info.icon),
-    { about: `${device.kind} ${model}`, once: true, onFailure },
-  );
-  return { info, picture, reload };
+  const { answer, failed, reason, reload } = useLoad(() => identify(device), { once: true });
+  const info = answer ?? {};
+  // Smart devices come with a picture of their own; of the others the cloud has one for each model.
+  const model = device.kind === 'smart' ? '' : info.deviceModelName || device.deviceModelName;
+  const { answer: modelPicture } = useLoad(async () => model && shareApi.getModelPicture(model), {
+    about: model,
+    once: true,
+    onFailure: tellRefusal,
+  });
+  return {
+    info,
+    picture: model ? modelPicture : info.icon,
+    /** Why there is nothing to tell of the device. */
+    trouble: failed ? whyFailed(reason) : undefined,
+    reload,
+  };
 }
 
-/** Where there is no network, the list of the shares says so. */
-function onFailure(reason: unknown) {
+/** A picture that the network lost is missed by nobody. */
+function tellRefusal(reason: unknown) {
   if (failureOf(reason).code) tellFailure(reason);
 }
 

@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
   areaName: { flex: 1 },
   next: { marginTop: 12 },
   other: { marginTop: 'auto', paddingTop: 48, paddingBottom: 40, alignItems: 'center', gap: 18 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  heading: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1 },
   type: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

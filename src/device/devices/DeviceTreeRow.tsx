@@ -90,10 +90,10 @@ export function DeviceTreeRow({
         </View>
       </Touchable>
       {unfolded && (
-        <View style={styles.parts}>
+        <View style={[styles.parts, choice && styles.besideMarks]}>
           {parts.map((part, index) => (
             <DeviceTreeRow
-              key={part.channelId ?? part.apId ?? nameOf(part)}
+              key={[part.channelId, part.apId, nameOf(part)].join()}
               device={part}
               noDivider={index === parts.length - 1}
             />
@@ -111,4 +111,5 @@ const styles = StyleSheet.create({
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   offline: { borderRadius: 7, paddingHorizontal: 7, paddingVertical: 1, overflow: 'hidden' },
   parts: { paddingStart: 30 },
+  besideMarks: { paddingStart: 63 },
 });

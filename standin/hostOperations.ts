@@ -74,8 +74,8 @@ export const operations: Record<string, Operation> = {
     if (device) device.shares = countShares(deviceId, world.cloud.state);
   },
   'device/shareCodePage': shows('Share by code'),
-  'device/shareFunctionChange': noted,
-  'device/shareCodeApplySuccess': noted,
+  'device/shareFunctionChange': shows('Access granted'),
+  'device/shareCodeApplySuccess': shows('Access requested'),
 
   // Homes
   'common/shareCrossFamilies': noted,

@@ -2,6 +2,8 @@ import { type GlyphPath, glyphs } from '../../src/core/ui/glyphs';
 
 /** What the names of picture files speak of, the telling word first; the glyph shows it. */
 const motifs: [word: RegExp, glyph: string][] = [
+  [/defaultdevice$/, 'camera'],
+  [/sensor/, 'sensor'],
   [/unse?lected|unseleted|check_n|check_disable|select_?d?$|small_n|checkbox_n/, 'unchecked'],
   [/check|select/, 'checked'],
   [/nextarrow|^right|moveto/, 'next'],
@@ -22,6 +24,8 @@ const motifs: [word: RegExp, glyph: string][] = [
   [/mail/, 'mail'],
   [/phone/, 'phone'],
   [/time|clock|shijian|timer/, 'clock'],
+  [/lock|opendoor/, 'unlocked'],
+  [/lamp/, 'power'],
   [/search/, 'search'],
   [/control|moving/, 'steer'],
   [/video|record|play/, 'video'],
@@ -30,7 +34,8 @@ const motifs: [word: RegExp, glyph: string][] = [
   [/camera|ipc|device|cam|preview|appicon/, 'camera'],
 ];
 
-/** A picture is a control, a wide scene, or a thing on a tile. */
+/** A picture is a control, the ornament of a corner, a wide scene, or a thing on a tile. */
+const corner = /detailbg/;
 const control = /check|select|nextarrow|^right|^del|fold|listicon_empty|nav_|btn_/;
 const scene = /^(?!.*icon).*(bg|card|banner|cover|slogan|preview|latest|record|image)/;
 
@@ -50,8 +55,10 @@ export function drawPicture(address: string): string | undefined {
   const glyph = motifs.find(([word]) => word.test(name))?.[1];
   if (glyph && control.test(name)) return svg(24, 24, glyphs[glyph].map((path) => draw(path)).join(''));
 
-  const [width, height] = scene.test(name) ? [350, 200] : [120, 120];
   const ink = `hsl(${hue} 45% 42%)`;
+  if (corner.test(name)) return svg(120, 120, [110, 70].map((r) => arc(r, ink)).join(''));
+
+  const [width, height] = scene.test(name) ? [350, 200] : [120, 120];
   const plain = glyph && new Set(glyphs[glyph].map(({ color }) => color)).size === 1;
   const sign = glyph
     ? glyphs[glyph].map((path) => draw(path, plain ? ink : undefined)).join('')
@@ -74,6 +81,8 @@ function draw({ d, color, line, opacity = 1 }: GlyphPath, ink = color) {
   const paint = line ? `fill="none" stroke="${ink}" stroke-width="${line * 0.8}"` : `fill="${ink}"`;
   return `<path d="${d}" ${paint} opacity="${opacity}" stroke-linecap="round" stroke-linejoin="round"/>`;
 }
+
+const arc = (radius: number, ink: string) => `<circle cx="120" r="${radius}" fill="${ink}" opacity="0.08"/>`;
 
 function words(name: string, ink: string, width: number) {
   const said = name.split(/[\W_]+/).filter((word) => !/^(|common|icon|pic|btn|mobile|img)$/.test(word));

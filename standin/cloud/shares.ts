@@ -123,17 +123,13 @@ const deviceCalls: CloudCalls = {
       .filter((device) => device.deviceId === deviceId && device.isDeviceBluetooth)
       .map(({ name, ...device }) => ({ ...device, deviceName: name })),
   }),
-  'client.config.IntroductionInfosGetByLanguageModel': ({
-    deviceModelName,
-  }: {
-    deviceModelName: string;
-  }) => ({
-    images: [
-      {
-        imageName: 'WifiModeFinishDeviceImage',
-        imageURI: `https://pictures.standin.test/${deviceModelName.replace(/\W+/g, '-')}.png`,
-      },
-    ],
+  'client.config.IntroductionInfosGetByLanguageModel': (
+    { deviceModelName }: { deviceModelName: string },
+    { devices },
+  ) => ({
+    images: devices
+      .filter((device) => device.deviceModelName === deviceModelName)
+      .map(({ icon }) => ({ imageName: 'WifiModeFinishDeviceImage', imageURI: icon })),
   }),
   'iot.manager.ProductPermissionGet': () => ({
     levels: [
@@ -168,7 +164,7 @@ const deviceCalls: CloudCalls = {
             identifier: 'videoRecord',
             name: 'Cloud recordings',
             description: 'See what the cloud keeps',
-            icon: 'https://pictures.standin.test/record.png',
+            icon: 'https://pictures.standin.test/cloud.png',
           },
         ],
       },

@@ -18,7 +18,7 @@ export interface Device {
   /** What the plan allows; by default three people, two of them without a plan. */
   plan?: { level: 'Free' | 'Basic' | 'Plus'; most: number; free: number };
   channelList?: { channelId: string; channelName: string }[];
-  apList?: { apId: string; apName: string }[];
+  apList?: { apId: string; apName: string; icon: string }[];
 }
 
 export interface Person {
@@ -63,7 +63,7 @@ const picture = (name: string) => `https://pictures.standin.test/${name}.png`;
 const channels = (...names: string[]) =>
   names.map((channelName, index) => ({ channelId: String(index + 1), channelName }));
 const accessories = (...names: string[]) =>
-  names.map((apName, index) => ({ apId: `ap-${index + 1}`, apName }));
+  names.map((apName, index) => ({ apId: `ap-${index + 1}`, apName, icon: picture('sensor') }));
 
 const devices: Device[] = [
   {
@@ -90,6 +90,7 @@ const devices: Device[] = [
     deviceId: 'nvr-1',
     name: 'Garage recorder',
     deviceModelName: 'QR-8',
+    icon: picture('nvr'),
     catalog: 'NVR',
     channelNum: 4,
     plan: { level: 'Basic', most: 1, free: 1 },
@@ -99,6 +100,7 @@ const devices: Device[] = [
     deviceId: 'hub-1',
     name: 'Alarm hub',
     deviceModelName: 'QA-2',
+    icon: picture('hub'),
     catalog: 'HUB',
     ability: 'AGW,ZB',
     channelNum: 0,
@@ -108,16 +110,25 @@ const devices: Device[] = [
     deviceId: 'hub-2',
     name: 'Alarm hub with cameras',
     deviceModelName: 'QA-4V',
+    icon: picture('hub'),
     catalog: 'ARC',
     channelNum: 2,
     channelList: channels('Hall', 'Stairs'),
     apList: accessories('Smoke'),
   },
-  { deviceId: 'chime-1', name: 'Chime', deviceModelName: 'QB-1', catalog: 'Chime', channelNum: 0 },
+  {
+    deviceId: 'chime-1',
+    name: 'Chime',
+    deviceModelName: 'QB-1',
+    icon: picture('bell'),
+    catalog: 'Chime',
+    channelNum: 0,
+  },
   {
     deviceId: 'gate-1',
     name: 'Garden gate',
     deviceModelName: 'QL-5',
+    icon: picture('lock'),
     catalog: 'LOCK',
     channelNum: 0,
     isDeviceBluetooth: true,
@@ -136,15 +147,31 @@ const devices: Device[] = [
     deviceId: 'ann-cam',
     name: 'Holiday house',
     deviceModelName: 'QC-3 Outdoor',
+    icon: picture('camera'),
     catalog: 'IPC',
     channelNum: 0,
     owner: '700201',
   },
-  { deviceId: 'ann-hub', name: 'Cellar alarm', catalog: 'ARC', channelNum: 0, owner: '700201' },
-  { deviceId: 'ann-chime', name: 'Doorbell', catalog: 'chime', channelNum: 0, owner: '700201' },
+  {
+    deviceId: 'ann-hub',
+    name: 'Cellar alarm',
+    icon: picture('hub'),
+    catalog: 'ARC',
+    channelNum: 0,
+    owner: '700201',
+  },
+  {
+    deviceId: 'ann-chime',
+    name: 'Doorbell',
+    icon: picture('bell'),
+    catalog: 'chime',
+    channelNum: 0,
+    owner: '700201',
+  },
   {
     deviceId: 'ann-lock',
     name: 'Boathouse',
+    icon: picture('lock'),
     catalog: 'LOCK',
     channelNum: 0,
     isDeviceBluetooth: true,

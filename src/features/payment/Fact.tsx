@@ -22,5 +22,6 @@ export function Fact({ label, value, children }: { label: string; value?: string
 const styles = StyleSheet.create({
   fact: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   label: { flexGrow: 1 },
-  value: { flexShrink: 1 },
+  // A long number breaks rather than push what follows it off the card.
+  value: { flexShrink: 1, minWidth: 0 },
 });

@@ -41,6 +41,12 @@ const scene = /^(?!.*icon).*(bg|card|banner|cover|slogan|preview|latest|record|i
 
 const levels: Record<string, number> = { basic: 215, plus: 36, entry: 2, starter: 200, lite: 180 };
 
+/** Names that are known by how they are written. */
+const logos: Record<string, string> = {
+  paypalicon: logo(62, 20, '#12306b', 'PayPal'),
+  momopay: logo(25, 25, '#a50064', 'M'),
+};
+
 /** Draws what stands at an address of the picture servers; what is called "missing" is not there. */
 export function drawPicture(address: string): string | undefined {
   const file = decodeURIComponent(new URL(address, 'https://pictures.standin.test').pathname)
@@ -49,6 +55,7 @@ export function drawPicture(address: string): string | undefined {
     .toLowerCase();
   const name = file.replace(/\..*|@.*/, '').replace(/-(min|\d+)$/, '');
   if (name.includes('missing')) return undefined;
+  if (logos[name]) return logos[name];
 
   const level = Object.keys(levels).find((word) => name.includes(word));
   const hue = level ? levels[level] : hueOf(name);
@@ -74,8 +81,18 @@ export function drawPicture(address: string): string | undefined {
   );
 }
 
-const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+function svg(width: number, height: number, content: string) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+}
+
+function logo(width: number, height: number, ink: string, name: string) {
+  const text = `x="${width / 2}" y="${height / 2 + 5}" font-size="16" font-family="sans-serif"`;
+  return svg(
+    width,
+    height,
+    `<text ${text} font-weight="700" font-style="italic" text-anchor="middle" fill="${ink}">${name}</text>`,
+  );
+}
 
 function draw({ d, color, line, opacity = 1 }: GlyphPath, ink = color) {
   const paint = line ? `fill="none" stroke="${ink}" stroke-width="${line * 0.8}"` : `fill="${ink}"`;

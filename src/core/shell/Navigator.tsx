@@ -1,26 +1,27 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { navigation, openingRoute } from './navigation';
 import { record } from './record';
 import { serviceConfig } from './serviceConfig';
+import { isRightToLeft } from './texts';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 export function Navigator() {
   const { key, routes, routeModule = key } = record();
   return (
-    <NavigationContainer ref={navigation}>
+    <NavigationContainer ref={navigation} direction={isRightToLeft() ? 'rtl' : 'ltr'}>
       <Stack.Navigator
         initialRouteName={openingRoute()}
         screenOptions={{
+          // Android has moves of its own; on some of its versions cards would be swiped down.
+          ...TransitionPresets.SlideFromRightIOS,
           headerShown: false,
-          gestureEnabled: true,
           // A browser would let a card grow with its content, past the end of the phone.
           cardStyle: { flex: 1 },
-          cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
         }}
       >
-        {Object.entries(routes).map(([name, { component, swipeBack }]) => (
+        {Object.entries(routes).map(([name, { component, swipeBack = true }]) => (
           <Stack.Screen
             key={name}
             name={name}

@@ -152,20 +152,23 @@ export const en = {
   'creditCardPay.str5': 'Year',
   'creditCardPay.str6': 'CVC',
   'creditCardPay.str7': '3 Digits',
-  'creditCardPay.str8': 'Cardholder Name',
+  'creditCardPay.str8': 'Name',
   'creditCardPay.str9': 'Email Address',
   'creditCardPay.str10': 'Email',
   'creditCardPay.str13': 'Payment failed!',
   'pay.billing.label': 'Billing Address',
-  'pay.billing.label.city': 'City or Town',
+  'pay.billing.label.city': 'City/Town',
   'pay.billing.label.country': 'Region',
   'pay.billing.label.line1': 'Street Address',
-  'pay.billing.label.line2': 'Street Address, Line 2',
-  'pay.billing.label.state': 'State, Province or County',
-  'pay.billing.label.zipCode': 'Postal Code',
-  'pay.billing.tips1': 'Your local tax authority requires a billing address for subscription payments.',
-  'pay.billing.tips2': 'We use your address only when the tax authority asks for it.',
-  'pay.billing.tips3': 'It serves no other purpose and is stored no longer than the law allows.',
+  'pay.billing.label.line2': 'Street Address Line 2',
+  'pay.billing.label.state': 'State/Province/County',
+  'pay.billing.label.zipCode': 'Postal/Zip Code',
+  'pay.billing.tips1':
+    'As required by your local tax authority please provide your billing address for subscription payments.',
+  'pay.billing.tips2':
+    'The provided information will only be used strictly at the request of tax authorities.',
+  'pay.billing.tips3':
+    'We will not use the information for any other purpose, nor will we exceed the storage time limitation required by law.',
   'stripe.card.button.delete': 'Delete',
   'stripe.card.button.save': 'Save',
   'stripe.card.currentCard': 'Current Payment Card',
@@ -475,7 +478,7 @@ export const en = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured extracts live view image to analyze the image quality. It will not access to live view image if you toggle off the switch.',
   'switch.premission.operate.tip':
-    'Your recordings are encrypted. Enter the device passcode to let the Dovadu Vovivo Vured access them. You can cancel the authorization at any time.',
+    'Your recordings are encrypted. Please enter the passcode to authorize the Dovadu Vovivo Vured access to your recordings. You can cancel the authorization at any time.',
   'switch.premission.operate.title': 'Customized Encryption',
   'switch.premission.result.offline': 'Device Offline',
   'switch.premission.result.wrong': 'Wrong password',
@@ -510,7 +513,7 @@ export const en = {
   'inspection.home.no.report': 'No report',
   'inspection.home.report.first': 'Today Round 1 Device Health Report',
   'inspection.home.report.notice':
-    'In low light at night, the checks for black and white images and for brightness are turned off.',
+    'Note: For a better user experience, the black-and-white image and brightness detections in low light conditions will turn off when it is dark. Thank you for understanding.',
   'inspection.home.report.result': 'The data is not accurate?',
   'inspection.home.report.second': 'Today Round 2 Device Health Report',
   'inspection.home.report.third': 'Today Round 3 Device Health Report',
@@ -534,7 +537,7 @@ export const en = {
   // Health check: reports
   'inspection.list.report.normal': 'Normal',
   'inspection.list.report.notice':
-    'This data is used for the device health check only, and private information is encrypted.',
+    'All data is used only for device health analysis. Your private information will be strictly encrypted.',
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Report',
   'inspection.list.report.unnormal': 'abnormality',

@@ -13,6 +13,7 @@ export interface EmptyViewProps {
   /** Drawn in place of the box with nothing in it. */
   picture?: ReactNode;
   onPress?: () => void;
+  elementId?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -23,11 +24,12 @@ export function EmptyView({
   link,
   picture = <Illustration name="empty" />,
   onPress,
+  elementId,
   style,
 }: EmptyViewProps) {
   const theme = useTheme();
   return (
-    <Touchable onPress={onPress} style={[styles.empty, style]}>
+    <Touchable onPress={onPress} elementId={elementId} style={[styles.empty, style]}>
       {picture}
       <Label size={15} align="center">
         {title}

@@ -77,7 +77,7 @@ export function AboutList() {
 function AppTitle() {
   const t = useTexts();
   const theme = useTheme();
-  const version = appStore.useStore(({ app }) => app.clientVersion ?? '');
+  const version = appStore.useStore(({ app }) => String(app.clientVersion || app.extendParam.version || ''));
   const name = t('about:aboutListStr8');
   return (
     <View style={styles.title}>

@@ -37,6 +37,14 @@ export function DescriptionDocList() {
         failed={state === 'failed'}
         noMore
         emptyView={<Empty title={t('component:none')} />}
+        failedView={
+          <Empty
+            failed
+            link={t('component:refresh')}
+            onPress={reload}
+            elementId="quvoDocList_reFresh_100002"
+          />
+        }
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setTitleInBar(nativeEvent.contentOffset.y >= titleHeight + 8)}
         ListHeaderComponent={

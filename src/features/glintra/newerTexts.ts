@@ -1,9 +1,9 @@
 import { Post } from '../../core/cloud/servicePost';
+import { sendLanguageDownLoad, sendLanguageDownLoadFail } from '../../core/shell/analytics';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { StartStep } from '../../core/shell/start';
 import { storage } from '../../core/shell/storage';
 import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
-import { trackData } from '../../core/shell/track';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
 import { chargeType } from './dataCache';
@@ -48,12 +48,14 @@ async function download(code: string) {
   try {
     await fetchTexts(code, files[code]);
   } catch (failure) {
-    trackData({ event_id: 'v_language_downLoad_fail', v_language_fail_reason: reasonOf(failure) });
+    sendLanguageDownLoadFail({ message: reasonOf(failure) });
     showDialog({
       title: t('service.unsaved.title'),
       content: t('common_language_switch_fail_popup'),
       cancelText: t('button.cancel'),
       confirmText: t('common_retry'),
+      cancelId: 'GlintraGlobal_languageError_skipbuy_ff7721',
+      confirmId: 'GlintraGlobal__languageError_retry_e314be',
       onConfirm: () => download(code),
     });
   } finally {
@@ -70,25 +72,24 @@ async function fetchTexts(code: string, downPath: string) {
   const address = item[0]?.downloadUrl;
   if (!address) return;
   lap();
-  const response = await withinTime(fetch(address));
-  if (response.status !== 200) return;
+  const file = await withinTime(fileAt(address));
+  if (file === undefined) return;
   lap();
-  const translation = textsIn(await response.json());
+  const translation = textsIn(file);
   await storage.save(keyOf(code), { downPath, translation } satisfies Kept);
   lap();
   await renewTexts(translation);
   lap();
-  const [pathRequest, downLoad, readFile, reload] = times.slice(1).map((time, index) => time - times[index]);
-  trackData({
-    event_id: 'v_language_downLoad',
-    timestamp: Date.now(),
-    v_language_use: serviceConfig.language,
-    v_pathRequest_time: pathRequest,
-    v_downLoad_time: downLoad,
-    v_readFile_time: readFile,
-    v_reload_time: reload,
-    v_complete_time: Date.now() - times[0],
-  });
+  const [pathRequestTime, downLoadTime, readFileTime, reloadTime] = times
+    .slice(1)
+    .map((time, index) => time - times[index]);
+  const completeTime = Date.now() - times[0];
+  sendLanguageDownLoad({ pathRequestTime, downLoadTime, readFileTime, reloadTime, completeTime });
+}
+
+async function fileAt(address: string): Promise<unknown> {
+  const response = await fetch(address);
+  return response.status === 200 ? response.json() : undefined;
 }
 
 /** A page of an overloaded server is no table of texts, even where it can be read. */

@@ -7,8 +7,10 @@ export function showDialog({
   onCancel,
   onGone,
   elementId = '',
+  confirmId = `${elementId}_ok_352878`,
+  cancelId = `${elementId}_cancel_d8ec7f`,
   ...content
-}: Omit<DialogContent, 'confirmId' | 'cancelId'> & {
+}: DialogContent & {
   onConfirm?: () => void;
   onCancel?: () => void;
   /** The dialog has left the screen, whichever way it was closed. */
@@ -26,8 +28,8 @@ export function showDialog({
         {...content}
         {...modal}
         maskCloses
-        confirmId={`${elementId}_ok_352878`}
-        cancelId={`${elementId}_cancel_d8ec7f`}
+        confirmId={confirmId}
+        cancelId={cancelId}
         onConfirm={answer(onConfirm)}
         onCancel={answer(onCancel)}
       />

@@ -5,8 +5,8 @@ export function track(event: object) {
   NativeModules.WYAnalytics?.track('Tracking', event);
 }
 
-/** Tells the host's analytics of an event, with the module that it happened in. */
+/** Tells the host's analytics of an event. Modules that report what their users do say which they are. */
 export function trackData(event: object) {
-  const { name: tq_name, version: tq_version } = record().reportsAs;
-  track({ ...event, tq_version, tq_name });
+  const { events, reportsAs } = record();
+  track({ ...event, ...(events && { tq_version: reportsAs.version, tq_name: reportsAs.name }) });
 }

@@ -1,3 +1,5 @@
+import type { ModuleRecord } from '../src/core/shell/record';
+
 /** What a user can set on the phone that the stand-in host plays. */
 export interface PhoneSettings {
   system: 'android' | 'ios';
@@ -35,3 +37,7 @@ export const account = {
 };
 
 export const hostVersion = '6.12.0';
+
+/** The module as it is built for the edition of this phone. */
+export const buildFor = ({ mainland }: PhoneSettings, record: ModuleRecord): ModuleRecord =>
+  'mainland' in record ? { ...record, mainland } : record;

@@ -2,6 +2,7 @@ import { configure, render } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
+import { buildFor } from './phone';
 import { storageModule } from './storage';
 import { type Container, World } from './world';
 
@@ -39,7 +40,7 @@ export function createStandin() {
 function load(world: World, container: Container) {
   install(world, container);
   const [record] = Object.values(require(`../src/modules/${container.module}/record`)) as ModuleRecord[];
-  return defineModule({ ...record, mainland: world.phone.mainland });
+  return defineModule(buildFor(world.phone, record));
 }
 
 function install(world: World, container: Container) {

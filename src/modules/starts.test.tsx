@@ -1,9 +1,12 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
+import type { PhoneSettings } from '../../standin/phone';
 import { createStandin } from '../../standin/testing';
 import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
+import type { LaunchParams } from '../core/shell/start';
 import { isRightToLeft } from '../core/shell/texts';
+import { cacheStore } from '../features/glintra/dataCache';
 
 type Standin = ReturnType<typeof createStandin>;
 
@@ -54,6 +57,76 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
   const world = createStandin();
   expect(await start(world, entry, params)).toMatchObject({ name: route });
   expect(asked(world).slice(0, questions.length)).toEqual(questions);
+});
+
+const lens = { deviceId: 'cam-1', channelId: '2' };
+const joined = { deviceId: 'cam-1', channelId: '0' };
+const encoded = (values: object) => encodeURIComponent(JSON.stringify(values));
+
+test.each<[PhoneSettings['system'], string, LaunchParams, string, object]>([
+  [
+    'android',
+    'GlintraSettings',
+    { ext: JSON.stringify({ ...lens, productId: '', enter_from: 'mine' }), enter_from: 'push' },
+    'Settings',
+    { ...joined, enter_from: 'push', module: 'Glintra' },
+  ],
+  [
+    'ios',
+    'QuvoProtectSetting',
+    { extendParam: encoded({ ...lens, productId: '-1' }) },
+    'QuvoProtectSetting',
+    { ...joined, productId: '-1', module: 'QuvoProtect' },
+  ],
+  [
+    'ios',
+    'VasOrderDetail',
+    { extendParam: JSON.stringify({ orderNo: 'order-1', from: encoded({ page: 'mine' }) }) },
+    'OrderDetail',
+    { orderNo: 'order-1', from: { page: 'mine' }, module: 'vas-order-oversea' },
+  ],
+  [
+    'android',
+    'VasOrderPayResult',
+    { extendParam: encoded(lens), initialRouteName: 'OrderList' },
+    'OrderList',
+    { module: 'vas-order-oversea' },
+  ],
+])('on %s, %s with %j opens %s with %j', async (system, entry, launch, name, params) => {
+  const world = createStandin();
+  world.phone.system = system;
+  world.host.next('quvo://device/getDeviceInfoCache', {
+    success: true,
+    result: { refs: ['cm_multiCamera'] },
+  });
+  await world.start(entry, { ...launch });
+  await waitFor(() => expect(navigation.isReady()).toBe(true));
+  expect(navigation.getCurrentRoute()).toEqual({ key: expect.any(String), name, params });
+});
+
+test('a service forgets a camera that it has heard nothing new of for a week', async () => {
+  const world = createStandin();
+  const day = 86_400_000;
+  const entry = (key: string, days: number) => ({ key, data: {}, updateTime: Date.now() - days * day });
+  world.storage.set(
+    'addService_Glintra',
+    JSON.stringify({
+      dataCache: JSON.stringify({ deviceDetailList: [entry('old', 8), entry('new', 6)] }),
+      _persist: '{"version":2}',
+    }),
+  );
+  await start(world, 'GlintraSettings');
+
+  expect(cacheStore.getState().dataCache.deviceDetailList).toMatchObject([{ key: 'new' }]);
+});
+
+test('a host that once keeps its loading view is asked again', async () => {
+  const world = createStandin();
+  const uncover = jest.spyOn(world, 'uncover');
+  world.host.next('quvo://common/dismissLoading', { success: false });
+  await start(world, 'aboutList');
+
+  await waitFor(() => expect(uncover).toHaveBeenCalled());
 });
 
 test.each([

@@ -2,6 +2,7 @@
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
+import { buildFor } from '../phone';
 import { servePictures } from './pictures';
 
 const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
@@ -26,7 +27,7 @@ Object.defineProperty(window, 'localStorage', {
 container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 
 const [record] = Object.values(await records[`../../src/modules/${container.module}/record.ts`]());
-defineModule({ ...record, mainland: world.phone.mainland });
+defineModule(buildFor(world.phone, record));
 AppRegistry.runApplication(container.entry, {
   rootTag: document.getElementById('root'),
   initialProps: container.launch,

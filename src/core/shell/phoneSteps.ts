@@ -2,11 +2,11 @@ import { host } from '../bridge/operations';
 import { isAndroid } from './phone';
 import type { StartStep } from './start';
 
-/** Only an Android host covers a starting module with a loading view. */
+/** Only an Android host covers a starting module with a loading view. Refused once, it would hide every screen. */
 export const uncover: StartStep = {
   beside: true,
   run: async () => {
-    if (isAndroid()) await host.dismissLoading();
+    if (isAndroid()) await host.dismissLoading().catch(host.dismissLoading);
   },
 };
 

@@ -33,8 +33,11 @@ export interface ModuleRecord {
   key: string;
   /** The name and version under which the module reports to the cloud and the host's analytics. */
   reportsAs: { name: string; version: string };
-  /** The build for the mainland edition, whose host and cloud answer at other addresses. */
-  mainland: boolean;
+  /**
+   * The build for the mainland edition, whose host and cloud answer at other addresses. Modules without this field
+   * exist only overseas.
+   */
+  mainland?: boolean;
   brand?: Brand;
   /** The host's entries, each with the route that it opens first. */
   entries: Record<string, string>;

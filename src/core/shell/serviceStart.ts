@@ -2,6 +2,7 @@ import type { ClientUA, DeviceTriple } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { recordIn } from './json';
+import { openAt } from './navigation';
 import { isAndroid } from './phone';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
 import type { LaunchParams, StartStep } from './start';
@@ -19,8 +20,19 @@ export const readServiceLaunch: StartStep = {
   },
 };
 
-/** The first screen finds what the phone has kept since the last time. */
-export const restoreCache: StartStep = { beside: true, firstScreen: 'waits', run: whenRestored };
+/** Lets the host open another screen than the entry's own. */
+export const openLaunchedRoute: StartStep = {
+  run({ initialRouteName }) {
+    if (initialRouteName) openAt(initialRouteName);
+  },
+};
+
+/** The first screen finds what the phone has kept since the last time, without what has become too old to show. */
+export const restoreCache = (forgetOld: () => unknown): StartStep => ({
+  beside: true,
+  firstScreen: 'waits',
+  run: () => whenRestored().then(forgetOld),
+});
 
 export const readAccount: StartStep = { firstScreen: 'needs', run: readServiceAccount };
 

@@ -8,6 +8,8 @@ export interface LaunchParams {
   extendParam?: string;
   ext?: string;
   enter_from?: string;
+  /** A route to open in place of the entry's own; not every module lets the host choose. */
+  initialRouteName?: string;
   moduleName?: string;
   /** The time in ms that the host spent loading the module, as decimal text. */
   downLoadTimeMillis?: string;

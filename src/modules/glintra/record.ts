@@ -26,7 +26,6 @@ export const glintra: ModuleRecord = {
   key: 'glintra-oversea-tq',
   reportsAs: { name: 'glintra-oversea', version: '5.5.0.112811' },
   timesFirstScreenAs: 'Glintra',
-  mainland: false,
   entries: {
     GlintraAccountIndex: 'AccountIndex',
     GlintraDeviceIndex: 'DeviceIndex',
@@ -75,7 +74,7 @@ export const glintra: ModuleRecord = {
   savedAs: 'Glintra',
   look: serviceLooks.glintra,
   start: [
-    restoreCache,
+    restoreCache(() => cacheStore.dispatch.dataCache.clearDeviceDetailList()),
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.8.6' }),
@@ -87,7 +86,6 @@ export const glintra: ModuleRecord = {
   meanwhile: [
     () => cacheStore.dispatch.dataCache.getRights(),
     () => cacheStore.dispatch.dataCache.getPrice(),
-    () => cacheStore.dispatch.dataCache.clearDeviceDetailList(),
     () => cacheStore.dispatch.dataCache.fetchGoodsList(),
     () => payerStore.dispatch.payer.pagesHost(),
     () => payerStore.dispatch.payer.payTypes(),

@@ -4,6 +4,7 @@ import { uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import {
   measureScreen,
+  openLaunchedRoute,
   readAccount,
   readServiceLaunch,
   speakHostLanguage,
@@ -23,7 +24,6 @@ export const orders: SellingRecord = {
   key: 'vas-order-oversea',
   reportsAs: { name: 'vas-order-oversea', version: '5.5.0.103003' },
   timesFirstScreenAs: 'Order',
-  mainland: false,
   entries: { VasOrderDetail: 'OrderDetail', VasOrderList: 'OrderList', VasOrderPayResult: 'PayResult' },
   routes: {
     OrderList: { component: OrderList },
@@ -46,6 +46,6 @@ export const orders: SellingRecord = {
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },
   look: serviceLooks.orders,
-  start: [readServiceLaunch, readAccount, measureScreen, speakHostLanguage, uncover],
+  start: [openLaunchedRoute, readServiceLaunch, readAccount, measureScreen, speakHostLanguage, uncover],
   meanwhile: [() => payerStore.dispatch.payer.payTypes(), () => payerStore.dispatch.payer.pagesHost()],
 };

@@ -25,7 +25,6 @@ import { plannedRoutes } from '../plannedRoutes';
 export const protect: ModuleRecord = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
-  mainland: false,
   entries: {
     QuvoProtectGoods: 'QuvoProtectGoods',
     QuvoProtectPayResult: 'QuvoProtectPayResult',
@@ -91,7 +90,7 @@ export const protect: ModuleRecord = {
   savedAs: 'QuvoProtect',
   look: serviceLooks.protect,
   start: [
-    restoreCache,
+    restoreCache(() => cacheStore.dispatch.dataCache.clearDeviceStrategyStore()),
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.9.0' }),
@@ -105,7 +104,6 @@ export const protect: ModuleRecord = {
     () => payerStore.dispatch.payer.payTypes(),
     () => levelStore.dispatch.levelList.initEntryConfig(),
     () => cacheStore.dispatch.dataCache.fetchGoodsList(),
-    () => cacheStore.dispatch.dataCache.clearDeviceStrategyStore(),
     forget('QuvoProtectExitPage', 'QuvoProtectUpgradeOrderNo'),
   ],
 };

@@ -22,6 +22,8 @@ export default defineConfig({
     outDir: here('dist/preview'),
     emptyOutDir: true,
     chunkSizeWarningLimit: 2000,
-    rolldownOptions: { input: [here('standin/page/index.html'), here('standin/page/container.html')] },
+    rolldownOptions: {
+      input: ['index', 'container', 'gallery', 'galleryPhone'].map((page) => here(`standin/page/${page}.html`)),
+    },
   },
 });

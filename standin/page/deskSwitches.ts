@@ -76,7 +76,7 @@ export function createSwitches(world: World, form: HTMLElement, startAgain: () =
 
 type Change = (value: Value) => void;
 
-function selection(title: string, choices: Switch['choices'], change: Change) {
+export function selection(title: string, choices: Switch['choices'], change: Change) {
   const values = Object.values(choices);
   const options = Object.keys(choices).map((label) => new Option(label));
   const select = element('select', {}, ...options);
@@ -89,7 +89,7 @@ function selection(title: string, choices: Switch['choices'], change: Change) {
   };
 }
 
-function segments(title: string, choices: Switch['choices'], change: Change) {
+export function segments(title: string, choices: Switch['choices'], change: Change) {
   const boxes = Object.values(choices).map((value) => {
     const box = element('input', { type: 'radio', name: title });
     box.addEventListener('change', () => change(value));

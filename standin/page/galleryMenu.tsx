@@ -1,18 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { List } from '../../src/core/ui/List';
 import { Text } from '../../src/core/ui/Text';
 import { Touchable } from '../../src/core/ui/Touchable';
 import { useTheme } from '../../src/core/ui/theme';
 
-export function GalleryMenu({ names }: { names: string[] }) {
+export function GalleryMenu({ names, onOpen }: { names: string[]; onOpen: (name: string) => void }) {
   const theme = useTheme();
-  const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
   return (
     <List
       data={names}
-      style={{ backgroundColor: theme.page }}
+      style={{ backgroundColor: theme.surface }}
       renderItem={(name) => (
-        <Touchable onPress={() => navigate(name)} style={{ padding: 16, backgroundColor: theme.surface }}>
+        <Touchable onPress={() => onOpen(name)} style={{ paddingVertical: 14, paddingHorizontal: 20 }}>
           <Text>{name}</Text>
         </Touchable>
       )}

@@ -26,8 +26,14 @@ servePictures(window);
 const module = choice('look', 'about');
 const exhibits = module in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
 
+/** The address names what is open, so that it stays open in another look. */
+async function open(member: string) {
+  chosen.set('member', member);
+  window.location.search = String(chosen);
+}
+
 function Menu() {
-  return GalleryMenu({ names: Object.keys(exhibits) });
+  return GalleryMenu({ names: Object.keys(exhibits), onOpen: open });
 }
 
 /** The gallery is the module that the visitor chose, with other screens. */
@@ -42,7 +48,7 @@ defineModule({
     Menu: { component: Menu },
     ...Object.fromEntries(Object.entries(exhibits).map(([name, component]) => [name, { component }])),
   },
-  leave: async () => window.location.assign(window.location.href.replace(/&?member=[^&]*/, '')),
+  leave: () => open('Menu'),
   texts: { tables: { en, ar: () => [...en(), ar] }, codeOf: (code) => code },
   models: {
     ...record.models,

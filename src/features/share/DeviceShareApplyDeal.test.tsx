@@ -36,13 +36,22 @@ test('an answer that does not arrive can be given again', async () => {
   expect(screen.getByText('Accept')).toBeVisible();
 });
 
-test('an invitation can be answered once its state has arrived', async () => {
+test('an invitation can be answered while its state is known, and only then', async () => {
   const world = createStandin();
-  world.cloud.next('v1/share.device.SharedDeviceInvitationDetailGet', { offline: true });
+  const loseState = () =>
+    world.cloud.next('v1/share.device.SharedDeviceInvitationDetailGet', { offline: true });
+  loseState();
   await world.render('DeviceShareApplyDeal', { msgId: 'share-invitation' });
   await press('Network error. Please try again later.');
+  await screen.findByText('Accept');
+  loseState();
+  await press('Accept');
+  await screen.findByText('Network error. Please try again later.');
+  expect(screen.queryByText('Accept')).toBeNull();
 
-  expect(await screen.findByText('Accept')).toBeVisible();
+  await press('Network error. Please try again later.');
+  await waitFor(() => expect(screen.getAllByText('Accepted')).not.toHaveLength(0));
+  expect(screen.queryByText('Accept')).toBeNull();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { MessageAnswer } from '../../device/messages/MessageAnswer';
 import { useMessage } from '../../device/messages/useMessage';
 import { useTask } from '../../device/useTask';
-import { codes, failureOf, tell, tellFailure, whyFailed } from './failures';
+import { codes, failureOf, tell, whyFailed } from './failures';
 import { invitedApi } from './shareApi';
 import { useTexts } from './texts';
 
@@ -34,10 +34,7 @@ export function DeviceShareApplyDeal() {
     failed,
     reason,
     reload,
-  } = useMessage({
-    getStatus: async ({ inviteId = '' }) => (await invitedApi.getInvitation(inviteId)).status,
-    onFailure: tellFailure,
-  });
+  } = useMessage(async ({ inviteId = '' }) => (await invitedApi.getInvitation(inviteId))?.status);
   const { busy, run } = useTask();
 
   const answer = (agree: boolean) => () =>

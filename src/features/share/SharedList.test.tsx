@@ -13,6 +13,10 @@ const asked = ({ log }: World, path: string) =>
 const hostHears = ({ log }: World) =>
   log.some((entry) => 'link' in entry && entry.link.endsWith('shareStateChange'));
 
+afterEach(() => {
+  jest.useRealTimers();
+});
+
 async function open(deviceId: string, prepare?: (world: World) => void) {
   const world = createStandin();
   prepare?.(world);
@@ -88,6 +92,21 @@ test('a list that could not be loaded shows no people and can be loaded again', 
 
   expect(await screen.findByText('anna@standin.test')).toBeVisible();
   expect(await screen.findByText('Front door')).toBeVisible();
+});
+
+test('a chime of which the host tells nothing is shared as a chime', async () => {
+  jest.useFakeTimers();
+  await open('chime-1', ({ cloud }) => {
+    const data = cloud.state.devices.find(({ deviceId }) => deviceId === 'chime-1');
+    cloud.next('v1/device.info.BasicInfoGet', { delay: 2000, code: 10000, data });
+  });
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByRole('progressbar')).toBeVisible();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await press('Share by QR Code');
+
+  expect(await screen.findByText('Device management')).toBeVisible();
+  expect(screen.queryByText('Live view')).toBeNull();
 });
 
 test.each([[undefined], [null], [{ shareInfos: null }]])(

@@ -32,8 +32,10 @@ export function SharedList() {
   const theme = useTheme();
   const { navigate } = useShareNavigation();
   const device = useDevice();
-  const { info, picture, trouble, reload: identify } = useOwnDevice(device);
+  const { info, picture, trouble, loading: identifying, reload: identify } = useOwnDevice(device);
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
+  // What can be shared depends on what the device is.
+  const loading = identifying || list.loading;
   const { busy, run } = useTask();
   useResumed(list.reload);
 
@@ -80,7 +82,7 @@ export function SharedList() {
   };
 
   const name = device.kind === 'bluetoothLock' ? info.deviceName : info.name;
-  useFirstScreen('SharedList', !list.loading);
+  useFirstScreen('SharedList', !loading);
 
   const top = (
     <>
@@ -114,7 +116,7 @@ export function SharedList() {
   );
 
   return (
-    <Screen noScroll loading={list.loading || busy}>
+    <Screen noScroll loading={loading || busy}>
       <ListView
         data={rows}
         refreshing={list.loading}

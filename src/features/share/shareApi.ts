@@ -222,7 +222,7 @@ export const invitedApi = {
     ),
 
   getInvitation: (inviteId: string) =>
-    Post<{ status?: string }>('v1/share.device.SharedDeviceInvitationDetailGet', { inviteId }),
+    Post<{ status?: string } | undefined>('v1/share.device.SharedDeviceInvitationDetailGet', { inviteId }),
 
   answerInvitation: (inviteId: string, agree: boolean) =>
     Post<{ errFlg?: string } | undefined>('v1/share.device.ConfirmSharedDeviceInvitation', {

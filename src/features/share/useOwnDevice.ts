@@ -7,7 +7,7 @@ import { shareApi } from './shareApi';
 
 /** The device that its owner shares, as far as the cloud has told of it, with a picture of it. */
 export function useOwnDevice(device: Device) {
-  const { answer, failed, reason, reload } = useLoad(() => identify(device), { once: true });
+  const { answer, loading, failed, reason, reload } = useLoad(() => identify(device), { once: true });
   const info = answer ?? {};
   // Smart devices come with a picture of their own; of the others the cloud has one for each model.
   const model = device.kind === 'smart' ? '' : info.deviceModelName || device.deviceModelName;
@@ -21,6 +21,7 @@ export function useOwnDevice(device: Device) {
     picture: model ? modelPicture : info.icon,
     /** Why there is nothing to tell of the device. */
     trouble: failed ? whyFailed(reason) : undefined,
+    loading,
     reload,
   };
 }

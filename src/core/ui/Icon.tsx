@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../shell/texts';
-import { directed, glyphs, ink } from './glyphs';
+import { directed, glyphs, ink, templateNames } from './glyphs';
 import { useTheme } from './theme';
 
 export interface IconProps {
@@ -16,7 +16,7 @@ export interface IconProps {
 /** Draws a glyph by name. A name that no glyph has draws nothing and takes no room. */
 export const Icon = memo(function Icon({ name, size = 18, color, style }: IconProps) {
   const theme = useTheme();
-  const paths = glyphs[name];
+  const paths = glyphs[name] ?? glyphs[templateNames[name]];
   if (!paths) return null;
   const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
   return (

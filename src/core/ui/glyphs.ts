@@ -17,6 +17,16 @@ const disc = (color: string): GlyphPath => ({ d: 'M12 2a10 10 0 1 1 0 20a10 10 0
 const ring = (color: string): GlyphPath => line('M12 3a9 9 0 1 1 0 18a9 9 0 1 1 0-18z', color, 1.6);
 const tick = line('M7.5 12.4l3.1 3.1 6-6.6', white, 2);
 
+const waves = [
+  'M12 18.6v.1',
+  'M8.8 15.4a4.5 4.5 0 0 1 6.4 0',
+  'M5.9 12.4a8.6 8.6 0 0 1 12.2 0',
+  'M3 9.4a12.7 12.7 0 0 1 18 0',
+];
+
+/** How well a device receives, from 0 to 4. */
+const wifi = (level: number) => waves.map((wave, index) => line(wave, index < level ? ink : grey, 2));
+
 /** Every glyph is drawn on a square of 24 units. Paths take the colours that an icon is given in this order. */
 export const glyphs: Record<string, readonly GlyphPath[]> = {
   back: [line('M15 5l-7 7 7 7')],
@@ -35,6 +45,18 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
   warning: [disc('#f09e4c'), line('M12 6.8v6.6M12 16.9v.2', white, 2.2)],
   failure: [disc('#ff4f4f'), line('M8.5 8.5l7 7M15.5 8.5l-7 7', white, 2)],
   help: [ring(ink), line('M9.6 9.7a2.5 2.5 0 1 1 3.6 2.3c-.8.4-1.2.9-1.2 1.8M12 16.7v.1')],
+  wifi0: wifi(0),
+  wifi1: wifi(1),
+  wifi2: wifi(2),
+  wifi3: wifi(3),
+  wifi4: wifi(4),
+  sun: [
+    line('M12 7.6a4.4 4.4 0 1 1 0 8.8a4.4 4.4 0 1 1 0-8.8z'),
+    line(
+      'M12 2.5v2M12 19.5v2M2.5 12h2M19.5 12h2M5.3 5.3l1.4 1.4M17.3 17.3l1.4 1.4M18.7 5.3l-1.4 1.4M6.7 17.3l-1.4 1.4',
+    ),
+  ],
+  temperature: [line('M9.5 13.8V6a2.5 2.5 0 0 1 5 0v7.8a4.2 4.2 0 1 1-5 0zM12 9v8')],
   power: [line('M12 4v8M7.2 6.6a7.5 7.5 0 1 0 9.6 0')],
   eye: [
     line('M2.5 12S6 5.5 12 5.5 21.5 12 21.5 12 18 18.5 12 18.5 2.5 12 2.5 12z'),
@@ -43,10 +65,10 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
   eyeClosed: [line('M3 9.5c2 3 5.2 4.8 9 4.8s7-1.8 9-4.8M12 14.5v3.2M6 13l-1.9 2.6M18 13l1.9 2.6')],
   offline: [
     line(
-      'M4.5 4.5l15 15M8.5 15.5a5 5 0 0 1 6 0M5.4 12.2a9.500 9.500 0 0 1 4.200-2.300M14.500 9.900a9.500 9.500 0 0 1 4.100 2.300M12 18.800v.1',
+      'M4.5 4.5l15 15M8.5 15.5a5 5 0 0 1 6 0M5.4 12.2a9.5 9.5 0 0 1 4.2-2.3M14.5 9.9a9.5 9.5 0 0 1 4.1 2.3M12 18.8v.1',
     ),
   ],
-  picture: [line('M4 5.500h16v13H4zM4 16l4.500-4.500 3.500 3.500 3-3L20 16.500M15.500 9.200v.1', grey)],
+  picture: [line('M4 5.5h16v13H4zM4 16l4.5-4.5 3.5 3.5 3-3L20 16.5M15.5 9.2v.1', grey)],
 
   // People, and how to reach them
   person: [
@@ -135,3 +157,20 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
 
 /** Glyphs that point along the reading direction turn with it. */
 export const directed = new Set(['back', 'next']);
+
+/** What the page templates of devices call the glyphs that they show. */
+export const templateNames: Record<string, string> = {
+  quvo_dsetting_icon_ds_wifi: 'wifi4',
+  quvo_common_btn_checkbox_l: 'checked',
+  quvo_common_btn_checkbox_n: 'unchecked',
+  'checkbox_d-01': 'checked',
+  quvo_common_btn_visible_h: 'eye',
+  quvo_common_btn_invisible_h: 'eyeClosed',
+  quvo_common_btn_doubt: 'help',
+  quvo_common_btn_switch: 'power',
+  quvo_iot_icon_switch: 'power',
+  quvo__ben_temperature: 'temperature',
+  icon_iot_icon_bright: 'sun',
+  icon_iot_icon_temper: 'temperature',
+  iot_btn_delete: 'clear',
+};

@@ -1,5 +1,6 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
+import { about } from '../../modules/about/record';
 
 const upgrade = 'v1/common.service.QueryClientUpgradeInfo';
 
@@ -48,6 +49,30 @@ test('the licences open once the cloud has named their page', async () => {
       expect.objectContaining({ kind: 'page', url: 'https://pages.standin.test/licences?lan=en' }),
     ),
   );
+});
+
+test('a build for another brand offers what the brand does, and opens its own agreements', async () => {
+  const world = createStandin();
+  about.brand = {
+    logo: 'https://brand.standin.test/logo.png',
+    offersRating: false,
+    offersFeedback: true,
+    agreement: [{ de: 'https://brand.standin.test/de' }, { default: 'https://brand.standin.test/agreement' }],
+    privacyPolicy: [],
+  };
+  const screen = await world.render('aboutList');
+  delete about.brand;
+
+  fireEvent.press(await screen.findByText('Quvo Life Registration Agreement'));
+
+  await waitFor(() =>
+    expect(world.log).toContainEqual(
+      expect.objectContaining({ kind: 'page', url: 'https://brand.standin.test/agreement' }),
+    ),
+  );
+  expect(screen.getByText('Give Us Advice')).toBeOnTheScreen();
+  for (const missing of ['Rate Quvo Life', "What's New", 'Quvo Life Privacy Policy'])
+    expect(screen.queryByText(missing)).toBeNull();
 });
 
 test('the first screen reports how long it took', async () => {

@@ -79,10 +79,10 @@ function useNews() {
   useFocusEffect(
     useCallback(() => {
       reload();
-      aboutApi.getNewsBanners().then(
-        ({ banners }) => setBanner(banners[0]),
-        () => undefined,
-      );
+      aboutApi
+        .getNewsBanners()
+        .then(({ banners }) => setBanner(banners[0]))
+        .catch(() => undefined);
     }, [reload]),
   );
 

@@ -18,10 +18,10 @@ import { useTheme } from '../../src/core/ui/theme';
 import { toast } from '../../src/core/ui/toast';
 import { ActionSheet } from '../../src/device/components/ActionSheet';
 import { AddButton } from '../../src/device/components/AddButton';
-import { Avatar } from '../../src/device/components/Avatar';
 import { Badge } from '../../src/device/components/Badge';
 import { Button } from '../../src/device/components/Button';
 import { Dialog } from '../../src/device/components/Dialog';
+import { GlyphPicture } from '../../src/device/components/GlyphPicture';
 import { ListItem } from '../../src/device/components/ListItem';
 import { ListView } from '../../src/device/components/ListView';
 import { NameDialog } from '../../src/device/components/NameDialog';
@@ -99,7 +99,11 @@ function Rows() {
       <ListItem onPress={press} extra="Wohnzimmer im Erdgeschoss">
         {longTitle}
       </ListItem>
-      <ListItem onPress={press} subtitle="Last seen two minutes ago" picture={<Avatar label="Anna" />}>
+      <ListItem
+        onPress={press}
+        subtitle="Last seen two minutes ago"
+        picture={<GlyphPicture glyph="person" round />}
+      >
         Anna
       </ListItem>
       <ListItem noArrow extra={toggle}>
@@ -237,7 +241,7 @@ function Pictures() {
         ))}
       </View>
       <View style={styles.row}>
-        <Avatar label="Anna" size={60} />
+        <GlyphPicture glyph="camera" size={60} />
         <Image label="Missing" size={100} />
         <Image uri="https://pictures.standin.test/camera.png" label="Camera" size={100} />
         <Spinner />
@@ -360,10 +364,10 @@ function SmallThings() {
       </Card>
       <View style={styles.row}>
         <Badge text={count} highest={99}>
-          <Avatar label="Anna" />
+          <GlyphPicture glyph="person" round />
         </Badge>
         <Badge dot>
-          <Avatar label="Anna" />
+          <GlyphPicture glyph="person" round />
         </Badge>
         <AddButton label="Add" onPress={() => setCount(count + 1)} />
         <AddButton label="Add" disabled onPress={() => setCount(count + 1)} />

@@ -57,3 +57,11 @@ test.each<[string, Partial<TouchableProps>, number]>([
 
   expect(onPress).toHaveBeenCalledTimes(counted);
 });
+
+test("the host's click tracking finds the element id on the pressed view", async () => {
+  await draw('about', { elementId: 'quvoAbout_goRate_100002' });
+
+  expect(screen.getByRole('button')).toHaveProp('sensorsdataparams', {
+    $element_id: 'quvoAbout_goRate_100002',
+  });
+});

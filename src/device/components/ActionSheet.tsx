@@ -12,8 +12,8 @@ import { Button } from './Button';
 
 interface Heading {
   title?: string;
+  /** Stands under a title only. */
   message?: string;
-  cancelText?: string;
 }
 
 export interface ActionSheetOptions<T> extends Heading {
@@ -25,6 +25,7 @@ export interface ActionSheetOptions<T> extends Heading {
 
 export interface ConfirmationOptions extends Heading {
   confirmText?: string;
+  cancelText?: string;
   onConfirm: () => void;
 }
 
@@ -43,7 +44,6 @@ function Choices<T extends string | number>({
   options,
   value,
   onChange,
-  cancelText,
   ...sheet
 }: ActionSheetOptions<T> & Presented) {
   const theme = useTheme();
@@ -59,7 +59,7 @@ function Choices<T extends string | number>({
           return (
             <Touchable
               key={option.value}
-              role="menuitem"
+              role={value === undefined ? 'button' : 'radio'}
               aria-checked={chosen}
               onPress={() => {
                 onChange(option.value);
@@ -79,7 +79,7 @@ function Choices<T extends string | number>({
         onPress={sheet.onClose}
         style={[row, styles.cancel, { borderTopWidth: mainland ? 10 : 4, borderColor: theme.line }]}
       >
-        <Text align="center">{cancelText || t('component:cancel')}</Text>
+        <Text align="center">{t('component:cancel')}</Text>
       </Touchable>
     </SheetFrame>
   );

@@ -21,7 +21,8 @@ export function GlyphPicture({ glyph, size = 44, round = false, style, ...pictur
       fit={round ? 'cover' : 'contain'}
       style={[{ borderRadius: radius }, style]}
       fallback={
-        <View style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: `${theme.primary}1a` }]}>
+        <View style={[StyleSheet.absoluteFill, styles.tile]}>
+          <View style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: theme.primary }]} />
           <Icon name={glyph} size={size * 0.56} color={theme.primary} />
         </View>
       }
@@ -29,4 +30,7 @@ export function GlyphPicture({ glyph, size = 44, round = false, style, ...pictur
   );
 }
 
-const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', justifyContent: 'center' },
+  shade: { opacity: 0.1 },
+});

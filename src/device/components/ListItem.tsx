@@ -13,7 +13,7 @@ export interface ListItemProps extends Omit<TouchableProps, 'children'> {
   /** The title, or anything that stands in its place. */
   children: ReactNode;
   subtitle?: string;
-  /** Stands before the title: an `Avatar`, an `Icon`. */
+  /** Stands before the title: a `GlyphPicture`, an `Icon`. */
   picture?: ReactNode;
   /** A value at the end of the row, or a control. */
   extra?: ReactNode;

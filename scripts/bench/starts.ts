@@ -15,6 +15,8 @@ interface Start {
 
 const warmUps = 3;
 const patience = 10_000;
+/** What a start has set off ends before the next one begins, which would pay for it. */
+const settling = 30;
 
 // A phone gets its code compiled; here it would be compiled anew whenever it had lain unused for a while.
 v8.setFlagsFromString('--no-flush-bytecode');
@@ -62,6 +64,7 @@ async function timeStart(module: string, base: vm.Script, own: vm.Script): Promi
   const isThere = await Promise.race([phone.drawn.then(() => true), passed(patience, false)]);
   const drawn = performance.now() - elsewhere();
   phone.end();
+  await passed(settling);
   if (!isThere) throw new Error(`${module} has no first screen. ${[...phone.faults].join('\n')}`);
   return { evaluated: evaluated - begin, drawn: drawn - begin };
 }

@@ -1,13 +1,11 @@
 import { CloudReminder } from './components/Dialog';
 import type { DeviceLook } from './look';
-import { pictureAddresses } from './pictures';
 import { useLightTheme, usePhoneTheme, useTemplateTheme } from './themes';
 
 const aboutLook: DeviceLook = {
   pressWait: 800,
   pressedOpacity: 0.7,
   useTheme: useLightTheme,
-  pictureAddress: pictureAddresses.about,
   dialog: { titleSize: 20, contentSize: 16, contentAlign: 'start', roundButtons: true },
   loadingScreen: 'veil',
   listEndTexts: true,
@@ -19,7 +17,6 @@ const shareLook: DeviceLook = {
   ...aboutLook,
   pressWait: 300,
   useTheme: usePhoneTheme,
-  pictureAddress: pictureAddresses.share,
   Reminder: CloudReminder,
   oneDialog: true,
   dialog: { ...aboutLook.dialog, contentAlign: 'center' },
@@ -29,14 +26,12 @@ const shareLook: DeviceLook = {
 
 const homesLook: DeviceLook = {
   ...shareLook,
-  pictureAddress: pictureAddresses.homes,
   backTestID: 'navigate_left',
 };
 
 const groupLook: DeviceLook = {
   ...aboutLook,
   followsPhoneFontSize: true,
-  pictureAddress: undefined,
   dialog: { ...aboutLook.dialog, contentAlign: 'center', roundButtons: false },
   loadingScreen: 'bars',
   listPlaceholders: true,

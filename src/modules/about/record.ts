@@ -14,6 +14,7 @@ import { zh_CN as aboutZhCN } from '../../texts/about/zh_CN';
 import { ar as kitAr } from '../../texts/kit/ar';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
+import { pictureAddress } from './pictures';
 
 export const about: ModuleRecord = {
   key: 'about',
@@ -37,6 +38,6 @@ export const about: ModuleRecord = {
     codeOf: deviceLanguage,
   },
   models: { app },
-  look: deviceLooks.about,
+  look: { ...deviceLooks.about, pictureAddress },
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

@@ -9,6 +9,7 @@ import { deviceLooks } from '../../device/looks';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
+import { pictureAddress } from './pictures';
 
 export const homes: ModuleRecord = {
   key: 'families',
@@ -50,6 +51,6 @@ export const homes: ModuleRecord = {
   cloud: deviceCloudRules.homes,
   texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: deviceLooks.homes,
+  look: { ...deviceLooks.homes, pictureAddress },
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

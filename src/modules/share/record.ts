@@ -17,6 +17,7 @@ import { ShareUserInfo } from '../../features/share/ShareUserInfo';
 import { TemporaryShare } from '../../features/share/TemporaryShare';
 import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
+import { pictureAddress } from './pictures';
 
 export const share: ModuleRecord = {
   key: 'deviceShare',
@@ -46,6 +47,6 @@ export const share: ModuleRecord = {
   cloud: deviceCloudRules.share,
   texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: deviceLooks.share,
+  look: { ...deviceLooks.share, pictureAddress },
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

@@ -95,7 +95,7 @@ export function ShareUserInfo() {
           <Text size={22} bold role="heading" numberOfLines={2}>
             {share.nickname}
           </Text>
-          <Text size={14} color={theme.subText} numberOfLines={1}>
+          <Text size={14} color={theme.subText} numberOfLines={2}>
             {share.account}
           </Text>
         </View>

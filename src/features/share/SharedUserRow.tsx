@@ -43,7 +43,7 @@ export function SharedUserRow({ share, needsPlan, onPress, onRemove, style }: Sh
       >
         <GlyphPicture glyph="person" size={40} round />
         <View style={styles.words}>
-          <Text numberOfLines={1}>{share.account}</Text>
+          <Text numberOfLines={2}>{share.account}</Text>
           {state && (
             <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
               {state}

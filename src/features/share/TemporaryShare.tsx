@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Text } from '../../core/ui/Text';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
 import { Empty } from '../../device/components/Empty';
@@ -50,7 +51,7 @@ export function TemporaryShare() {
             noDivider={index === shares.length - 1}
             style={cardRow(index, shares.length)}
           >
-            {share.nickname}
+            <Text numberOfLines={1}>{share.nickname}</Text>
           </ListItem>
         )}
       />

@@ -25,6 +25,7 @@ import {
   dress,
   fill,
   isRightToLeft,
+  renewTexts,
   switchLanguage,
   type TextRules,
   textsOf,
@@ -114,7 +115,7 @@ function Footer() {
   );
 }
 
-test('what is drawn changes with the language, and keeps its dressed parts', async () => {
+test('what is drawn changes with the language and with newer texts, and keeps its dressed parts', async () => {
   createTexts(modules.protect);
   const screen = render(<Footer />);
   expect(screen.getByText('Quvo Protect has been with you for 7 days')).toBeOnTheScreen();
@@ -123,6 +124,10 @@ test('what is drawn changes with the language, and keeps its dressed parts', asy
   await act(() => switchLanguage('zh_CN'));
 
   expect(screen.getByText('取消')).toBeOnTheScreen();
+
+  await act(() => renewTexts({ 'button.cancel': '算了' }));
+
+  expect(screen.getByText('算了')).toBeOnTheScreen();
 });
 
 test('texts of the cloud win over the own ones of their language, and show nothing when missing', async () => {

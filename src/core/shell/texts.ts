@@ -1,5 +1,5 @@
 import { createInstance, type i18n } from 'i18next';
-import { cloneElement, type ReactElement, type ReactNode, useMemo, useSyncExternalStore } from 'react';
+import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore } from 'react';
 import { languageOf } from './languages';
 
 export type Texts = Readonly<Record<string, string>>;
@@ -26,7 +26,14 @@ export type Lookup<T extends Texts> = <Key extends keyof T & string>(
 
 const namespace = 'translation';
 
-let current: { i18n: i18n; rules: TextRules } | undefined;
+interface ModuleTexts {
+  i18n: i18n;
+  rules: TextRules;
+  /** A new one for each language and for newer texts, so that what is drawn is drawn again. */
+  lookup: unknown;
+}
+
+let current: ModuleTexts | undefined;
 
 /** Makes the texts of a module; a container has one. They are English until the host's language is known. */
 export function createTexts(rules: TextRules) {
@@ -40,7 +47,11 @@ export function createTexts(rules: TextRules) {
     interpolation: { escapeValue: false },
   });
   i18n.init();
-  current = { i18n, rules };
+  const module: ModuleTexts = { i18n, rules, lookup: i18n.getFixedT('en') };
+  i18n.on('languageChanged', (language) => {
+    module.lookup = i18n.getFixedT(language);
+  });
+  current = module;
 }
 
 /** "en" and "en_US" are one language. */
@@ -79,12 +90,10 @@ export function textsOf<T extends Texts>() {
 }
 
 function useTexts<T extends Texts>() {
-  const { i18n } = texts();
-  const language = useSyncExternalStore(followLanguage, () => i18n.language);
-  return useMemo(() => i18n.getFixedT(language) as unknown as Lookup<T>, [i18n, language]);
+  return useSyncExternalStore(followTexts, () => texts().lookup) as Lookup<T>;
 }
 
-function followLanguage(redraw: () => void) {
+function followTexts(redraw: () => void) {
   const { i18n } = texts();
   i18n.on('languageChanged', redraw);
   return () => i18n.off('languageChanged', redraw);

@@ -1,0 +1,203 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../src/core/ui/Card';
+import { Carousel } from '../../src/core/ui/Carousel';
+import { Checkbox } from '../../src/core/ui/Checkbox';
+import { glyphs } from '../../src/core/ui/glyphs';
+import { Icon } from '../../src/core/ui/Icon';
+import { Image } from '../../src/core/ui/Image';
+import { Input } from '../../src/core/ui/Input';
+import { Spinner } from '../../src/core/ui/Spinner';
+import { Switch } from '../../src/core/ui/Switch';
+import { Text } from '../../src/core/ui/Text';
+import { useTheme } from '../../src/core/ui/theme';
+import { AddButton } from '../../src/device/components/AddButton';
+import { Badge } from '../../src/device/components/Badge';
+import { Button } from '../../src/device/components/Button';
+import { GlyphPicture } from '../../src/device/components/GlyphPicture';
+import { ListItem } from '../../src/device/components/ListItem';
+import { PlaceHolder } from '../../src/device/components/PlaceHolder';
+import { Screen } from '../../src/device/components/Screen';
+import { Toast } from '../../src/device/components/Toast';
+import { Case, longTitle, Page } from './galleryPage';
+
+export const basics: Record<string, ComponentType> = {
+  Button: Buttons,
+  ListItem: Rows,
+  Input: Inputs,
+  Text: Texts,
+  Icon: Pictures,
+  'Card, Badge, Carousel': SmallThings,
+};
+
+function Buttons() {
+  const [pressed, setPressed] = useState(0);
+  const press = () => setPressed(pressed + 1);
+  return (
+    <Page title="Button">
+      <Case title={`Large, pressed ${pressed} times`}>
+        <Button onPress={press}>Confirm</Button>
+        <Button type="border" onPress={press}>
+          Cancel
+        </Button>
+        <Button disabled onPress={press}>
+          Confirm
+        </Button>
+        <Button onPress={press}>{longTitle}</Button>
+      </Case>
+      <Case title="Small">
+        <View style={styles.row}>
+          <Button size="small" onPress={press}>
+            Accept
+          </Button>
+          <Button size="small" type="border" onPress={press}>
+            Decline
+          </Button>
+          <Button size="small" color="#ff4f4f" onPress={press}>
+            Delete
+          </Button>
+        </View>
+      </Case>
+    </Page>
+  );
+}
+
+function Rows() {
+  const [on, setOn] = useState(true);
+  const press = () => Toast.info('Pressed');
+  const toggle = <Switch value={on} onChange={setOn} label="Alarm" />;
+  return (
+    <Screen header={{ title: 'ListItem' }}>
+      <ListItem onPress={press}>Device name</ListItem>
+      <ListItem onPress={press} extra="Front door">
+        Room
+      </ListItem>
+      <ListItem onPress={press} extra="Wohnzimmer im Erdgeschoss">
+        {longTitle}
+      </ListItem>
+      <ListItem
+        onPress={press}
+        subtitle="Last seen two minutes ago"
+        picture={<GlyphPicture glyph="person" round />}
+      >
+        Anna
+      </ListItem>
+      <ListItem noArrow extra={toggle}>
+        Alarm
+      </ListItem>
+      <ListItem gray noArrow extra={toggle}>
+        Alarm, offline
+      </ListItem>
+      <ListItem onPress={press} loading>
+        Firmware
+      </ListItem>
+      <ListItem onPress={press} noDivider extra={0}>
+        Messages
+      </ListItem>
+    </Screen>
+  );
+}
+
+function Inputs() {
+  const [name, setName] = useState('Front door');
+  const [digits, setDigits] = useState('');
+  const theme = useTheme();
+  const field = { backgroundColor: theme.surface };
+  return (
+    <Page title="Input">
+      <Case title="With a text">
+        <Input value={name} onChangeText={setName} placeholder="Please enter" style={field} />
+      </Case>
+      <Case title="Only digits">
+        <Input
+          value={digits}
+          onChangeText={setDigits}
+          accepts={/^\d+$/}
+          placeholder="Please enter"
+          style={field}
+        />
+      </Case>
+      <Case title="Several lines">
+        <Input value={name} onChangeText={setName} multiline style={field} />
+      </Case>
+    </Page>
+  );
+}
+
+function Texts() {
+  return (
+    <Page title="Text">
+      <Text size={23} bold>
+        A title of a page
+      </Text>
+      <Text>{longTitle}</Text>
+      <Text align="end" size={14}>
+        At the end
+      </Text>
+      <Text onPress={() => Toast.info('Pressed')}>Can be pressed</Text>
+      <Text numberOfLines={1}>{longTitle}</Text>
+    </Page>
+  );
+}
+
+function Pictures() {
+  return (
+    <Page title="Icon and Image">
+      <View style={styles.wrap}>
+        {Object.keys(glyphs).map((name) => (
+          <View key={name} style={styles.glyph}>
+            <Icon name={name} size={28} />
+            <Text size={10} numberOfLines={1}>
+              {name}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.row}>
+        <GlyphPicture glyph="camera" size={60} />
+        <Image label="Missing" size={100} />
+        <Image uri="https://pictures.standin.test/camera.png" label="Camera" size={100} />
+        <Spinner />
+      </View>
+    </Page>
+  );
+}
+
+function SmallThings() {
+  const [count, setCount] = useState(98);
+  return (
+    <Page title="Card, Badge, Switch, Carousel">
+      <Card onPress={() => Toast.info('Pressed')} style={styles.flat}>
+        <Text>A card can be pressed</Text>
+      </Card>
+      <View style={styles.row}>
+        <Badge text={count} highest={99}>
+          <GlyphPicture glyph="person" round />
+        </Badge>
+        <Badge dot>
+          <GlyphPicture glyph="person" round />
+        </Badge>
+        <AddButton label="Add" onPress={() => setCount(count + 1)} />
+        <AddButton label="Add" disabled onPress={() => setCount(count + 1)} />
+        <Checkbox defaultChecked>I agree</Checkbox>
+      </View>
+      <Carousel
+        data={['One', 'Two', 'Three']}
+        width={280}
+        renderItem={(name) => (
+          <Card>
+            <Text>{`Page ${name}`}</Text>
+          </Card>
+        )}
+      />
+      <PlaceHolder number={2} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap' },
+  glyph: { width: '25%', alignItems: 'center', gap: 4, paddingVertical: 10 },
+  flat: { margin: 0 },
+});

@@ -40,12 +40,18 @@ test.each([
   ['a page in place of texts', async () => new Response('<html>')],
   ['something else than texts', async () => Response.json({ error: { code: 1 } })],
   ['no connection', () => Promise.reject(new TypeError('Network request failed'))],
+  [
+    'a file that never ends',
+    async () => Object.assign(new Response(), { json: () => new Promise(() => undefined) }),
+  ],
 ])('%s keeps the built-in texts and offers another try', async (_, answer) => {
+  jest.useFakeTimers();
   const world = createStandin();
   await speakChinese(world, answer).spoken;
 
-  await waitFor(() => expect(layers.getState()).toHaveLength(1));
+  await waitFor(() => expect(layers.getState()).toHaveLength(1), { timeout: 15_000 });
   expect(t('button.cancel')).toBe('取消');
   expect(toasts.getState()).toEqual([]);
   expect([...world.storage.keys()]).toEqual([]);
+  jest.useRealTimers();
 });

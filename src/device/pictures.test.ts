@@ -15,6 +15,6 @@ test.each([
   world.load('share');
   appStore.dispatch.app.update({ host });
 
-  expect(record().look.pictureAddress?.('delIcon')).toBe(`${origin}${folder}del.png`);
+  expect(record().look.pictureAddress?.('defaultNVR')).toBe(`${origin}${folder}defaultNVR.png`);
   expect(record().look.pictureAddress?.('nobody knows')).toBeUndefined();
 });

@@ -18,58 +18,6 @@ export const deviceLanguage = shortCode(`${prefixes} ar he hu id in`);
 export const groupLanguage = shortCode(`${prefixes} ar`, 'en');
 export const panelLanguage = shortCode(`${prefixes} he hu`);
 
-const regions: Record<string, string> = {
-  ar: 'ar_EG',
-  bg: 'bg_BG',
-  cs: 'cs_CZ',
-  da: 'da_DK',
-  de: 'de_DE',
-  en: 'en_US',
-  es: 'es_ES',
-  fi: 'fi_FI',
-  fr: 'fr_FR',
-  hu: 'hu_HU',
-  id: 'id_ID',
-  in: 'id_ID',
-  it: 'it_IT',
-  iw: 'he_IL',
-  ja: 'ja_JP',
-  ko: 'ko_KR',
-  nl: 'nl_NL',
-  pl: 'pl_PL',
-  pt: 'pt_PT',
-  ro: 'ro_RO',
-  ru: 'ru_RU',
-  sk: 'sk_SK',
-  sr: 'sr_RS',
-  sv: 'sv_SE',
-  th: 'th_TH',
-  tr: 'tr_TR',
-  uk: 'uk_UA',
-  vi: 'vi_VN',
-  zh_cn: 'zh_CN',
-  zh_tw: 'zh_TW',
-};
-
-/** The same as the service-side modules write it: "de_DE", "zh_CN". */
-function regionCode({ zh_tw, ...known }: Record<string, string>) {
-  return (hostLanguage = 'en') => {
-    const language = hostLanguage.slice(0, 2);
-    if (language !== 'zh') return known[language] ?? known.en;
-    return known[hostLanguage.replace('-', '_').toLowerCase()] ?? zh_tw;
-  };
-}
-
-export const serviceLanguage = regionCode(regions);
-export const ordersLanguage = regionCode({ ...regions, pt: regions.en });
-export const glintraLanguage = regionCode({
-  en: regions.en,
-  th: regions.th,
-  vi: regions.vi,
-  zh_cn: regions.zh_cn,
-  zh_tw: regions.zh_tw,
-});
-
 const otherNames: Record<string, string> = { in: 'id', iw: 'he' };
 
 /** The language whose texts a code stands for, named as its file. */

@@ -10,14 +10,8 @@ import { zh_CN as kitChinese } from '../../texts/kit/zh_CN';
 import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN as serviceChinese } from '../../texts/service/zh_CN';
 import type { Translation } from '../../texts/translation';
-import {
-  deviceLanguage,
-  glintraLanguage,
-  groupLanguage,
-  ordersLanguage,
-  panelLanguage,
-  serviceLanguage,
-} from './languages';
+import { deviceLanguage, groupLanguage, panelLanguage } from './languages';
+import { glintraLanguage, ordersLanguage, serviceLanguage } from './serviceLanguages';
 import {
   addCloudTexts,
   cloudText,

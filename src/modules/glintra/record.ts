@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
-import { glintraLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
+import { glintraLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
   joinLenses,

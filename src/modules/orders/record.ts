@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
-import { ordersLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { ordersLanguage } from '../../core/shell/serviceLanguages';
 import {
   measureScreen,
   openLaunchedRoute,

@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
-import { serviceLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
+import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
   joinLenses,

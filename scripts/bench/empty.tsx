@@ -3,7 +3,7 @@ import { host } from '../../src/core/bridge/operations';
 import { app } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
 import { deviceCloudRules } from '../../src/device/cloudRules';
-import { deviceLooks } from '../../src/device/looks';
+import { aboutLook } from '../../src/device/looks/aboutLook';
 
 /** The least that a module can be: one text in the navigator, with nothing to ask the host before. */
 defineModule({
@@ -17,6 +17,6 @@ defineModule({
   cloud: deviceCloudRules.about,
   texts: { tables: { en: () => [] }, codeOf: () => 'en' },
   models: { app },
-  look: deviceLooks.about,
+  look: aboutLook,
   start: [],
 });

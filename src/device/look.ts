@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { record } from '../core/shell/record';
 import type { Look } from '../core/ui/look';
 
@@ -12,10 +13,10 @@ export interface DeviceLook extends Look {
     /** Buttons with round ends; otherwise they keep the button's own shape. */
     roundButtons: boolean;
   };
-  /** What a screen shows while it loads: its content under a veil, or a sign in place of it. */
-  loadingScreen: 'veil' | 'bars' | 'spinner';
-  /** Rows to come are drawn as grey shapes while an empty list loads. */
-  listPlaceholders?: boolean;
+  /** Stands in place of what a screen shows while that loads; without one it lies under a veil. */
+  LoadingSign?: ComponentType<{ label: string }>;
+  /** Draws the rows of an empty list as grey shapes while they are on their way. */
+  RowsToCome?: ComponentType<{ number: number }>;
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;

@@ -7,7 +7,6 @@ import { useTheme } from '../../core/ui/theme';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 import { Empty } from './Empty';
-import { PlaceHolder } from './PlaceHolder';
 
 export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
   /** More rows are on their way. */
@@ -36,7 +35,7 @@ export function ListView<Row>({
 }: ListViewProps<Row>) {
   const theme = useTheme();
   const t = useTexts();
-  const { listPlaceholders, listEndTexts } = deviceLook();
+  const { RowsToCome, listEndTexts } = deviceLook();
   const footer = data.length > longList ? end() : undefined;
   return (
     <List
@@ -51,9 +50,9 @@ export function ListView<Row>({
   );
 
   function instead() {
-    if (refreshing) return listPlaceholders ? <PlaceHolder number={5} /> : null;
+    if (refreshing) return RowsToCome ? <RowsToCome number={5} /> : null;
     if (failed) return failedView ?? <Empty failed onPress={onRefresh} />;
-    return emptyView ?? (listPlaceholders ? <Empty title={t('common_no_data')} /> : null);
+    return emptyView ?? (RowsToCome ? <Empty title={t('common_no_data')} /> : null);
   }
 
   function end() {

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
-import { Spinner } from '../../core/ui/Spinner';
 import { headerHeight, useWindow } from '../../core/ui/window';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
-import { Bars } from './Bars';
 import { Empty } from './Empty';
 import { Header, type HeaderProps } from './Header';
 
@@ -37,8 +35,8 @@ export function Screen({
 }: ScreenProps) {
   const { top } = useWindow();
   const t = useTexts();
-  const { loadingScreen } = deviceLook();
-  const veiled = loading && loadingScreen === 'veil' && !failed && !empty;
+  const { LoadingSign } = deviceLook();
+  const veiled = loading && !LoadingSign && !failed && !empty;
   return (
     <PageFrame
       {...frame}
@@ -56,11 +54,10 @@ export function Screen({
   );
 
   function status() {
-    if (loading && loadingScreen !== 'veil') {
-      const Sign = loadingScreen === 'bars' ? Bars : Spinner;
+    if (loading && LoadingSign) {
       return (
         <View style={styles.middle}>
-          <Sign label={t('component:loading')} />
+          <LoadingSign label={t('component:loading')} />
         </View>
       );
     }

@@ -5,7 +5,7 @@ import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
-import { deviceLooks } from '../../device/looks';
+import { aboutLook } from '../../device/looks/aboutLook';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
 import { ar as aboutAr } from '../../texts/about/ar';
@@ -38,6 +38,6 @@ export const about: ModuleRecord = {
     codeOf: deviceLanguage,
   },
   models: { app },
-  look: { ...deviceLooks.about, pictureAddress },
+  look: { ...aboutLook, pictureAddress },
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

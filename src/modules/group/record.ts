@@ -5,7 +5,7 @@ import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
-import { deviceLooks } from '../../device/looks';
+import { groupLook } from '../../device/looks/groupLook';
 import { isOwnNotice } from '../../features/panel/ownNotice';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
@@ -23,6 +23,6 @@ export const group: ModuleRecord = {
   cloud: deviceCloudRules.group,
   texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },
-  look: deviceLooks.group,
+  look: groupLook,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
 };

@@ -5,7 +5,7 @@ import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
-import { deviceLooks } from '../../device/looks';
+import { homesLook } from '../../device/looks/homesLook';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { plannedRoutes } from '../plannedRoutes';
@@ -51,6 +51,6 @@ export const homes: ModuleRecord = {
   cloud: deviceCloudRules.homes,
   texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: { ...deviceLooks.homes, pictureAddress },
+  look: { ...homesLook, pictureAddress },
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

@@ -5,7 +5,7 @@ import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
-import { deviceLooks } from '../../device/looks';
+import { panelLook } from '../../device/looks/panelLook';
 import {
   panel as panelModel,
   readConfiguration,
@@ -34,7 +34,7 @@ export const panel: ModuleRecord = {
     alwaysLeftToRight: true,
   },
   models: { app, panel: panelModel },
-  look: deviceLooks.panel,
+  look: panelLook,
   start: [
     readLaunch,
     readPhoneAndUser,

@@ -5,7 +5,7 @@ import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
-import { deviceLooks } from '../../device/looks';
+import { shareLook } from '../../device/looks/shareLook';
 import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
 import { EnterAccount } from '../../features/share/EnterAccount';
 import { PermissionDetails } from '../../features/share/PermissionDetails';
@@ -47,6 +47,6 @@ export const share: ModuleRecord = {
   cloud: deviceCloudRules.share,
   texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: { ...deviceLooks.share, pictureAddress },
+  look: { ...shareLook, pictureAddress },
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

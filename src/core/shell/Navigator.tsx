@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { useTheme } from '../ui/theme';
 import { navigation, openingRoute } from './navigation';
 import { record } from './record';
 import { serviceConfig } from './serviceConfig';
@@ -9,6 +10,7 @@ const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 export function Navigator() {
   const { key, routes, routeModule = key } = record();
+  const { page } = useTheme();
   return (
     <NavigationContainer ref={navigation} direction={isRightToLeft() ? 'rtl' : 'ltr'}>
       <Stack.Navigator
@@ -18,7 +20,7 @@ export function Navigator() {
           ...TransitionPresets.SlideFromRightIOS,
           headerShown: false,
           // A browser would let a card grow with its content, past the end of the phone.
-          cardStyle: { flex: 1 },
+          cardStyle: { flex: 1, backgroundColor: page },
         }}
       >
         {Object.entries(routes).map(([name, { component, swipeBack = true }]) => (

@@ -21,6 +21,7 @@ import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { PlannedScreen } from '../PlannedScreen';
 import { plannedRoutes } from '../plannedRoutes';
+import { pictureAddress } from './pictures';
 
 export const protect: ModuleRecord = {
   key: 'quvo-protect-tq',
@@ -88,7 +89,7 @@ export const protect: ModuleRecord = {
   models: { payer, levelList, dataCache },
   routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',
-  look: serviceLooks.protect,
+  look: { ...serviceLooks.protect, pictureAddress },
   start: [
     restoreCache(() => cacheStore.dispatch.dataCache.clearDeviceStrategyStore()),
     readServiceLaunch,

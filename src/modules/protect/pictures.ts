@@ -1,5 +1,7 @@
-/** The files of the plan and inspection pictures on the maker's picture host, by the names that the screens use. */
-export const planPictures = {
+import { serviceLooks } from '../../service/looks';
+
+/** The files of the plan and inspection pictures, by the names that the screens use. */
+const pictures: Readonly<Record<string, string>> = {
   // Basic
   bg_basic: 'bg_basic.png',
   bg_goodCard_basic: 'card_package_basic-min.png',
@@ -157,4 +159,7 @@ export const planPictures = {
   result_success: 'common_icon_success.png',
   result_fail: 'common_icon_fail.png',
   mobile_common_pic_nodevice: 'mobile_common_pic_nodevice.png',
-} as const;
+};
+
+/** A picture that is not listed is named by its file. */
+export const pictureAddress = (name: string) => serviceLooks.protect.pictureAddress?.(pictures[name] ?? name);

@@ -1,0 +1,10 @@
+import { createStandin } from '../../../standin/testing';
+import { pictureAddress } from './pictures';
+
+test.each([
+  ['icon_basicplan', 'icon_%20basicplan.png'],
+  ['paypalIcon.png', 'paypalIcon.png'],
+])('the picture %s is the file %s', (name, file) => {
+  createStandin().load('protect');
+  expect(pictureAddress(name)).toMatch(new RegExp(`^https://.+/webfrontstatic/b67b\\w+/${file}$`));
+});

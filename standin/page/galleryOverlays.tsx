@@ -87,7 +87,7 @@ function Toasts() {
 }
 
 function Sheets() {
-  const [chosen, setChosen] = useState('week');
+  const [chosen, setChosen] = useState('Every week');
   const [popup, setPopup] = useState(false);
   const rhythms = ['Every day', 'Every week', 'Never'].map((label) => ({ label, value: label }));
   return (

@@ -40,6 +40,7 @@ function Menu() {
 const [record] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
 const { en } = record.texts.tables;
 const { app } = record.models;
+const themed = app && { app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } };
 defineModule({
   ...record,
   mainland: choice('edition', 'overseas') === 'mainland',
@@ -50,11 +51,7 @@ defineModule({
   },
   leave: () => open('Menu'),
   texts: { tables: { en, ar: () => [...en(), ar] }, codeOf: (code) => code },
-  models: {
-    ...record.models,
-    payer,
-    app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } },
-  },
+  models: { ...record.models, payer, ...themed },
   start: [
     { firstScreen: 'waits', run: () => switchLanguage(choice('direction', 'ltr') === 'rtl' ? 'ar' : 'en') },
   ],

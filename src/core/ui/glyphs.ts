@@ -25,7 +25,8 @@ const waves = [
 ];
 
 /** How well a device receives, from 0 to 4. */
-const wifi = (level: number) => waves.map((wave, index) => line(wave, index < level ? ink : grey, 2));
+const wifi = (level: number) =>
+  waves.map((wave, index) => ({ ...line(wave, ink, 2), opacity: index < level ? 1 : 0.25 }));
 
 /** Every glyph is drawn on a square of 24 units. Paths take the colours that an icon is given in this order. */
 export const glyphs: Record<string, readonly GlyphPath[]> = {

@@ -20,6 +20,8 @@ export interface DeviceLook extends Look {
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;
+  /** Rows, sheets, dialogs and buttons take another shape in the mainland edition. */
+  mainlandShapes?: boolean;
   /** How automated walks through the app find the way back. */
   backTestID?: string;
 }
@@ -27,3 +29,5 @@ export interface DeviceLook extends Look {
 export function deviceLook(): DeviceLook {
   return record().look as DeviceLook;
 }
+
+export const hasMainlandShapes = () => Boolean(record().mainland && deviceLook().mainlandShapes);

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { record } from '../../core/shell/record';
 import { Icon } from '../../core/ui/Icon';
 import { type Presented, present } from '../../core/ui/present';
 import { Sheet } from '../../core/ui/Sheet';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { useWindow } from '../../core/ui/window';
+import { hasMainlandShapes } from '../look';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
@@ -48,7 +49,7 @@ function Choices<T extends string | number>({
 }: ActionSheetOptions<T> & Presented) {
   const theme = useTheme();
   const t = useTexts();
-  const { mainland } = record();
+  const mainland = hasMainlandShapes();
   const row = [styles.row, { minHeight: mainland ? 60 : 80 }];
   return (
     <SheetFrame {...sheet}>
@@ -108,8 +109,10 @@ function Confirmation({ confirmText, cancelText, onConfirm, ...sheet }: Confirma
 
 function SheetFrame({ title, message, children, ...sheet }: Heading & Presented & { children: ReactNode }) {
   const theme = useTheme();
+  const { bottom } = useWindow();
+  const flush = hasMainlandShapes() && [styles.flush, { paddingBottom: bottom }];
   return (
-    <Sheet {...sheet} maskCloses label={title} style={record().mainland && styles.flush}>
+    <Sheet {...sheet} maskCloses label={title} style={flush}>
       {title && (
         <View style={styles.heading}>
           <Text role="heading" size={20} align="center">

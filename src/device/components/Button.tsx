@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { record } from '../../core/shell/record';
 import { Label } from '../../core/ui/Label';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { hasMainlandShapes } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   type?: 'primary' | 'border';
@@ -29,7 +29,6 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const border = type === 'border';
-  const { mainland } = record();
   return (
     <Touchable
       {...rest}
@@ -47,7 +46,7 @@ export function Button({
     >
       <Label
         size={size === 'small' ? 13 : 15}
-        color={border ? (mainland ? theme.subText : theme.text) : theme.onPrimary}
+        color={border ? (hasMainlandShapes() ? theme.subText : theme.text) : theme.onPrimary}
         align="center"
         style={[styles.text, textStyle]}
       >

@@ -1,13 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { record } from '../../core/shell/record';
 import { Label } from '../../core/ui/Label';
 import { Modal } from '../../core/ui/Modal';
 import { layers } from '../../core/ui/portal';
 import { present } from '../../core/ui/present';
 import type { Reminder } from '../../core/ui/reminders';
 import { useWindow } from '../../core/ui/window';
-import { deviceLook } from '../look';
+import { deviceLook, hasMainlandShapes } from '../look';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
@@ -90,7 +89,7 @@ export function DialogModal({
       label={typeof heading === 'string' ? heading : undefined}
       style={[
         styles.card,
-        { width: Math.min(window.width - 40, 320), borderRadius: record().mainland ? 10 : 15 },
+        { width: Math.min(window.width - 40, 320), borderRadius: hasMainlandShapes() ? 10 : 15 },
       ]}
     >
       <Label role="heading" size={titleSize} bold align={titleAlign} style={styles.title}>

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { record } from '../../core/shell/record';
 import { Chevron } from '../../core/ui/Chevron';
 import { Label } from '../../core/ui/Label';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
-import { deviceLook } from '../look';
+import { deviceLook, hasMainlandShapes } from '../look';
 
 export interface ListItemProps extends Omit<TouchableProps, 'children'> {
   /** The title, or anything that stands in its place. */
@@ -44,7 +43,7 @@ export function ListItem({
   ...rest
 }: ListItemProps) {
   const theme = useTheme();
-  const minHeight = record().mainland ? 80 : deviceLook().rowHeight;
+  const minHeight = hasMainlandShapes() ? 80 : deviceLook().rowHeight;
   return (
     <Touchable
       {...rest}
@@ -83,6 +82,6 @@ const styles = StyleSheet.create({
   picture: { justifyContent: 'center', marginEnd: 12 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 15 },
   title: { flex: 1, minWidth: '45%', gap: 4 },
-  extra: { maxWidth: 200, flexShrink: 1 },
+  extra: { minWidth: 0, maxWidth: 200, flexShrink: 1 },
   arrow: { flexShrink: 0, marginStart: -6, marginEnd: 3 },
 });

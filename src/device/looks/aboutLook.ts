@@ -9,5 +9,6 @@ export const aboutLook: DeviceLook = {
   dialog: { titleSize: 20, contentSize: 16, contentAlign: 'start', roundButtons: true },
   listEndTexts: true,
   rowHeight: 70,
+  mainlandShapes: true,
   backTestID: 'backPress',
 };

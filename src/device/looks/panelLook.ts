@@ -9,4 +9,5 @@ export const panelLook: DeviceLook = {
   dialog: { titleSize: 18, contentSize: 17, contentAlign: 'center', roundButtons: false },
   LoadingSign: Spinner,
   rowHeight: 80,
+  mainlandShapes: false,
 };

@@ -100,6 +100,8 @@ const styles = StyleSheet.create({
     minWidth: 0,
     alignSelf: 'stretch',
     padding: 0,
+    // A browser draws its own ring at any width unless the style is named.
+    outlineStyle: 'solid',
     outlineWidth: 0,
     fontSize: 15,
     textAlignVertical: 'center',

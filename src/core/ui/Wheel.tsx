@@ -88,7 +88,14 @@ const Row = memo(
     const theme = useTheme();
     const near = away === 0;
     return (
-      <Pressable role="radio" aria-checked={chosen} onPress={onPress} style={[styles.row, snapItem]}>
+      <Pressable
+        role="radio"
+        aria-checked={chosen}
+        // One stop for a keyboard, whose arrows then turn the wheel.
+        tabIndex={chosen ? 0 : -1}
+        onPress={onPress}
+        style={[styles.row, snapItem]}
+      >
         <Text
           size={near ? 21 : 18}
           color={near ? theme.text : theme.subText}

@@ -26,7 +26,7 @@ export function OrderList() {
   const { type = 'all' } = (useRoute().params ?? {}) as { type?: OrderTab };
   const { list, detail } = orderScreens();
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
-  const { orders, state } = pages;
+  const { rows: orders, state } = pages;
   useFirstScreen('OrderList');
 
   // An order may have been paid or cancelled while the list was out of sight.

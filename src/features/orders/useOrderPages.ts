@@ -1,5 +1,5 @@
-import { useRef, useState } from 'react';
-import type { VasOrder } from '../payment/order';
+import { useState } from 'react';
+import { usePages } from '../../core/ui/usePages';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
 
@@ -12,53 +12,25 @@ export const orderTabs = Object.keys(statuses) as OrderTab[];
 
 const pageSize = 20;
 
-interface Shown {
-  orders: VasOrder[];
-  /** The page that comes next; none after the last one. */
-  nextPage?: number;
-  /** `growing` while the next page comes. */
-  state: 'loading' | 'growing' | 'loaded' | 'failed';
-}
+const ordersOf =
+  (tab: OrderTab) =>
+  async (pageNum = 1) => {
+    const chargeTypeList = orderScreens().chargeTypeList?.();
+    const question = { pageNum, pageSize, status: statuses[tab], chargeTypeList };
+    const { orderList = [], hasNext } = await ordersApi.getOrderList(question);
+    return { rows: orderList, next: hasNext ? pageNum + 1 : undefined };
+  };
 
-/** The orders of one tab, page by page. The last choice wins: what an earlier one brings late is not shown. */
+/** The orders of one tab, page by page. */
 export function useOrderPages(first: OrderTab) {
   const [tab, setTab] = useState(first);
-  const [shown, setShown] = useState<Shown>({ orders: [], state: 'loading' });
-  const running = useRef<object>(undefined);
-
-  async function load(from: OrderTab, pageNum: number) {
-    const request = {};
-    running.current = request;
-    setShown((current) => ({ ...current, state: pageNum === 1 ? 'loading' : 'growing' }));
-    const chargeTypeList = orderScreens().chargeTypeList?.();
-    const reply = await ordersApi
-      .getOrderList({ pageNum, pageSize, status: statuses[from], chargeTypeList })
-      .catch(() => undefined);
-    if (running.current !== request) return;
-    running.current = undefined;
-    setShown(({ orders, nextPage }) => {
-      if (!reply) return { orders, nextPage, state: 'failed' };
-      const before = pageNum === 1 ? [] : orders;
-      return {
-        orders: [...before, ...(reply.orderList ?? [])],
-        nextPage: reply.hasNext ? pageNum + 1 : undefined,
-        state: 'loaded',
-      };
-    });
-  }
-
+  const pages = usePages(ordersOf(first));
   return {
+    ...pages,
     tab,
-    ...shown,
     choose(other: OrderTab) {
       setTab(other);
-      setShown({ orders: [], state: 'loading' });
-      load(other, 1);
-    },
-    /** From the first page on; what is shown stays until that is there. */
-    reload: () => load(tab, 1),
-    more() {
-      if (shown.nextPage && !running.current) load(tab, shown.nextPage);
+      pages.turnTo(ordersOf(other));
     },
   };
 }

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+
+export interface Page<Row, Next> {
+  rows: readonly Row[];
+  /** Asks for the page after this one: its number, or the last row's id. There is none at the end of the list. */
+  next?: Next;
+}
+
+/** Brings the first page, or the one that `next` asks for. */
+export type PageSource<Row, Next> = (next?: Next) => Promise<Page<Row, Next>>;
+
+interface Shown<Row, Next> extends Page<Row, Next> {
+  /** `growing` while the next page comes. */
+  state: 'loading' | 'growing' | 'loaded' | 'failed';
+}
+
+/** A long list, page by page. The last question wins: what an earlier one brings late is not shown. */
+export function usePages<Row, Next>(first: PageSource<Row, Next>) {
+  const source = useRef(first);
+  const running = useRef<object>(undefined);
+  const [{ rows, next, state }, setShown] = useState<Shown<Row, Next>>({ rows: [], state: 'loading' });
+
+  async function load(from?: Next) {
+    const grows = from !== undefined;
+    const request = {};
+    running.current = request;
+    setShown((shown) => ({ ...shown, state: grows ? 'growing' : 'loading' }));
+    const page = await source.current(from).catch(() => undefined);
+    if (running.current !== request) return;
+    running.current = undefined;
+    setShown((shown) => {
+      if (!page) return { ...shown, state: 'failed' };
+      return { ...page, rows: grows ? [...shown.rows, ...page.rows] : page.rows, state: 'loaded' };
+    });
+  }
+
+  return {
+    rows,
+    state,
+    /** From the first page on; what is shown stays until that is there. */
+    reload: () => load(),
+    /** For the end of the list. A page that did not come is asked for again. */
+    more() {
+      if (next !== undefined && !running.current) load(next);
+    },
+    /** Shows another list in place of this one. */
+    turnTo(other: PageSource<Row, Next>) {
+      source.current = other;
+      setShown({ rows: [], state: 'loading' });
+      load();
+    },
+  };
+}

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useFocusReturn } from './keyboard';
 import { glide } from './motion';
 import { Front, outOfReach, Portal } from './portal';
 import { useTheme } from './theme';
@@ -76,6 +77,7 @@ function ModalView({
   }, [shown, visible]);
 
   useBackKey(visible, onClose);
+  useFocusReturn();
 
   const move = sheet
     ? { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }

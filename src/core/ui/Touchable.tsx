@@ -2,6 +2,7 @@ import { type ReactNode, useContext } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { record } from '../shell/record';
 import { clickProps, reportClick } from './clicks';
+import { spacePresses } from './keyboard';
 import { RowAction } from './rowAction';
 import { type Throttle, usePress } from './usePress';
 
@@ -49,6 +50,7 @@ export function Touchable({
     <Pressable
       {...spoken}
       {...clickProps(elementId)}
+      {...spacePresses}
       role={role}
       accessibilityLabel={label}
       {...rest}

@@ -103,7 +103,12 @@ function ModalView({
       <KeyboardAvoidingView
         behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
         pointerEvents="box-none"
-        style={[styles.frame, sheet ? styles.bottom : styles.middle]}
+        // What is left between the phone's bars and its keyboard is all that a long card may take.
+        style={[
+          styles.frame,
+          { marginTop: window.top + 12 },
+          sheet ? styles.bottom : [styles.middle, { marginBottom: window.bottom + 12 }],
+        ]}
       >
         <Animated.View
           // A second tap on a button must not count while the answer to the first closes the modal.
@@ -111,7 +116,7 @@ function ModalView({
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + window.bottom + 40)}
           style={[
             styles.card,
-            { backgroundColor: theme.surface, maxHeight: window.height - window.top - 24 },
+            { backgroundColor: theme.surface },
             style,
             { transform: [move] },
             !sheet && { opacity: shown },
@@ -128,5 +133,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1 },
   middle: { justifyContent: 'center', alignItems: 'center' },
   bottom: { justifyContent: 'flex-end' },
-  card: { borderRadius: 15, overflow: 'hidden' },
+  card: { flexShrink: 1, borderRadius: 15, overflow: 'hidden' },
 });

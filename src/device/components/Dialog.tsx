@@ -95,7 +95,11 @@ export function DialogModal({
       <Label role="heading" size={titleSize} bold align={titleAlign} style={styles.title}>
         {heading}
       </Label>
-      <ScrollView style={styles.content} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
         <Label size={contentSize} align={contentAlign} style={styles.text}>
           {content}
         </Label>

@@ -72,7 +72,11 @@ export function DialogCard({
         {heading}
       </Label>
       {(content || tip) && (
-        <ScrollView style={styles.body} showsVerticalScrollIndicator={false}>
+        <ScrollView
+          style={styles.body}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
           <Label size={16} color={colors.text} align={tip ? 'start' : 'center'} style={styles.content}>
             {content}
           </Label>

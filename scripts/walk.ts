@@ -3,11 +3,11 @@ import { parseArgs } from 'node:util';
 import { hostModules, moduleOf } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
 import { startBrowser } from './walkBrowser';
-import { visit } from './walkEntry';
+import { visit, visitGallery } from './walkEntry';
 import { servePreview } from './walkPreview';
 
 const usage = `
-npm run walk                      opens every entry and fails when one does not come up clean
+npm run walk                      opens every entry and the gallery of every module, and fails when one does not come up clean
 npm run walk -- ENTRY [PARAMS]    opens one, with launch parameters as JSON, and saves a picture
 
   --picture FILE     where to (dist/walk/ENTRY.png)
@@ -55,7 +55,8 @@ async function takePicture() {
 
 async function walkAll() {
   const entries = Object.values(hostModules).flatMap((module) => Object.keys(module.entries));
-  const total = entries.length;
+  const galleries = Object.keys(hostModules);
+  const total = entries.length + galleries.length;
   let failed = 0;
   await onPhones(undefined, async (browser, address) => {
     const next = async (): Promise<void> => {
@@ -67,8 +68,13 @@ async function walkAll() {
       return next();
     };
     await Promise.all(Array.from({ length: atOnce }, next));
+    for (const look of galleries) {
+      const faults = await visitGallery(browser, address, look);
+      if (faults.length) failed++;
+      report(`gallery of ${look}`, faults);
+    }
   });
-  console.log(failed ? `${failed} of ${total} entries failed` : `All ${total} entries came up clean`);
+  console.log(failed ? `${failed} of ${total} pages failed` : `All ${total} pages came up clean`);
   return failed === 0;
 }
 

@@ -16,7 +16,24 @@ export interface Visit {
 const patience = 20_000;
 
 /** Opens an entry on a phone of its own and resolves with everything that went wrong. */
-export async function visit(browser: Browser, address: string, visit: Visit): Promise<string[]> {
+export function visit(browser: Browser, address: string, visit: Visit) {
+  return faultsOn(browser, address, async (page) => {
+    await walk(page, visit);
+    const faults = await unanswered(page);
+    if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
+    return faults;
+  });
+}
+
+/** Opens the menu of components as a module draws it. */
+export function visitGallery(browser: Browser, address: string, look: string) {
+  return faultsOn(browser, `${address}galleryPhone.html?look=${look}`, async (page) => {
+    await page.getByRole('button', { name: 'Button' }).waitFor({ timeout: patience });
+    return [];
+  });
+}
+
+async function faultsOn(browser: Browser, address: string, walk: (page: Page) => Promise<string[]>) {
   const faults: string[] = [];
   const page = await browser.newPage({ viewport: { width: 1280, height: 900 }, deviceScaleFactor: 2 });
   page.on('pageerror', (error) => faults.push(`threw ${error.stack ?? error}`));
@@ -25,9 +42,7 @@ export async function visit(browser: Browser, address: string, visit: Visit): Pr
   });
   try {
     await page.goto(address);
-    await walk(page, visit);
-    faults.push(...(await unanswered(page)));
-    if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
+    faults.push(...(await walk(page)));
   } catch (error) {
     faults.push(error instanceof Error ? error.message : String(error));
   } finally {

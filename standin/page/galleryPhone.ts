@@ -24,6 +24,7 @@ Object.assign(NativeModules, {
 servePictures(window);
 
 const module = choice('look', 'about');
+const member = choice('member', 'Menu');
 const exhibits = module in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
 
 /** The address names what is open, so that it stays open in another look. */
@@ -44,7 +45,8 @@ const themed = app && { app: { ...app, state: { ...app.state, theme: choice('the
 defineModule({
   ...record,
   mainland: choice('edition', 'overseas') === 'mainland',
-  entries: { gallery: choice('member', 'Menu') },
+  // A component that was open may be one of the other side's modules only.
+  entries: { gallery: member in exhibits ? member : 'Menu' },
   routes: {
     Menu: { component: Menu },
     ...Object.fromEntries(Object.entries(exhibits).map(([name, component]) => [name, { component }])),

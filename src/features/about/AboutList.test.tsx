@@ -51,6 +51,20 @@ test('the licences open once the cloud has named their page', async () => {
   );
 });
 
+test.each([
+  ['aboutList', 'Rate Quvo Life', 'common/goAppStore'],
+  ['aboutList', 'Give Us Advice', 'common/startModule'],
+  ['descriptionDocList', 'Your lamps now wake you slowly', 'common/webview'],
+])('in %s, the user hears that "%s" does not open', async (entry, row, link) => {
+  const world = createStandin();
+  world.host.next(`quvo://${link}`, { success: false });
+  const screen = await world.render(entry);
+
+  fireEvent.press((await screen.findAllByText(row))[0]);
+
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+});
+
 test('a build for another brand offers what the brand does, and opens its own agreements', async () => {
   const world = createStandin();
   about.brand = {

@@ -13,6 +13,7 @@ import { Agreements } from './Agreements';
 import { aboutApi } from './aboutApi';
 import { offerUpdate } from './offerUpdate';
 import { openPage } from './openPage';
+import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 import { useAsked } from './useAsked';
 
@@ -34,7 +35,7 @@ export function AboutList() {
     {
       title: t('about:aboutListStr1'),
       elementId: 'quvoAbout_goRate_100002',
-      onPress: () => host.goAppStore({ type: 'rate' }),
+      onPress: () => host.goAppStore({ type: 'rate' }).catch(tellFailure),
       hidden: brand && !brand.offersRating,
     },
     {
@@ -46,7 +47,7 @@ export function AboutList() {
     {
       title: t('about:aboutListStr3'),
       elementId: 'quvoAbout_goFeedback_100004',
-      onPress: () => host.startModule({ mk: 'quvoLifeFeedback', mn: 'FeedBackIndex' }),
+      onPress: () => host.startModule({ mk: 'quvoLifeFeedback', mn: 'FeedBackIndex' }).catch(tellFailure),
       hidden: brand && !brand.offersFeedback,
     },
     {

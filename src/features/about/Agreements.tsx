@@ -4,6 +4,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { type Brand, record } from '../../core/shell/record';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 
 /** What the user has agreed to; a build for another brand has agreements of its own. */
@@ -49,7 +50,7 @@ export function Agreements({
 /** Opens the first page that a brand has in this language or for all. */
 export function pageOf(pages: Brand['agreement'], language: string) {
   const page = pages.find((addresses) => addresses[language] || addresses.default);
-  return page && (() => host.openUrl(page[language] || page.default));
+  return page && (() => host.openUrl(page[language] || page.default).catch(tellFailure));
 }
 
 const styles = StyleSheet.create({

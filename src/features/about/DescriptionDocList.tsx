@@ -13,6 +13,7 @@ import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { aboutApi, type NewsBanner, type NewsItem } from './aboutApi';
 import { openPage } from './openPage';
+import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 
 /** What is new in the app, one article a row. */
@@ -93,7 +94,7 @@ function NewsRow({ item: { title, icon, newsUrl } }: { item: NewsItem }) {
   const theme = useTheme();
   return (
     <Touchable
-      onPress={() => openPage(newsUrl)}
+      onPress={() => openPage(newsUrl).catch(tellFailure)}
       elementId="quvoDocList_goDocDetail_100001"
       style={[styles.row, { backgroundColor: theme.surface }]}
     >
@@ -107,7 +108,7 @@ function NewsRow({ item: { title, icon, newsUrl } }: { item: NewsItem }) {
 
 function Banner({ banner: { image, link } }: { banner: NewsBanner }) {
   return (
-    <Touchable onPress={() => openPage(link)} role="link" style={styles.banner}>
+    <Touchable onPress={() => openPage(link).catch(tellFailure)} role="link" style={styles.banner}>
       <Image uri={image} style={styles.bannerPicture} />
     </Touchable>
   );

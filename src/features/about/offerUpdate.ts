@@ -2,6 +2,7 @@ import { host } from '../../core/bridge/operations';
 import { Dialog } from '../../device/components/Dialog';
 import { Toast } from '../../device/components/Toast';
 import type { Upgrade } from './aboutApi';
+import { tellFailure } from './tellFailure';
 import { t } from './texts';
 
 /** Leads to the app store when there is a newer version, and says so when there is none. */
@@ -15,6 +16,6 @@ export function offerUpdate({ upgradeStatus, updateInfo }: Upgrade) {
     content: updateInfo,
     confirmText: t('about:aboutListStr0'),
     cancelText: t('component:cancel'),
-    onConfirm: () => host.goAppStore({ type: 'appDetail' }),
+    onConfirm: () => host.goAppStore({ type: 'appDetail' }).catch(tellFailure),
   });
 }

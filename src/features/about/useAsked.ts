@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { loading } from '../../core/ui/loading';
-import { Toast } from '../../device/components/Toast';
-import { t } from './texts';
+import { tellFailure } from './tellFailure';
 
 /**
  * Asks the cloud as soon as the screen opens. What comes back acts on the answer when the user wants it: a question
@@ -27,7 +26,7 @@ export function useAsked<Answer>(question: () => Promise<Answer>) {
     try {
       await act(await loading.during(ask()));
     } catch {
-      Toast.info(t('component:network_error'));
+      tellFailure();
     }
   };
 }

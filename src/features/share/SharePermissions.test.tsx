@@ -60,6 +60,15 @@ test('a full device offers the plan that lets more people in', async () => {
   );
 });
 
+test('an owner whom the network keeps from the plans is told so', async () => {
+  const world = await share({ deviceId: 'nvr-1' });
+  world.cloud.next('v1/common.service.GetH5Pages', { offline: true });
+  await press('Done');
+  await press('More');
+
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+});
+
 test('where the plans are a module of the app, the offer opens that module', async () => {
   const world = await share({ deviceId: 'nvr-1' });
   const pages = [{ type: 'quvoProtectDetail', url: 'quvo://plans' }];

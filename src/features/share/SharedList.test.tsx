@@ -83,6 +83,21 @@ test('a share that the cloud does not withdraw stays in the list', async () => {
   expect(hostHears(world)).toBe(false);
 });
 
+test('somebody who accepts while the owner looks on can still be removed', async () => {
+  const world = await open('cam-1');
+  await screen.findByText('ben@standin.test');
+  world.cloud.state.shares.find(({ account }) => account === 'ben@standin.test')!.accountStatus =
+    'registered';
+  await swipeAway('ben@standin.test');
+  await press('Remove');
+  await waitFor(() => expect(screen.queryByText('Waiting')).toBeNull());
+
+  await swipeAway('ben@standin.test');
+  await press('Remove');
+
+  await waitFor(() => expect(screen.queryByText('ben@standin.test')).toBeNull());
+});
+
 test('a list that could not be loaded shows no people and can be loaded again', async () => {
   await open('cam-1', ({ cloud }) => {
     for (let call = 0; call < 3; call++) cloud.next('*', { offline: true });

@@ -17,7 +17,7 @@ import { useTask } from '../../device/useTask';
 import { DeviceCard } from './DeviceCard';
 import { useDevice } from './device';
 import { pictureOf } from './devicePicture';
-import { tell, tellFailure, whyFailed } from './failures';
+import { failureOf, tell, tellFailure, whyFailed } from './failures';
 import type { Share } from './records';
 import { useShareNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
@@ -62,7 +62,11 @@ export function SharedList() {
       );
       announceShares(device);
       await list.reload();
-    }).catch(tellFailure);
+    }).catch((reason) => {
+      tellFailure(reason);
+      // The person may have accepted or left since the list was read, and is then removed in another way.
+      if (failureOf(reason).code) return list.reload();
+    });
 
   const confirmRemoval = (share: Share) => {
     const invited = Boolean(share.accountHash);

@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { loading } from '../../core/ui/loading';
 import { Dialog } from '../../device/components/Dialog';
 import type { Device } from './device';
 import { codes, tellFailure } from './failures';
@@ -25,22 +26,23 @@ type Refusal = keyof typeof plans;
 export const asksForPlan = (code?: number): code is Refusal => code !== undefined && code in plans;
 
 /** Tells the owner why the share was refused, with the way to the plan that allows it. */
-export async function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
-  const [plan, answer] = await Promise.all([
-    shareApi.getPlan(device).catch(() => undefined),
-    shareApi.getPages().catch(() => undefined),
-  ]);
-  const { message, level, page } = plans[code];
-  const address = answer?.pages?.find(({ type }) => type === page)?.url;
+export function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
   Dialog.show({
     title: t('deviceshare_common_notice'),
-    content: t(message),
+    content: t(plans[code].message),
     cancelText: t('common_cancel'),
     confirmText: t('common_learn_more_button'),
-    onConfirm: () => {
-      if (address) openPlans(address, level, planQuery(device, info, plan ?? {})).catch(tellFailure);
-    },
+    onConfirm: () => openPlans(code, device, info).catch(tellFailure),
   });
+}
+
+async function openPlans(code: Refusal, device: Device, info: DeviceInfo) {
+  const [plan, answer] = await loading.during(
+    Promise.all([shareApi.getPlan(device).catch(() => undefined), shareApi.getPages()]),
+  );
+  const { level, page } = plans[code];
+  const address = answer?.pages?.find(({ type }) => type === page)?.url;
+  if (address) await openPage(address, level, planQuery(device, info, plan ?? {}));
 }
 
 type Query = ReturnType<typeof planQuery>;
@@ -62,7 +64,7 @@ function planQuery({ deviceId, channelId, productId }: Device, info: DeviceInfo,
 const given = (id: string) => (id === 'undefined' ? '' : id);
 
 /** The address says whether the plans are on a web page or in a module of the app. */
-function openPlans(address: string, level: string, query: Query) {
+function openPage(address: string, level: string, query: Query) {
   const enter_from = 'device_share';
   if (address.includes('quvo://')) {
     const ext = JSON.stringify({ enter_from, ...query, initLevel: level });

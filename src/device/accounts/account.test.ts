@@ -10,6 +10,10 @@ test.each([
   expect(cleanAccount(typed)).toBe(account);
 });
 
+test('a number typed in Arabic or Persian digits is the number that the cloud knows', () => {
+  expect(cleanAccount('٠٥٩۰۵۹')).toBe('059059');
+});
+
 test.each<[AccountType, string, boolean]>([
   ['phone', '0912345678', true],
   ['phone', '09 12', false],

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
+import { host } from '../../core/bridge/operations';
 
 type World = ReturnType<typeof createStandin>;
 
@@ -90,12 +91,12 @@ test('somebody who accepts while the owner looks on can still be removed', async
     'registered';
   await swipeAway('ben@standin.test');
   await press('Remove');
-  await waitFor(() => expect(screen.queryByText('Waiting')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText('Waiting'));
 
   await swipeAway('ben@standin.test');
   await press('Remove');
 
-  await waitFor(() => expect(screen.queryByText('ben@standin.test')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText('ben@standin.test'));
 });
 
 test('a list that could not be loaded shows no people and can be loaded again', async () => {
@@ -106,6 +107,18 @@ test('a list that could not be loaded shows no people and can be loaded again', 
   await press('Network error. Please try again later.');
 
   expect(await screen.findByText('anna@standin.test')).toBeVisible();
+  expect(await screen.findByText('Front door')).toBeVisible();
+});
+
+test('a device that the network hid is there when the owner comes back', async () => {
+  const world = await open('cam-1', ({ cloud }) => {
+    cloud.next('v1/device.info.BasicInfoGet', { offline: true });
+    cloud.next('v1/device.list.DeviceDetailsInfoGetByDeviceId', { offline: true });
+  });
+  await screen.findByText('Network error. Please try again later.');
+  await host.openUrl('https://pages.standin.test/help');
+  act(() => world.close(world.screens.at(-1)!.id));
+
   expect(await screen.findByText('Front door')).toBeVisible();
 });
 

@@ -37,15 +37,15 @@ export function SharedList() {
   // What can be shared depends on what the device is.
   const loading = identifying || list.loading;
   const { busy, run } = useTask();
-  useResumed(list.reload);
 
   const shares = list.failed ? undefined : list.answer;
   const rows = usersFirst(shares);
 
-  const tryAgain = () => {
-    identify();
+  const refresh = () => {
+    if (trouble !== undefined) identify();
     list.reload();
   };
+  useResumed(refresh);
 
   /** Nothing more can be shared of a device that is no longer there. */
   const goOn = (next: (people: Share[]) => void) =>
@@ -125,7 +125,7 @@ export function SharedList() {
         data={rows}
         refreshing={list.loading}
         failed={list.failed}
-        failedView={<Empty failed title={whyFailed(list.reason)} onPress={tryAgain} />}
+        failedView={<Empty failed title={whyFailed(list.reason)} onPress={refresh} />}
         emptyView={<Empty title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}

@@ -14,6 +14,7 @@ export interface Answer {
 }
 
 interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'failed' | 'reason' | 'onRetry'> {
+  /** Missing while it loads, and where the cloud no longer keeps it. */
   message?: PushMessage;
   time?: string;
   /** What can still be answered: yes, then no. */
@@ -23,11 +24,12 @@ interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'failed' | 'r
 }
 
 /** A page with a message that asks for an answer. */
-export function MessageAnswer({ message = {}, time, answers, outcome, ...screen }: MessageAnswerProps) {
+export function MessageAnswer({ message, time, answers, outcome, ...screen }: MessageAnswerProps) {
   const theme = useTheme();
   return (
     <Screen
       {...screen}
+      empty={!message && !screen.loading && !screen.failed}
       foot={
         <Foot>
           {answers?.map(({ text, ...button }, index) => (
@@ -46,8 +48,8 @@ export function MessageAnswer({ message = {}, time, answers, outcome, ...screen 
         </Foot>
       }
     >
-      {message.title && <PageTitle note={time}>{message.title}</PageTitle>}
-      <Text style={styles.content}>{message.content}</Text>
+      {message?.title && <PageTitle note={time}>{message.title}</PageTitle>}
+      <Text style={styles.content}>{message?.content}</Text>
     </Screen>
   );
 }

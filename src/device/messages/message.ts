@@ -13,8 +13,11 @@ export interface PushMessage {
   templateParam?: string;
 }
 
-export const getPushMessage = (msgId: string) =>
-  Post<PushMessage>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
+/** Resolves with nothing when the cloud no longer keeps the message. */
+export async function getPushMessage(msgId: string) {
+  const message = await Post<PushMessage | null>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
+  return message ?? undefined;
+}
 
 /** When a message was sent, as the phone writes it; without a time that makes sense, nothing. */
 export async function sentAt({ templateParam = '' }: PushMessage): Promise<string> {

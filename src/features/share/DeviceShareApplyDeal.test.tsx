@@ -36,6 +36,14 @@ test('an answer that does not arrive can be given again', async () => {
   expect(screen.getByText('Accept')).toBeVisible();
 });
 
+test('a message that the cloud no longer keeps leaves nothing to answer', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/cloud.message.GetUserPushMessageDetail', { code: 10000, data: null });
+  await world.render('DeviceShareApplyDeal', { msgId: 'share-invitation' });
+
+  expect(await screen.findByText('No data')).toBeVisible();
+});
+
 test('an invitation can be answered while its state is known, and only then', async () => {
   const world = createStandin();
   const loseState = () =>

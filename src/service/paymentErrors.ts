@@ -49,3 +49,6 @@ export function orderNoOf(error: PaymentError): string | undefined {
   const { orderNo } = ((typeof error === 'object' && error.data) || {}) as { orderNo?: string };
   return orderNo;
 }
+
+/** The cloud's own codes have five digits; a call that was lost has an HTTP status at most. */
+export const isRefusal = (error: unknown) => Number((error as { code?: unknown } | undefined)?.code) > 9999;

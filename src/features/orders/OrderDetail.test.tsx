@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { createStandin } from '../../../standin/testing';
 
@@ -29,6 +29,25 @@ test('an order is cancelled once the cloud has said so', async () => {
   fireEvent.press(screen.getByText('OK'));
   expect(await screen.findByText('Cancelled')).toBeVisible();
   expect(screen.queryByText(/^Pay/)).toBeNull();
+});
+
+test('an order that was paid elsewhere meanwhile stops asking whether to cancel it', async () => {
+  const world = await open();
+  fireEvent.press(screen.getByText('Cancel Order'));
+  world.cloud.state.orders[orderNo].status = 'paid';
+  fireEvent.press(await screen.findByText('OK'));
+
+  await waitForElementToBeRemoved(() => screen.queryByText('Are you sure to cancel this order?'));
+});
+
+test('an order that was cancelled elsewhere meanwhile stops offering ways to pay', async () => {
+  const world = await open({ openPay: '1' });
+  fireEvent.press(await screen.findByLabelText('PayPal'));
+  world.cloud.state.orders[orderNo].status = 'closed';
+  fireEvent.press(await screen.findByText('Agree and Continue'));
+  fireEvent.press(await screen.findByText('OK'));
+
+  expect(await screen.findByText('Cancelled')).toBeVisible();
 });
 
 test('an order whose time runs out cannot be paid any more', async () => {

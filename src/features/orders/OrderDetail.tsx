@@ -9,7 +9,7 @@ import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
-import type { PaymentError } from '../../service/paymentErrors';
+import { isRefusal, type PaymentError } from '../../service/paymentErrors';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
 import { openResult, payOrder } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
@@ -60,6 +60,11 @@ export function OrderDetail() {
     const timer = setTimeout(() => setChoosing(true), 500);
     return () => clearTimeout(timer);
   }, [isUnpaid, openPay]);
+
+  useEffect(() => {
+    // Somebody may have paid or cancelled the order elsewhere since it was loaded.
+    if (isRefusal(payment.error)) load();
+  }, [payment.error, load]);
 
   async function pay(payAppId: string) {
     if (!order || goodsOf(order).length === 0) return;

@@ -52,6 +52,16 @@ test.each([
   expect(charges(world)).toBe(1);
 });
 
+test.each([
+  ['PayPal', link],
+  ['MoMo', { payAppId: '4', payOrderNo: orderNo }],
+])('a payment by %s that the cloud has not booked yet is not called failed', async (_, values) => {
+  const world = approved();
+  const notYet = { code: 10000, data: { checkStatus: 0, shipStatus: 0 } };
+  for (let call = 0; call < 14; call++) world.cloud.next('strategy.pay.GetPayResult', notYet);
+  await comesBack(world, values, 'No answer yet');
+});
+
 test('an approval reaches the cloud even if the network comes back after the payer', async () => {
   const world = approved();
   for (const path of [lookup, confirmation, confirmation]) world.cloud.next(path, { offline: true });

@@ -1,5 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import type { CloudReply } from '../../core/cloud/exchange';
+import { isRefusal } from '../../service/paymentErrors';
 import { wasPaid } from './order';
 import { recallOrder } from './orderMemory';
 import { paymentApi } from './paymentApi';
@@ -42,29 +42,31 @@ export async function checkPayment(
   const way = payWayOf(payAppId);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   let approvalWaits = way === 'paypal';
+  // Whoever gave up in the wallet does not come back by this road.
+  let claimsPaid =
+    way === 'momo' || (way === 'card' && (back.result === 'success' || back.result === 'unship'));
   const result = await awaitResult(async () => {
-    if (approvalWaits) await confirmPaypal(orderNo, back);
+    if (approvalWaits) claimsPaid = await confirmPaypal(orderNo, back);
     approvalWaits = false;
     return paymentApi.getPayResult({ orderNo });
   }, tries);
-  // The bank may have been quicker than the cloud: who has just paid must not read that they have not.
-  const claimsPaid = way === 'card' && (back.result === 'success' || back.result === 'unship');
+  // The payer's side may be quicker than the cloud: who has just paid must not read that they have not.
   return result === 'unpaid' && claimsPaid ? 'unknown' : result;
 }
 
 /**
  * Turns what the payer approved into money. A link may be opened again later: only an order of which the cloud says that
- * it has not been paid is charged. Rejects where the cloud did not answer, since payers come back before their network.
+ * it has not been paid is charged. Tells whether the cloud took the approval, and rejects where it did not answer, since
+ * payers come back before their network.
  */
 async function confirmPaypal(orderNo: string, { PayerID, custom, token }: PaymentReturn) {
   try {
-    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
+    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return false;
     const approval = { orderNo, payAppId: '1', payerId: PayerID, custom, token };
     await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
+    return true;
   } catch (failure) {
     if (!isRefusal(failure)) throw failure;
+    return false;
   }
 }
-
-/** The cloud's own codes have five digits; a call that was lost has an HTTP status at most. */
-const isRefusal = (failure: unknown) => Number((failure as CloudReply | undefined)?.code) > 9999;

@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
+import { host } from '../../core/bridge/operations';
 
 const list = 'strategy.order.GetOrderList';
 
@@ -34,4 +35,15 @@ test('the end of the list brings the next page, until there is none', async () =
     entry.kind === 'cloud' && entry.path === list ? [entry.request] : [],
   );
   expect(asked).toMatchObject([1, 2].map((pageNum) => ({ data: { pageNum, pageSize: 20, status: '1' } })));
+});
+
+test('an order that was paid on top of the list is not offered to be paid again', async () => {
+  const world = createStandin();
+  await world.render('VasOrderList', { type: 'unpaid' });
+  await screen.findByText('Quvo Protect Plus');
+  await host.openUrl('https://pages.standin.test/pay');
+  world.cloud.state.orders['order-1'].status = 'paid';
+  act(() => world.close(world.screens.at(-1)!.id));
+
+  await waitForElementToBeRemoved(() => screen.queryByText('Quvo Protect Plus'));
 });

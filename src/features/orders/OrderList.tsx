@@ -5,6 +5,7 @@ import { sendScreenView } from '../../core/shell/analytics';
 import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { useResumed } from '../../core/shell/useResumed';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
@@ -36,6 +37,7 @@ export function OrderList() {
     pages.reload();
   };
   useFocusEffect(useCallback(() => look.current(), []));
+  useResumed(pages.reload);
 
   const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);
   const open = (orderNo: string, openPay: '' | '1') => navigate(detail, { orderNo, openPay });

@@ -31,7 +31,7 @@ export function PayPanel({
   const t = useTexts();
   const usable = payerStore.useStore(({ payer }) => payer.payTypes);
   const offered = payTypes ?? usable;
-  const [search, setSearch] = useState<'running' | 'over' | 'failed'>('over');
+  const [searching, setSearching] = useState(!payTypes);
   const [accepted, setAccepted] = useState(false);
   const [asked, setAsked] = useState<string>();
   const [asking, setAsking] = useState(false);
@@ -39,15 +39,13 @@ export function PayPanel({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
     sendLogNew({ event_id: 'v_purchase_entry_page_view' });
-    if (!payTypes && offered.length === 0) find();
+    if (searching && offered.length === 0) find();
   }, []);
 
   function find() {
-    setSearch('running');
-    payerStore.dispatch.payer.payTypes().then(
-      () => setSearch('over'),
-      () => setSearch('failed'),
-    );
+    setSearching(true);
+    const over = () => setSearching(false);
+    payerStore.dispatch.payer.payTypes().then(over, over);
   }
 
   function press(payAppId: string) {
@@ -67,8 +65,8 @@ export function PayPanel({
           elementId={`${idPrefix}Pay_buy_1a2ddf`}
         />
       ))}
-      {offered.length === 0 && search === 'running' && <Spinner />}
-      {offered.length === 0 && search === 'failed' && (
+      {offered.length === 0 && searching && <Spinner />}
+      {offered.length === 0 && !searching && (
         <Button type="ghost" onPress={find}>
           {t('error.retry')}
         </Button>

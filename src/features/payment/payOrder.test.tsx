@@ -115,9 +115,12 @@ test('whoever comes back from the wallet on their own is asked, while the cloud 
   });
 });
 
-test('ways to pay that did not load can be asked for again', async () => {
+test.each([
+  ['did not load', { offline: true as const }],
+  ['came empty', { code: 10000, data: {} }],
+])('ways to pay that %s can be asked for again', async (_, answer) => {
   const world = createStandin();
-  for (const _ of ['start', 'popup']) world.cloud.next('strategy.pay.GetPayTypeList', { offline: true });
+  for (const _ of ['start', 'popup']) world.cloud.next('strategy.pay.GetPayTypeList', answer);
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });
   fireEvent.press(await screen.findByText('try again'));
 

@@ -13,6 +13,7 @@ import { Fact } from './Fact';
 import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
 import { cycleText } from './period';
+import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 import { useReturned } from './useReturned';
 
@@ -44,7 +45,7 @@ export function RenewInfoPanel({
       v_credit_card_type: subscription.brand,
     });
     const strategyType = payVersion === 'stripe_v2' ? 'new' : 'old';
-    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(() => undefined);
+    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(tellFailure);
   }
 
   if (!info && state === 'failed') return <LoadFailure onRetry={load} />;

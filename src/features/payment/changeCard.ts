@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { loading } from '../../core/ui/loading';
 import { type PayCentre, payCentrePage, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
 
@@ -16,7 +17,7 @@ export interface Subscription {
 export async function changeCard<Told extends Subscription>(subscription: Told, centre: PayCentre) {
   const { language, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
-  const pagesHost = await payerStore.dispatch.payer.pagesHost();
+  const pagesHost = await loading.during(payerStore.dispatch.payer.pagesHost());
   const values = {
     ...subscription,
     enter_from: withoutHashes(enterFrom),

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
 
 type World = ReturnType<typeof createStandin>;
@@ -92,4 +92,13 @@ test('a link that only claims a payment proves nothing', async () => {
   await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'success' }, 'No answer yet');
 
   expect(charges(world)).toBe(0);
+});
+
+test('an order that does not open after a payment says so', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectPayResult', { payAppId: '2', payOrderNo: 'order-6' });
+  world.host.next('quvo://common/startModule', { success: false });
+  fireEvent.press(await screen.findByText('OK'));
+
+  expect(await screen.findByText('Operation Failed')).toBeVisible();
 });

@@ -1,12 +1,14 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { loading } from '../../core/ui/loading';
 import { payerStore } from './payer';
+import { tellFailure } from './tellFailure';
 
 /** The terms of the service in the user's language, as far as they exist in it. */
 export async function openTerms() {
-  const pages = await payerStore.dispatch.payer.pagesHost();
+  const pages = await loading.during(payerStore.dispatch.payer.pagesHost());
   const folder = `${pages}/webFront/Base_vividazadevevar/cloudStorage/cloudService`;
-  await host.openUrl(`${folder}/cloudservice_${pageOf(serviceConfig.language)}.html`).catch(() => undefined);
+  await host.openUrl(`${folder}/cloudservice_${pageOf(serviceConfig.language)}.html`).catch(tellFailure);
 }
 
 const pages = 'bg cs da de es fi fr hu it nl pl pt ru sk sr uk'.split(' ');

@@ -1,0 +1,5 @@
+import { Toast } from '../../service/components/Toast';
+import { t } from './texts';
+
+/** For what the host could not open. */
+export const tellFailure = () => Toast.info(t('error.operateFail'));

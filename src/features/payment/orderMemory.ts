@@ -10,10 +10,10 @@ interface RememberedOrder {
 
 const keyOf = (chargeType: string) => `${chargeType}:OrderCache`;
 
-/** One order of each goods type is remembered. */
+/** One order of each goods type is remembered. Nobody is kept from paying by a phone that has no room for it. */
 export async function rememberOrder(chargeType: string, order: Omit<RememberedOrder, 'userId'>) {
   const userId = await payerStore.dispatch.payer.userId().catch(() => undefined);
-  await storage.save(keyOf(chargeType), { userId, ...order });
+  await storage.save(keyOf(chargeType), { userId, ...order }).catch(() => undefined);
 }
 
 /** Another user's order is nobody's business, and so is one that was kept without knowing whose it is. */

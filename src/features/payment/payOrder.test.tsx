@@ -162,3 +162,13 @@ test('a phone without the wallet says so, and the order stays open', async () =>
   expect(await screen.findByText('The momopay program is not installed')).toBeVisible();
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'unpaid', charges: 0 });
 });
+
+test('a phone whose storage is full can pay all the same', async () => {
+  const world = await openToPay();
+  world.storage.set = () => {
+    throw new Error('database or disk is full');
+  };
+  fireEvent.press(screen.getByLabelText(buttons.PayPal));
+
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+});

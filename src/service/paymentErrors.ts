@@ -50,5 +50,11 @@ export function orderNoOf(error: PaymentError): string | undefined {
   return orderNo;
 }
 
-/** The cloud's own codes have five digits; a call that was lost has an HTTP status at most. */
-export const isRefusal = (error: unknown) => Number((error as { code?: unknown } | undefined)?.code) > 9999;
+/** By these the cloud asks to come again later. */
+const tooOften = [12101, 13400];
+
+/** The cloud has said no. Its own codes have five digits; a call that was lost has an HTTP status at most. */
+export function isRefusal(error: unknown) {
+  const code = Number((error as { code?: unknown } | undefined)?.code);
+  return code > 9999 && !tooOften.includes(code);
+}

@@ -62,9 +62,12 @@ test.each([
   await comesBack(world, values, 'No answer yet');
 });
 
-test('an approval reaches the cloud even if the network comes back after the payer', async () => {
+test.each([
+  ['if the network comes back after the payer', { offline: true as const }],
+  ['that was asked too often', { code: 13400 }],
+])('an approval reaches the cloud even %s', async (_, answer) => {
   const world = approved();
-  for (const path of [lookup, confirmation, confirmation]) world.cloud.next(path, { offline: true });
+  for (const path of [lookup, confirmation, confirmation]) world.cloud.next(path, answer);
   await comesBack(world, link, paid);
 
   expect(charges(world)).toBe(1);

@@ -40,13 +40,14 @@ describe.each([
     expect(pages()).toMatchObject({ rows: all, state: 'loaded' });
   });
 
-  test('a page that fails leaves the rows and is asked for again', async () => {
+  test('a page that fails leaves the rows and is asked for again when the user wants it', async () => {
     const { pages, reachEnd, failNext } = await open(source);
     failNext();
     await reachEnd();
+    await reachEnd();
     expect(pages()).toMatchObject({ rows: all.slice(0, 3), state: 'failed' });
 
-    await reachEnd();
+    await act(() => pages().retry());
     expect(pages()).toMatchObject({ rows: all.slice(0, 6), state: 'loaded' });
   });
 });
@@ -59,4 +60,13 @@ test('a page that comes after the list began anew is not added', async () => {
   });
 
   expect(pages().rows).toEqual(all.slice(0, 3));
+});
+
+test('a list that reaches its end before its new rows are drawn gets no page twice', async () => {
+  const { pages, asked } = await open(numbered);
+  const { more } = pages();
+  await act(async () => more());
+  await act(async () => more());
+
+  expect(asked()).toEqual([undefined, 2, 3]);
 });

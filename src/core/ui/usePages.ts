@@ -9,7 +9,8 @@ export interface Page<Row, Next> {
 /** Brings the first page, or the one that `next` asks for. */
 export type PageSource<Row, Next> = (next?: Next) => Promise<Page<Row, Next>>;
 
-interface Shown<Row, Next> extends Page<Row, Next> {
+interface Shown<Row> {
+  rows: readonly Row[];
   /** `growing` while the next page comes. */
   state: 'loading' | 'growing' | 'loaded' | 'failed';
 }
@@ -18,19 +19,24 @@ interface Shown<Row, Next> extends Page<Row, Next> {
 export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   const source = useRef(first);
   const running = useRef<object>(undefined);
-  const [{ rows, next, state }, setShown] = useState<Shown<Row, Next>>({ rows: [], state: 'loading' });
+  const asked = useRef<Next>(undefined);
+  // A list may reach its end again before it is drawn with its new rows.
+  const next = useRef<Next>(undefined);
+  const [{ rows, state }, setShown] = useState<Shown<Row>>({ rows: [], state: 'loading' });
 
   async function load(from?: Next) {
     const grows = from !== undefined;
     const request = {};
     running.current = request;
+    asked.current = from;
     setShown((shown) => ({ ...shown, state: grows ? 'growing' : 'loading' }));
     const page = await source.current(from).catch(() => undefined);
     if (running.current !== request) return;
     running.current = undefined;
+    next.current = page?.next;
     setShown((shown) => {
       if (!page) return { ...shown, state: 'failed' };
-      return { ...page, rows: grows ? [...shown.rows, ...page.rows] : page.rows, state: 'loaded' };
+      return { rows: grows ? [...shown.rows, ...page.rows] : page.rows, state: 'loaded' };
     });
   }
 
@@ -39,10 +45,12 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     state,
     /** From the first page on; what is shown stays until that is there. */
     reload: () => load(),
-    /** For the end of the list. A page that did not come is asked for again. */
+    /** For the end of the list. What failed waits for `retry`: a list may reach its end again and again by itself. */
     more() {
-      if (next !== undefined && !running.current) load(next);
+      if (next.current !== undefined && !running.current) load(next.current);
     },
+    /** Asks again for the page that did not come. */
+    retry: () => load(asked.current),
     /** Shows another list in place of this one. */
     turnTo(other: PageSource<Row, Next>) {
       source.current = other;

@@ -11,6 +11,7 @@ import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { OrderRow } from './OrderRow';
@@ -69,12 +70,25 @@ export function OrderList() {
             {
               loading: <Waiting />,
               growing: null,
-              failed: <LoadFailure onRetry={pages.reload} />,
+              failed: <LoadFailure onRetry={pages.retry} />,
               loaded: <EmptyView message={t('myService.order.noOrder')} />,
             }[state]
           }
           onEndReached={pages.more}
-          ListFooterComponent={state === 'growing' ? <Waiting /> : undefined}
+          ListFooterComponent={
+            orders.length === 0
+              ? null
+              : {
+                  loading: null,
+                  growing: <Waiting />,
+                  failed: (
+                    <Button type="ghost" onPress={pages.retry}>
+                      {t('error.retry')}
+                    </Button>
+                  ),
+                  loaded: null,
+                }[state]
+          }
           contentContainerStyle={orders.length > 0 && styles.rows}
         />
       </View>

@@ -27,7 +27,9 @@ export function CancelButton({
         title={t('myService.order.cancelOrder')}
         content={t('myService.order.cancelInfo')}
         onCancel={() => setAsking(false)}
-        onConfirm={async () => setAsking(!(await onCancel()))}
+        onConfirm={async () => {
+          if (await onCancel()) setAsking(false);
+        }}
       />
     </>
   );

@@ -37,6 +37,14 @@ test('the end of the list brings the next page, until there is none', async () =
   expect(asked).toMatchObject([1, 2].map((pageNum) => ({ data: { pageNum, pageSize: 20, status: '1' } })));
 });
 
+test('whoever has no orders reads so, however the cloud puts it', async () => {
+  const world = createStandin();
+  world.cloud.next(list, { code: 10000, data: { orderList: null } });
+  await world.render('VasOrderList');
+
+  expect(await screen.findByText('No order')).toBeVisible();
+});
+
 test('an order that was paid on top of the list is not offered to be paid again', async () => {
   const world = createStandin();
   await world.render('VasOrderList', { type: 'unpaid' });

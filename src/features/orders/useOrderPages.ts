@@ -17,8 +17,8 @@ const ordersOf =
   async (pageNum = 1) => {
     const chargeTypeList = orderScreens().chargeTypeList?.();
     const question = { pageNum, pageSize, status: statuses[tab], chargeTypeList };
-    const { orderList = [], hasNext } = await ordersApi.getOrderList(question);
-    return { rows: orderList, next: hasNext ? pageNum + 1 : undefined };
+    const { orderList, hasNext } = await ordersApi.getOrderList(question);
+    return { rows: orderList ?? [], next: hasNext ? pageNum + 1 : undefined };
   };
 
 /** The orders of one tab, page by page. */

@@ -63,7 +63,7 @@ export const orderCalls = (post: Post) => ({
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
 
   getOrderList: (request: OrderListRequest) =>
-    post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request),
+    post<{ orderList?: VasOrder[] | null; hasNext?: boolean }>('strategy.order.GetOrderList', request),
   getOrderDetail: ({ orderNo }: OrderNo, options?: ServicePostOptions) =>
     post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options),
   cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),

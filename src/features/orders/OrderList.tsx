@@ -24,7 +24,10 @@ import { useTabSwipe } from './useTabSwipe';
 /** The account's orders of every service, by what has become of them. */
 export function OrderList() {
   const t = useTexts();
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>();
+  const { navigate, isFocused } = useNavigation<{
+    navigate: (route: string, params: object) => void;
+    isFocused: () => boolean;
+  }>();
   const { type = 'all' } = (useRoute().params ?? {}) as { type?: OrderTab };
   const { list, detail } = orderScreens();
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
@@ -38,7 +41,9 @@ export function OrderList() {
     pages.reload();
   };
   useFocusEffect(useCallback(() => look.current(), []));
-  useResumed(pages.reload);
+  useResumed(() => {
+    if (isFocused()) pages.reload();
+  });
 
   const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);
   const open = (orderNo: string, openPay: '' | '1') => navigate(detail, { orderNo, openPay });

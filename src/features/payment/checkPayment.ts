@@ -42,7 +42,7 @@ export async function checkPayment(
   const way = payWayOf(payAppId);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   let approvalWaits = way === 'paypal';
-  // Whoever gave up in the wallet does not come back by this road.
+  // Only payers who say that they are done are asked about here when they come from the wallet.
   let claimsPaid =
     way === 'momo' || (way === 'card' && (back.result === 'success' || back.result === 'unship'));
   const result = await awaitResult(async () => {

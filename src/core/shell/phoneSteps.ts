@@ -10,4 +10,5 @@ export const uncover: StartStep = {
   },
 };
 
-export const readApplication: StartStep = { run: () => host.getApplicationInfo() };
+/** Hosts are used to this question from a module that starts. No screen waits for its answer. */
+export const readApplication: StartStep = { beside: true, run: () => host.getApplicationInfo() };

@@ -55,8 +55,6 @@ export function joinLenses({ sinceHost }: { sinceHost: string }): StartStep {
   };
 }
 
-export const measureScreen: StartStep = { firstScreen: 'waits', run: () => host.getApplicationInfo() };
-
 /** Removes what a purchase left behind for its way back into the app. */
 export const forget =
   (...keys: string[]) =>

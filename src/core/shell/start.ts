@@ -49,11 +49,15 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
   const state = outcome?.attempt === attempt ? outcome.state : 'starting';
   useEffect(() => {
     if (state !== 'ready') return;
-    for (const work of record().meanwhile ?? []) {
-      Promise.resolve()
-        .then(work)
-        .catch(() => undefined);
-    }
+    // The first screen takes a few turns to be drawn, which come before any timer.
+    const timer = setTimeout(() => {
+      for (const work of record().meanwhile ?? []) {
+        Promise.resolve()
+          .then(work)
+          .catch(() => undefined);
+      }
+    });
+    return () => clearTimeout(timer);
   }, [state]);
 
   return { state, tryAgain: () => setAttempt(attempt + 1) };

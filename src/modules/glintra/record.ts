@@ -5,7 +5,6 @@ import { glintraLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
   joinLenses,
-  measureScreen,
   readAccount,
   readServiceLaunch,
   restoreCache,
@@ -80,7 +79,7 @@ export const glintra: ModuleRecord = {
     joinLenses({ sinceHost: '6.8.6' }),
     readApplication,
     speakNewestTexts({ downloads: false }),
-    measureScreen,
+    readApplication,
     uncover,
   ],
   meanwhile: [

@@ -1,9 +1,8 @@
 import { host } from '../../core/bridge/operations';
-import { uncover } from '../../core/shell/phoneSteps';
+import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { ordersLanguage } from '../../core/shell/serviceLanguages';
 import {
-  measureScreen,
   openLaunchedRoute,
   readAccount,
   readServiceLaunch,
@@ -46,6 +45,6 @@ export const orders: SellingRecord = {
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },
   look: serviceLooks.orders,
-  start: [openLaunchedRoute, readServiceLaunch, readAccount, measureScreen, speakHostLanguage, uncover],
+  start: [openLaunchedRoute, readServiceLaunch, readAccount, readApplication, speakHostLanguage, uncover],
   meanwhile: [() => payerStore.dispatch.payer.payTypes(), () => payerStore.dispatch.payer.pagesHost()],
 };

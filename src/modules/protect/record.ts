@@ -1,11 +1,10 @@
 import { host } from '../../core/bridge/operations';
-import { uncover } from '../../core/shell/phoneSteps';
+import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
   joinLenses,
-  measureScreen,
   readAccount,
   readServiceLaunch,
   restoreCache,
@@ -96,7 +95,7 @@ export const protect: ModuleRecord = {
     readAccount,
     joinLenses({ sinceHost: '6.9.0' }),
     speakHostLanguage,
-    measureScreen,
+    readApplication,
     uncover,
   ],
   meanwhile: [

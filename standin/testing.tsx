@@ -1,13 +1,10 @@
-import { configure, render } from '@testing-library/react-native';
+import { render } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { buildFor } from './phone';
 import { storageModule } from './storage';
 import { type Container, World } from './world';
-
-// A busy machine needs its time to draw a first screen.
-configure({ asyncUtilTimeout: 10_000 });
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
 export function createStandin() {
@@ -47,7 +44,7 @@ function install(world: World, container: Container) {
   Object.defineProperty(Platform, 'OS', { value: world.phone.system, configurable: true });
   Object.assign(NativeModules, world.nativeModules(container));
   Object.assign(NativeModules.RNAsyncStorage, storageModule(world.storage));
-  globalThis.fetch = (url, init = {}) => world.cloud.fetch(String(url), init, container);
+  globalThis.fetch = (url, init = {}) => world.fetch(String(url), init, container);
   Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
   Linking.openURL = async (link) => world.visit(link, container);
   container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);

@@ -64,7 +64,7 @@ export interface ModuleRecord {
   look: Look;
   /** What happens between the host's call and the first screen, in order. */
   start: readonly StartStep[];
-  /** What begins with the first screen, which is glad of it but does not wait. */
+  /** What begins once the first screen is drawn, which is glad of it but does not wait. */
   meanwhile?: readonly (() => unknown)[];
 }
 

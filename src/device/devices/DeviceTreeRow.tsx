@@ -6,6 +6,7 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../components/GlyphPicture';
+import { Tick } from '../components/Tick';
 import { useTexts } from '../texts';
 import { glyphOf, isOffline, nameOf, type TreeDevice } from './deviceTree';
 
@@ -22,8 +23,6 @@ export interface DeviceTreeRowProps {
   children?: ReactNode;
   noDivider?: boolean;
 }
-
-const marks = { chosen: 'checked', free: 'unchecked', closed: 'unchecked' };
 
 /** A device in a list, with its channels and accessories folded away. */
 export function DeviceTreeRow({
@@ -51,14 +50,7 @@ export function DeviceTreeRow({
         elementId={elementId}
         style={styles.row}
       >
-        {choice && (
-          <Icon
-            name={marks[choice]}
-            size={21}
-            color={choice === 'chosen' ? [theme.primary] : theme.outline}
-            style={closed && styles.closed}
-          />
-        )}
+        {choice && <Tick chosen={choice === 'chosen'} style={closed && styles.closed} />}
         {parts.length > 0 && (
           <Touchable
             onPress={() => setUnfolded(!unfolded)}

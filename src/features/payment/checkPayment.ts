@@ -42,7 +42,7 @@ export async function checkPayment(
   const way = payWayOf(payAppId);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   let approvalWaits = way === 'paypal';
-  // Only payers who say that they are done are asked about here when they come from the wallet.
+  // From the wallet, payers come here only by saying that they have paid.
   let claimsPaid =
     way === 'momo' || (way === 'card' && (back.result === 'success' || back.result === 'unship'));
   const result = await awaitResult(async () => {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
-import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { Tick } from '../../device/components/Tick';
 import type { Right } from './rights';
 
 interface RightRowProps {
@@ -25,11 +25,7 @@ export function RightRow({ right: { name, about, picture, fixed }, chosen, onPre
       elementId="deviceshareTQ_checkPermissions_101008"
       style={styles.row}
     >
-      <Icon
-        name={chosen ? 'checked' : 'unchecked'}
-        size={21}
-        color={chosen ? [fixed ? theme.outline : theme.primary] : theme.outline}
-      />
+      <Tick chosen={chosen} fixed={fixed} />
       {!record().brand && <GlyphPicture {...picture} size={44} />}
       <View style={styles.words}>
         <Text size={15}>{name}</Text>

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appStore } from '../../core/shell/deviceApp';
-import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
@@ -9,6 +8,7 @@ import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
+import { Tick } from '../../device/components/Tick';
 import { useLoad } from '../../device/useLoad';
 import { useTask } from '../../device/useTask';
 import { firstChoice, functionsOf } from './choice';
@@ -83,11 +83,7 @@ export function SharePermissions() {
             elementId="deviceshareTQ_allPermissions_101007"
             style={styles.all}
           >
-            <Icon
-              name={all ? 'checked' : 'unchecked'}
-              size={21}
-              color={all ? [theme.primary] : theme.outline}
-            />
+            <Tick chosen={all} />
             <Text size={15}>{t('play_module_common_title_select_all')}</Text>
           </Touchable>
         )}

@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { en } from '../../texts/common/en';
 import { HeaderBar } from '../ui/HeaderBar';
 import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { useTheme } from '../ui/theme';
+import { useTexts } from './commonTexts';
 import { record } from './record';
-import { textsOf } from './texts';
-
-const { useTexts } = textsOf<typeof en>();
 
 /** Takes the place of screens that cannot be drawn. The way back leads out of the module. */
 export function ErrorPage() {

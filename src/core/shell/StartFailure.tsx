@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { en } from '../../texts/common/en';
 import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { Touchable } from '../ui/Touchable';
 import { useTheme } from '../ui/theme';
+import { useTexts } from './commonTexts';
 import { record } from './record';
-import { textsOf } from './texts';
-
-const { useTexts } = textsOf<typeof en>();
 
 /** Stands in for the first screen when the host did not answer what the module cannot do without. */
 export function StartFailure({ onTryAgain }: { onTryAgain: () => void }) {

@@ -8,9 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import type { en } from '../../texts/common/en';
+import { useTexts } from '../shell/commonTexts';
 import { record } from '../shell/record';
-import { textsOf } from '../shell/texts';
 import { alignment } from './direction';
 import { scaled } from './fontSize';
 import { Icon } from './Icon';
@@ -84,8 +83,6 @@ export function Input({
     </View>
   );
 }
-
-const { useTexts } = textsOf<typeof en>();
 
 /** A pattern that searches for all matches remembers where it stopped; a text is always read from its start. */
 function matches(pattern: RegExp, text: string) {

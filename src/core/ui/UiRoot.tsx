@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import type { en } from '../../texts/common/en';
+import { useTexts } from '../shell/commonTexts';
 import { record } from '../shell/record';
-import { textsOf } from '../shell/texts';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
@@ -60,8 +59,6 @@ function Layers() {
     </Front.Provider>
   ));
 }
-
-const { useTexts } = textsOf<typeof en>();
 
 function Waiting() {
   const t = useTexts();

@@ -140,6 +140,9 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
       1.6,
     ),
   ],
+  shield: [
+    line('M12 3l7 2.6v5.6c0 4.3-2.9 7.7-7 9.8-4.1-2.1-7-5.5-7-9.8V5.6zM9 11.8l2.2 2.2 4-4.2', ink, 1.6),
+  ],
   payCard: [line('M3.5 6h17v12.5h-17zM3.5 10h17M7 15h4', ink, 1.6)],
   settings: [
     line('M12 3l7.8 4.5v9L12 21l-7.8-4.5v-9zM12 8.8a3.2 3.2 0 1 1 0 6.4a3.2 3.2 0 1 1 0-6.4z', ink, 1.6),

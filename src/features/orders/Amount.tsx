@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
-import { useTexts } from './texts';
 
 /** What an order costs, its small change in smaller type. */
 export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasOrder }) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '../../service/components/Button';
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
-import { useTexts } from './texts';
+import { useTexts } from '../../service/texts';
 
 /** Cancels an order once the user is sure. The question stays until it has worked. */
 export function CancelButton({

@@ -2,11 +2,11 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
 import { periodText } from '../payment/period';
 import { GoodMark } from './GoodMark';
 import { goodLookOf, isPlan } from './goodLook';
-import { useTexts } from './texts';
 
 /** One good of an order. `detailed` also tells which device it is for. */
 export function GoodCard({

@@ -10,6 +10,7 @@ import { Footer } from '../../service/components/Footer';
 import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
 import { isRefusal, type PaymentError } from '../../service/paymentErrors';
+import { useTexts } from '../../service/texts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
 import { openResult, payOrder } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
@@ -20,7 +21,6 @@ import { OrderPayPopup } from './OrderPayPopup';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
 import { orderToPay } from './orderToPay';
-import { useTexts } from './texts';
 import { useOrder } from './useOrder';
 import { useTimeLeft } from './useTimeLeft';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useTexts } from '../../service/texts';
 import { CopyButton } from '../payment/CopyButton';
 import { Fact } from '../payment/Fact';
 import type { VasOrder } from '../payment/order';
 import { momentText } from './momentText';
-import { useTexts } from './texts';
 
 /** The small print of an order. */
 export function OrderFacts({ order, copyId }: { order: VasOrder; copyId: string }) {

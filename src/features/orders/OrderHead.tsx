@@ -2,14 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
+import { useTexts } from '../../service/texts';
 import type { OrderState } from '../payment/order';
-import { useTexts } from './texts';
 
 /** Says at a glance what has become of an order. */
 export function OrderHead({ state }: { state: OrderState }) {
   const t = useTexts();
   return (
     <Gradient across colors={state === 'close' ? grey : orange} style={styles.band}>
+      {/* In a browser a bare drawing would lie under the gradient. */}
       <View>
         <Icon name={icons[state]} size={30} color="#ffffff" />
       </View>

@@ -14,10 +14,10 @@ import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
+import { useTexts } from '../../service/texts';
 import { OrderRow } from './OrderRow';
 import { OrderTabs } from './OrderTabs';
 import { orderScreens } from './orderScreens';
-import { useTexts } from './texts';
 import { type OrderTab, orderTabs, useOrderPages } from './useOrderPages';
 import { useTabSwipe } from './useTabSwipe';
 

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { PayPopup } from '../../service/components/PayPopup';
+import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
 import { PayPanel } from '../payment/PayPanel';
-import { useTexts } from './texts';
 
 /** The ways to pay an order, with the time that is left for it. */
 export function OrderPayPopup({

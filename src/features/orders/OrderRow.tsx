@@ -3,11 +3,11 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
+import { useTexts } from '../../service/texts';
 import { goodsOf, stateOf, type VasOrder } from '../payment/order';
 import { Amount } from './Amount';
 import { GoodCard } from './GoodCard';
 import { momentText } from './momentText';
-import { useTexts } from './texts';
 import { useTimeLeft } from './useTimeLeft';
 
 /** An order in the list. One whose time to pay runs out while it is shown is closed at once. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../core/ui/FitText';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
-import { useTexts } from './texts';
+import { useTexts } from '../../service/texts';
 import { type OrderTab, orderTabs } from './useOrderPages';
 
 export function OrderTabs({

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { toast } from '../../core/ui/toast';
+import { useTexts } from '../../service/texts';
 import { PaymentResultScreen } from '../payment/PaymentResultScreen';
 import type { Outcome } from '../payment/usePaymentResult';
 import { orderScreens } from './orderScreens';
-import { useTexts } from './texts';
 
 /** The end of a payment whose order belongs to no service with a result screen of its own. */
 export function PayResult() {

@@ -1,9 +1,9 @@
+import { t } from '../../service/texts';
 import { deviceFields } from '../payment/newOrder';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
 import type { OrderToPay } from '../payment/payOrder';
 import { planTitleOf } from '../payment/planTitle';
 import { levelOf } from './goodLook';
-import { t } from './texts';
 
 /** Pays an order in the name of the service that it belongs to, whose result screen then tells how it went. */
 export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {

@@ -3,8 +3,8 @@ import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { picturesIn } from '../../service/looks';
+import { useTexts } from '../../service/texts';
 import { payWayOf } from './payWays';
-import { useTexts } from './texts';
 
 const ink = '#12306b';
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { sendLogNew } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
 import { Button } from '../../service/components/Button';
+import { useTexts } from '../../service/texts';
 import { PayButton } from './PayButton';
 import { payerStore } from './payer';
 import type { PayType } from './payWays';
 import { TermsPopup } from './TermsPopup';
 import { TermsTick } from './TermsTick';
-import { useTexts } from './texts';
 
 /** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
 export function PayPanel({

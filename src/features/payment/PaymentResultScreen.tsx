@@ -2,9 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { colors } from '../../service/colors';
 import { Screen } from '../../service/components/Screen';
+import { useTexts } from '../../service/texts';
 import type { PaymentReturn } from './checkPayment';
 import { PaymentResultView } from './PaymentResultView';
-import { useTexts } from './texts';
 import { type AfterPayment, type Outcome, usePaymentResult } from './usePaymentResult';
 
 /** Where a payer comes back to. What a module decides about it are its properties. */

@@ -5,7 +5,7 @@ import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
-import { useTexts } from './texts';
+import { useTexts } from '../../service/texts';
 import type { Outcome } from './usePaymentResult';
 
 /** Tells the truth about a payment, and where to go from here. */

@@ -6,6 +6,7 @@ import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { LoadFailure } from '../../service/components/LoadFailure';
+import { useTexts } from '../../service/texts';
 import { CopyButton } from './CopyButton';
 import type { RenewPayInfo } from './cardCalls';
 import { changeCard } from './changeCard';
@@ -14,7 +15,6 @@ import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
 import { cycleText } from './period';
 import { tellFailure } from './tellFailure';
-import { useTexts } from './texts';
 import { useReturned } from './useReturned';
 
 /** How a subscription is paid, and the way to another card. */

@@ -4,8 +4,8 @@ import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Popup } from '../../service/components/Popup';
+import { useTexts } from '../../service/texts';
 import { openTerms } from './openTerms';
-import { useTexts } from './texts';
 
 /** Asks for the consent without which nothing is sold. */
 export function TermsPopup({

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../core/ui/Checkbox';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
 import { openTerms } from './openTerms';
-import { useTexts } from './texts';
 
 export function TermsTick({
   accepted,

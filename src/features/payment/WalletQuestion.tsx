@@ -1,5 +1,5 @@
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
-import { useTexts } from './texts';
+import { useTexts } from '../../service/texts';
 
 /** The wallet does not always lead back: whoever returns on their own says whether they have paid. */
 export function WalletQuestion({

@@ -2,6 +2,7 @@ import { Post } from '../../core/cloud/servicePost';
 import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { t } from '../../service/texts';
 import { makeOrder, type Purchase } from './newOrder';
 import { orderCalls } from './orderCalls';
 import { rememberOrder } from './orderMemory';
@@ -11,7 +12,6 @@ import { payWayOf } from './payWays';
 import type { PlanOrder } from './planOrder';
 import { planTitleOf } from './planTitle';
 import { type Payment, startPayment } from './startPayment';
-import { t } from './texts';
 import { trackChoice } from './trackChoice';
 
 const api = orderCalls(Post);

@@ -1,5 +1,5 @@
+import { t } from '../../service/texts';
 import { termOf } from '../plans/terms';
-import { t } from './texts';
 
 /** How long a plan lasts, in the largest unit that it fills. */
 export function periodText(seconds: number) {

@@ -1,5 +1,5 @@
 import { Toast } from '../../service/components/Toast';
-import { t } from './texts';
+import { t } from '../../service/texts';
 
 /** For what the host could not open. */
 export const tellFailure = () => Toast.info(t('error.operateFail'));

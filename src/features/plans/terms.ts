@@ -1,7 +1,4 @@
-import { textsOf } from '../../core/shell/texts';
-import type { en } from '../../texts/service/en';
-
-const { t } = textsOf<typeof en>();
+import { t } from '../../service/texts';
 
 const day = 86_400;
 

@@ -29,7 +29,7 @@ const paymentCloud: ServiceCloudRules = {
   },
 };
 
-/** How the service-side modules deal with the cloud, by the name of their folder, and the payment kit in any of them. */
+/** How the service-side modules deal with the cloud, by the name of their folder, and the payments of some of them. */
 export const serviceCloudRules = {
   glintra: glintraCloud,
   protect: protectCloud,

@@ -46,6 +46,8 @@ export interface ModuleRecord {
   routeModule?: string;
   bridge: BridgeRules;
   cloud: DeviceCloudRules | ServiceCloudRules;
+  /** How payments deal with the cloud, where that is not how the module does. */
+  paymentCloud?: ServiceCloudRules;
   events?: EventRules;
   /** Which of the devices' notices concern the module; without it, all do. */
   hears?: (notice: IotNotice) => boolean;

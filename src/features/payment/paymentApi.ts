@@ -1,11 +1,11 @@
-import { postBy } from '../../core/cloud/servicePost';
-import { serviceCloudRules } from '../../service/cloudRules';
+import { postBy, type ServiceCloudRules } from '../../core/cloud/servicePost';
+import { record } from '../../core/shell/record';
 import { cardCalls } from './cardCalls';
 import { orderCalls } from './orderCalls';
 
-const post = postBy(() => serviceCloudRules.payment);
+const post = postBy(() => record().paymentCloud ?? (record().cloud as ServiceCloudRules));
 
-/** The cloud as payments ask it, whichever module they start in. */
+/** The cloud as payments ask it in the module that they start in. */
 export const paymentApi = {
   ...orderCalls(post),
   ...cardCalls(post),

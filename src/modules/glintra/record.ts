@@ -62,6 +62,7 @@ export const glintra: ModuleRecord = {
   reportsErrorsAs: 'Glintra',
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
   cloud: serviceCloudRules.glintra,
+  paymentCloud: serviceCloudRules.payment,
   events: { serviceType: 'Glintra' },
   texts: {
     tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },

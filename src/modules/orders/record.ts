@@ -41,6 +41,7 @@ export const orders: SellingRecord = {
   reportsErrorsAs: 'Order',
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.orders,
+  paymentCloud: serviceCloudRules.payment,
   events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },

@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Route } from '../core/shell/record';
 import { HeaderBar } from '../core/ui/HeaderBar';
 import { PageFrame } from '../core/ui/PageFrame';
 import { Text } from '../core/ui/Text';
@@ -7,7 +8,9 @@ import { useTheme } from '../core/ui/theme';
 import { useGoBack } from '../core/ui/useGoBack';
 
 /** Holds the place of a screen that is still to come, so that every way to it can be walked already. */
-export function PlannedScreen() {
+export const planned: Route = { component: PlannedScreen };
+
+function PlannedScreen() {
   const { name, params } = useRoute();
   const { page, subText } = useTheme();
   return (

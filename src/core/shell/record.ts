@@ -1,3 +1,4 @@
+import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { IotNotice } from '../bridge/events';
 import type { BridgeRules } from '../bridge/postNative';
@@ -28,7 +29,7 @@ export interface Brand {
  * Everything that makes a module itself. Shared code reads it when it acts, never while it loads, and never asks
  * which module it runs in: a new difference is a new field that says what it does.
  */
-export interface ModuleRecord {
+export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   /** What the host calls the module. */
   key: string;
   /** The name and version under which the module reports to the cloud and the host's analytics. */
@@ -40,8 +41,8 @@ export interface ModuleRecord {
   mainland?: boolean;
   brand?: Brand;
   /** The host's entries, each with the route that it opens first. */
-  entries: Record<string, string>;
-  routes: Record<string, Route>;
+  entries: Record<string, keyof Routes & string>;
+  routes: Record<keyof Routes, Route>;
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;
   bridge: BridgeRules;

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { appStore } from '../../core/shell/deviceApp';
@@ -13,6 +12,7 @@ import { Agreements } from './Agreements';
 import { aboutApi } from './aboutApi';
 import { offerUpdate } from './offerUpdate';
 import { openPage } from './openPage';
+import { useNavigation } from './routes';
 import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 import { useAsked } from './useAsked';
@@ -20,7 +20,7 @@ import { useAsked } from './useAsked';
 /** The app's name and version, and the ways to its news, its makers and its small print. */
 export function AboutList() {
   const t = useTexts();
-  const { navigate } = useNavigation<{ navigate: (route: string) => void }>();
+  const { navigate } = useNavigation();
   const askPages = useAsked(aboutApi.getH5Pages);
   const askUpgrade = useAsked(aboutApi.queryUpgrade);
   const { brand } = record();

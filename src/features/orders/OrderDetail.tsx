@@ -1,4 +1,3 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
@@ -21,25 +20,19 @@ import { OrderPayPopup } from './OrderPayPopup';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
 import { orderToPay } from './orderToPay';
+import { useNavigation, useParams } from './routes';
 import { useOrder } from './useOrder';
 import { useTimeLeft } from './useTimeLeft';
-
-interface Params {
-  orderNo?: string;
-  /** "1" offers the ways to pay at once. */
-  openPay?: string;
-  enter_from?: string;
-}
 
 /** One order: what has become of it, what it is for, and how to pay or cancel it while it waits for its money. */
 export function OrderDetail() {
   const t = useTexts();
-  const { push } = useNavigation<{ push: (route: string, params: object) => void }>();
-  const { orderNo = '', openPay, enter_from } = (useRoute().params ?? {}) as Params;
+  const { push } = useNavigation();
+  const { orderNo, openPay, enter_from } = useParams<'detail'>();
   const { order, failed, load } = useOrder(orderNo);
   useFirstScreen('OrderDetail', Boolean(order));
   const { text: leftTime, isOver } = useTimeLeft(order, load);
-  const { list, detail } = orderScreens();
+  const { detail } = orderScreens().routes;
   const payment = usePaymentStart();
   const [choosing, setChoosing] = useState(false);
   const state = order && (isOver ? 'close' : stateOf(order));
@@ -86,7 +79,8 @@ export function OrderDetail() {
 
   function openOrders(target: OrdersTarget) {
     setChoosing(false);
-    push('orderNo' in target ? detail : list, { openPay: '', ...target });
+    if ('orderNo' in target) push('detail', { ...target, openPay: '' });
+    else push('list', target);
   }
 
   const payLabel = `${t('myService.order.toPay')} ${leftTime}`.trim();

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
@@ -18,18 +18,16 @@ import { useTexts } from '../../service/texts';
 import { OrderRow } from './OrderRow';
 import { OrderTabs } from './OrderTabs';
 import { orderScreens } from './orderScreens';
-import { type OrderTab, orderTabs, useOrderPages } from './useOrderPages';
+import { useNavigation, useParams } from './routes';
+import { orderTabs, useOrderPages } from './useOrderPages';
 import { useTabSwipe } from './useTabSwipe';
 
 /** The account's orders of every service, by what has become of them. */
 export function OrderList() {
   const t = useTexts();
-  const { navigate, isFocused } = useNavigation<{
-    navigate: (route: string, params: object) => void;
-    isFocused: () => boolean;
-  }>();
-  const { type = 'all' } = (useRoute().params ?? {}) as { type?: OrderTab };
-  const { list, detail } = orderScreens();
+  const { navigate, isFocused } = useNavigation();
+  const { type = 'all' } = useParams<'list'>();
+  const { list } = orderScreens().routes;
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
   const { rows: orders, state } = pages;
   useFirstScreen('OrderList');
@@ -46,7 +44,7 @@ export function OrderList() {
   });
 
   const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);
-  const open = (orderNo: string, openPay: '' | '1') => navigate(detail, { orderNo, openPay });
+  const open = (orderNo: string, openPay: '' | '1') => navigate('detail', { orderNo, openPay });
 
   return (
     <Screen

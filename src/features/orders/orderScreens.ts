@@ -1,17 +1,17 @@
-import type { ModuleRecord } from '../../core/shell/record';
-import { record } from '../../core/shell/record';
+import type { ParamListBase } from '@react-navigation/native';
+import { type ModuleRecord, record } from '../../core/shell/record';
+import type { OrderRoutes } from './routes';
 
 /** What a module decides about its order screens. */
-export interface OrderScreens {
-  /** The routes of the screens; they also name their elements for the host's analytics. */
-  list: string;
-  detail: string;
+export interface OrderScreens<RouteName extends string = string> {
+  /** What the module calls their routes. These names also name their elements for the host's analytics. */
+  routes: Record<keyof OrderRoutes, RouteName>;
   /** Asks the cloud for the orders of further services, beside those that every app knows. */
   chargeTypeList?: () => string[];
 }
 
-export interface SellingRecord extends ModuleRecord {
-  orders: OrderScreens;
+export interface SellingRecord<Routes extends ParamListBase = ParamListBase> extends ModuleRecord<Routes> {
+  orders: OrderScreens<keyof Routes & string>;
 }
 
 export const orderScreens = () => record<SellingRecord>().orders;

@@ -1,11 +1,13 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { routesOf } from '../../core/screen/routesOf';
 import { colors } from '../../service/colors';
 import { Screen } from '../../service/components/Screen';
 import { useTexts } from '../../service/texts';
 import type { PaymentReturn } from './checkPayment';
 import { PaymentResultView } from './PaymentResultView';
 import { type AfterPayment, type Outcome, usePaymentResult } from './usePaymentResult';
+
+const { useParams } = routesOf<{ result: PaymentReturn }>();
 
 /** Where a payer comes back to. What a module decides about it are its properties. */
 export function PaymentResultScreen({
@@ -23,7 +25,7 @@ export function PaymentResultScreen({
   leavesWhenPaid?: boolean;
 }) {
   const t = useTexts();
-  const outcome = usePaymentResult((useRoute().params ?? {}) as PaymentReturn, { chargeType, onPaid });
+  const outcome = usePaymentResult(useParams<'result'>(), { chargeType, onPaid });
   const done = useRef(onDone);
   done.current = onDone;
 

@@ -1,5 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { routesOf } from '../../core/screen/routesOf';
 import type { Share, TemporaryShare } from './records';
 import type { Account } from './shareApi';
 
@@ -24,7 +23,4 @@ export type ShareRoutes = {
   SelectDevices: { account: Account };
 };
 
-export const useShareNavigation = () => useNavigation<StackNavigationProp<ShareRoutes>>();
-
-export const useParams = <Name extends keyof ShareRoutes>() =>
-  useRoute<RouteProp<ShareRoutes, Name>>().params as NonNullable<ShareRoutes[Name]>;
+export const { useNavigation: useShareNavigation, useParams } = routesOf<ShareRoutes>();

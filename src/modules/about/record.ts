@@ -8,6 +8,7 @@ import { deviceCloudRules } from '../../device/cloudRules';
 import { aboutLook } from '../../device/looks/aboutLook';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
+import type { AboutRoutes } from '../../features/about/routes';
 import { ar as aboutAr } from '../../texts/about/ar';
 import { en as aboutEn } from '../../texts/about/en';
 import { zh_CN as aboutZhCN } from '../../texts/about/zh_CN';
@@ -16,7 +17,7 @@ import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { pictureAddress } from './pictures';
 
-export const about: ModuleRecord = {
+export const about: ModuleRecord<AboutRoutes> = {
   key: 'about',
   reportsAs: { name: 'About', version: '5321156' },
   timesFirstScreenAs: 'About',

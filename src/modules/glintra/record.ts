@@ -11,6 +11,7 @@ import {
 } from '../../core/shell/serviceStart';
 import { cacheStore, dataCache } from '../../features/glintra/dataCache';
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
+import type { GlintraRoutes } from '../../features/glintra/routes';
 import { payer, payerStore } from '../../features/payment/payer';
 import { GlintraPayResult } from '../../features/payment/servicePayResults';
 import { serviceCloudRules } from '../../service/cloudRules';
@@ -18,10 +19,9 @@ import { serviceLooks } from '../../service/looks';
 import { en as glintraEn } from '../../texts/glintra/en';
 import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
-import { PlannedScreen } from '../PlannedScreen';
-import { plannedRoutes } from '../plannedRoutes';
+import { planned } from '../PlannedScreen';
 
-export const glintra: ModuleRecord = {
+export const glintra: ModuleRecord<GlintraRoutes> = {
   key: 'glintra-oversea-tq',
   reportsAs: { name: 'glintra-oversea', version: '5.5.0.112811' },
   timesFirstScreenAs: 'Glintra',
@@ -34,28 +34,26 @@ export const glintra: ModuleRecord = {
     GlintraSettings: 'Settings',
   },
   routes: {
-    ...plannedRoutes(
-      'AccountIndex',
-      'DeviceIndex',
-      'Settings',
-      'DeviceStrategyList',
-      'DataDetailChart',
-      'AIImageRecognition',
-      'SelectStrategy',
-      'StrategyDetail',
-      'Introduction',
-      'FreePayResult',
-      'UpGradeResult',
-      'PayResult',
-      'Goods',
-      'EquityCompare',
-      'FreeStrategy',
-      'FAQ',
-      'Upgrade',
-      'RenewInfo',
-    ),
+    AccountIndex: planned,
+    DeviceIndex: planned,
+    Settings: planned,
+    DeviceStrategyList: planned,
+    DataDetailChart: planned,
+    AIImageRecognition: planned,
+    SelectStrategy: planned,
+    StrategyDetail: planned,
+    Introduction: planned,
+    FreePayResult: planned,
+    UpGradeResult: planned,
+    PayResult: planned,
+    Goods: planned,
+    EquityCompare: planned,
+    FreeStrategy: planned,
+    FAQ: planned,
+    Upgrade: planned,
+    RenewInfo: planned,
     PayCheckResult: { component: GlintraPayResult },
-    SelectDevice: { component: PlannedScreen, swipeBack: false },
+    SelectDevice: { ...planned, swipeBack: false },
   },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,

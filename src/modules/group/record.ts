@@ -6,17 +6,20 @@ import { uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { groupLook } from '../../device/looks/groupLook';
+import type { GroupRoutes } from '../../features/group/routes';
 import { isOwnNotice } from '../../features/panel/ownNotice';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
-import { plannedRoutes } from '../plannedRoutes';
+import { planned } from '../PlannedScreen';
 
-export const group: ModuleRecord = {
+export const group: ModuleRecord<GroupRoutes> = {
   key: 'groupControl',
   reportsAs: { name: 'groupControl', version: '' },
   mainland: false,
   entries: { groupControl: 'Example' },
-  routes: plannedRoutes('Example'),
+  routes: {
+    Example: planned,
+  },
   leave: host.exitApp,
   bridge: { values: 'mixed' },
   hears: isOwnNotice,

@@ -6,12 +6,13 @@ import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { ModuleRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { homesLook } from '../../device/looks/homesLook';
+import type { HomesRoutes } from '../../features/homes/routes';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
-import { plannedRoutes } from '../plannedRoutes';
+import { planned } from '../PlannedScreen';
 import { pictureAddress } from './pictures';
 
-export const homes: ModuleRecord = {
+export const homes: ModuleRecord<HomesRoutes> = {
   key: 'families',
   reportsAs: { name: 'QuvoFamily', version: '93666b5' },
   timesFirstScreenAs: 'QuvoFamily',
@@ -25,27 +26,27 @@ export const homes: ModuleRecord = {
     FamilyAllDevice: 'DeviceSort',
     FamilyRoomSetting: 'FamilyRoomSetting',
   },
-  routes: plannedRoutes(
-    'Families',
-    'FamilyInfo',
-    'FamilyMaps',
-    'FamilyNameEdit',
-    'EnterAccount',
-    'SelectArea',
-    'FamilyRoomManager',
-    'FamilyRoomEdit',
-    'FamilyRoomSetting',
-    'FamilyRoomAdd',
-    'FamilyJoinFamily',
-    'FamilyApplySuccess',
-    'FamilyMemberDetail',
-    'FamilyApplyDeal',
-    'CreateFamily',
-    'AllDevice',
-    'DeviceSort',
-    'HomeSelect',
-    'RoomSelect',
-  ),
+  routes: {
+    Families: planned,
+    FamilyInfo: planned,
+    FamilyMaps: planned,
+    FamilyNameEdit: planned,
+    EnterAccount: planned,
+    SelectArea: planned,
+    FamilyRoomManager: planned,
+    FamilyRoomEdit: planned,
+    FamilyRoomSetting: planned,
+    FamilyRoomAdd: planned,
+    FamilyJoinFamily: planned,
+    FamilyApplySuccess: planned,
+    FamilyMemberDetail: planned,
+    FamilyApplyDeal: planned,
+    CreateFamily: planned,
+    AllDevice: planned,
+    DeviceSort: planned,
+    HomeSelect: planned,
+    RoomSelect: planned,
+  },
   leave: host.exitApp,
   bridge: { values: 'component' },
   cloud: deviceCloudRules.homes,

@@ -13,13 +13,21 @@ import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
 import { PayResult } from '../../features/orders/PayResult';
+import type { OrderRoutes } from '../../features/orders/routes';
+import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { payer, payerStore } from '../../features/payment/payer';
 import { serviceCloudRules } from '../../service/cloudRules';
 import { serviceLooks } from '../../service/looks';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 
-export const orders: SellingRecord = {
+type Routes = {
+  OrderList: OrderRoutes['list'];
+  OrderDetail: OrderRoutes['detail'];
+  PayResult: PaymentReturn;
+};
+
+export const orders: SellingRecord<Routes> = {
   key: 'vas-order-oversea',
   reportsAs: { name: 'vas-order-oversea', version: '5.5.0.103003' },
   timesFirstScreenAs: 'Order',
@@ -30,8 +38,7 @@ export const orders: SellingRecord = {
     PayResult: { component: PayResult },
   },
   orders: {
-    list: 'OrderList',
-    detail: 'OrderDetail',
+    routes: { list: 'OrderList', detail: 'OrderDetail' },
     // Older apps cannot show what else is sold.
     chargeTypeList: () =>
       isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? ['glintraStrategy'] : [],

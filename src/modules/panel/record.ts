@@ -13,18 +13,22 @@ import {
   readPermissions,
   readThingModel,
 } from '../../features/panel/panel';
+import type { PanelRoutes } from '../../features/panel/routes';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { en as panelEn } from '../../texts/panel/en';
 import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
-import { plannedRoutes } from '../plannedRoutes';
+import { planned } from '../PlannedScreen';
 
-export const panel: ModuleRecord = {
+export const panel: ModuleRecord<PanelRoutes> = {
   key: 'iottemplate',
   reportsAs: { name: 'iottemplate', version: '' },
   mainland: false,
   entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'DeviceDetailHome' },
-  routes: plannedRoutes('TemplatePage', 'DeviceDetailHome'),
+  routes: {
+    TemplatePage: planned,
+    DeviceDetailHome: planned,
+  },
   leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
   cloud: deviceCloudRules.panel,

@@ -14,15 +14,15 @@ import { payer, payerStore } from '../../features/payment/payer';
 import { ProtectPayResult } from '../../features/payment/servicePayResults';
 import { cacheStore, dataCache } from '../../features/protect/dataCache';
 import { levelList, levelStore } from '../../features/protect/levelList';
+import type { ProtectRoutes } from '../../features/protect/routes';
 import { serviceCloudRules } from '../../service/cloudRules';
 import { serviceLooks } from '../../service/looks';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
-import { PlannedScreen } from '../PlannedScreen';
-import { plannedRoutes } from '../plannedRoutes';
+import { planned } from '../PlannedScreen';
 import { pictureAddress } from './pictures';
 
-export const protect: ModuleRecord = {
+export const protect: ModuleRecord<ProtectRoutes> = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
   entries: {
@@ -45,39 +45,37 @@ export const protect: ModuleRecord = {
     QuvoProtectAIDetection: 'QuvoProtectAIDetection',
   },
   routes: {
-    ...plannedRoutes(
-      'QuvoProtectGoods',
-      'QuvoProtectOrderList',
-      'QuvoProtectOrderDetail',
-      'QuvoProtectFreeStrategy',
-      'QuvoProtectFreeStrategyResult',
-      'QuvoProtectSelectDevice',
-      'QuvoInspectionTime',
-      'QuvoReportList',
-      'QuvoReportDetail',
-      'QuvoProtectIndex',
-      'QuvoInspectionHome',
-      'QuvoProtectSetting',
-      'QuvoInspectDetection',
-      'QuvoProtectGift',
-      'QuvoProtectStrategyList',
-      'QuvoProtectStrategyDetail',
-      'QuvoProtectServiceDetail',
-      'QuvoProtectDataDetail',
-      'QuvoProtectAIDetection',
-      'QuvoProtectRenewInfo',
-      'QuvoReportSolution',
-      'QuvoProtectUnUsed',
-      'QuvoProtectResult',
-      'QuvoProtectUpgrade',
-      'QuvoProtectGoodsEquity',
-      'QuvoProtectServiceIntroduce',
-      'QuvoProtectEquityTable',
-    ),
+    QuvoProtectGoods: planned,
+    QuvoProtectOrderList: planned,
+    QuvoProtectOrderDetail: planned,
+    QuvoProtectFreeStrategy: planned,
+    QuvoProtectFreeStrategyResult: planned,
+    QuvoProtectSelectDevice: planned,
+    QuvoInspectionTime: planned,
+    QuvoReportList: planned,
+    QuvoReportDetail: planned,
+    QuvoProtectIndex: planned,
+    QuvoInspectionHome: planned,
+    QuvoProtectSetting: planned,
+    QuvoInspectDetection: planned,
+    QuvoProtectGift: planned,
+    QuvoProtectStrategyList: planned,
+    QuvoProtectStrategyDetail: planned,
+    QuvoProtectServiceDetail: planned,
+    QuvoProtectDataDetail: planned,
+    QuvoProtectAIDetection: planned,
+    QuvoProtectRenewInfo: planned,
+    QuvoReportSolution: planned,
+    QuvoProtectUnUsed: planned,
+    QuvoProtectResult: planned,
+    QuvoProtectUpgrade: planned,
+    QuvoProtectGoodsEquity: planned,
+    QuvoProtectServiceIntroduce: planned,
+    QuvoProtectEquityTable: planned,
     QuvoProtectPayResult: { component: ProtectPayResult },
-    QuvoProtectCardPay: { component: PlannedScreen, swipeBack: false },
-    QuvoProtectCardList: { component: PlannedScreen, swipeBack: false },
-    QuvoProtectCardChange: { component: PlannedScreen, swipeBack: false },
+    QuvoProtectCardPay: { ...planned, swipeBack: false },
+    QuvoProtectCardList: { ...planned, swipeBack: false },
+    QuvoProtectCardChange: { ...planned, swipeBack: false },
   },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,

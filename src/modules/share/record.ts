@@ -9,6 +9,7 @@ import { shareLook } from '../../device/looks/shareLook';
 import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
 import { EnterAccount } from '../../features/share/EnterAccount';
 import { PermissionDetails } from '../../features/share/PermissionDetails';
+import type { ShareRoutes } from '../../features/share/routes';
 import { SelectArea } from '../../features/share/SelectArea';
 import { SelectDevices } from '../../features/share/SelectDevices';
 import { SharedList } from '../../features/share/SharedList';
@@ -19,7 +20,7 @@ import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
 import { pictureAddress } from './pictures';
 
-export const share: ModuleRecord = {
+export const share: ModuleRecord<ShareRoutes> = {
   key: 'deviceShare',
   reportsAs: { name: 'deviceShare', version: '19bcb1f' },
   timesFirstScreenAs: 'deviceShare',

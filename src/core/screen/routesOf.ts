@@ -1,0 +1,33 @@
+import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useMemo } from 'react';
+
+/** What a screen that is still to come is told: whoever builds it says so in its place. */
+export type Planned = object | undefined;
+
+/**
+ * The ways between screens, and what each screen is told when it opens, as the compiler knows them. Screens that serve
+ * several modules name their routes by what they are for; `names` then says what the running module calls them.
+ */
+export function routesOf<Routes extends ParamListBase>(names?: () => Record<keyof Routes, string>) {
+  return {
+    useNavigation() {
+      const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+      const named = useMemo(() => (names ? renamed(navigation, names()) : navigation), [navigation, names]);
+      return named as StackNavigationProp<Routes>;
+    },
+
+    useParams: <Name extends keyof Routes>() =>
+      useRoute<RouteProp<Routes, Name>>().params as NonNullable<Routes[Name]>,
+  };
+}
+
+type Move = (name: string, ...rest: unknown[]) => void;
+
+function renamed(navigation: StackNavigationProp<ParamListBase>, names: Record<string, string>) {
+  const moves = (['navigate', 'push', 'replace', 'popTo'] as const).map((move) => {
+    const go = navigation[move] as Move;
+    return [move, (name: string, ...rest: unknown[]) => go(names[name], ...rest)];
+  });
+  return { ...navigation, ...Object.fromEntries(moves) };
+}

@@ -22,6 +22,12 @@ module.exports = {
       to: { path: '^src/features/', pathNot: '^src/features/($1|payment|plans)/' },
     },
     {
+      name: 'payment-serves-plans-and-knows-none',
+      severity: 'error',
+      from: { path: '^src/features/payment/' },
+      to: { path: '^src/features/plans/' },
+    },
+    {
       name: 'the-product-never-imports-its-standin',
       severity: 'error',
       from: { path: '^src/', pathNot: tests },

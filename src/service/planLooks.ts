@@ -26,6 +26,9 @@ export interface PlanLook {
   markerIcon: string;
   bindDeviceIcon: string;
   strategyDetailBg: string;
+  /** In the list of orders: the picture, and the label of a subscription. */
+  orderImage: string;
+  orderLabel: { background: string; text: string };
 }
 
 const basic: PlanLook = {
@@ -49,6 +52,8 @@ const basic: PlanLook = {
   markerIcon: 'Commom_Type_BasicPlan@2x.png',
   bindDeviceIcon: 'icon_device_basic_s.png',
   strategyDetailBg: 'bg_top_basic-min.png',
+  orderImage: 'Icon_Order_BasicPlan@2x.png',
+  orderLabel: { background: '#e7eaf9', text: '#496082' },
 };
 
 const plus: PlanLook = {
@@ -72,6 +77,8 @@ const plus: PlanLook = {
   markerIcon: 'Commom_Type_PlusPlan@2x.png',
   bindDeviceIcon: 'icon_device_plus_s.png',
   strategyDetailBg: 'bg_top_plus-min.png',
+  orderImage: 'Icon_Order_PlusPlan@2x.png',
+  orderLabel: { background: '#fbebd4', text: '#745421' },
 };
 
 const normal: PlanLook = {
@@ -92,6 +99,8 @@ const starter: PlanLook = {
   strategyAutoRenew: '#609bc1',
   strategyAccompany: '#c6c6c6',
   cardImage: 'Card_Starter_InPopup@2x.png',
+  orderImage: 'Icon_Order_StarterPlan@2x.png',
+  orderLabel: { background: '#d9e4ec', text: '#6c7c85' },
 };
 
 const entry: PlanLook = {
@@ -115,12 +124,8 @@ const entry: PlanLook = {
   markerIcon: 'Commom_Type_EntryPlan-min@2x.png',
   bindDeviceIcon: 'icon_device_entry_s.png',
   strategyDetailBg: 'bg_top_entry.png',
+  orderImage: 'Icon_Order_EntryPlan@2x.png',
+  orderLabel: { background: '#f9e6e5', text: '#77524e' },
 };
 
 export const planLooks = { basic, plus, normal, starter, entry };
-
-/** The look of a level as the cloud writes it; one that it adds later looks like the basic plan. */
-export function planLookOf(level?: string | null): PlanLook {
-  const name = String(level).toLowerCase();
-  return Object.hasOwn(planLooks, name) ? planLooks[name as keyof typeof planLooks] : basic;
-}

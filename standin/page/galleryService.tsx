@@ -22,7 +22,7 @@ import { showDialog } from '../../src/service/components/showDialog';
 import { Toast } from '../../src/service/components/Toast';
 import { type ButtonType, serviceLook } from '../../src/service/look';
 import type { PaymentError } from '../../src/service/paymentErrors';
-import { planLooks } from '../../src/service/planLooks';
+import { planLevels } from '../../src/service/planLevels';
 
 const longTitle = 'Verwaltung der Zahlungsmethoden und automatischen Verlängerungen';
 const longText =
@@ -225,11 +225,11 @@ function Footers() {
 function Plans() {
   return (
     <Page title="Plan levels">
-      {Object.entries(planLooks).map(([level, look]) => (
-        <View key={level} style={[styles.plan, { backgroundColor: look.strategyListBg }]}>
+      {Object.values(planLevels).map(({ name, look }) => (
+        <View key={name} style={[styles.plan, { backgroundColor: look.strategyListBg }]}>
           <View style={styles.row}>
             <Text size={20} bold color={look.textColor} style={styles.half}>
-              {level}
+              {name}
             </Text>
             <Image name={look.markerIcon} style={styles.badge} />
             <Gradient across colors={look.strategyLabelColors} style={styles.label}>

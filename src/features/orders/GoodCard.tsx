@@ -2,9 +2,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { lengthText } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
-import { periodText } from '../payment/period';
 import { GoodMark } from './GoodMark';
 import { goodLookOf, isPlan } from './goodLook';
 
@@ -23,7 +23,7 @@ export function GoodCard({
   const t = useTexts();
   const look = goodLookOf(good);
   const { channelNum = -1 } = specOf(good);
-  const period = periodText(good.serviceTime);
+  const period = lengthText(good.serviceTime);
   const rows = isPlan(look)
     ? [
         channelNum >= 0 && [t('myService.order.channelNum'), channelNum],

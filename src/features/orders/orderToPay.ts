@@ -1,14 +1,14 @@
+import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { deviceFields } from '../payment/newOrder';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
 import type { OrderToPay } from '../payment/payOrder';
-import { planTitleOf } from '../payment/planTitle';
-import { levelOf } from './goodLook';
 
 /** Pays an order in the name of the service that it belongs to, whose result screen then tells how it went. */
 export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
   const [good] = goodsOf(order);
   const spec = specOf(good);
+  const level = planLevelOf(spec.level);
   const isFree = Number(order.orderAmount) === 0;
   const isUpgrade = Boolean(spec.deductStrategyId);
   const device = deviceFields(order);
@@ -22,7 +22,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
       return {
         ...paid,
         chargeType: 'vipStrategy',
-        itemName: t(planTitleOf(spec.level) ?? 'page.title.common'),
+        itemName: t(level.protection),
         returnTo: {
           moduleKey: 'quvo-protect-tq',
           moduleName: 'QuvoProtectPayResult',
@@ -34,7 +34,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
       return {
         ...paid,
         chargeType: 'glintraStrategy',
-        itemName: levelOf(spec.level)?.glintra ?? 'Glintra',
+        itemName: level.glintra,
         returnTo: {
           moduleKey: 'glintra-oversea-tq',
           moduleName: 'GlintraPayCheckResult',

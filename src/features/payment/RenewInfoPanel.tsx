@@ -6,6 +6,7 @@ import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { LoadFailure } from '../../service/components/LoadFailure';
+import { cycleText } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
 import { CopyButton } from './CopyButton';
 import type { RenewPayInfo } from './cardCalls';
@@ -13,7 +14,6 @@ import { changeCard } from './changeCard';
 import { Fact } from './Fact';
 import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
-import { cycleText } from './period';
 import { tellFailure } from './tellFailure';
 import { useReturned } from './useReturned';
 

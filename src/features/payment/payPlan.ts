@@ -2,6 +2,7 @@ import { Post } from '../../core/cloud/servicePost';
 import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { makeOrder, type Purchase } from './newOrder';
 import { orderCalls } from './orderCalls';
@@ -10,7 +11,6 @@ import { payCentres, withoutHashes } from './payCentre';
 import { payerStore } from './payer';
 import { payWayOf } from './payWays';
 import type { PlanOrder } from './planOrder';
-import { planTitleOf } from './planTitle';
 import { type Payment, startPayment } from './startPayment';
 import { trackChoice } from './trackChoice';
 
@@ -96,8 +96,7 @@ export function planPayment(order: PlanOrder): Payment {
 
 /** Only the wallet has room for the name of the plan. */
 function itemName({ payAppId, level }: PlanOrder) {
-  const title = payWayOf(payAppId) === 'momo' && planTitleOf(level);
-  return t(title || 'page.title.common');
+  return t(payWayOf(payAppId) === 'momo' ? planLevelOf(level).protection : 'page.title.common');
 }
 
 function report(order: PlanOrder) {

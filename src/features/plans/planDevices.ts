@@ -1,4 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { t } from '../../service/texts';
 
 /** A camera that a plan may cover. Each lens of a camera with several comes as one of its own. */
 export interface PlanDevice extends DeviceTriple {
@@ -46,3 +47,7 @@ export function seatsText({
   if (!virtualCamera) return `${bindDeviceNum}/${allowDeviceNum}`;
   return `${virtualCamera}/${Math.max(allowDeviceNum, virtualCamera)}`;
 }
+
+/** How many cameras a price is for. */
+export const cameraCountText = (count: number) =>
+  count === 1 ? t('good.model.deviceNumber.single') : t('good.model.deviceNumber.more', { number: count });

@@ -1,0 +1,35 @@
+import { t } from './texts';
+
+const day = 86_400;
+
+/** How long a plan lasts, in the largest unit that it fills. Plans count 31 days a month and 372 a year. */
+function lengthOf(seconds: number): { unit: 'year' | 'month' | 'day'; count: number } {
+  const days = seconds / day;
+  if (days % 372 === 0) return { unit: 'year', count: days / 372 };
+  if (days % 31 === 0) return { unit: 'month', count: days / 31 };
+  return { unit: 'day', count: days };
+}
+
+/** How long a plan lasts: "2 Months". */
+export function lengthText(seconds: number) {
+  const { unit, count } = lengthOf(seconds);
+  return t(unit === 'day' || count > 1 ? `time.${unit}s` : `time.${unit}`, { remain: count });
+}
+
+/** The cycle in which a subscription is paid: "Month". */
+export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`, { remain: '' }).trim();
+
+/** What a plan is called by its length: "Yearly Plan", "Monthly Plan *3". */
+export function planNameOf(seconds = 0) {
+  if (!seconds) return '';
+  const { unit, count } = lengthOf(seconds);
+  if (unit === 'day') return `${count} ${t('good.day')}`;
+  return count > 1 ? `${t(`good.${unit}`)} *${count}` : t(`good.${unit}`);
+}
+
+/** What a price buys: a "yr", "2 yr" or "30 Days". */
+export function priceUnitOf(seconds: number) {
+  const { unit, count } = lengthOf(seconds);
+  if (unit === 'day') return count > 1 ? lengthText(seconds) : cycleText(seconds);
+  return count > 1 ? `${count} ${t(`good.model.${unit}`)}` : t(`good.model.${unit}`);
+}

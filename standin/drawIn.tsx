@@ -10,14 +10,23 @@ const aFrame = 20;
 
 type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 
-/** Draws a component for a test as if it were the only screen of a module, in all that the module puts around it. */
-export async function drawIn(module: string, Screen: ComponentType) {
+/**
+ * Draws a component for a test as if it were the first screen of a module, in all that the module puts around it.
+ * `others` are screens that it can lead to.
+ */
+export async function drawIn(
+  module: string,
+  Screen: ComponentType,
+  others: Record<string, ComponentType> = {},
+) {
   const world = createStandin();
   world.load(module);
   const { Here } = defineModule({
     ...record(),
     entries: { Here: 'Here' },
-    routes: { Here: { component: Screen } },
+    routes: Object.fromEntries(
+      Object.entries({ Here: Screen, ...others }).map(([name, component]) => [name, { component }]),
+    ),
     start: [],
   });
 

@@ -1,11 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import { useGoBack } from '../core/screen/useGoBack';
 import type { Route } from '../core/shell/record';
 import { HeaderBar } from '../core/ui/HeaderBar';
 import { PageFrame } from '../core/ui/PageFrame';
 import { Text } from '../core/ui/Text';
 import { useTheme } from '../core/ui/theme';
-import { useGoBack } from '../core/ui/useGoBack';
 
 /** Holds the place of a screen that is still to come, so that every way to it can be walked already. */
 export const planned: Route = { component: PlannedScreen };

@@ -2,8 +2,15 @@ import { Component, type ReactNode } from 'react';
 import { ErrorPage } from './ErrorPage';
 import { reportDrawing, reportUncaught } from './errorReports';
 
-/** Keeps a screen that cannot be drawn from leaving the module blank. */
-export class ErrorGuard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+interface ErrorGuardProps {
+  children: ReactNode;
+  /** Stands in place of what cannot be drawn. */
+  instead?: ReactNode;
+  onFailure?: () => void;
+}
+
+/** Keeps what cannot be drawn from leaving the module blank. */
+export class ErrorGuard extends Component<ErrorGuardProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -16,9 +23,11 @@ export class ErrorGuard extends Component<{ children: ReactNode }, { hasFailed: 
 
   override componentDidCatch(error: unknown) {
     reportDrawing(error);
+    this.props.onFailure?.();
   }
 
   override render() {
-    return this.state.hasFailed ? <ErrorPage /> : this.props.children;
+    const { children, instead = <ErrorPage /> } = this.props;
+    return this.state.hasFailed ? instead : children;
   }
 }

@@ -15,14 +15,16 @@ export function ModuleRoot(launch: LaunchParams) {
   const { state, tryAgain } = useStart(launch);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <UiRoot>
-        {state === 'ready' && (
-          <ErrorGuard>
-            <Navigator />
-          </ErrorGuard>
-        )}
-        {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
-      </UiRoot>
+      <ErrorGuard>
+        <UiRoot>
+          {state === 'ready' && (
+            <ErrorGuard>
+              <Navigator />
+            </ErrorGuard>
+          )}
+          {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
+        </UiRoot>
+      </ErrorGuard>
     </SafeAreaProvider>
   );
 }

@@ -1,8 +1,12 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { loading } from './loading';
+import { Sheet } from './Sheet';
 import { Text } from './Text';
 import { toast } from './toast';
+
+const Price = ({ reply }: { reply?: { amount: number } }) => <Text>{String(reply!.amount)}</Text>;
 
 const Page = () => <Text onPress={() => toast.info('Saved')}>Save</Text>;
 
@@ -61,4 +65,24 @@ test('the loading overlay ends with the work, also when that fails', async () =>
   await act(async () => fail(new Error('offline')));
   expect(await outcome).toBe('offline');
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a popup that cannot be drawn leaves the page under it in reach', async () => {
+  // React says so itself.
+  jest.spyOn(console, 'error').mockImplementation();
+  await drawIn('about', () => {
+    const [visible, setVisible] = useState(false);
+    return (
+      <>
+        <Text onPress={() => setVisible(true)}>Buy</Text>
+        <Sheet visible={visible} onClose={() => setVisible(false)}>
+          <Price />
+        </Sheet>
+      </>
+    );
+  });
+  fireEvent.press(screen.getByText('Buy'));
+
+  expect(await screen.findByText('That did not work. Please try again.')).toBeVisible();
+  expect(screen.getByText('Buy')).toBeVisible();
 });

@@ -1,16 +1,17 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { useTexts } from '../shell/commonTexts';
+import { t, useTexts } from '../shell/commonTexts';
+import { ErrorGuard } from '../shell/ErrorGuard';
 import { record } from '../shell/record';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
-import { Front, type Layer, layers, outOfReach } from './portal';
+import { Front, type Layer, layers, outOfReach, portal } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { light, ThemeContext } from './theme';
-import { toasts } from './toast';
+import { toast, toasts } from './toast';
 import { headerHeight, useWindow } from './window';
 
 /** Stands around everything that a module draws: its colours, its reading direction, and what lies over its screens. */
@@ -23,9 +24,9 @@ export function UiRoot({ children }: { children: ReactNode }) {
       <View {...reading()}>
         <View style={styles.fill}>
           <Screens>{children}</Screens>
+          <Waiting />
           <Layers />
           <CloudReminders />
-          <Waiting />
         </View>
         <ToastLayer />
       </View>
@@ -54,10 +55,16 @@ function Layers() {
   const shown = useStore(layers);
   const front = frontOf(shown);
   return shown.map(({ key, element }) => (
-    <Front.Provider key={key} value={key === front}>
-      {element}
-    </Front.Provider>
+    <ErrorGuard key={key} instead={null} onFailure={() => letGo(key)}>
+      <Front.Provider value={key === front}>{element}</Front.Provider>
+    </ErrorGuard>
   ));
+}
+
+/** What cannot be drawn over a page must not keep that out of reach. */
+function letGo(key: number) {
+  portal.remove(key);
+  toast.info(t('common_refused'));
 }
 
 function Waiting() {

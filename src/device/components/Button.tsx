@@ -3,12 +3,15 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { Label } from '../../core/ui/Label';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { Working } from '../../core/ui/Working';
 import { hasMainlandShapes } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   type?: 'primary' | 'border';
   size?: 'large' | 'small';
   width?: number;
+  /** What it was pressed for is under way. */
+  busy?: boolean;
   /** Fills a primary button in place of the module's colour. */
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -21,6 +24,7 @@ export function Button({
   size = 'large',
   width,
   color,
+  busy = false,
   disabled,
   style,
   textStyle,
@@ -29,10 +33,12 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const border = type === 'border';
+  const ink = border ? (hasMainlandShapes() ? theme.subText : theme.text) : theme.onPrimary;
   return (
     <Touchable
       {...rest}
-      disabled={disabled}
+      disabled={disabled || busy}
+      aria-busy={busy}
       style={[
         styles.button,
         { borderRadius: theme.buttonRadius ?? 5, width },
@@ -44,14 +50,11 @@ export function Button({
         style,
       ]}
     >
-      <Label
-        size={size === 'small' ? 13 : 15}
-        color={border ? (hasMainlandShapes() ? theme.subText : theme.text) : theme.onPrimary}
-        align="center"
-        style={[styles.text, textStyle]}
-      >
-        {children}
-      </Label>
+      <Working busy={busy} color={ink}>
+        <Label size={size === 'small' ? 13 : 15} color={ink} align="center" style={[styles.text, textStyle]}>
+          {children}
+        </Label>
+      </Working>
     </Touchable>
   );
 }

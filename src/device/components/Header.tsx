@@ -1,6 +1,6 @@
+import { useGoBack } from '../../core/screen/useGoBack';
 import { HeaderBar, type HeaderBarProps } from '../../core/ui/HeaderBar';
 import { useTheme } from '../../core/ui/theme';
-import { useGoBack } from '../../core/ui/useGoBack';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 

@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { List, type ListProps } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
-import { Empty } from './Empty';
+import { LoadFailure } from './LoadFailure';
 
 export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
   /** More rows are on their way. */
@@ -14,6 +15,8 @@ export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
   noMore?: boolean;
   /** The rows could not be loaded. */
   failed?: boolean;
+  /** Why. */
+  reason?: unknown;
   emptyView?: ReactElement;
   failedView?: ReactElement;
 }
@@ -27,6 +30,7 @@ export function ListView<Row>({
   loadingMore = false,
   noMore = false,
   failed = false,
+  reason,
   emptyView,
   failedView,
   ListFooterComponent,
@@ -51,8 +55,8 @@ export function ListView<Row>({
 
   function instead() {
     if (refreshing) return RowsToCome ? <RowsToCome number={5} /> : null;
-    if (failed) return failedView ?? <Empty failed onPress={onRefresh} />;
-    return emptyView ?? (RowsToCome ? <Empty title={t('common_no_data')} /> : null);
+    if (failed) return failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} />;
+    return emptyView ?? (RowsToCome ? <EmptyView title={t('common_no_data')} /> : null);
   }
 
   function end() {

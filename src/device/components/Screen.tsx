@@ -1,24 +1,23 @@
 import { StyleSheet, View } from 'react-native';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
 import { headerHeight, useWindow } from '../../core/ui/window';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
-import { Empty } from './Empty';
 import { Header, type HeaderProps } from './Header';
+import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 
 export interface ScreenProps
-  extends Omit<PageFrameProps, 'header' | 'fadingTitle' | 'headerFloats' | 'status'> {
+  extends Omit<PageFrameProps, 'header' | 'fadingTitle' | 'headerFloats' | 'status'>,
+    Partial<Pick<LoadFailureProps, 'reason' | 'why' | 'onRetry'>> {
   header?: HeaderProps;
   /** The title appears once the content has scrolled under a floating header. */
   titleFadesIn?: boolean;
   loading?: boolean;
   /** The content could not be loaded. */
   failed?: boolean;
-  /** Why, where the network is not to blame. */
-  reason?: string;
   empty?: boolean;
-  onRetry?: () => void;
 }
 
 /** The frame of every page. */
@@ -28,6 +27,7 @@ export function Screen({
   loading = false,
   failed = false,
   reason,
+  why,
   empty = false,
   onRetry,
   over,
@@ -61,10 +61,14 @@ export function Screen({
         </View>
       );
     }
-    if (failed) return <Empty failed title={reason} onPress={onRetry} />;
+    if (failed) return <LoadFailure reason={reason} why={why} onRetry={onRetry} />;
     return (
       empty && (
-        <Empty title={t('common_no_data')} message={onRetry && t('common_tap_to_retry')} onPress={onRetry} />
+        <EmptyView
+          title={t('common_no_data')}
+          message={onRetry && t('common_tap_to_retry')}
+          onPress={onRetry}
+        />
       )
     );
   }

@@ -1,5 +1,5 @@
+import { useLoad } from '../../core/screen/useLoad';
 import { appStore } from '../../core/shell/deviceApp';
-import { useLoad } from '../useLoad';
 import { getPushMessage, type PushMessage, sentAt } from './message';
 
 /** The message that the module was opened for. `getStatus` asks where its matter stands by now. */

@@ -8,12 +8,12 @@ import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
 import { Screen } from '../../device/components/Screen';
+import { tellFailure } from '../../device/failures';
 import { Agreements } from './Agreements';
 import { aboutApi } from './aboutApi';
 import { offerUpdate } from './offerUpdate';
 import { openPage } from './openPage';
 import { useNavigation } from './routes';
-import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 import { useAsked } from './useAsked';
 

@@ -4,7 +4,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { type Brand, record } from '../../core/shell/record';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { tellFailure } from './tellFailure';
+import { tellFailure } from '../../device/failures';
 import { useTexts } from './texts';
 
 /** What the user has agreed to; a build for another brand has agreements of its own. */

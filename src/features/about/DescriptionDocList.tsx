@@ -1,25 +1,27 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
+import { useLoad } from '../../core/screen/useLoad';
 import { appStore } from '../../core/shell/deviceApp';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
-import { Empty } from '../../device/components/Empty';
 import { ListView } from '../../device/components/ListView';
+import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
+import { tellFailure } from '../../device/failures';
 import { aboutApi, type NewsBanner, type NewsItem } from './aboutApi';
 import { openPage } from './openPage';
-import { tellFailure } from './tellFailure';
 import { useTexts } from './texts';
 
 /** What is new in the app, one article a row. */
 export function DescriptionDocList() {
   const t = useTexts();
-  const { news, banner, state, reload } = useNews();
+  const { answer: news = [], loading, failed, reason, reload } = useLoad(aboutApi.getNews);
+  const { answer: banner } = useLoad(async () => (await aboutApi.getNewsBanners()).banners[0]);
   const [titleInBar, setTitleInBar] = useState(false);
   const [titleHeight, setTitleHeight] = useState(0);
   const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
@@ -33,16 +35,16 @@ export function DescriptionDocList() {
       <ListView
         data={news}
         renderItem={(item) => <NewsRow item={item} />}
-        refreshing={state === 'loading'}
+        refreshing={loading}
         onRefresh={reload}
-        failed={state === 'failed'}
+        failed={failed}
         noMore
-        emptyView={<Empty title={t('component:none')} />}
+        emptyView={<EmptyView title={t('component:none')} />}
         failedView={
-          <Empty
-            failed
-            link={t('component:refresh')}
-            onPress={reload}
+          <LoadFailure
+            reason={reason}
+            action={t('component:refresh')}
+            onRetry={reload}
             elementId="quvoDocList_reFresh_100002"
           />
         }
@@ -59,35 +61,6 @@ export function DescriptionDocList() {
       />
     </Screen>
   );
-}
-
-/** The articles and the banner over them, loaded each time the page is looked at. */
-function useNews() {
-  const [news, setNews] = useState<NewsItem[]>([]);
-  const [banner, setBanner] = useState<NewsBanner>();
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-
-  const reload = useCallback(async () => {
-    setState('loading');
-    try {
-      setNews(await aboutApi.getNews());
-      setState('loaded');
-    } catch {
-      setState('failed');
-    }
-  }, []);
-
-  useFocusEffect(
-    useCallback(() => {
-      reload();
-      aboutApi
-        .getNewsBanners()
-        .then(({ banners }) => setBanner(banners[0]))
-        .catch(() => undefined);
-    }, [reload]),
-  );
-
-  return { news, banner, state, reload };
 }
 
 function NewsRow({ item: { title, icon, newsUrl } }: { item: NewsItem }) {

@@ -1,8 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { Dialog } from '../../device/components/Dialog';
 import { Toast } from '../../device/components/Toast';
+import { tellFailure } from '../../device/failures';
 import type { Upgrade } from './aboutApi';
-import { tellFailure } from './tellFailure';
 import { t } from './texts';
 
 /** Leads to the app store when there is a newer version, and says so when there is none. */

@@ -4,13 +4,13 @@ import { Button } from '../../service/components/Button';
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
 import { useTexts } from '../../service/texts';
 
-/** Cancels an order once the user is sure. The question stays until it has worked. */
+/** Cancels an order once the user is sure. The question stays until it is settled. */
 export function CancelButton({
   onCancel,
   elementId,
   style,
 }: {
-  /** Tells whether the order is cancelled. */
+  /** Tells whether there is nothing left to ask. */
   onCancel: () => Promise<boolean>;
   elementId: string;
   style?: StyleProp<ViewStyle>;

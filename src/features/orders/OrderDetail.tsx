@@ -29,7 +29,7 @@ export function OrderDetail() {
   const t = useTexts();
   const { push } = useNavigation();
   const { orderNo, openPay, enter_from } = useParams<'detail'>();
-  const { order, failed, load } = useOrder(orderNo);
+  const { order, loading: isLoading, failed, reason, reload: load } = useOrder(orderNo);
   useFirstScreen('OrderDetail', Boolean(order));
   const { text: leftTime, isOver } = useTimeLeft(order, load);
   const { detail } = orderScreens().routes;
@@ -73,7 +73,7 @@ export function OrderDetail() {
       return true;
     } catch (error) {
       payment.fail(error as PaymentError);
-      return false;
+      return isRefusal(error);
     }
   }
 
@@ -87,7 +87,10 @@ export function OrderDetail() {
   return (
     <Screen
       header={{ title: t('common.title.orderDetail') }}
+      // Nothing can be pressed until it is known whether the order was paid meanwhile.
+      busy={isLoading}
       failed={failed}
+      reason={reason}
       onRetry={load}
       over={
         <>

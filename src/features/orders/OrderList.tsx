@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useResumed } from '../../core/screen/useResumed';
 import { sendScreenView } from '../../core/shell/analytics';
 import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { useResumed } from '../../core/shell/useResumed';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
 import { sendLogNew } from '../../core/shell/analytics';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { colors } from '../../service/colors';
@@ -15,7 +15,6 @@ import { Fact } from './Fact';
 import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
 import { tellFailure } from './tellFailure';
-import { useReturned } from './useReturned';
 
 /** How a subscription is paid, and the way to another card. */
 export function RenewInfoPanel({
@@ -30,7 +29,13 @@ export function RenewInfoPanel({
   onChange?: () => void;
 }) {
   const t = useTexts();
-  const { info, state, load } = useRenewInfo(strategyId, chargeType);
+  const {
+    answer: info,
+    loading,
+    failed,
+    reason,
+    reload,
+  } = useLoad(() => readRenewInfo(strategyId, chargeType), { about: strategyId });
   // The rest of the number counts the renewals.
   const [orderNo = ''] = info?.orderNo.split('_') ?? [];
 
@@ -48,7 +53,7 @@ export function RenewInfoPanel({
     changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(tellFailure);
   }
 
-  if (!info && state === 'failed') return <LoadFailure onRetry={load} />;
+  if (!info && failed) return <LoadFailure reason={reason} onRetry={reload} />;
   return (
     <View style={styles.panel}>
       {info && (
@@ -69,33 +74,15 @@ export function RenewInfoPanel({
           </Button>
         </Footer>
       )}
-      {state === 'loading' && <LoadingOverlay />}
+      {loading && <LoadingOverlay />}
     </View>
   );
 }
 
-/** Asked again whenever the user comes back: the card may have been changed meanwhile. */
-function useRenewInfo(strategyId: string, chargeType: string) {
-  const [info, setInfo] = useState<RenewPayInfo>();
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-
-  const load = useCallback(async () => {
-    setState('loading');
-    try {
-      const found = await paymentApi.getRenewInfo({ strategyId, chargeType });
-      if (found.orderNo) setInfo(found);
-      setState(found.orderNo ? 'loaded' : 'failed');
-    } catch {
-      setState('failed');
-    }
-  }, [strategyId, chargeType]);
-
-  useEffect(() => {
-    load();
-  }, [load]);
-  useReturned(load);
-
-  return { info, state, load };
+async function readRenewInfo(strategyId: string, chargeType: string) {
+  const info = await paymentApi.getRenewInfo({ strategyId, chargeType });
+  if (!info?.orderNo) throw new Error('The cloud names no order');
+  return info;
 }
 
 const styles = StyleSheet.create({

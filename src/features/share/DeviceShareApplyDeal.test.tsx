@@ -32,8 +32,8 @@ test('an answer that does not arrive can be given again', async () => {
   world.cloud.next('*', { offline: true });
   await press('Accept');
 
-  expect(await screen.findByText('Network error.')).toBeVisible();
-  expect(screen.getByText('Accept')).toBeVisible();
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(await screen.findByText('Accept')).toBeVisible();
 });
 
 test('a message that the cloud no longer keeps leaves nothing to answer', async () => {

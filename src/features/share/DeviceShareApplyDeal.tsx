@@ -1,7 +1,7 @@
+import { useTask } from '../../core/screen/useTask';
+import { tell, tellFailure } from '../../device/failures';
 import { MessageAnswer } from '../../device/messages/MessageAnswer';
 import { useMessage } from '../../device/messages/useMessage';
-import { useTask } from '../../device/useTask';
-import { codes, failureOf, tell, whyFailed } from './failures';
 import { invitedApi } from './shareApi';
 import { useTexts } from './texts';
 
@@ -45,16 +45,14 @@ export function DeviceShareApplyDeal() {
       // Somebody else may still give up a place, so the user can try again.
       const isOver = !errFlg || (errFlg in refusals && errFlg !== full);
       if (isOver) await refreshStatus();
-    }).catch((reason) => {
-      if (failureOf(reason).code !== codes.shown) tell(t('component.networkError'));
-    });
+    }, tellFailure);
 
   const outcome = outcomes[status as unknown as keyof typeof outcomes];
   return (
     <MessageAnswer
       loading={loading || busy}
       failed={failed}
-      reason={whyFailed(reason)}
+      reason={reason}
       onRetry={reload}
       message={message}
       time={time}

@@ -1,12 +1,12 @@
 import { Keyboard } from 'react-native';
+import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { AccountForm } from '../../device/accounts/AccountForm';
 import { looksLikeAccount } from '../../device/accounts/account';
 import { useAccountEntry } from '../../device/accounts/useAccountEntry';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { useTask } from '../../device/useTask';
-import { tell, tellFailure } from './failures';
+import { tell, tellFailure } from '../../device/failures';
 import { useParams, useShareNavigation } from './routes';
 import { shareApi } from './shareApi';
 import { useTexts } from './texts';
@@ -19,7 +19,7 @@ export function EnterAccount() {
   const usual = appStore.useStore(({ app }) => app.areaCode || '855');
   const areaCode = picked ?? usual;
   const entry = useAccountEntry();
-  const { busy, run } = useTask();
+  const { busy, ask } = useTask();
 
   async function find() {
     const account = { account: entry.account, accountType: entry.type, areaCode };
@@ -38,7 +38,7 @@ export function EnterAccount() {
 
   function next() {
     Keyboard.dismiss();
-    if (looksLikeAccount(entry.type, entry.account)) return run(find).catch(tellFailure);
+    if (looksLikeAccount(entry.type, entry.account)) return ask(find, tellFailure);
     tell(
       t(
         entry.type === 'phone'

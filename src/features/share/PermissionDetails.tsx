@@ -1,5 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
+import { failureOf, wasLost } from '../../core/screen/failures';
+import { useLoad } from '../../core/screen/useLoad';
+import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
@@ -9,11 +12,10 @@ import { Foot } from '../../device/components/Foot';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { useLoad } from '../../device/useLoad';
-import { useTask } from '../../device/useTask';
+import { tellFailure } from '../../device/failures';
+import { codes } from './codes';
 import { DeviceCard } from './DeviceCard';
 import { useDevice } from './device';
-import { codes, failureOf, tell, whyFailed } from './failures';
 import { PermissionItem } from './PermissionItem';
 import { invitedApi, shareApi } from './shareApi';
 import { readAccess } from './sharedDevice';
@@ -28,6 +30,8 @@ const refusals = {
   [codes.deviceInHome]: 'deviceshare_add_device_home_already_added_toast',
   [codes.memberOfHome]: 'deviceshare_message_personal_join_home_already_joined_toast',
 } as const;
+
+const networkFailed = 'deviceshare_neterror_toast';
 
 /** What somebody shares with the user. After an owner's code was scanned, the user asks for it here. */
 export function PermissionDetails() {
@@ -48,24 +52,27 @@ export function PermissionDetails() {
   const { busy, run } = useTask();
 
   const whyRefused = (refusal: unknown) => {
-    const text = refusals[failureOf(refusal).code as keyof typeof refusals];
+    const text = wasLost(refusal)
+      ? networkFailed
+      : refusals[failureOf(refusal).code as keyof typeof refusals];
     return text && t(text);
   };
 
   const ask = (code: string) =>
-    run(async () => {
-      await invitedApi.requestAccess(device, code, functions);
-      await host.shareCodeApplySuccess().catch(() => undefined);
-    }).catch((refusal) => {
-      if (failureOf(refusal).code === codes.shown) return;
-      tell(whyRefused(refusal) ?? t('deviceshare_neterror_toast'));
-    });
+    run(
+      async () => {
+        await invitedApi.requestAccess(device, code, functions);
+        await host.shareCodeApplySuccess().catch(() => undefined);
+      },
+      (refusal) => tellFailure(refusal, whyRefused(refusal)),
+    );
 
   return (
     <Screen
       loading={loading || busy}
       failed={failed}
-      reason={(sharedId && whyRefused(reason)) || whyFailed(reason)}
+      reason={reason}
+      why={sharedId && whyRefused(reason)}
       onRetry={reload}
       foot={
         sharedId && (

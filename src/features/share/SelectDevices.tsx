@@ -1,23 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { wasLost } from '../../core/screen/failures';
+import { useLoad } from '../../core/screen/useLoad';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { Button } from '../../device/components/Button';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
-import { Empty } from '../../device/components/Empty';
 import { Foot } from '../../device/components/Foot';
 import { ListView } from '../../device/components/ListView';
+import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf } from '../../device/devices/deviceTree';
-import { useLoad } from '../../device/useLoad';
-import { useMoveOn } from '../../device/useMoveOn';
-import { useTask } from '../../device/useTask';
-import { codes, failureOf, tell } from './failures';
-import { LoadFailure } from './LoadFailure';
+import { tell, tellFailure } from '../../device/failures';
 import { useParams, useShareNavigation } from './routes';
 import { type Account, temporaryApi } from './shareApi';
 import { invited, useTexts } from './texts';
@@ -43,18 +44,21 @@ export function SelectDevices() {
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
   const share = () =>
-    run(async () => {
-      await temporaryApi.addShare(
-        account,
-        chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
-      );
-      tell(t(invited));
-      moveOn(() => popTo('TemporaryShare'));
-    }).catch((reason) => {
-      const { code } = failureOf(reason);
-      if (code === codes.shown) return;
-      tell(t(code ? 'home_details_invite_member_invite_fail_toast' : 'share_invitederror_toast'));
-    });
+    run(
+      async () => {
+        await temporaryApi.addShare(
+          account,
+          chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
+        );
+        tell(t(invited));
+        moveOn(() => popTo('TemporaryShare'));
+      },
+      (reason) =>
+        tellFailure(
+          reason,
+          t(wasLost(reason) ? 'share_invitederror_toast' : 'home_details_invite_member_invite_fail_toast'),
+        ),
+    );
 
   const confirm = () =>
     Dialog.show({
@@ -112,11 +116,12 @@ export function SelectDevices() {
         failedView={
           <LoadFailure
             reason={reason}
-            onRefresh={reload}
+            action={t('device_setting_refresh')}
+            onRetry={reload}
             elementId="selectDevices_refreshDeviceList_100002"
           />
         }
-        emptyView={<Empty title={t('common_no_devices')} />}
+        emptyView={<EmptyView title={t('common_no_devices')} />}
         ListHeaderComponent={<PageTitle>{t('add_device_iot_type_title')}</PageTitle>}
         contentContainerStyle={styles.list}
         keyExtractor={(device, index) => device.deviceId ?? String(index)}

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -9,11 +11,8 @@ import { Foot } from '../../device/components/Foot';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
-import { useLoad } from '../../device/useLoad';
-import { useTask } from '../../device/useTask';
 import { firstChoice, functionsOf } from './choice';
 import { type Device, useDevice } from './device';
-import { tellFailure, whyFailed } from './failures';
 import { RightRow } from './RightRow';
 import { allowedFor, listOf, type Right, rightsOf, rightsOfProduct } from './rights';
 import { useParams } from './routes';
@@ -30,7 +29,7 @@ export function SharePermissions() {
   const userLabel = appStore.useStore(({ app }) => app.user.userLabel);
   const { answer, loading, failed, reason, reload } = useLoad(() => loadRights(device), { once: true });
   const { busy, run } = useTask();
-  const give = useGiveRights(device, answer?.info ?? {});
+  const { give, explain } = useGiveRights(device, answer?.info ?? {});
   const [choice, setChoice] = useState<readonly string[]>();
 
   const groups = allowedFor(userLabel, answer?.groups ?? []);
@@ -48,13 +47,13 @@ export function SharePermissions() {
     <Screen
       loading={loading || busy}
       failed={failed}
-      reason={whyFailed(reason)}
+      reason={reason}
       onRetry={reload}
       scrollViewProps={{ stickyHeaderIndices: [1] }}
       foot={
         <Foot>
           <Button
-            onPress={() => run(() => give(functions)).catch(tellFailure)}
+            onPress={() => run(() => give(functions), explain)}
             disabled={!functions}
             elementId="deviceshareTQ_confirmshare_101006"
           >

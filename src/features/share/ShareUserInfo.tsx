@@ -1,5 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -10,11 +13,8 @@ import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf, type TreeDevice } from '../../device/devices/deviceTree';
-import { useLoad } from '../../device/useLoad';
-import { useMoveOn } from '../../device/useMoveOn';
-import { useTask } from '../../device/useTask';
+import { tell, tellFailure } from '../../device/failures';
 import { DisinvitePopup } from './DisinvitePopup';
-import { codes, failureOf, tell, tellFailure } from './failures';
 import { remainingTime } from './remainingTime';
 import { useParams, useShareNavigation } from './routes';
 import { temporaryApi } from './shareApi';
@@ -39,26 +39,28 @@ export function ShareUserInfo() {
   const isRunning = status === 'shared';
 
   const end = () =>
-    run(async () => {
-      await temporaryApi.endShare(share);
-      tell(
-        t(
-          isRunning
-            ? 'user_tool_temporary_share_detail_cancel_suc_toast'
-            : 'home_details_invite_member_with_account_disinvit_suc',
+    run(
+      async () => {
+        await temporaryApi.endShare(share);
+        tell(
+          t(
+            isRunning
+              ? 'user_tool_temporary_share_detail_cancel_suc_toast'
+              : 'home_details_invite_member_with_account_disinvit_suc',
+          ),
+        );
+        moveOn(goBack);
+      },
+      (reason) =>
+        tellFailure(
+          reason,
+          t(
+            isRunning
+              ? 'user_tool_temporary_share_detail_cancel_fail_toast'
+              : 'home_details_invite_member_with_account_disinvite_fail',
+          ),
         ),
-      );
-      moveOn(goBack);
-    }).catch((reason) => {
-      if (failureOf(reason).code === codes.shown) return;
-      tell(
-        t(
-          isRunning
-            ? 'user_tool_temporary_share_detail_cancel_fail_toast'
-            : 'home_details_invite_member_with_account_disinvite_fail',
-        ),
-      );
-    });
+    );
 
   const confirmEnd = () =>
     Dialog.show({

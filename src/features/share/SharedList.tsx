@@ -1,6 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { wasLost } from '../../core/screen/failures';
+import { useLoad } from '../../core/screen/useLoad';
+import { useTask } from '../../core/screen/useTask';
 import { useFirstScreen } from '../../core/shell/firstScreen';
-import { useResumed } from '../../core/shell/useResumed';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -8,16 +11,14 @@ import { useTheme } from '../../core/ui/theme';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
-import { Empty } from '../../device/components/Empty';
 import { ListView } from '../../device/components/ListView';
+import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { useLoad } from '../../device/useLoad';
-import { useTask } from '../../device/useTask';
+import { tell, tellFailure } from '../../device/failures';
 import { DeviceCard } from './DeviceCard';
 import { useDevice } from './device';
 import { pictureOf } from './devicePicture';
-import { failureOf, tell, tellFailure, whyFailed } from './failures';
 import type { Share } from './records';
 import { useShareNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
@@ -36,7 +37,7 @@ export function SharedList() {
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
   // What can be shared depends on what the device is.
   const loading = identifying || list.loading;
-  const { busy, run } = useTask();
+  const { busy, run, ask } = useTask();
 
   const shares = list.failed ? undefined : list.answer;
   const rows = usersFirst(shares);
@@ -45,28 +46,34 @@ export function SharedList() {
     if (trouble !== undefined) identify();
     list.reload();
   };
-  useResumed(refresh);
 
   /** Nothing more can be shared of a device that is no longer there. */
   const goOn = (next: (people: Share[]) => void) =>
-    run(async () => {
+    ask(async () => {
       const [known, details] = await Promise.all([shareApi.getShares(device), shareApi.getDetails(device)]);
       if (details) next(usersFirst(known));
-    }).catch(tellFailure);
+    }, tellFailure);
 
   const remove = (share: Share) =>
-    run(async () => {
-      await takeBack(device, share);
-      tell(
-        t(share.accountHash ? 'deviceshare_intercccount_cancel_suc' : 'share_deleteSuccess_component_e5db5d'),
-      );
-      announceShares(device);
-      await list.reload();
-    }).catch((reason) => {
-      tellFailure(reason);
-      // The person may have accepted or left since the list was read, and is then removed in another way.
-      if (failureOf(reason).code) return list.reload();
-    });
+    run(
+      async () => {
+        await takeBack(device, share);
+        tell(
+          t(
+            share.accountHash
+              ? 'deviceshare_intercccount_cancel_suc'
+              : 'share_deleteSuccess_component_e5db5d',
+          ),
+        );
+        announceShares(device);
+        await list.reload();
+      },
+      (reason) => {
+        tellFailure(reason);
+        // The person may have accepted or left since the list was read, and is then removed in another way.
+        if (!wasLost(reason)) return list.reload();
+      },
+    );
 
   const confirmRemoval = (share: Share) => {
     const invited = Boolean(share.accountHash);
@@ -125,8 +132,8 @@ export function SharedList() {
         data={rows}
         refreshing={list.loading}
         failed={list.failed}
-        failedView={<Empty failed title={whyFailed(list.reason)} onPress={refresh} />}
-        emptyView={<Empty title={t('share_emptyTip_component_e5db5d')} />}
+        failedView={<LoadFailure reason={list.reason} onRetry={refresh} />}
+        emptyView={<EmptyView title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}
         renderItem={(share, position) => (

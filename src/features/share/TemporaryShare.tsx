@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { Text } from '../../core/ui/Text';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
-import { Empty } from '../../device/components/Empty';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { ListItem } from '../../device/components/ListItem';
 import { ListView } from '../../device/components/ListView';
+import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { useLoad } from '../../device/useLoad';
-import { LoadFailure } from './LoadFailure';
 import { remainingTime } from './remainingTime';
 import { useShareNavigation } from './routes';
 import { temporaryApi } from './shareApi';
@@ -28,9 +28,14 @@ export function TemporaryShare() {
         refreshing={loading}
         failed={failed}
         failedView={
-          <LoadFailure reason={reason} onRefresh={reload} elementId="temporaryShare_reFreshList_100002" />
+          <LoadFailure
+            reason={reason}
+            action={t('device_setting_refresh')}
+            onRetry={reload}
+            elementId="temporaryShare_reFreshList_100002"
+          />
         }
-        emptyView={<Empty title={t(nobodyYet)} />}
+        emptyView={<EmptyView title={t(nobodyYet)} />}
         ListHeaderComponent={
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
         }

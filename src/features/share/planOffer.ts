@@ -1,8 +1,9 @@
 import { host } from '../../core/bridge/operations';
 import { loading } from '../../core/ui/loading';
 import { Dialog } from '../../device/components/Dialog';
+import { tellFailure } from '../../device/failures';
+import { codes } from './codes';
 import type { Device } from './device';
-import { codes, tellFailure } from './failures';
 import type { DeviceInfo, Plan } from './records';
 import { shareApi } from './shareApi';
 import { t } from './texts';

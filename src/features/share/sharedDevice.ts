@@ -1,5 +1,5 @@
+import { tellFailure } from '../../device/failures';
 import type { Device } from './device';
-import { tellFailure } from './failures';
 import type { SharedDevice } from './records';
 import { rightsOf } from './rights';
 import { invitedApi, shareApi } from './shareApi';

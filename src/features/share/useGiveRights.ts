@@ -1,7 +1,9 @@
 import { host } from '../../core/bridge/operations';
-import { useMoveOn } from '../../device/useMoveOn';
+import { failureOf } from '../../core/screen/failures';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { tell, tellFailure } from '../../device/failures';
+import { codes } from './codes';
 import type { Device } from './device';
-import { codes, failureOf, tell } from './failures';
 import { asksForPlan, offerPlan } from './planOffer';
 import type { DeviceInfo } from './records';
 import { useParams, useShareNavigation } from './routes';
@@ -15,7 +17,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
   const moveOn = useMoveOn();
   const sharing = useParams<'SharePermissions'>();
 
-  return async (functions: string) => {
+  async function give(functions: string) {
     const { productId, deviceId, channelId, isDeviceBluetooth } = device;
     const forHost = { productId, deviceId, channelId, isDeviceBluetooth, functions };
     // A second press may still come while the screen leaves.
@@ -25,42 +27,36 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
         navigation.goBack();
         return host.shareCodePage(forHost);
       case 'addShare':
-        return save(shareApi.addShare(device, sharing.account, functions), t(invited), () =>
-          navigation.popTo('SharedList'),
-        );
+        await shareApi.addShare(device, sharing.account, functions);
+        return end(t(invited), () => navigation.popTo('SharedList'));
       case 'changeShare':
-        return save(
-          shareApi.changeShare(device, sharing.share, functions),
-          t('mobile_common_success'),
-          navigation.goBack,
-        );
+        await shareApi.changeShare(device, sharing.share, functions);
+        return end(t('mobile_common_success'), navigation.goBack);
       default:
         return host.shareFunctionChange(forHost);
     }
-  };
+  }
 
-  async function save(answer: Promise<void>, success: string, leave: () => void) {
-    try {
-      await answer;
-    } catch (reason) {
-      return explain(failureOf(reason).code);
-    }
+  function end(success: string, leave: () => void) {
     announceShares(device);
     tell(success);
     moveOn(leave);
   }
 
   /** Only a plan lets more people in; where nobody is added, the cloud's limits are no reason that helps. */
-  async function explain(code?: number) {
-    if (code === codes.shown) return;
+  function explain(reason: unknown) {
+    const { code } = failureOf(reason);
     const addsPeople = sharing.purpose === 'addShare' || device.kind === 'smart';
     if (addsPeople && asksForPlan(code)) return offerPlan(code, device, info);
     if (addsPeople && code === codes.limitOfPlus) return tell(t('common_share_device_limit_plus'));
-    tell(code ? t(refusals[code as keyof typeof refusals] ?? notShared) : t('share_invitederror_toast'));
+    tellFailure(reason, t(code ? (refusals[code as keyof typeof refusals] ?? notShared) : notSent));
     if (code === codes.alreadyShared) moveOn(navigation.goBack);
   }
+
+  return { give, explain };
 }
 
+const notSent = 'share_invitederror_toast';
 const notShared = 'share_invitedFailTip_component_e5db5d';
 
 const refusals = {

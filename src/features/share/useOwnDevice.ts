@@ -1,7 +1,8 @@
+import { wasLost } from '../../core/screen/failures';
+import { useLoad } from '../../core/screen/useLoad';
 import { appStore } from '../../core/shell/deviceApp';
-import { useLoad } from '../../device/useLoad';
+import { tellFailure, whyFailed } from '../../device/failures';
 import { type Device, deviceOf, rememberDevice } from './device';
-import { failureOf, tellFailure, whyFailed } from './failures';
 import type { DeviceInfo } from './records';
 import { shareApi } from './shareApi';
 
@@ -28,7 +29,7 @@ export function useOwnDevice(device: Device) {
 
 /** A picture that the network lost is missed by nobody. */
 function tellRefusal(reason: unknown) {
-  if (failureOf(reason).code) tellFailure(reason);
+  if (!wasLost(reason)) tellFailure(reason);
 }
 
 /** The kind of a device decides where its details are, and only the cloud knows it for certain. */

@@ -1,11 +1,14 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
+import { Working } from '../../core/ui/Working';
 import { type ButtonType, serviceLook } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
   type?: ButtonType;
   size?: 'large' | 'tiny';
+  /** What it was pressed for is under way. */
+  busy?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   children: string;
@@ -14,6 +17,7 @@ export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> 
 export function Button({
   type = 'primary',
   size = 'large',
+  busy = false,
   disabled = false,
   style,
   textStyle,
@@ -26,7 +30,8 @@ export function Button({
   return (
     <Touchable
       {...rest}
-      disabled={disabled}
+      disabled={disabled || busy}
+      aria-busy={busy}
       style={[
         styles.button,
         tiny && styles.tiny,
@@ -36,9 +41,11 @@ export function Button({
         style,
       ]}
     >
-      <Text size={tiny ? 11 : 16} bold color={label} align="center" style={textStyle}>
-        {children}
-      </Text>
+      <Working busy={busy} color={label}>
+        <Text size={tiny ? 11 : 16} bold color={label} align="center" style={textStyle}>
+          {children}
+        </Text>
+      </Working>
     </Touchable>
   );
 }

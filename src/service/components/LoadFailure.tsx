@@ -3,11 +3,19 @@ import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
+import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
+export interface LoadFailureProps {
+  reason?: unknown;
+  /** What could not be loaded, where that is not plain. */
+  info?: string;
+  onRetry?: () => void;
+}
+
 /** Takes the place of what could not be loaded. */
-export function LoadFailure({ info, onRetry }: { info?: string; onRetry?: () => void }) {
+export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
   const t = useTexts();
   const { bottom } = useWindow();
   return (
@@ -17,6 +25,11 @@ export function LoadFailure({ info, onRetry }: { info?: string; onRetry?: () => 
         <Text size={20} bold color={colors.text} align="center">
           {info ?? t('error.loadFail')}
         </Text>
+        {reason !== undefined && (
+          <Text size={14} color={colors.subText} align="center">
+            {whyFailed(reason)}
+          </Text>
+        )}
       </View>
       {onRetry && <Button onPress={onRetry}>{t('error.retry')}</Button>}
     </View>

@@ -1,14 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../core/ui/EmptyView';
+import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
 import { Spinner } from '../../core/ui/Spinner';
+import { headerHeight, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
 import { useTexts } from '../texts';
 import { Header, type HeaderProps } from './Header';
-import { LoadFailure } from './LoadFailure';
+import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 
 export interface ScreenProps
-  extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'> {
+  extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'>,
+    Pick<LoadFailureProps, 'reason' | 'onRetry'> {
   header?: HeaderProps;
   noHeader?: boolean;
   /** The title appears once the content has scrolled under a floating header. */
@@ -17,7 +20,8 @@ export interface ScreenProps
   /** The content could not be loaded. */
   failed?: boolean;
   empty?: boolean;
-  onRetry?: () => void;
+  /** The content is shown, but cannot be used before something has ended. */
+  busy?: boolean;
 }
 
 /** The frame of every page. */
@@ -28,10 +32,14 @@ export function Screen({
   loading = false,
   failed = false,
   empty = false,
+  busy = false,
+  reason,
   onRetry,
+  over,
   ...frame
 }: ScreenProps) {
   const t = useTexts();
+  const { top } = useWindow();
   return (
     <PageFrame
       color={colors.cloudStorageBg}
@@ -40,6 +48,12 @@ export function Screen({
       header={!noHeader && <Header {...header} title={titleFadesIn ? '' : header.title} />}
       fadingTitle={!noHeader && titleFadesIn && header.title}
       status={status()}
+      over={
+        <>
+          {busy && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />}
+          {over}
+        </>
+      }
     />
   );
 
@@ -51,7 +65,7 @@ export function Screen({
         </View>
       );
     }
-    if (failed) return <LoadFailure onRetry={onRetry} />;
+    if (failed) return <LoadFailure reason={reason} onRetry={onRetry} />;
     const retry = onRetry && t('common_tap_to_retry');
     return empty && <EmptyView title={t('common_no_data')} message={retry} onPress={onRetry} />;
   }

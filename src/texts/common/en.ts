@@ -13,6 +13,7 @@ export const en = {
   common_no_data: 'No data',
   common_tap_to_retry: 'Tap to try again',
   common_tap_to_reload: 'Tap to reload',
+  common_refused: 'That did not work. Please try again.',
   common_check_network: 'That did not work. Please check your network.',
 
   // Pages that fail

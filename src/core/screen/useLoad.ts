@@ -1,7 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { useStore } from 'zustand';
-import { doneLate } from './useMoveOn';
+import { useInFront } from './useInFront';
 
 interface Loaded<Answer> {
   /** The last answer. It stays while the next one is on its way, and when that one fails. */
@@ -15,7 +13,7 @@ interface Loaded<Answer> {
 interface Rules {
   /** What the question is about. When that changes, it is asked again. */
   about?: unknown;
-  /** Keeps the first answer. Otherwise the question is asked each time the screen comes to the front. */
+  /** Keeps the first answer. Otherwise the question is asked each time that the user comes back to the screen. */
   once?: boolean;
   onFailure?: (reason: unknown) => void;
 }
@@ -23,21 +21,21 @@ interface Rules {
 /** What a screen shows of the cloud. An answer that comes when nobody waits for it any more is dropped. */
 export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = false, onFailure }: Rules = {}) {
   const [loaded, setLoaded] = useState<Loaded<Answer>>({ loading: true, failed: false });
-  const latest = useRef({ ask, onFailure });
-  latest.current = { ask, onFailure };
+  const latest = useRef({ ask, about, onFailure });
+  latest.current = { ask, about, onFailure };
   const turn = useRef(0);
   const answered = useRef<{ about: unknown }>(undefined);
-  const late = useStore(doneLate);
 
-  const load = useCallback(async (subject: unknown) => {
+  const load = useCallback(async () => {
+    const { ask, about } = latest.current;
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     answered.current = undefined;
     setLoaded(({ answer }) => ({ answer, loading: true, failed: false }));
     try {
-      const answer = await latest.current.ask();
+      const answer = await ask();
       if (!isWanted()) return;
-      answered.current = { about: subject };
+      answered.current = { about };
       setLoaded({ answer, loading: false, failed: false });
     } catch (reason) {
       if (!isWanted()) return;
@@ -46,16 +44,13 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
     }
   }, []);
 
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: what is done late is a reason to ask again
-    useCallback(() => {
-      if (once && answered.current && answered.current.about === about) return;
-      load(about);
-      return () => {
-        turn.current++;
-      };
-    }, [load, about, once, late]),
-  );
+  useInFront(() => {
+    if (once && answered.current && answered.current.about === about) return undefined;
+    load();
+    return () => {
+      turn.current++;
+    };
+  }, about);
 
-  return { ...loaded, reload: () => load(about) };
+  return { ...loaded, reload: load };
 }

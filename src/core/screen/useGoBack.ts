@@ -1,15 +1,13 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
-import { record } from '../shell/record';
+import { leaveModule } from './useUnsaved';
 
 /** One screen back; from the module's only screen, back to the host. */
 export function useGoBack() {
   const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
   return () => {
     if (navigation?.canGoBack()) navigation.goBack();
-    else
-      record()
-        .leave()
-        .catch(() => undefined);
+    else leaveModule(route?.key);
   };
 }

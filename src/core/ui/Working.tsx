@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from './Spinner';
+
+/** What a button says, behind a spinner while it works; the button keeps its size. */
+export function Working({ busy, color, children }: { busy: boolean; color?: string; children: ReactNode }) {
+  if (!busy) return children;
+  return (
+    <View>
+      <View style={styles.hidden}>{children}</View>
+      <View style={styles.spinner}>
+        <Spinner size={20} color={color} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,28 @@
+import { EmptyView } from '../../core/ui/EmptyView';
+import { Illustration } from '../../core/ui/Illustration';
+import { whyFailed } from '../failures';
+import { useTexts } from '../texts';
+
+export interface LoadFailureProps {
+  reason: unknown;
+  /** What the user reads, where the screen knows more than the failure tells. */
+  why?: string;
+  /** What a press does, in words. */
+  action?: string;
+  onRetry?: () => void;
+  elementId?: string;
+}
+
+/** Takes the place of what could not be loaded, and says why. */
+export function LoadFailure({ reason, why, action, onRetry, elementId }: LoadFailureProps) {
+  const t = useTexts();
+  return (
+    <EmptyView
+      picture={<Illustration name="offline" />}
+      title={why || whyFailed(reason) || t('common_refused')}
+      link={onRetry && (action ?? t('common_tap_to_reload'))}
+      onPress={onRetry}
+      elementId={elementId}
+    />
+  );
+}

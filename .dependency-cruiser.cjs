@@ -6,6 +6,14 @@ const below = (floor, above) => ({
   to: { path: `^src/(${above})/` },
 });
 
+/** The kits, cloud clients and starts of the two sides bear the same names and look alike; they don't work together. */
+const side = (own, subjects, other) => ({
+  name: `${own}-side-takes-nothing-of-the-${other}-side`,
+  severity: 'error',
+  from: { path: `^src/(${own}|(features|modules)/(${subjects}))/` },
+  to: { path: `^src/(${other}/|core/[^/]+/${other}[A-Z])` },
+});
+
 module.exports = {
   forbidden: [
     below('core', 'device|service|features|modules'),
@@ -13,6 +21,8 @@ module.exports = {
     below('service', 'device|features|modules'),
     below('features', 'modules'),
     below('texts', 'core|device|service|features|modules'),
+    side('device', 'about|share|homes|panel|group', 'service'),
+    side('service', 'payment|plans|orders|glintra|protect', 'device'),
     {
       name: 'features-do-not-know-each-other',
       comment:

@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { host } from '../../src/core/bridge/operations';
 import { app } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
-import { deviceCloudRules } from '../../src/device/cloudRules';
 import { aboutLook } from '../../src/device/looks/aboutLook';
 
 /** The least that a module can be: one text in the navigator, with nothing to ask the host before. */
@@ -14,7 +13,6 @@ defineModule({
   routes: { Empty: { component: () => <Text>Nothing</Text> } },
   leave: host.exitApp,
   bridge: { values: 'component' },
-  cloud: deviceCloudRules.about,
   texts: { tables: { en: () => [] }, codeOf: () => 'en' },
   models: { app },
   look: aboutLook,

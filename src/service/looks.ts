@@ -1,8 +1,8 @@
 import settings from 'build-settings';
 import { serviceConfig } from '../core/shell/serviceConfig';
+import type { ServiceLook } from '../core/ui/look';
 import { light, type Theme } from '../core/ui/theme';
 import { colors } from './colors';
-import type { ServiceLook } from './look';
 
 /** Pictures are known by the names of their files, in a folder that each host for web pages has. */
 export const picturesIn = (folder: string) => (file: string) => {

@@ -5,6 +5,7 @@ import { FitText } from '../../src/core/ui/FitText';
 import { Gradient } from '../../src/core/ui/Gradient';
 import { Icon } from '../../src/core/ui/Icon';
 import { Image } from '../../src/core/ui/Image';
+import type { ButtonType } from '../../src/core/ui/look';
 import { Text } from '../../src/core/ui/Text';
 import { colors } from '../../src/service/colors';
 import { Backdrop } from '../../src/service/components/Backdrop';
@@ -20,7 +21,7 @@ import { SettingsRow } from '../../src/service/components/SettingsRow';
 import { SwitchRow } from '../../src/service/components/SwitchRow';
 import { showDialog } from '../../src/service/components/showDialog';
 import { Toast } from '../../src/service/components/Toast';
-import { type ButtonType, serviceLook } from '../../src/service/look';
+import { serviceLook } from '../../src/service/look';
 import type { PaymentError } from '../../src/service/paymentErrors';
 import { planLevels } from '../../src/service/planLevels';
 

@@ -2,7 +2,7 @@ import type { en } from '../../texts/kit/en';
 import type { ClientUA } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
 import { appStore } from '../shell/deviceApp';
-import { record } from '../shell/record';
+import { type DeviceRecord, record } from '../shell/record';
 import { textsOf } from '../shell/texts';
 import { remind } from '../ui/reminders';
 import { toast } from '../ui/toast';
@@ -81,7 +81,7 @@ interface Call extends DevicePostOptions {
 }
 
 async function post(call: Call): Promise<unknown> {
-  const rules = record().cloud as DeviceCloudRules;
+  const { cloud: rules } = record<DeviceRecord>();
   const { productId, deviceId } = appStore.getState().app.extendParam;
   const device = { productId, deviceId };
   const answer = await ask(call, device, rules);

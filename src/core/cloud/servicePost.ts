@@ -2,7 +2,7 @@ import settings from 'build-settings';
 import type { en } from '../../texts/service/en';
 import type { ClientUA } from '../bridge/hostRecords';
 import { currentRoute } from '../shell/navigation';
-import { record } from '../shell/record';
+import { record, type ServiceRecord } from '../shell/record';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
 import { textsOf } from '../shell/texts';
 import { toast } from '../ui/toast';
@@ -51,7 +51,7 @@ interface Call extends ServicePostOptions {
  * Asks the cloud as the signed-in user and resolves with the reply's `data`. It rejects with the reply, or with a
  * `TransportError`, after the toasts that all calls have in common.
  */
-export const Post = postBy(() => record().cloud as ServiceCloudRules);
+export const Post = postBy(() => record<ServiceRecord>().cloud);
 
 /** The same by other rules than the module's own. */
 export function postBy(rules: () => ServiceCloudRules) {

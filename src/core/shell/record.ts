@@ -4,7 +4,7 @@ import type { IotNotice } from '../bridge/events';
 import type { BridgeRules } from '../bridge/postNative';
 import type { DeviceCloudRules } from '../cloud/devicePost';
 import type { ServiceCloudRules } from '../cloud/servicePost';
-import type { Look } from '../ui/look';
+import type { DeviceLook, Look, ServiceLook } from '../ui/look';
 import type { EventRules } from './analytics';
 import type { StartStep } from './start';
 import type { Models } from './store';
@@ -46,9 +46,6 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;
   bridge: BridgeRules;
-  cloud: DeviceCloudRules | ServiceCloudRules;
-  /** How payments deal with the cloud, where that is not how the module does. */
-  paymentCloud?: ServiceCloudRules;
   events?: EventRules;
   /** Which of the devices' notices concern the module; without it, all do. */
   hears?: (notice: IotNotice) => boolean;
@@ -71,13 +68,27 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   meanwhile?: readonly (() => unknown)[];
 }
 
+/** A module whose screens are made of the device side's kit, and ask the cloud in its way. */
+export interface DeviceRecord<Routes extends ParamListBase = ParamListBase> extends ModuleRecord<Routes> {
+  cloud: DeviceCloudRules;
+  look: DeviceLook;
+}
+
+/** The same for the service side. */
+export interface ServiceRecord<Routes extends ParamListBase = ParamListBase> extends ModuleRecord<Routes> {
+  cloud: ServiceCloudRules;
+  /** How payments deal with the cloud, where that is not how the module does. */
+  paymentCloud?: ServiceCloudRules;
+  look: ServiceLook;
+}
+
 let current: ModuleRecord | undefined;
 
 export function setRecord(record: ModuleRecord) {
   current = record;
 }
 
-/** The record of the module that this container runs. */
+/** The record of the module that this container runs. Code of one side names the type that its side's modules have. */
 export function record<R extends ModuleRecord = ModuleRecord>(): R {
   if (!current) throw new Error('No module has been defined yet');
   return current as R;

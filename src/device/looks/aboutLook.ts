@@ -1,4 +1,4 @@
-import type { DeviceLook } from '../look';
+import type { DeviceLook } from '../../core/ui/look';
 import { useLightTheme } from '../themes';
 
 /** What the other device-side modules' looks differ from. */

@@ -1,6 +1,6 @@
+import type { DeviceLook } from '../../core/ui/look';
 import { Bars } from '../components/Bars';
 import { PlaceHolder } from '../components/PlaceHolder';
-import type { DeviceLook } from '../look';
 import { aboutLook } from './aboutLook';
 
 export const groupLook: DeviceLook = {

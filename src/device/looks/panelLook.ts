@@ -1,5 +1,5 @@
+import type { DeviceLook } from '../../core/ui/look';
 import { Spinner } from '../../core/ui/Spinner';
-import type { DeviceLook } from '../look';
 import { useTemplateTheme } from '../themes';
 import { groupLook } from './groupLook';
 

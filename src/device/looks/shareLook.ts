@@ -1,5 +1,5 @@
+import type { DeviceLook } from '../../core/ui/look';
 import { CloudReminder } from '../components/Dialog';
-import type { DeviceLook } from '../look';
 import { usePhoneTheme } from '../themes';
 import { aboutLook } from './aboutLook';
 

@@ -1,5 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
-import { type ModuleRecord, record } from '../../core/shell/record';
+import { record, type ServiceRecord } from '../../core/shell/record';
 import type { OrderRoutes } from './routes';
 
 /** What a module decides about its order screens. */
@@ -10,7 +10,7 @@ export interface OrderScreens<RouteName extends string = string> {
   chargeTypeList?: () => string[];
 }
 
-export interface SellingRecord<Routes extends ParamListBase = ParamListBase> extends ModuleRecord<Routes> {
+export interface SellingRecord<Routes extends ParamListBase = ParamListBase> extends ServiceRecord<Routes> {
   orders: OrderScreens<keyof Routes & string>;
 }
 

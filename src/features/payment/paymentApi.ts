@@ -1,9 +1,12 @@
-import { postBy, type ServiceCloudRules } from '../../core/cloud/servicePost';
-import { record } from '../../core/shell/record';
+import { postBy } from '../../core/cloud/servicePost';
+import { record, type ServiceRecord } from '../../core/shell/record';
 import { cardCalls } from './cardCalls';
 import { orderCalls } from './orderCalls';
 
-const post = postBy(() => record().paymentCloud ?? (record().cloud as ServiceCloudRules));
+const post = postBy(() => {
+  const { cloud, paymentCloud = cloud } = record<ServiceRecord>();
+  return paymentCloud;
+});
 
 /** The cloud as payments ask it in the module that they start in. */
 export const paymentApi = {

@@ -3,7 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { DeviceRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { aboutLook } from '../../device/looks/aboutLook';
 import { AboutList } from '../../features/about/AboutList';
@@ -17,7 +17,7 @@ import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { pictureAddress } from './pictures';
 
-export const about: ModuleRecord<AboutRoutes> = {
+export const about: DeviceRecord<AboutRoutes> = {
   key: 'about',
   reportsAs: { name: 'About', version: '5321156' },
   timesFirstScreenAs: 'About',

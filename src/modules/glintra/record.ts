@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { ServiceRecord } from '../../core/shell/record';
 import { glintraLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
@@ -21,7 +21,7 @@ import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 
-export const glintra: ModuleRecord<GlintraRoutes> = {
+export const glintra: ServiceRecord<GlintraRoutes> = {
   key: 'glintra-oversea-tq',
   reportsAs: { name: 'glintra-oversea', version: '5.5.0.112811' },
   timesFirstScreenAs: 'Glintra',

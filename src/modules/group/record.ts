@@ -3,7 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { DeviceRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { groupLook } from '../../device/looks/groupLook';
 import type { GroupRoutes } from '../../features/group/routes';
@@ -12,7 +12,7 @@ import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { planned } from '../PlannedScreen';
 
-export const group: ModuleRecord<GroupRoutes> = {
+export const group: DeviceRecord<GroupRoutes> = {
   key: 'groupControl',
   reportsAs: { name: 'groupControl', version: '' },
   mainland: false,

@@ -3,7 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { DeviceRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { homesLook } from '../../device/looks/homesLook';
 import type { HomesRoutes } from '../../features/homes/routes';
@@ -12,7 +12,7 @@ import { en as kitEn } from '../../texts/kit/en';
 import { planned } from '../PlannedScreen';
 import { pictureAddress } from './pictures';
 
-export const homes: ModuleRecord<HomesRoutes> = {
+export const homes: DeviceRecord<HomesRoutes> = {
   key: 'families',
   reportsAs: { name: 'QuvoFamily', version: '93666b5' },
   timesFirstScreenAs: 'QuvoFamily',

@@ -3,7 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { DeviceRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { panelLook } from '../../device/looks/panelLook';
 import {
@@ -20,7 +20,7 @@ import { en as panelEn } from '../../texts/panel/en';
 import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
 import { planned } from '../PlannedScreen';
 
-export const panel: ModuleRecord<PanelRoutes> = {
+export const panel: DeviceRecord<PanelRoutes> = {
   key: 'iottemplate',
   reportsAs: { name: 'iottemplate', version: '' },
   mainland: false,

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { ServiceRecord } from '../../core/shell/record';
 import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
@@ -22,7 +22,7 @@ import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 import { pictureAddress } from './pictures';
 
-export const protect: ModuleRecord<ProtectRoutes> = {
+export const protect: ServiceRecord<ProtectRoutes> = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
   entries: {

@@ -3,7 +3,7 @@ import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ModuleRecord } from '../../core/shell/record';
+import type { DeviceRecord } from '../../core/shell/record';
 import { deviceCloudRules } from '../../device/cloudRules';
 import { shareLook } from '../../device/looks/shareLook';
 import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
@@ -20,7 +20,7 @@ import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
 import { pictureAddress } from './pictures';
 
-export const share: ModuleRecord<ShareRoutes> = {
+export const share: DeviceRecord<ShareRoutes> = {
   key: 'deviceShare',
   reportsAs: { name: 'deviceShare', version: '19bcb1f' },
   timesFirstScreenAs: 'deviceShare',

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { ButtonType } from '../../core/ui/look';
 import { Text } from '../../core/ui/Text';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { Working } from '../../core/ui/Working';
-import { type ButtonType, serviceLook } from '../look';
+import { serviceLook } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
   type?: ButtonType;

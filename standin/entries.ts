@@ -1,5 +1,3 @@
-import { frontDoor, garden, livingRoom, readingLamp, tripleOf } from './devices';
-
 export interface HostEntry {
   /** What a person would call the page. */
   title: string;
@@ -16,8 +14,13 @@ export interface HostModule {
   entries: Record<string, HostEntry>;
 }
 
-const camera = { ...tripleOf(frontDoor), enter_from: 'deviceSetting' };
-const newCamera = { ...tripleOf(garden), enter_from: 'deviceSetting' };
+const frontDoor = { deviceId: 'cam-1', channelId: '0' };
+const garden = { deviceId: 'cam-2', channelId: '1' };
+const readingLamp = { deviceId: 'lamp-1', channelId: '0', productId: 'lamp' };
+const livingRoom = { deviceId: 'group-1', channelId: '0', productId: 'lamp-group' };
+
+const camera = { ...frontDoor, enter_from: 'deviceSetting' };
+const newCamera = { ...garden, enter_from: 'deviceSetting' };
 const payment = { payAppId: '2', payOrderNo: 'order-6', result: 'success', enter_from: 'deviceSetting' };
 
 /** The modules that the host app carries, by the name of their bundle, with the entries that it can start. */
@@ -34,8 +37,8 @@ export const hostModules: Record<string, HostModule> = {
     key: 'deviceShare',
     title: 'Device sharing',
     entries: {
-      ShareList: { title: 'People with access', example: tripleOf(frontDoor) },
-      SharePermissions: { title: 'Answer a request by code', example: tripleOf(frontDoor) },
+      ShareList: { title: 'People with access', example: frontDoor },
+      SharePermissions: { title: 'Answer a request by code', example: frontDoor },
       PermissionDetails: {
         title: 'A device shared with me',
         example: { deviceId: 'ann-cam', channelId: '0' },
@@ -63,14 +66,14 @@ export const hostModules: Record<string, HostModule> = {
   group: {
     key: 'groupControl',
     title: 'Lamp group',
-    entries: { groupControl: { title: 'Control panel', example: tripleOf(livingRoom) } },
+    entries: { groupControl: { title: 'Control panel', example: livingRoom } },
   },
   panel: {
     key: 'iottemplate',
     title: 'Smart device',
     entries: {
-      iottemplate: { title: 'Control panel', example: { cid: 'lamp-panel', ...tripleOf(readingLamp) } },
-      'iottemplate-setting': { title: 'Settings', example: { cid: 'lamp-panel', ...tripleOf(readingLamp) } },
+      iottemplate: { title: 'Control panel', example: { cid: 'lamp-panel', ...readingLamp } },
+      'iottemplate-setting': { title: 'Settings', example: { cid: 'lamp-panel', ...readingLamp } },
     },
   },
   glintra: {
@@ -85,7 +88,7 @@ export const hostModules: Record<string, HostModule> = {
       GlintraAccountIndex: { title: 'My plans', example: { enter_from: 'mine' } },
       GlintraPayCheckResult: {
         title: 'Back from a payment',
-        example: { ...payment, chargeType: 'glintraStrategy', ...tripleOf(frontDoor) },
+        example: { ...payment, chargeType: 'glintraStrategy', ...frontDoor },
       },
     },
   },
@@ -107,7 +110,7 @@ export const hostModules: Record<string, HostModule> = {
       },
       QuvoProtectPayResult: {
         title: 'Back from a payment',
-        example: { ...payment, chargeType: 'vipStrategy', ...tripleOf(frontDoor) },
+        example: { ...payment, chargeType: 'vipStrategy', ...frontDoor },
       },
       QuvoProtectOrderList: { title: 'Orders', example: { enter_from: 'mine' } },
       QuvoProtectOrderDetail: { title: 'One order', example: { orderNo: 'order-1' } },

@@ -1,5 +1,4 @@
-import type { CloudState } from './cloud/cloud';
-import { livingRoom, tripleOf } from './devices';
+import type { CloudState } from './cloud/family';
 
 /** A device as the host app lists it. */
 export interface ListedDevice {
@@ -32,7 +31,7 @@ export function learn(cloud: CloudState) {
     borrowed: Boolean(owner),
   }));
   return {
-    devices: [...devices, { ...tripleOf(livingRoom), name: livingRoom.name, shares: 0 }],
+    devices,
     /** By home and room. */
     order: {} as Record<string, OrderedDevice[]>,
     /** Numbers of the device messages that have been read. */
@@ -41,5 +40,5 @@ export function learn(cloud: CloudState) {
 }
 
 export function countShares(deviceId: string, { shares }: CloudState) {
-  return shares.filter((share) => share.deviceId === deviceId).length;
+  return shares.given.filter((share) => share.deviceId === deviceId).length;
 }

@@ -1,4 +1,4 @@
-import { charge } from './cloud/orders';
+import { charge } from './cloud/payments/payments';
 import type { Operation } from './hostOperations';
 
 /** Opens a page of the host app, which tells what it was asked for. The module does not wait for it. */

@@ -47,7 +47,7 @@ test('the home screen shows what the modules told the host, and nothing else', a
   const camera = () => world.host.memory.devices.find(({ deviceId }) => deviceId === 'cam-1');
   const { shares } = camera()!;
 
-  world.cloud.state.shares = [];
+  world.cloud.state.shares.given = [];
   expect(camera()!.shares).toBe(shares);
 
   await ask('quvo://device/shareStateChange?deviceId=cam-1');

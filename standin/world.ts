@@ -1,6 +1,6 @@
 import { masked, maskedAddress } from '../src/core/cloud/masked';
 import { createCloud } from './cloud/cloud';
-import { payerPageAt } from './cloud/ordersPayer';
+import { payerPageAt } from './cloud/payments/payerPages';
 import { createDevices } from './devices';
 import { hostModules, moduleOf } from './entries';
 import { createHost } from './host';
@@ -57,7 +57,7 @@ export class World {
   readonly log: LogEntry[] = [];
   readonly host = createHost(this);
   readonly cloud = createCloud(this);
-  readonly devices = createDevices((notice) => this.notify('IOT_NOTICE', notice));
+  readonly devices = createDevices(this);
   /** What lies over the home screen, the front last. */
   readonly screens: (Container | Page)[] = [];
   private count = 0;

@@ -1,15 +1,9 @@
 import type { CloudReply } from '../../src/core/cloud/exchange';
 import { masked } from '../../src/core/cloud/masked';
-import type { PhoneSettings } from '../phone';
 import type { Container, World } from '../world';
-import { commonCalls } from './common';
-import { orderCalls, ordersOfFirstDay } from './orders';
-import { panelCalls } from './panels';
-import { planCalls } from './plans';
+import { families } from './families';
+import { callsOf, firstDayOf } from './family';
 import { Refusal } from './refuse';
-import { shareCalls } from './shares';
-import { sharesOfFirstDay } from './sharesFirstDay';
-import { visitCalls } from './sharesVisits';
 import { refusalOf } from './signature';
 
 export type CloudAnswer = { delay?: number } & (
@@ -18,28 +12,12 @@ export type CloudAnswer = { delay?: number } & (
   | { offline: true }
 );
 
-/** What the cloud knows, by family of calls. */
-export type CloudState = ReturnType<typeof firstDay>;
-
-/** Answers with the reply's data; `refuse` ends a call with another code. */
-export type CloudCalls = Record<string, (params: never, state: CloudState, phone: PhoneSettings) => unknown>;
-
-const calls: CloudCalls = {
-  ...commonCalls,
-  ...shareCalls,
-  ...visitCalls,
-  ...orderCalls,
-  ...planCalls,
-  ...panelCalls,
-};
-
-const firstDay = () => ({ ...sharesOfFirstDay(), ...ordersOfFirstDay() });
-
 export function createCloud(world: World) {
+  const calls = callsOf(families);
   let queued: { path: string; answer: CloudAnswer }[] = [];
 
   const cloud = {
-    state: firstDay(),
+    state: firstDayOf(families),
     /** How far the phone's clock is behind, in ms. */
     clockAhead: 0,
 
@@ -70,7 +48,7 @@ export function createCloud(world: World) {
 
     reset() {
       queued = [];
-      cloud.state = firstDay();
+      cloud.state = firstDayOf(families);
       cloud.clockAhead = 0;
     },
   };
@@ -80,7 +58,7 @@ export function createCloud(world: World) {
     const call = calls[path];
     if (!call) return { code: 10404, desc: `The cloud does not know ${path}` };
     try {
-      return { code: 10000, data: call((params ?? {}) as never, cloud.state, world.phone) };
+      return { code: 10000, data: call((params ?? {}) as never, cloud.state, world) };
     } catch (reason) {
       if (reason instanceof Refusal) return reason.reply;
       throw reason;

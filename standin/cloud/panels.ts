@@ -1,5 +1,4 @@
-import type { CloudCalls } from './cloud';
-import { refuse } from './refuse';
+import type { CloudCalls } from './family';
 
 const onOff = { identifier: 'light-on-off', ref: '1001', accessMode: 'rw', dataType: { type: 'bool' } };
 
@@ -20,21 +19,8 @@ const lampPanel = {
   },
 };
 
-export const panelCalls: CloudCalls = {
+export const calls: CloudCalls = {
   'iot.manager.GetAppConfigContent': () => lampPanel,
   'iot.manager.ServiceModelGet': () => ({ properties: [onOff], services: [], events: [] }),
   'iot.manager.QueryProductPermission': () => ({ userPermission: [], devicePermission: [] }),
-  'iot.manager.GetDeviceDetailInfo': ({ deviceId = '' }: { deviceId?: string }) => {
-    if (!deviceId) refuse(10003);
-    return {
-      deviceId,
-      name: 'Reading lamp',
-      productModel: 'QL-1',
-      status: 'online',
-      shareStatus: 'bind',
-      version: '1.2.0',
-      properties: { 1001: true },
-      subDevices: [],
-    };
-  },
 };

@@ -1,4 +1,3 @@
-import { tripleOf } from '../devices';
 import type { HostEntry } from '../entries';
 import type { ListedDevice } from '../hostMemory';
 import type { World } from '../world';
@@ -57,4 +56,8 @@ export function createEntry(world: World, name: string, { title, example }: Host
       values.rows = values.defaultValue.split('\n').length;
     },
   };
+}
+
+function tripleOf({ deviceId, channelId, productId }: ListedDevice) {
+  return productId ? { deviceId, channelId, productId } : { deviceId, channelId };
 }

@@ -13,7 +13,7 @@ afterEach(() => jest.useRealTimers());
 /** The payer has approved a PayPal payment. */
 function approved() {
   const world = createStandin();
-  world.cloud.state.payments.P1 = {
+  world.cloud.state.payments.begun.P1 = {
     ...{ orderNo, payAppId: '1', itemName: '', returnUrl: '', cancelUrl: '' },
     answer: 'approved',
   };

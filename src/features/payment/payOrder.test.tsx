@@ -37,7 +37,7 @@ const sees = (text: string) => screen.findByText(text, {}, { timeout: 60_000 });
 
 const asUsual = () => undefined;
 const deliversLater = ({ cloud }: World) => {
-  cloud.state.deliveryTime = undefined;
+  cloud.state.payments.deliveryTime = undefined;
 };
 const losesCalls = (calls: number) => (world: World) => {
   for (let call = 0; call < calls; call++) world.cloud.next(status, { status: 502 });

@@ -24,7 +24,7 @@ test('a plan is ordered and paid in the name of the protection module', async ()
   expect(at).toBe('page');
   expect(payerStore.getState().payer.planOrder).toMatchObject({ orderNo, ...device });
   expect(JSON.parse(world.storage.get('vipStrategy:OrderCache')!)).toMatchObject({ orderNo });
-  const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.P1;
+  const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.begun.P1;
   expect(itemName).toBe('Quvo Protect');
   expect(decodeURI(cancelUrl)).toContain('&moduleName=QuvoProtectOrderList&');
   expect(decodeURI(returnUrl)).toBe(

@@ -99,7 +99,7 @@ test('a slow answer and an impatient owner make one share', async () => {
 test('an owner who has gone back already sees the share once it is made', async () => {
   jest.useFakeTimers();
   const world = await share();
-  const { shares } = world.cloud.state;
+  const { given: shares } = world.cloud.state.shares;
   world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 3000, code: 10000 });
   await press('Done');
   for (let screens = 0; screens < 2; screens++) {
@@ -122,7 +122,7 @@ test('an owner changes what somebody may do', async () => {
 
   expect(await screen.findByText('Succeed')).toBeVisible();
   expect(await screen.findByText('Share Device')).toBeVisible();
-  const anna = world.cloud.state.shares.find(({ userId }) => userId === '700201');
+  const anna = world.cloud.state.shares.given.find(({ userId }) => userId === '700201');
   expect(anna?.functions).toBe('realtime,alarmMsg');
 });
 

@@ -38,7 +38,7 @@ test('an owner shares a camera and finds the person in the list', async () => {
 
   expect(await screen.findByText('invited')).toBeVisible();
   expect(await screen.findByText('grandma@standin.test')).toBeVisible();
-  expect(world.cloud.state.shares.at(-1)).toMatchObject({
+  expect(world.cloud.state.shares.given.at(-1)).toMatchObject({
     account: 'grandma@standin.test',
     functions: 'realtime,configure,cloudRecordManage,seniorConfigure',
   });
@@ -87,7 +87,7 @@ test('a share that the cloud does not withdraw stays in the list', async () => {
 test('somebody who accepts while the owner looks on can still be removed', async () => {
   const world = await open('cam-1');
   await screen.findByText('ben@standin.test');
-  world.cloud.state.shares.find(({ account }) => account === 'ben@standin.test')!.accountStatus =
+  world.cloud.state.shares.given.find(({ account }) => account === 'ben@standin.test')!.accountStatus =
     'registered';
   await swipeAway('ben@standin.test');
   await press('Remove');

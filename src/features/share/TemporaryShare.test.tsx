@@ -16,7 +16,7 @@ test.each([
 test('a visitor gets twenty minutes, and then they are over', async () => {
   jest.useFakeTimers();
   const world = createStandin();
-  world.cloud.state.visits = [];
+  world.cloud.state.shares.visits = [];
   await world.render('TemporaryShare');
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 
@@ -28,7 +28,7 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   await press('Done');
   await press('Confirm');
   expect(await screen.findByText('Waiting')).toBeVisible();
-  expect(world.cloud.state.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
+  expect(world.cloud.state.shares.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
 
   const lookAgainAfter = async (minutes: number) => {
     await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
@@ -49,7 +49,7 @@ test.each([
   ['still open', 60_000, 'Disinvite', 'Disinvite', 'Disinvited'],
 ])('a share that is %s can be ended', async (_, acceptedIn, action, confirm, told) => {
   const world = createStandin();
-  world.cloud.state.visits[0].acceptedAt = Date.now() + acceptedIn;
+  world.cloud.state.shares.visits[0].acceptedAt = Date.now() + acceptedIn;
   await world.render('TemporaryShare');
   await press('Grandma');
   await press(action);

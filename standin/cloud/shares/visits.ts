@@ -1,7 +1,8 @@
-import type { CloudCalls, CloudState } from './cloud';
-import { refuse } from './refuse';
-import { deviceOf, personAt } from './shares';
-import type { Visit } from './sharesFirstDay';
+import { deviceOf, listedRecordOf } from '../devices';
+import type { CloudCalls, CloudState } from '../family';
+import { personAt } from '../people';
+import { refuse } from '../refuse';
+import type { Visit } from './firstDay';
 
 interface Guest {
   account: string;
@@ -29,8 +30,8 @@ export const visitCalls: CloudCalls = {
 
   'share.device.TempAuthDeviceListGet': (_: Guest, { devices }) => ({
     deviceList: devices
-      .filter(({ owner }) => !owner)
-      .map(({ name, ...device }) => ({ ...device, deviceName: name, ...selectable(device.catalog) })),
+      .filter(({ owner, catalog }) => !owner && catalog !== 'GROUP')
+      .map((device) => ({ ...listedRecordOf(device), ...selectable(device.catalog) })),
   }),
 
   'share.device.TempAuthDeviceAdd': (
@@ -40,29 +41,31 @@ export const visitCalls: CloudCalls = {
     const person = personOf(guest, state);
     const devices = deviceList.map(({ deviceId }) => deviceOf(deviceId, state).deviceId);
     const inviteId = `visit-${Date.now()}`;
-    state.visits.push({ inviteId, userId: person.userId!, devices, acceptedAt: Date.now() + hesitation });
+    state.shares.visits.push({
+      inviteId,
+      userId: person.userId!,
+      devices,
+      acceptedAt: Date.now() + hesitation,
+    });
   },
 
   'share.device.UserTempAuthDeviceListGet': ({ inviteId }: { inviteId: string }, state) => {
     const { devices, acceptedAt } = visitOf(inviteId, state);
     return {
-      deviceList: devices.map((deviceId) => {
-        const { name, ...device } = deviceOf(deviceId, state);
-        return { ...device, deviceName: name };
-      }),
+      deviceList: devices.map((deviceId) => listedRecordOf(deviceOf(deviceId, state))),
       ...timeOf(acceptedAt),
     };
   },
 
   'share.device.CancelUserDeviceTempAuth': ({ inviteId }: { inviteId: string }, state) => {
-    state.visits = state.visits.filter((visit) => visit !== visitOf(inviteId, state));
+    state.shares.visits = state.shares.visits.filter((visit) => visit !== visitOf(inviteId, state));
   },
 };
 
 const selectable = (catalog: string) => ({ deviceType: catalog, supportSelect: catalog !== 'LOCK' });
 
-const current = ({ visits }: CloudState) =>
-  visits.filter(({ acceptedAt }) => Date.now() < acceptedAt + length);
+const current = ({ shares }: CloudState) =>
+  shares.visits.filter(({ acceptedAt }) => Date.now() < acceptedAt + length);
 
 const visitOf = (inviteId: string, state: CloudState): Visit =>
   current(state).find((visit) => visit.inviteId === inviteId) ?? refuse(cannot.find);

@@ -1,7 +1,14 @@
-import { account } from '../phone';
-import type { CloudCalls, CloudState } from './cloud';
-import { refuse } from './refuse';
-import type { Device, Person, Share } from './sharesFirstDay';
+import type { Device } from '../../deviceList';
+import { account } from '../../phone';
+import { deviceOf } from '../devices';
+import type { CloudCalls, CloudState } from '../family';
+import { messageOf } from '../messages';
+import { ownerOf, personAt } from '../people';
+import { refuse } from '../refuse';
+import { type Share, sharesOfFirstDay } from './firstDay';
+import { visitCalls } from './visits';
+
+export const firstDay = sharesOfFirstDay;
 
 type DeviceId = { deviceId: string };
 type InviteId = { inviteId: string };
@@ -28,12 +35,6 @@ const freePlan = { level: 'Free', most: 3, free: 2 } as const;
 const ownerCalls: CloudCalls = {
   'iot.share.GetShareDevice': sharesOf,
   'share.device.DeviceShareGet': sharesOf,
-
-  'user.info.GetUserInfoByAccount': (who: { account: string; areaCode?: string }, state) => {
-    const { userId, message } = personAt(who, state) ?? {};
-    if (message) refuse(14000, message);
-    return { userId, userStatus: userId === account.userId ? 1 : 0 };
-  },
 
   'iot.share.BatchAddShareDevice': ({ devices }: { devices: (DeviceId & Entries)[] }, state) => {
     for (const { deviceId, shareInfos } of devices) {
@@ -81,24 +82,14 @@ const inviteeCalls: CloudCalls = {
   'share.device.SharedByQRCode': request,
   'share.bluetooth.SharedByQRCode': request,
 
-  'cloud.message.GetUserPushMessageDetail': ({ msgId }: { msgId: string }, state) => {
-    const { sentAt } = state.invitations[msgId] ?? refuse(refused.parameters, { desc: 'No such message' });
-    return {
-      inviteId: msgId,
-      title: 'Anna shares “Holiday house” with you',
-      content:
-        'Anna invites you to use the camera “Holiday house”. You can watch its live video and get its events.',
-      templateParam: JSON.stringify({ time: Math.floor(sentAt / 1000) }),
-    };
-  },
-  'share.device.SharedDeviceInvitationDetailGet': ({ inviteId }: InviteId, { invitations }) => ({
-    status: invitations[inviteId]?.status,
+  'share.device.SharedDeviceInvitationDetailGet': ({ inviteId }: InviteId, { messages }) => ({
+    status: messages[inviteId]?.status,
   }),
   'share.device.ConfirmSharedDeviceInvitation': (
     { inviteId, agree }: InviteId & { agree: boolean },
-    { invitations },
+    state,
   ) => {
-    const invitation = invitations[inviteId] ?? refuse(refused.parameters);
+    const invitation = messageOf(inviteId, state);
     const { errFlg = invitation.status === '0' ? undefined : 'ERR_DEVICE_INVITATION_EXPIRED' } = invitation;
     if (!errFlg) invitation.status = agree ? '1' : '2';
     else if (errFlg !== 'ERR_DEVICE_SHARED_MAX_LIMIT') invitation.status = '3';
@@ -106,31 +97,7 @@ const inviteeCalls: CloudCalls = {
   },
 };
 
-const deviceCalls: CloudCalls = {
-  'device.info.BasicInfoGet': ({ deviceId }: DeviceId, state) => {
-    const device = deviceOf(deviceId, state);
-    const { nickname, userIcon } = ownerOf(device, state);
-    const share = state.shares.find(
-      (entry) => entry.deviceId === deviceId && entry.userId === account.userId,
-    );
-    return { ...device, ownerNickname: nickname, ownerUserIcon: userIcon, rules: share?.functions };
-  },
-  'device.list.DeviceDetailsInfoGetByDeviceId': ({ deviceId }: DeviceId, { devices }) => ({
-    deviceList: devices.filter((device) => device.deviceId === deviceId && !device.isDeviceBluetooth),
-  }),
-  'device.list.BindBluetoothDeviceBasicListGet': ({ deviceId }: DeviceId, { devices }) => ({
-    deviceList: devices
-      .filter((device) => device.deviceId === deviceId && device.isDeviceBluetooth)
-      .map(({ name, ...device }) => ({ ...device, deviceName: name })),
-  }),
-  'client.config.IntroductionInfosGetByLanguageModel': (
-    { deviceModelName }: { deviceModelName: string },
-    { devices },
-  ) => ({
-    images: devices
-      .filter((device) => device.deviceModelName === deviceModelName)
-      .map(({ icon }) => ({ imageName: 'WifiModeFinishDeviceImage', imageURI: icon })),
-  }),
+const rightsCalls: CloudCalls = {
   'iot.manager.ProductPermissionGet': () => ({
     levels: [
       {
@@ -172,29 +139,17 @@ const deviceCalls: CloudCalls = {
   }),
 };
 
-export const shareCalls: CloudCalls = { ...ownerCalls, ...inviteeCalls, ...deviceCalls };
+export const calls: CloudCalls = { ...ownerCalls, ...inviteeCalls, ...visitCalls, ...rightsCalls };
 
 type Entries = { shareInfos: ShareEntry[] };
 
-export function deviceOf(deviceId: string, { devices }: CloudState): Device {
-  if (!deviceId) refuse(refused.parameters, { desc: 'No device was named' });
-  return devices.find((device) => device.deviceId === deviceId) ?? refuse(refused.deviceGone);
-}
-
-export function personAt(
-  { account: name, areaCode }: { account: string; areaCode?: string },
-  { people }: CloudState,
-): Person | undefined {
-  return people.find((person) => person.account === name && person.areaCode === areaCode);
-}
-
-const ownerOf = ({ owner = account.userId }: Device, { people }: CloudState) =>
-  people.find(({ userId }) => userId === owner)!;
+const planOf = (deviceId: string, state: CloudState) =>
+  state.shares.limits[deviceOf(deviceId, state).deviceId] ?? freePlan;
 
 function sharesOf({ deviceId }: DeviceId, state: CloudState) {
-  const { plan = freePlan } = deviceOf(deviceId, state);
+  const plan = planOf(deviceId, state);
   return {
-    shareInfos: state.shares.filter((share) => share.deviceId === deviceId),
+    shareInfos: state.shares.given.filter((share) => share.deviceId === deviceId),
     vasShareMaxCount: String(plan.most),
     vasFreeShareCount: plan.free,
     vasCurrentType: plan.level,
@@ -204,14 +159,14 @@ function sharesOf({ deviceId }: DeviceId, state: CloudState) {
 }
 
 function shareWith(deviceId: string, user: string, { shares }: CloudState): Share {
-  const share = shares.find(
+  const share = shares.given.find(
     (entry) => entry.deviceId === deviceId && (entry.userId ?? entry.accountHash) === user,
   );
   return share ?? refuse(refused.nobody, { desc: 'The device is not shared with this user' });
 }
 
 function drop(share: Share, state: CloudState) {
-  state.shares.splice(state.shares.indexOf(share), 1);
+  state.shares.given.splice(state.shares.given.indexOf(share), 1);
 }
 
 function addAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {
@@ -222,13 +177,13 @@ function add(deviceId: string, entry: ShareEntry, state: CloudState) {
   const { userId, inHome } = personAt(entry, state) ?? {};
   if (!userId) refuse(refused.nobody);
   if (inHome) refuse(refused.memberOfHome);
-  const taken = state.shares.filter((share) => share.deviceId === deviceId);
+  const taken = state.shares.given.filter((share) => share.deviceId === deviceId);
   const known = taken.find((share) => share.userId === userId);
   if (known) refuse(known.accountStatus === 'waiting' ? refused.alreadyInvited : refused.alreadyShared);
-  const { plan = freePlan } = deviceOf(deviceId, state);
+  const plan = planOf(deviceId, state);
   if (taken.length >= plan.most) refuse(limits[plan.level]);
   const { account: name, functions } = entry;
-  state.shares.push({ deviceId, userId, account: name, accountStatus: 'waiting', functions });
+  state.shares.given.push({ deviceId, userId, account: name, accountStatus: 'waiting', functions });
 }
 
 function changeAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {
@@ -261,11 +216,11 @@ function offerOf(device: Device, state: CloudState) {
 }
 
 function offered({ deviceId, sharedId }: DeviceId & { sharedId: string }, state: CloudState) {
-  const { functions } = state.codes[sharedId] ?? refuse(refused.deviceGone);
+  const { functions } = state.shares.codes[sharedId] ?? refuse(refused.deviceGone);
   return { ...offerOf(deviceOf(deviceId, state), state), functions };
 }
 
-function request({ sharedId }: { sharedId: string }, { codes }: CloudState) {
-  const { refusal } = codes[sharedId] ?? refuse(refused.deviceGone);
+function request({ sharedId }: { sharedId: string }, { shares }: CloudState) {
+  const { refusal } = shares.codes[sharedId] ?? refuse(refused.deviceGone);
   if (refusal) refuse(refusal);
 }

@@ -1,6 +1,6 @@
-import type { CloudState } from './cloud';
-import { charge } from './orders';
-import { goods } from './ordersGoods';
+import type { CloudState } from '../family';
+import { goods } from '../orders/goods';
+import { charge } from './payments';
 
 /** What a payer finds at an address outside the app. */
 export interface PayerPage {
@@ -17,7 +17,7 @@ export function payerPageAt(address: string, state: CloudState): PayerPage | und
   const [place, query = ''] = address.split(/\?(.*)/s);
   if (place.endsWith('/payCenter/index.html')) return payCentre(valuesOf(query), state);
   const id = valuesOf(query).payment;
-  const payment = state.payments[id];
+  const payment = state.payments.begun[id];
   if (!payment) return undefined;
 
   const { orderNo, itemName, returnUrl, cancelUrl } = payment;
@@ -65,7 +65,7 @@ export function payerPageAt(address: string, state: CloudState): PayerPage | und
 function payCentre(query: Record<string, string>, state: CloudState): PayerPage {
   if (query.toH5type === 'change') {
     const change = (card: string) => () => {
-      state.renewalCard = card;
+      state.payments.renewalCard = card;
       return undefined;
     };
     return {

@@ -1,5 +1,4 @@
-import { account } from '../phone';
-import type { CloudCalls } from './cloud';
+import type { CloudCalls } from './family';
 import { refuse } from './refuse';
 
 const page = (name: string) => `https://pages.standin.test/${name}`;
@@ -20,7 +19,7 @@ const news = Array.from({ length: 20 }, (_, index) => ({
   index,
 }));
 
-export const commonCalls: CloudCalls = {
+export const calls: CloudCalls = {
   'log.event.UserEventLogReport': () => undefined,
   'common.service.GetH5Pages': () => ({
     pages: [
@@ -44,10 +43,5 @@ export const commonCalls: CloudCalls = {
     return { news: news.slice(position, end), hasMore: end < news.length, position: end };
   },
   'common.service.GlobalConfigGet': () => ({ h5UrlConfig: { domainAddr: 'https://pages.standin.test' } }),
-  'user.info.GetUserInfo': (_, __, { country }) => ({
-    userId: account.userId,
-    email: account.email,
-    country,
-  }),
   'vas.log.ErrorLogReport': () => undefined,
 };

@@ -1,6 +1,8 @@
-import { frontDoor, garden } from '../devices';
+import { goodItems } from '../plans/goods';
 import type { Order, OrderDevice, OrderStatus } from './orders';
-import { goodItems } from './plans';
+
+const frontDoor = { deviceId: 'cam-1', channelId: '0' };
+const garden = { deviceId: 'cam-2', channelId: '1' };
 
 const day = 24 * 60 * 60;
 const month = 31 * day;

@@ -1,0 +1,78 @@
+import { type Device, deviceList } from '../deviceList';
+import { account } from '../phone';
+import type { CloudCalls, CloudState } from './family';
+import { ownerOf } from './people';
+import { refuse } from './refuse';
+
+type DeviceId = { deviceId: string };
+
+const refused = { parameters: 10003, deviceGone: 12100 };
+
+/** The one list of devices: the host's home screen, the panels and the plans look at it too. */
+export const firstDay = () => structuredClone(deviceList);
+
+export const calls: CloudCalls = {
+  'device.info.BasicInfoGet': ({ deviceId }: DeviceId, state) => {
+    const device = deviceOf(deviceId, state);
+    const { nickname, userIcon } = ownerOf(device, state);
+    return {
+      ...recordOf(device),
+      ownerNickname: nickname,
+      ownerUserIcon: userIcon,
+      rules: rightsOf(deviceId, state),
+    };
+  },
+
+  'device.list.DeviceDetailsInfoGetByDeviceId': ({ deviceId }: DeviceId, { devices }) => ({
+    deviceList: devices
+      .filter((device) => device.deviceId === deviceId && !device.isDeviceBluetooth)
+      .map(recordOf),
+  }),
+
+  'device.list.BindBluetoothDeviceBasicListGet': ({ deviceId }: DeviceId, { devices }) => ({
+    deviceList: devices
+      .filter((device) => device.deviceId === deviceId && device.isDeviceBluetooth)
+      .map(listedRecordOf),
+  }),
+
+  'client.config.IntroductionInfosGetByLanguageModel': (
+    { deviceModelName }: { deviceModelName: string },
+    { devices },
+  ) => ({
+    images: devices
+      .filter((device) => device.deviceModelName === deviceModelName)
+      .map(({ icon }) => ({ imageName: 'WifiModeFinishDeviceImage', imageURI: icon })),
+  }),
+
+  'iot.manager.GetDeviceDetailInfo': ({ deviceId }: DeviceId, state) => {
+    const { name, deviceModelName, status, owner, properties } = deviceOf(deviceId, state);
+    return {
+      deviceId,
+      name,
+      productModel: deviceModelName,
+      status: status ?? 'online',
+      shareStatus: owner ? 'share' : 'bind',
+      shareFunction: rightsOf(deviceId, state),
+      version: '1.2.0',
+      properties: properties ?? {},
+      subDevices: [],
+    };
+  },
+};
+
+export function deviceOf(deviceId: string, { devices }: CloudState): Device {
+  if (!deviceId) refuse(refused.parameters, { desc: 'No device was named' });
+  return devices.find((device) => device.deviceId === deviceId) ?? refuse(refused.deviceGone);
+}
+
+/** A device as most calls tell it; some lists call the name differently. */
+const recordOf = ({ owner, abilities, properties, ...record }: Device) => record;
+
+export function listedRecordOf(device: Device) {
+  const { name, ...record } = recordOf(device);
+  return { ...record, deviceName: name };
+}
+
+/** What the account may do with a device that it borrows. */
+const rightsOf = (deviceId: string, { shares }: CloudState) =>
+  shares.given.find((share) => share.deviceId === deviceId && share.userId === account.userId)?.functions;

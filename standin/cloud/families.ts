@@ -1,0 +1,12 @@
+import * as app from './app';
+import * as devices from './devices';
+import * as messages from './messages';
+import * as orders from './orders/orders';
+import * as panels from './panels';
+import * as payments from './payments/payments';
+import * as people from './people';
+import * as plans from './plans/plans';
+import * as shares from './shares/shares';
+
+/** Every family of cloud calls; its name here is that of its drawer in the cloud's state. */
+export const families = { app, devices, messages, orders, panels, payments, people, plans, shares };

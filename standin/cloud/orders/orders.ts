@@ -1,0 +1,149 @@
+import type { CloudCalls, CloudState } from '../family';
+import { refuse } from '../refuse';
+import { firstOrders, goods } from './goods';
+
+export type OrderStatus = 'unpaid' | 'paid' | 'delivered' | 'closed' | 'refunded';
+
+export interface Order {
+  orderNo: string;
+  goodsId: string;
+  status: OrderStatus;
+  /** Moments in ms. */
+  madeAt: number;
+  payUntil: number;
+  /** None while nobody knows when a paid order will be delivered. */
+  deliverAt?: number;
+  payName?: string;
+  /** How often money moved. */
+  charges: number;
+  device?: OrderDevice;
+}
+
+export interface OrderDevice {
+  deviceId?: string;
+  channelId?: string;
+  productId?: string;
+}
+
+/** By order number. */
+export const firstDay = () => firstOrders(Date.now());
+
+export const refused = {
+  unknown: 10404,
+  openOrder: 13403,
+  expired: 13405,
+  paidAlready: 13408,
+  payment: 13409,
+};
+
+export type OrderNo = { orderNo: string };
+
+export const calls: CloudCalls = {
+  'strategy.order.GetOrderList': ({ pageNum, pageSize, status }: ListRequest, state) => {
+    const wanted = Object.values(state.orders)
+      .map(upToDate)
+      .filter((order) => listed[status]?.includes(order.status))
+      .sort((one, other) => other.madeAt - one.madeAt);
+    const end = pageNum * pageSize;
+    return {
+      orderList: wanted.slice(end - pageSize, end).map((order) => told(order, state)),
+      hasNext: end < wanted.length,
+    };
+  },
+
+  'strategy.order.CloudStorageOrderDetailGet': ({ orderNo }: OrderNo, state) =>
+    told(orderOf(orderNo, state), state),
+
+  'strategy.order.CloudStorageOrderCancel': ({ orderNo }: OrderNo, state) => {
+    const order = orderOf(orderNo, state);
+    if (order.status !== 'unpaid') refuse(refused.paidAlready);
+    order.status = 'closed';
+  },
+
+  'strategy.order.CreateOrder': ({ goodsList, deviceId, channelId, productId }: NewOrder, state) => {
+    const goodsId = String(goodsList?.[0]?.goodsId);
+    if (!goods[goodsId]) refuse(refused.expired);
+    const open = Object.values(state.orders).find(
+      (order) =>
+        upToDate(order).status === 'unpaid' &&
+        order.goodsId === goodsId &&
+        order.device?.deviceId === deviceId,
+    );
+    if (open) refuse(refused.openOrder, { data: { orderNo: open.orderNo } });
+    const orderNo = `82${Date.now()}${Object.keys(state.orders).length}`;
+    const madeAt = Date.now();
+    const device = deviceId ? { deviceId, channelId, productId } : undefined;
+    const payUntil = madeAt + 24 * 3_600_000;
+    state.orders[orderNo] = { orderNo, goodsId, status: 'unpaid', madeAt, payUntil, charges: 0, device };
+    return { orderNo };
+  },
+};
+
+export function orderOf(orderNo: string, state: CloudState): Order {
+  const order = state.orders[orderNo];
+  return order ? upToDate(order) : refuse(refused.unknown);
+}
+
+/** What time alone has done to an order. */
+function upToDate(order: Order): Order {
+  const { status, payUntil, deliverAt = Number.POSITIVE_INFINITY } = order;
+  if (status === 'unpaid' && Date.now() >= payUntil) order.status = 'closed';
+  if (status === 'paid' && Date.now() >= deliverAt) order.status = 'delivered';
+  return order;
+}
+
+interface ListRequest {
+  pageNum: number;
+  pageSize: number;
+  status: string;
+}
+
+interface NewOrder extends OrderDevice {
+  goodsList?: { goodsId: number | string }[];
+}
+
+/** Which orders the filters of a list ask for. */
+const listed: Record<string, OrderStatus[]> = {
+  '': ['unpaid', 'paid', 'delivered', 'closed', 'refunded'],
+  0: ['unpaid'],
+  10: ['paid'],
+  1: ['delivered'],
+  2: ['closed'],
+};
+
+const numbers: Record<OrderStatus, { orderStatus: number; shipStatus: number }> = {
+  unpaid: { orderStatus: 0, shipStatus: 0 },
+  paid: { orderStatus: 1, shipStatus: 0 },
+  delivered: { orderStatus: 1, shipStatus: 1 },
+  closed: { orderStatus: 2, shipStatus: 0 },
+  refunded: { orderStatus: 4, shipStatus: 2 },
+};
+
+const seconds = (moment = 0) => Math.floor(moment / 1000);
+
+/** An order as the cloud tells it. */
+function told(
+  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device }: Order,
+  { devices }: CloudState,
+) {
+  const { name = '' } = devices.find(({ deviceId }) => deviceId === device?.deviceId) ?? {};
+  const { price, renews, ...good } = goods[goodsId];
+  return {
+    orderNo,
+    ...numbers[status],
+    createTime: seconds(madeAt),
+    payName,
+    currencySymbol: '$',
+    orderAmount: price,
+    lifeTimes: status === 'unpaid' ? seconds(payUntil - Date.now()) : 0,
+    shipTimes: status === 'delivered' ? seconds(deliverAt) : 0,
+    deviceName: name,
+    deviceId: device?.deviceId ?? '',
+    channelId: device?.channelId ?? '',
+    productId: device?.productId ?? '',
+    autoRenewalStatus: renews ? 'on' : 'off',
+    goodList: [
+      { ...good, goodId: goodsId, goodNum: 1, salePrice: price, remainDay: good.serviceTime / 86_400 },
+    ],
+  };
+}

@@ -1,0 +1,94 @@
+import type { CloudCalls, CloudState } from '../family';
+import { type OrderNo, orderOf, refused } from '../orders/orders';
+import { refuse } from '../refuse';
+
+/** A payer's page or wallet that waits for its answer. */
+export interface Payment {
+  orderNo: string;
+  payAppId: string;
+  itemName: string;
+  returnUrl: string;
+  cancelUrl: string;
+  answer?: 'approved' | 'cancelled';
+  /** The payer's approval has been turned into money. */
+  taken?: boolean;
+}
+
+export const firstDay = () => ({
+  /** By the token that the payer's page bears. */
+  begun: {} as Record<string, Payment>,
+  /** Ms between a payment and its delivery; without a number nothing is delivered. */
+  deliveryTime: 2_000 as number | undefined,
+  /** The last digits of the card that pays the subscriptions. */
+  renewalCard: '4242',
+});
+
+const payNames: Record<string, string> = { 1: 'PayPal', 2: 'Credit card', 4: 'MoMo' };
+
+export const calls: CloudCalls = {
+  'strategy.order.CreatePayment': ({ payTypeVersion, ...payment }: NewPayment, state) => {
+    const { status } = orderOf(payment.orderNo, state);
+    if (status === 'closed') refuse(refused.expired);
+    if (status !== 'unpaid') refuse(refused.paidAlready);
+    const id = `P${Object.keys(state.payments.begun).length + 1}`;
+    state.payments.begun[id] = { ...payment, payAppId: String(payment.payAppId) };
+    const wallet = payment.payAppId === '4';
+    return { html: wallet ? `momo://pay?payment=${id}` : `https://paypal.standin.test/pay?payment=${id}` };
+  },
+
+  'strategy.pay.CloudStoragePaypalConfirm': ({ orderNo, payerId, token }: Confirmation, state) => {
+    const payment = state.payments.begun[token ?? ''];
+    const belongs = payment?.orderNo === orderNo && payment.answer === 'approved' && payerId;
+    if (!belongs || payment.taken) refuse(refused.payment);
+    if (orderOf(orderNo, state).status === 'closed') refuse(refused.expired);
+    payment.taken = true;
+    charge(orderNo, payment.payAppId, state);
+  },
+
+  'strategy.pay.GetPayResult': ({ orderNo }: OrderNo, state) => {
+    const { status } = orderOf(orderNo, state);
+    const delivered = status === 'delivered';
+    return { checkStatus: delivered || status === 'paid' ? 1 : 0, shipStatus: delivered ? 1 : 0 };
+  },
+
+  'strategy.order.GetPayInfoByStrategyId': (_, { payments: { renewalCard } }) => ({
+    payType: 'Card',
+    payWay: renewalCard,
+    subDate: '2026-03-14',
+    serviceTime: 31 * 86_400,
+    orderNo: 'order-6_2',
+    paymentMethodId: `pm_${renewalCard}`,
+    payVersion: 'stripe_v2',
+    currencySymbol: '$',
+    payAmount: '4.99',
+    brand: 'Visa',
+    goodsId: '2m',
+  }),
+
+  'strategy.pay.GetPayTypeList': () => ({
+    payInfo: [
+      { payAppId: 2, sort: 2, apiKey: 'pk_standin' },
+      { payAppId: 1, sort: 1 },
+      { payAppId: 4, sort: 3 },
+    ],
+  }),
+};
+
+/** Money moves. The outside takes it as often as a payer approves: to ask only once is the product's duty. */
+export function charge(orderNo: string, payAppId: string, state: CloudState) {
+  const order = orderOf(orderNo, state);
+  order.charges += 1;
+  if (order.status !== 'unpaid') return;
+  const deliverAt =
+    state.payments.deliveryTime === undefined ? undefined : Date.now() + state.payments.deliveryTime;
+  Object.assign(order, { status: 'paid', payName: payNames[payAppId], deliverAt });
+}
+
+interface NewPayment extends Payment {
+  payTypeVersion?: string;
+}
+
+interface Confirmation extends OrderNo {
+  payerId?: string;
+  token?: string;
+}

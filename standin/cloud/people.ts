@@ -1,0 +1,72 @@
+import type { Device } from '../deviceList';
+import { account } from '../phone';
+import type { CloudCalls, CloudState } from './family';
+import { refuse } from './refuse';
+
+export interface Person {
+  /** Missing where an account was invited that nobody has opened yet. */
+  userId?: string;
+  account: string;
+  areaCode?: string;
+  nickname: string;
+  userIcon?: string;
+  /** Belongs to the home that the device stands in. */
+  inHome?: boolean;
+  /** The cloud's own words for an account that it does not let others share with. */
+  message?: { errorDesc: string } | { errorReminder: { title: string; content: string; btnList: string[] } };
+}
+
+const picture = (name: string) => `https://pictures.standin.test/${name}.png`;
+
+const people: Person[] = [
+  { userId: account.userId, account: account.email, nickname: 'Sam' },
+  { userId: '700201', account: 'anna@standin.test', nickname: 'Anna', userIcon: picture('anna') },
+  { userId: '700202', account: 'ben@standin.test', nickname: 'Ben' },
+  { userId: '700203', account: 'grandma@standin.test', nickname: 'Grandma' },
+  { userId: '700204', account: 'chris@standin.test', nickname: 'Chris' },
+  { userId: '700205', account: '0912345678', areaCode: '84', nickname: 'Linh' },
+  { userId: '700206', account: 'dana@standin.test', nickname: 'Dana', inHome: true },
+  { account: 'new@standin.test', nickname: '' },
+  {
+    account: 'closed@standin.test',
+    nickname: '',
+    message: { errorDesc: 'This account is being closed and cannot take part in shares.' },
+  },
+  {
+    account: 'child@standin.test',
+    nickname: '',
+    message: {
+      errorReminder: {
+        title: 'Family account',
+        content: 'Ask the parents of this account to accept shares first.',
+        btnList: ['I will ask'],
+      },
+    },
+  },
+];
+
+export const firstDay = () => structuredClone(people);
+
+export const calls: CloudCalls = {
+  'user.info.GetUserInfo': (_, __, { phone }) => ({
+    userId: account.userId,
+    email: account.email,
+    country: phone.country,
+  }),
+
+  'user.info.GetUserInfoByAccount': (who: { account: string; areaCode?: string }, state) => {
+    const { userId, message } = personAt(who, state) ?? {};
+    if (message) refuse(14000, message);
+    return { userId, userStatus: userId === account.userId ? 1 : 0 };
+  },
+};
+
+export function personAt(
+  { account: name, areaCode }: { account: string; areaCode?: string },
+  { people }: CloudState,
+): Person | undefined {
+  return people.find((person) => person.account === name && person.areaCode === areaCode);
+}
+
+export const ownerOf = ({ owner = account.userId }: Device, { people }: CloudState) =>
+  people.find(({ userId }) => userId === owner)!;

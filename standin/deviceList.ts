@@ -1,0 +1,161 @@
+export interface Device {
+  deviceId: string;
+  /** Smart devices have one; cameras are known by their id alone. */
+  productId?: string;
+  name: string;
+  deviceModelName?: string;
+  icon?: string;
+  catalog: string;
+  ability?: string;
+  channelNum: number;
+  isDeviceBluetooth?: boolean;
+  /** Several lenses in one housing. */
+  multiView?: boolean;
+  status?: 'online' | 'offline';
+  channelList?: { channelId: string; channelName: string }[];
+  apList?: { apId: string; apName: string; icon: string }[];
+  /** The person who shares it with the account; the account's own devices have none. */
+  owner?: string;
+  /** What it can do, as the host's device record lists it. */
+  abilities?: string[];
+  /** Its state, by reference number. */
+  properties?: Record<string, unknown>;
+}
+
+const picture = (name: string) => `https://pictures.standin.test/${name}.png`;
+const channels = (...names: string[]) =>
+  names.map((channelName, index) => ({ channelId: String(index + 1), channelName }));
+const accessories = (...names: string[]) =>
+  names.map((apName, index) => ({ apId: `ap-${index + 1}`, apName, icon: picture('sensor') }));
+
+/** Every device that the account owns or borrows, as it is on the first day. */
+export const deviceList: Device[] = [
+  {
+    deviceId: 'cam-1',
+    name: 'Front door',
+    deviceModelName: 'QC-3 Outdoor',
+    icon: picture('camera'),
+    catalog: 'IPC',
+    channelNum: 0,
+  },
+  {
+    deviceId: 'cam-2',
+    name: 'Garden',
+    deviceModelName: 'QC-5 Duo',
+    icon: picture('camera'),
+    catalog: 'IPC',
+    channelNum: 2,
+    multiView: true,
+    channelList: channels('Near', 'Far'),
+    status: 'offline',
+    abilities: ['cm_multiCamera'],
+  },
+  {
+    deviceId: 'nvr-1',
+    name: 'Garage recorder',
+    deviceModelName: 'QR-8',
+    icon: picture('nvr'),
+    catalog: 'NVR',
+    channelNum: 4,
+    channelList: channels('Driveway', 'Back garden', 'Workshop', 'Gate'),
+  },
+  {
+    deviceId: 'hub-1',
+    name: 'Alarm hub',
+    deviceModelName: 'QA-2',
+    icon: picture('hub'),
+    catalog: 'HUB',
+    ability: 'AGW,ZB',
+    channelNum: 0,
+    apList: accessories('Hall motion', 'Kitchen window'),
+  },
+  {
+    deviceId: 'hub-2',
+    name: 'Alarm hub with cameras',
+    deviceModelName: 'QA-4V',
+    icon: picture('hub'),
+    catalog: 'ARC',
+    channelNum: 2,
+    channelList: channels('Hall', 'Stairs'),
+    apList: accessories('Smoke'),
+  },
+  {
+    deviceId: 'chime-1',
+    name: 'Chime',
+    deviceModelName: 'QB-1',
+    icon: picture('bell'),
+    catalog: 'Chime',
+    channelNum: 0,
+  },
+  {
+    deviceId: 'gate-1',
+    name: 'Garden gate',
+    deviceModelName: 'QL-5',
+    icon: picture('lock'),
+    catalog: 'LOCK',
+    channelNum: 0,
+    isDeviceBluetooth: true,
+  },
+  {
+    deviceId: 'lamp-1',
+    productId: 'lamp',
+    name: 'Reading lamp',
+    deviceModelName: 'QL-1',
+    icon: picture('lamp'),
+    catalog: 'LAMP',
+    channelNum: 0,
+    properties: { 1001: true, 1501: true, 1502: true },
+  },
+  {
+    deviceId: 'group-1',
+    productId: 'lamp-group',
+    name: 'Living room',
+    icon: picture('lamp'),
+    catalog: 'GROUP',
+    channelNum: 0,
+    properties: { 1001: 1, 1002: 80, 1003: 2700, 1004: 40, 1005: 60, 1010: 0 },
+  },
+  {
+    deviceId: 'ann-cam',
+    name: 'Holiday house',
+    deviceModelName: 'QC-3 Outdoor',
+    icon: picture('camera'),
+    catalog: 'IPC',
+    channelNum: 0,
+    owner: '700201',
+  },
+  {
+    deviceId: 'ann-hub',
+    name: 'Cellar alarm',
+    icon: picture('hub'),
+    catalog: 'ARC',
+    channelNum: 0,
+    owner: '700201',
+  },
+  {
+    deviceId: 'ann-chime',
+    name: 'Doorbell',
+    icon: picture('bell'),
+    catalog: 'chime',
+    channelNum: 0,
+    owner: '700201',
+  },
+  {
+    deviceId: 'ann-lock',
+    name: 'Boathouse',
+    icon: picture('lock'),
+    catalog: 'LOCK',
+    channelNum: 0,
+    isDeviceBluetooth: true,
+    owner: '700201',
+  },
+  {
+    deviceId: 'ann-lamp',
+    productId: 'lamp',
+    name: 'Terrace light',
+    icon: picture('lamp'),
+    catalog: 'LAMP',
+    channelNum: 0,
+    owner: '700201',
+  },
+];

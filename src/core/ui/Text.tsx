@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps } from 'react-native';
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 import { record } from '../shell/record';
 import { alignment } from './direction';
 import { scaled } from './fontSize';
@@ -12,7 +12,7 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   bold?: boolean;
   align?: keyof typeof alignment;
   onPress?: () => void;
-  /** How far around the text a press still counts. */
+  /** How far around the text a press still counts: never more than half the way to what else can be pressed. */
   hitSlop?: number;
   elementId?: string;
   ref?: Ref<PlatformText>;
@@ -25,7 +25,7 @@ export function Text({
   align = 'start',
   style,
   onPress,
-  hitSlop = 30,
+  hitSlop,
   elementId,
   allowFontScaling = record().look.followsPhoneFontSize ?? false,
   ...rest
@@ -46,8 +46,11 @@ export function Text({
   );
   if (!onPress) return text;
   return (
-    <Touchable onPress={onPress} hitSlop={hitSlop} elementId={elementId}>
+    <Touchable onPress={onPress} hitSlop={hitSlop} elementId={elementId} style={styles.pressable}>
       {text}
     </Touchable>
   );
 }
+
+// A finger needs this much; lines of links then lie side by side without touching.
+const styles = StyleSheet.create({ pressable: { minHeight: 24, justifyContent: 'center' } });

@@ -5,7 +5,7 @@ afterEach(() => jest.useRealTimers());
 
 test('the time left runs down to 0, starts again for another moment, and is 0 without one', () => {
   jest.useFakeTimers();
-  const { result, rerender } = renderHook(useCountDown, {
+  const { result, rerender } = renderHook((until?: number) => useCountDown(until), {
     initialProps: (Date.now() + 2500) as number | undefined,
   });
 

@@ -1,17 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-/** The time in ms that is left until a moment, counted down to 0. Without a moment nothing is left. */
-export function useCountDown(until?: number, interval = 1000): number {
+/** The time in ms that is left until a moment, counted down to 0 by the clock. Without a moment nothing is left. */
+export function useCountDown(until?: number, onOver?: () => void): number {
+  const latest = useRef(onOver);
+  latest.current = onOver;
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (until === undefined) return;
     setNow(Date.now());
     const timer = setInterval(() => {
       setNow(Date.now());
-      if (Date.now() >= until) clearInterval(timer);
-    }, interval);
+      if (Date.now() < until) return;
+      clearInterval(timer);
+      latest.current?.();
+    }, 1000);
     return () => clearInterval(timer);
-  }, [until, interval]);
+  }, [until]);
   return until === undefined ? 0 : Math.max(until - now, 0);
 }
 

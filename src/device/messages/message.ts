@@ -16,7 +16,7 @@ export interface PushMessage {
 /** Resolves with nothing when the cloud no longer keeps the message. */
 export async function getPushMessage(msgId: string) {
   const message = await Post<PushMessage | null>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
-  return message ?? undefined;
+  return message?.title || message?.content ? message : undefined;
 }
 
 /** When a message was sent, as the phone writes it; without a time that makes sense, nothing. */

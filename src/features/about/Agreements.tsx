@@ -24,7 +24,13 @@ export function Agreements({
   return (
     <View style={styles.agreements}>
       {agreement && (
-        <Text size={14} color={theme.link} onPress={agreement} elementId="quvoAbout_goPrivacyPolicy_100006">
+        <Text
+          size={14}
+          color={theme.link}
+          hitSlop={7}
+          onPress={agreement}
+          elementId="quvoAbout_goPrivacyPolicy_100006"
+        >
           {t('about:aboutListStr5')}
         </Text>
       )}
@@ -32,6 +38,7 @@ export function Agreements({
         <Text
           size={14}
           color={theme.link}
+          hitSlop={7}
           onPress={policy}
           elementId="quvoAbout_goUserRegisterProtocol_100007"
         >

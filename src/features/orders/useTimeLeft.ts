@@ -1,27 +1,15 @@
-import { useEffect, useRef, useState } from 'react';
+import { useMemo } from 'react';
+import { useCountDown } from '../../core/ui/useCountDown';
 import { stateOf, type VasOrder } from '../payment/order';
 
-/** Counts down the time in which an order can still be paid, from when it was loaded. The clock counts, not the ticks. */
+/** The time in which an order can still be paid, from when it was loaded. */
 export function useTimeLeft(order: VasOrder | undefined, onOver?: () => void) {
-  const [counted, setCounted] = useState<{ order: VasOrder; seconds: number }>();
-  const latest = useRef(onOver);
-  latest.current = onOver;
-
-  useEffect(() => {
-    if (!order || stateOf(order) !== 'unpaid') return;
-    const end = Date.now() + Number(order.lifeTimes) * 1000;
-    const timer = setInterval(() => {
-      const seconds = Math.max(Math.ceil((end - Date.now()) / 1000), 0);
-      setCounted({ order, seconds });
-      if (seconds > 0) return;
-      clearInterval(timer);
-      latest.current?.();
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [order]);
-
-  const seconds = counted?.order === order ? counted?.seconds : undefined;
-  return { text: seconds ? clockText(seconds) : '', isOver: seconds === 0 };
+  const until = useMemo(
+    () => (order && stateOf(order) === 'unpaid' ? Date.now() + Number(order.lifeTimes) * 1000 : undefined),
+    [order],
+  );
+  const seconds = Math.ceil(useCountDown(until, onOver) / 1000);
+  return { text: seconds ? clockText(seconds) : '', isOver: until !== undefined && seconds === 0 };
 }
 
 function clockText(seconds: number) {

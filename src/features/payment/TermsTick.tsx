@@ -23,21 +23,17 @@ export function TermsTick({
         checked={accepted}
         onChange={onChange}
         size={18}
+        hitSlop={{ top: 12, bottom: 12, left: 12 }}
+        style={styles.box}
         checkedColor={color}
         label={t('buy.agreement')}
         elementId={`${idPrefix}Pay_term_1eeb5a`}
       />
       <View style={styles.words}>
-        <Text size={12} color={colors.subText} hitSlop={10} onPress={() => onChange(!accepted)}>
+        <Text size={12} color={colors.subText} onPress={() => onChange(!accepted)}>
           {t('buy.agreement')}
         </Text>
-        <Text
-          size={12}
-          color={color}
-          hitSlop={10}
-          onPress={openTerms}
-          elementId={`${idPrefix}Pay_termCheck_2d05df`}
-        >
+        <Text size={12} color={color} onPress={openTerms} elementId={`${idPrefix}Pay_termCheck_2d05df`}>
           {t('buy.cloudService')}
         </Text>
       </View>
@@ -47,5 +43,6 @@ export function TermsTick({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, rowGap: 4, paddingTop: 1 },
+  box: { height: 24 },
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
 });

@@ -126,6 +126,16 @@ test('an owner changes what somebody may do', async () => {
   expect(anna?.functions).toBe('realtime,alarmMsg');
 });
 
+test('nothing is granted before it is known what the device is', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/device.info.BasicInfoGet', { offline: true });
+  await world.render('SharePermissions', { deviceId: 'chime-1' });
+  await press('Network error. Please try again later.');
+
+  expect(await screen.findByText('Device management')).toBeVisible();
+  expect(screen.queryByText('Live view')).toBeNull();
+});
+
 test('selecting all twice leaves what every share grants', async () => {
   const world = createStandin();
   await world.render('SharePermissions', { deviceId: 'cam-1', channelId: '1' });

@@ -13,6 +13,7 @@ import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
 import { firstChoice, functionsOf } from './choice';
 import { type Device, useDevice } from './device';
+import { identify } from './identify';
 import { RightRow } from './RightRow';
 import { allowedFor, listOf, type Right, rightsOf, rightsOfProduct } from './rights';
 import { useParams } from './routes';
@@ -111,15 +112,10 @@ export function SharePermissions() {
 }
 
 /** Smart devices bring a catalogue of their own; what can be shared of the others follows from what they are. */
-async function loadRights(device: Device) {
-  if (device.kind !== 'smart') {
-    const info = await shareApi.getDetails(device);
-    return { info, groups: info ? rightsOf(device, info) : [] };
-  }
-  const [info, { levels }] = await Promise.all([
-    shareApi.getDetails(device),
-    shareApi.getProductRights(device.productId),
-  ]);
+async function loadRights(launched: Device) {
+  const { device, info } = await identify(launched);
+  if (device.kind !== 'smart') return { info, groups: rightsOf(device, info) };
+  const { levels } = await shareApi.getProductRights(device.productId);
   return { info, groups: rightsOfProduct(levels) };
 }
 

@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { failureOf } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { useCountDown } from '../../core/ui/useCountDown';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
 import { Foot } from '../../device/components/Foot';
@@ -14,6 +16,7 @@ import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf, type TreeDevice } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
+import { codes } from './codes';
 import { DisinvitePopup } from './DisinvitePopup';
 import { remainingTime } from './remainingTime';
 import { useParams, useShareNavigation } from './routes';
@@ -27,21 +30,24 @@ export function ShareUserInfo() {
   const { goBack } = useShareNavigation();
   const moveOn = useMoveOn();
   const { share } = useParams<'ShareUserInfo'>();
-  const { answer, loading } = useLoad(() => temporaryApi.getShare(share), {
-    once: true,
-    onFailure: tellFailure,
+  const { answer, loading, reload } = useLoad(() => temporaryApi.getShare(share), {
+    onFailure: (reason) => (isGone(reason) ? moveOn(goBack) : tellFailure(reason)),
   });
   const { busy, run } = useTask();
   const [disinviting, setDisinviting] = useState(false);
 
   // Until the cloud answers, what the list knew.
-  const { status, remainingTime: left = 0 } = { ...share, ...answer };
-  const isRunning = status === 'shared';
+  const { endsAt } = answer ?? share;
+  const isRunning = endsAt !== undefined;
+  const left = useCountDown(endsAt, reload);
 
   const end = () =>
     run(
       async () => {
-        await temporaryApi.endShare(share);
+        await temporaryApi.endShare(share).catch((reason) => {
+          // Its time was over before, which is just as well.
+          if (!isGone(reason)) throw reason;
+        });
         tell(
           t(
             isRunning
@@ -125,6 +131,9 @@ export function ShareUserInfo() {
     </Screen>
   );
 }
+
+/** Nobody has this access any more. */
+const isGone = (reason: unknown) => failureOf(reason).code === codes.noSuchUser;
 
 /** The lenses of one housing are shared together, so there is nothing to unfold. */
 const asOneView = (device: TreeDevice) =>

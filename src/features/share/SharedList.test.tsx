@@ -101,7 +101,7 @@ test('somebody who accepts while the owner looks on can still be removed', async
 
 test('a list that could not be loaded shows no people and can be loaded again', async () => {
   await open('cam-1', ({ cloud }) => {
-    for (let call = 0; call < 3; call++) cloud.next('*', { offline: true });
+    for (let call = 0; call < 2; call++) cloud.next('*', { offline: true });
   });
 
   await press('Network error. Please try again later.');
@@ -113,7 +113,6 @@ test('a list that could not be loaded shows no people and can be loaded again', 
 test('a device that the network hid is there when the owner comes back', async () => {
   const world = await open('cam-1', ({ cloud }) => {
     cloud.next('v1/device.info.BasicInfoGet', { offline: true });
-    cloud.next('v1/device.list.DeviceDetailsInfoGetByDeviceId', { offline: true });
   });
   await screen.findByText('Network error. Please try again later.');
   await host.openUrl('https://pages.standin.test/help');
@@ -166,5 +165,6 @@ test('a device that is gone can not be shared any more', async () => {
 
   await act(async () => fireEvent.press(screen.getByLabelText('Share Device')));
 
+  expect(await screen.findByText('This device is no longer in your account.')).toBeVisible();
   expect(screen.queryByPlaceholderText('Email')).toBeNull();
 });

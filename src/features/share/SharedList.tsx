@@ -19,6 +19,7 @@ import { tell, tellFailure } from '../../device/failures';
 import { DeviceCard } from './DeviceCard';
 import { useDevice } from './device';
 import { pictureOf } from './devicePicture';
+import { identify } from './identify';
 import type { Share } from './records';
 import { useShareNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
@@ -33,25 +34,26 @@ export function SharedList() {
   const theme = useTheme();
   const { navigate } = useShareNavigation();
   const device = useDevice();
-  const { info, picture, trouble, loading: identifying, reload: identify } = useOwnDevice(device);
+  const own = useOwnDevice(device);
+  const { info } = own;
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
-  // What can be shared depends on what the device is.
-  const loading = identifying || list.loading;
+  // What can be shared, and how, depends on what the device is.
+  const loading = own.loading || list.loading;
+  const failed = own.failed || list.failed;
   const { busy, run, ask } = useTask();
 
-  const shares = list.failed ? undefined : list.answer;
+  const shares = failed ? undefined : list.answer;
   const rows = usersFirst(shares);
 
   const refresh = () => {
-    if (trouble !== undefined) identify();
+    if (own.failed) own.reload();
     list.reload();
   };
 
-  /** Nothing more can be shared of a device that is no longer there. */
   const goOn = (next: (people: Share[]) => void) =>
     ask(async () => {
-      const [known, details] = await Promise.all([shareApi.getShares(device), shareApi.getDetails(device)]);
-      if (details) next(usersFirst(known));
+      const [known] = await Promise.all([shareApi.getShares(device), identify(device)]);
+      next(usersFirst(known));
     }, tellFailure);
 
   const remove = (share: Share) =>
@@ -98,13 +100,11 @@ export function SharedList() {
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
-      {(name || !list.failed) && (
+      {!failed && (
         <DeviceCard
           name={name}
-          note={
-            info.deviceModelName ? `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}` : trouble
-          }
-          picture={pictureOf(info, picture)}
+          note={info.deviceModelName && `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}`}
+          picture={pictureOf(info, own.picture)}
         >
           <Touchable
             onPress={() => goOn(() => navigate('SharePermissions', { purpose: 'showCode' }))}
@@ -118,7 +118,7 @@ export function SharedList() {
           </Touchable>
         </DeviceCard>
       )}
-      {!list.failed && (
+      {!failed && (
         <Text size={14} color={theme.subText} role="heading" style={styles.count}>
           {t('share_shareListTitle_component_e5db5d')}（{rows.length}/{shares?.vasShareMaxCount}）
         </Text>
@@ -131,8 +131,8 @@ export function SharedList() {
       <ListView
         data={rows}
         refreshing={list.loading}
-        failed={list.failed}
-        failedView={<LoadFailure reason={list.reason} onRetry={refresh} />}
+        failed={failed}
+        failedView={<LoadFailure reason={own.failed ? own.reason : list.reason} onRetry={refresh} />}
         emptyView={<EmptyView title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}

@@ -7,8 +7,8 @@ const press = async (text: string) => fireEvent.press(await screen.findByText(te
 test.each([
   [19 * 60_000 + 59_000, '19min'],
   [60_000, '1min'],
-  ['59999', '59s'],
-  ['0', '0s'],
+  [59_999, '59s'],
+  [0, '0s'],
 ])('%s ms are left as %s', (left, text) => {
   expect(remainingTime(left)).toBe(text);
 });
@@ -30,16 +30,13 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   expect(await screen.findByText('Waiting')).toBeVisible();
   expect(world.cloud.state.shares.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
 
-  const lookAgainAfter = async (minutes: number) => {
-    await act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
-    await press('Grandma');
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-    fireEvent.press(screen.getByTestId('goBackButton'));
-    await act(() => jest.advanceTimersByTimeAsync(1000));
-  };
-  await lookAgainAfter(2);
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  await press('Grandma');
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByTestId('goBackButton'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(await screen.findByText('Remaining time: 18min')).toBeVisible();
-  await lookAgainAfter(19);
+  await act(() => jest.advanceTimersByTimeAsync(19 * 60_000));
   expect(await screen.findByText('No shared users yet')).toBeVisible();
   jest.useRealTimers();
 });
@@ -78,4 +75,33 @@ test('a list that did not load can be loaded again', async () => {
   await press('Refresh');
 
   expect(await screen.findByText('Grandma')).toBeVisible();
+});
+
+test('an access that has run out while the owner looks on is gone, and ending it is no failure', async () => {
+  jest.useFakeTimers();
+  const world = createStandin();
+  world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 19 * 60_000;
+  await world.render('TemporaryShare');
+  await press('Grandma');
+  await press('Cancel Sharing');
+  world.cloud.state.shares.visits = [];
+  await press('Confirm');
+  expect(await screen.findByText('Temporary sharing is canceled')).toBeVisible();
+
+  expect(await screen.findByText('No shared users yet')).toBeVisible();
+  jest.useRealTimers();
+});
+
+test('a visit ends on the screen when it ends', async () => {
+  jest.useFakeTimers();
+  const world = createStandin();
+  world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 18.5 * 60_000;
+  await world.render('TemporaryShare');
+  await screen.findByText('Remaining time: 1min');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await screen.findByText(/Remaining time: \d\ds/);
+  await act(() => jest.advanceTimersByTimeAsync(31_000));
+
+  expect(await screen.findByText('No shared users yet')).toBeVisible();
+  jest.useRealTimers();
 });

@@ -1,26 +1,23 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { Text } from '../../core/ui/Text';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
-import { ListItem } from '../../device/components/ListItem';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { remainingTime } from './remainingTime';
 import { useShareNavigation } from './routes';
 import { temporaryApi } from './shareApi';
 import { nobodyYet, useTexts } from './texts';
+import { VisitRow } from './VisitRow';
 
 /** Who may use devices of the user for a few more minutes. The cloud keeps the time. */
 export function TemporaryShare() {
   const t = useTexts();
   const { navigate } = useShareNavigation();
-  const { answer, loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
-  const shares = failed ? [] : (answer?.userList ?? []);
+  const { answer = [], loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
+  const shares = failed ? [] : answer;
   return (
     <Screen noScroll loading={loading}>
       <ListView
@@ -41,23 +38,13 @@ export function TemporaryShare() {
         }
         contentContainerStyle={styles.list}
         renderItem={(share, index) => (
-          <ListItem
-            picture={
-              <GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={40} round />
-            }
-            subtitle={
-              share.status === 'shared'
-                ? t('user_tool_temporary_share_countdown', { time: remainingTime(share.remainingTime) })
-                : t('device_setting_share_users_waiting')
-            }
-            extra={share.sharedDeviceCount}
+          <VisitRow
+            share={share}
             onPress={() => navigate('ShareUserInfo', { share })}
-            elementId="temporaryShare_goSharedUserInfo_100001"
-            noDivider={index === shares.length - 1}
+            onOver={reload}
+            last={index === shares.length - 1}
             style={cardRow(index, shares.length)}
-          >
-            <Text numberOfLines={1}>{share.nickname}</Text>
-          </ListItem>
+          />
         )}
       />
       {!failed && (

@@ -4,7 +4,7 @@ import { listOf, type RightGroup, seniorConfigure } from './rights';
 
 /** What is ticked before the user has chosen anything: of a share that exists, what it grants. */
 export function firstChoice(groups: RightGroup[], { isChime }: Device, share?: Share) {
-  const granted = share?.functions.split(',') ?? (isChime ? ['configure'] : []);
+  const granted = share?.functions?.split(',') ?? (isChime ? ['configure'] : []);
   return listOf(groups)
     .filter(({ id, fixed }) => fixed || granted.includes(id))
     .map(({ id }) => id);

@@ -6,7 +6,7 @@ export interface Share {
   account: string;
   accountStatus: 'registered' | 'unregistered' | 'waiting';
   /** The rights, by identifier, joined by commas. */
-  functions: string;
+  functions?: string;
 }
 
 /** With whom a device is shared, and how far that can go. */
@@ -81,7 +81,7 @@ export interface TemporaryShare {
   nickname: string;
   account: string;
   status: 'shared' | 'waiting';
-  /** In ms, at the moment of the answer. */
-  remainingTime: number | string;
+  /** When a running share ends, by the phone's clock. */
+  endsAt?: number;
   sharedDeviceCount: number | string;
 }

@@ -1,5 +1,5 @@
 /** What is left of a temporary share, in the largest unit that it still fills. */
-export function remainingTime(milliseconds: number | string) {
-  const seconds = Math.floor(Number(milliseconds) / 1000);
+export function remainingTime(milliseconds: number) {
+  const seconds = Math.floor(milliseconds / 1000);
   return seconds >= 60 ? `${Math.floor(seconds / 60)}min` : `${seconds}s`;
 }

@@ -234,9 +234,19 @@ export const invitedApi = {
 /** Elsewhere the code 12100 says that the device is gone; here it says that the QR code is. */
 const aboutTheCode = { deviceGone: false };
 
+/** The cloud keeps the time, and tells what is left of it in ms. */
+type Told<Share> = Share & { remainingTime?: number | string };
+
+function withEnd<Share extends { status?: string }>({ remainingTime, ...share }: Told<Share>) {
+  return { ...share, endsAt: share.status === 'shared' ? Date.now() + Number(remainingTime) : undefined };
+}
+
 /** Twenty minutes of access to some of the user's devices. */
 export const temporaryApi = {
-  getShares: () => Post<{ userList?: TemporaryShare[] }>('v1/share.device.TempAuthUserListGet'),
+  async getShares() {
+    const answer = await Post<{ userList?: Told<TemporaryShare>[] }>('v1/share.device.TempAuthUserListGet');
+    return (answer?.userList ?? []).map(withEnd);
+  },
 
   getDevices: ({ accountType, account, areaCode }: Account) =>
     Post<{ deviceList?: TreeDevice[] }>('v1/share.device.TempAuthDeviceListGet', {
@@ -253,10 +263,12 @@ export const temporaryApi = {
       deviceList: devices.map(({ deviceId, productId, deviceType }) => ({ deviceId, productId, deviceType })),
     }),
 
-  getShare: ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
-    Post<{ deviceList?: TreeDevice[] } & Partial<Pick<TemporaryShare, 'status' | 'remainingTime'>>>(
-      'v1/share.device.UserTempAuthDeviceListGet',
-      { userId, inviteId },
+  getShare: async ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
+    withEnd(
+      await Post<Told<{ deviceList?: TreeDevice[]; status?: TemporaryShare['status'] }>>(
+        'v1/share.device.UserTempAuthDeviceListGet',
+        { userId, inviteId },
+      ),
     ),
 
   endShare: ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>

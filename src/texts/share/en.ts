@@ -94,6 +94,7 @@ export const en = {
   deviceshare_sharepermissions_local_recordings: 'Local recordings',
   deviceshare_sharepermissions_cloud_recordings_management: 'Cloud recording management',
   deviceshare_sharepermissions_request_access: 'Request Access',
+  device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',
   deviceshare_neterror_14207: 'QR code expired',
   deviceshare_neterror_14204: 'Too many requests sent. Please  try again tomorrow.',

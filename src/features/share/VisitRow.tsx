@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { useCountDown } from '../../core/ui/useCountDown';
+import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { ListItem } from '../../device/components/ListItem';
+import type { TemporaryShare } from './records';
+import { remainingTime } from './remainingTime';
+import { useTexts } from './texts';
+
+/** Somebody who may use devices for a few minutes, with the time that they still have. */
+export function VisitRow({
+  share,
+  onPress,
+  onOver,
+  last,
+  style,
+}: {
+  share: TemporaryShare;
+  onPress: () => void;
+  onOver: () => void;
+  last: boolean;
+  style: StyleProp<ViewStyle>;
+}) {
+  const t = useTexts();
+  const left = useCountDown(share.endsAt, onOver);
+  return (
+    <ListItem
+      picture={<GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={40} round />}
+      subtitle={
+        share.endsAt
+          ? t('user_tool_temporary_share_countdown', { time: remainingTime(left) })
+          : t('device_setting_share_users_waiting')
+      }
+      extra={share.sharedDeviceCount}
+      onPress={onPress}
+      elementId="temporaryShare_goSharedUserInfo_100001"
+      noDivider={last}
+      style={style}
+    >
+      <Text numberOfLines={1}>{share.nickname}</Text>
+    </ListItem>
+  );
+}

@@ -1,0 +1,22 @@
+import { wasLost } from '../../core/screen/failures';
+import { appStore } from '../../core/shell/deviceApp';
+import { codes } from './codes';
+import { type Device, deviceOf, rememberDevice } from './device';
+import type { DeviceInfo } from './records';
+import { shareApi } from './shareApi';
+import { t } from './texts';
+
+/**
+ * What a device is decides on what can be shared of it, and only the cloud knows it for certain. Without an answer
+ * nothing can be shared, and the next one who asks tries again.
+ */
+export async function identify(device: Device): Promise<{ device: Device; info: DeviceInfo }> {
+  const basics = await shareApi.getDevice(device).catch((reason) => {
+    if (wasLost(reason)) throw reason;
+  });
+  if (basics) rememberDevice(basics);
+  const known = deviceOf(appStore.getState().app.extendParam);
+  const info = known.kind === 'smart' && basics ? basics : await shareApi.getDetails(known);
+  if (!info) throw { code: codes.deviceGone, desc: t('device_gone') };
+  return { device: known, info };
+}

@@ -6,7 +6,6 @@ import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
 import type { LaunchParams } from '../core/shell/start';
 import { isRightToLeft } from '../core/shell/texts';
-import { cacheStore } from '../features/glintra/dataCache';
 
 type Standin = ReturnType<typeof createStandin>;
 
@@ -102,22 +101,6 @@ test.each<[PhoneSettings['system'], string, LaunchParams, string, object]>([
   await world.start(entry, { ...launch });
   await waitFor(() => expect(navigation.isReady()).toBe(true));
   expect(navigation.getCurrentRoute()).toEqual({ key: expect.any(String), name, params });
-});
-
-test('a service forgets a camera that it has heard nothing new of for a week', async () => {
-  const world = createStandin();
-  const day = 86_400_000;
-  const entry = (key: string, days: number) => ({ key, data: {}, updateTime: Date.now() - days * day });
-  world.storage.set(
-    'addService_Glintra',
-    JSON.stringify({
-      dataCache: JSON.stringify({ deviceDetailList: [entry('old', 8), entry('new', 6)] }),
-      _persist: '{"version":2}',
-    }),
-  );
-  await start(world, 'GlintraSettings');
-
-  expect(cacheStore.getState().dataCache.deviceDetailList).toMatchObject([{ key: 'new' }]);
 });
 
 test('a host that once keeps its loading view is asked again', async () => {

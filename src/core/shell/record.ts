@@ -59,7 +59,7 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   reportsErrorsAs?: string;
   texts: TextRules;
   models: Models;
-  /** The key under which the model `dataCache` outlives the container. */
+  /** The key under which the phone keeps the model that outlives the container. */
   savedAs?: string;
   look: Look;
   /** What happens between the host's call and the first screen, in order. */

@@ -3,7 +3,7 @@ import { storage } from './storage';
 
 type State = Record<string, object>;
 
-/** Each model is a text of its own, beside the version that wrote it. */
+/** Phones know the one model that is kept as `dataCache`: a text of its own, beside the version that wrote it. */
 interface Saved {
   dataCache: string;
   _persist: string;
@@ -12,22 +12,27 @@ interface Saved {
 const version = 2;
 
 /**
- * Brings the model `dataCache` back from the phone, and from then on keeps every change of it. What cannot be read, or
- * was saved by another version, is only a cache and is left alone until it is replaced.
+ * Brings a model back from the phone, and from then on keeps every change of it. What cannot be read, or was saved by
+ * another version, is only a cache and is left alone until it is replaced.
  */
-export async function keepState(api: StoreApi<State>, savedAs: string) {
+export async function keepState(
+  api: StoreApi<State>,
+  { name, restore, savedAs }: { name: string; restore: (kept: object) => object; savedAs: string },
+) {
   const key = `addService_${savedAs}`;
-  const saved = await read(key).catch(() => undefined);
-  if (saved) api.setState(({ dataCache }) => ({ dataCache: { ...dataCache, ...saved } }));
+  const kept = await read(key)
+    .then((saved) => saved && restore(saved))
+    .catch(() => undefined);
+  if (kept) api.setState({ [name]: kept });
 
   let writing = Promise.resolve();
   let isWaiting = false;
-  api.subscribe(({ dataCache }, before) => {
-    if (dataCache === before.dataCache || isWaiting) return;
+  api.subscribe((state, before) => {
+    if (state[name] === before[name] || isWaiting) return;
     isWaiting = true;
     writing = writing.then(() => {
       isWaiting = false;
-      return write(key, api.getState().dataCache).catch(() => undefined);
+      return write(key, api.getState()[name]).catch(() => undefined);
     });
   });
 }
@@ -38,9 +43,9 @@ async function read(key: string): Promise<object | undefined> {
   return JSON.parse(saved.dataCache);
 }
 
-function write(key: string, dataCache: object) {
+function write(key: string, state: object) {
   const saved: Saved = {
-    dataCache: JSON.stringify(dataCache),
+    dataCache: JSON.stringify(state),
     _persist: JSON.stringify({ version, rehydrated: true }),
   };
   return storage.save(key, saved);

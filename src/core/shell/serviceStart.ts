@@ -27,12 +27,8 @@ export const openLaunchedRoute: StartStep = {
   },
 };
 
-/** The first screen finds what the phone has kept since the last time, without what has become too old to show. */
-export const restoreCache = (forgetOld: () => unknown): StartStep => ({
-  beside: true,
-  firstScreen: 'waits',
-  run: () => whenRestored().then(forgetOld),
-});
+/** The first screen finds what the phone has kept since the last time. */
+export const restoreCache: StartStep = { beside: true, firstScreen: 'waits', run: whenRestored };
 
 export const readAccount: StartStep = { firstScreen: 'needs', run: readServiceAccount };
 

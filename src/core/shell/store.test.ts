@@ -2,8 +2,9 @@ import { createStandin } from '../../../standin/testing';
 import { createStore, model, storeOf, whenRestored } from './store';
 
 const app = model({ state: { country: '' } });
-const dataCache = model({
+const planCache = model({
   state: { goods: '', rights: '' },
+  restore: (kept: { goods: string; rights: string }) => kept,
   reducers: { forgetGoods: (state) => ({ ...state, goods: '' }) },
   effects: ({ update }) => ({
     async loadRights(rights: string) {
@@ -13,7 +14,7 @@ const dataCache = model({
   }),
 });
 const orderData = model({ state: { orderNo: '', token: '' }, updateReplaces: true });
-const models = { app, dataCache, orderData };
+const models = { app, planCache, orderData };
 
 const { dispatch, getState } = storeOf<typeof models>();
 
@@ -25,28 +26,28 @@ test('a restart brings back the saved model and no other', async () => {
   createStore(models, 'Glintra');
   await whenRestored();
   dispatch.app.update({ country: 'vn' });
-  dispatch.dataCache.update({ goods: 'plus' });
-  expect(await dispatch.dataCache.loadRights('basic')).toBe(5);
+  dispatch.planCache.update({ goods: 'plus' });
+  expect(await dispatch.planCache.loadRights('basic')).toBe(5);
   await written();
 
   createStore(models, 'Glintra');
   await whenRestored();
 
-  expect(getState()).toMatchObject({ app: { country: '' }, dataCache: { goods: 'plus', rights: 'basic' } });
+  expect(getState()).toMatchObject({ app: { country: '' }, planCache: { goods: 'plus', rights: 'basic' } });
 });
 
 test('what is done to the saved model during its return survives it', async () => {
   createStandin().load('about');
   createStore(models, 'Glintra');
-  dispatch.dataCache.update({ goods: 'plus', rights: 'basic' });
+  dispatch.planCache.update({ goods: 'plus', rights: 'basic' });
   await written();
 
   createStore(models, 'Glintra');
-  dispatch.dataCache.forgetGoods();
-  const loaded = dispatch.dataCache.loadRights('entry');
+  dispatch.planCache.forgetGoods();
+  const loaded = dispatch.planCache.loadRights('entry');
 
   expect(await loaded).toBe(5);
-  expect(getState().dataCache).toEqual({ goods: '', rights: 'entry' });
+  expect(getState().planCache).toEqual({ goods: '', rights: 'entry' });
 });
 
 test.each([
@@ -59,7 +60,7 @@ test.each([
   createStore(models, 'Glintra');
   await whenRestored();
 
-  expect(getState().dataCache).toEqual({ goods: '', rights: '' });
+  expect(getState().planCache).toEqual({ goods: '', rights: '' });
 });
 
 test('updates merge, except where a model says that they replace', () => {

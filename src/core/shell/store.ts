@@ -19,6 +19,11 @@ export interface Model<S = Any, R = Any, E = Any> {
   effects?: (self: Actions<S, R> & { getState: () => S }) => E;
   /** What `update` is given becomes the whole state. */
   updateReplaces?: boolean;
+  /**
+   * Makes the state out of what the phone has kept, which an earlier version may have written. Only a model that has
+   * this outlives its container.
+   */
+  restore?: (kept: Any) => S;
 }
 
 export type Models = Record<string, Model>;
@@ -44,7 +49,7 @@ interface Store {
 
 let current: Store | undefined;
 
-/** Makes the store of a module; a container has one. Its model `dataCache` is saved under the name that is given. */
+/** Makes the store of a module; a container has one. The model that can be restored is saved under the name that is given. */
 export function createStore(models: Models, savedAs?: string) {
   const api = createVanillaStore<Record<string, object>>(() =>
     Object.fromEntries(Object.entries(models).map(([name, { state }]) => [name, state])),
@@ -52,8 +57,9 @@ export function createStore(models: Models, savedAs?: string) {
   const dispatch = Object.fromEntries(
     Object.entries(models).map(([name, definition]) => [name, actionsOf(api, name, definition)]),
   );
-  const restored = savedAs ? keepState(api, savedAs) : Promise.resolve();
-  if (dispatch.dataCache) dispatch.dataCache = waiting(dispatch.dataCache, restored);
+  const [name, { restore }] = Object.entries(models).find(([, { restore }]) => restore) ?? ['', {}];
+  const restored = restore && savedAs ? keepState(api, { name, restore, savedAs }) : Promise.resolve();
+  if (restore) dispatch[name] = waiting(dispatch[name], restored);
   current = { api, dispatch, restored };
 }
 

@@ -6,7 +6,6 @@ import { storage } from '../../core/shell/storage';
 import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
-import { chargeType } from './dataCache';
 import { t } from './texts';
 
 const folder = 'saas/user/iot/multiLanguageFile';
@@ -113,7 +112,7 @@ async function withinTime<T>(work: Promise<T>): Promise<T> {
   }
 }
 
-const keyOf = (code: string) => `languageCache/${chargeType}_${code}.json`;
+const keyOf = (code: string) => `languageCache/glintraStrategy_${code}.json`;
 
 const reasonOf = (failure: unknown) =>
   failure instanceof Error ? `${failure.name}: ${failure.message}` : String(Object(failure).msg ?? failure);

@@ -1,6 +1,6 @@
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
-import { deviceFields } from '../payment/newOrder';
+import { deviceFields } from '../payment/makeOrder';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
 import type { OrderToPay } from '../payment/payOrder';
 

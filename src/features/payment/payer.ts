@@ -2,7 +2,6 @@ import settings from 'build-settings';
 import { model, storeOf } from '../../core/shell/store';
 import { paymentApi } from './paymentApi';
 import { type PayType, payTypesFor } from './payWays';
-import type { PlanOrder } from './planOrder';
 
 interface Payer {
   userId: string;
@@ -10,8 +9,6 @@ interface Payer {
   payTypes: readonly PayType[];
   /** Where the cloud's web pages are; empty until it has said so. */
   pagesHost: string;
-  /** The protection plan that was sent to be paid last, for the other screens of this container. */
-  planOrder?: PlanOrder;
   /** A payment is on its way to the payer's page. */
   starting: boolean;
 }

@@ -1,6 +1,5 @@
 import { host } from '../../core/bridge/operations';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ServiceRecord } from '../../core/shell/record';
 import { glintraLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
@@ -9,11 +8,12 @@ import {
   readServiceLaunch,
   restoreCache,
 } from '../../core/shell/serviceStart';
-import { cacheStore, dataCache } from '../../features/glintra/dataCache';
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { payer, payerStore } from '../../features/payment/payer';
-import { GlintraPayResult } from '../../features/payment/servicePayResults';
+import { PlanPayResult } from '../../features/plans/PlanPayResult';
+import { planCache, planStore } from '../../features/plans/planCache';
+import type { PlansRecord } from '../../features/plans/product';
 import { serviceCloudRules } from '../../service/cloudRules';
 import { serviceLooks } from '../../service/looks';
 import { en as glintraEn } from '../../texts/glintra/en';
@@ -21,7 +21,7 @@ import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 
-export const glintra: ServiceRecord<GlintraRoutes> = {
+export const glintra: PlansRecord<GlintraRoutes> = {
   key: 'glintra-oversea-tq',
   reportsAs: { name: 'glintra-oversea', version: '5.5.0.112811' },
   timesFirstScreenAs: 'Glintra',
@@ -52,9 +52,10 @@ export const glintra: ServiceRecord<GlintraRoutes> = {
     FAQ: planned,
     Upgrade: planned,
     RenewInfo: planned,
-    PayCheckResult: { component: GlintraPayResult },
+    PayCheckResult: { component: PlanPayResult },
     SelectDevice: { ...planned, swipeBack: false },
   },
+  plans: { calls: 'vas.glintra', goodsType: 'glintraStrategy' },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   reportsErrorsAs: 'Glintra',
@@ -67,12 +68,12 @@ export const glintra: ServiceRecord<GlintraRoutes> = {
     codeOf: glintraLanguage,
     alwaysLeftToRight: true,
   },
-  models: { payer, dataCache },
+  models: { payer, planCache },
   routeModule: 'Glintra',
   savedAs: 'Glintra',
   look: serviceLooks.glintra,
   start: [
-    restoreCache(() => cacheStore.dispatch.dataCache.clearDeviceDetailList()),
+    restoreCache,
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.8.6' }),
@@ -82,9 +83,10 @@ export const glintra: ServiceRecord<GlintraRoutes> = {
     uncover,
   ],
   meanwhile: [
-    () => cacheStore.dispatch.dataCache.getRights(),
-    () => cacheStore.dispatch.dataCache.getPrice(),
-    () => cacheStore.dispatch.dataCache.fetchGoodsList(),
+    () => planStore.dispatch.planCache.loadRights(),
+    () => planStore.dispatch.planCache.loadQuestions(),
+    () => planStore.dispatch.planCache.loadCheapest(),
+    () => planStore.dispatch.planCache.loadGoods(),
     () => payerStore.dispatch.payer.pagesHost(),
     () => payerStore.dispatch.payer.payTypes(),
     forget('GlintraUpgradeStatus', 'GlintraUpgradeOrderNo', 'GlintraFreeStatus'),

@@ -1,6 +1,5 @@
 import { host } from '../../core/bridge/operations';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import type { ServiceRecord } from '../../core/shell/record';
 import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
@@ -11,9 +10,10 @@ import {
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
 import { payer, payerStore } from '../../features/payment/payer';
-import { ProtectPayResult } from '../../features/payment/servicePayResults';
-import { cacheStore, dataCache } from '../../features/protect/dataCache';
-import { levelList, levelStore } from '../../features/protect/levelList';
+import { PlanPayResult } from '../../features/plans/PlanPayResult';
+import { planCache, planStore } from '../../features/plans/planCache';
+import type { PlansRecord } from '../../features/plans/product';
+import { planOrder } from '../../features/protect/planOrder';
 import type { ProtectRoutes } from '../../features/protect/routes';
 import { serviceCloudRules } from '../../service/cloudRules';
 import { serviceLooks } from '../../service/looks';
@@ -22,7 +22,7 @@ import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 import { pictureAddress } from './pictures';
 
-export const protect: ServiceRecord<ProtectRoutes> = {
+export const protect: PlansRecord<ProtectRoutes> = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
   entries: {
@@ -72,23 +72,24 @@ export const protect: ServiceRecord<ProtectRoutes> = {
     QuvoProtectGoodsEquity: planned,
     QuvoProtectServiceIntroduce: planned,
     QuvoProtectEquityTable: planned,
-    QuvoProtectPayResult: { component: ProtectPayResult },
+    QuvoProtectPayResult: { component: PlanPayResult },
     QuvoProtectCardPay: { ...planned, swipeBack: false },
     QuvoProtectCardList: { ...planned, swipeBack: false },
     QuvoProtectCardChange: { ...planned, swipeBack: false },
   },
+  plans: { calls: 'vas.protect', goodsType: 'vipStrategy', switchesDetectionOn: true },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   bridge: { values: 'plain', keepsZero: true },
   cloud: serviceCloudRules.protect,
   events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
-  models: { payer, levelList, dataCache },
+  models: { payer, planOrder, planCache },
   routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',
   look: { ...serviceLooks.protect, pictureAddress },
   start: [
-    restoreCache(() => cacheStore.dispatch.dataCache.clearDeviceStrategyStore()),
+    restoreCache,
     readServiceLaunch,
     readAccount,
     joinLenses({ sinceHost: '6.9.0' }),
@@ -97,11 +98,10 @@ export const protect: ServiceRecord<ProtectRoutes> = {
     uncover,
   ],
   meanwhile: [
-    () => cacheStore.dispatch.dataCache.getRights(),
+    () => planStore.dispatch.planCache.loadRights(),
     () => payerStore.dispatch.payer.pagesHost(),
     () => payerStore.dispatch.payer.payTypes(),
-    () => levelStore.dispatch.levelList.initEntryConfig(),
-    () => cacheStore.dispatch.dataCache.fetchGoodsList(),
+    () => planStore.dispatch.planCache.loadGoods(),
     forget('QuvoProtectExitPage', 'QuvoProtectUpgradeOrderNo'),
   ],
 };

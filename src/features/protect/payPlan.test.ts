@@ -1,9 +1,9 @@
 import { createStandin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
-import { changeCard } from './changeCard';
-import { payCentres } from './payCentre';
-import { payerStore } from './payer';
+import { changeCard } from '../payment/changeCard';
+import { payCentres } from '../payment/payCentre';
 import { buyPlan } from './payPlan';
+import { planOrderStore } from './planOrder';
 
 const good = { goodsId: '3y', level: 'Plus', isRenew: 1, salePrice: 99.99, curSymbol: '$' };
 const device = { deviceId: 'cam-9', channelId: '0' };
@@ -22,7 +22,7 @@ test('a plan is ordered and paid in the name of the protection module', async ()
   const { world, at, orderNo } = await buy('1');
 
   expect(at).toBe('page');
-  expect(payerStore.getState().payer.planOrder).toMatchObject({ orderNo, ...device });
+  expect(planOrderStore.getState().planOrder).toMatchObject({ orderNo, ...device });
   expect(JSON.parse(world.storage.get('vipStrategy:OrderCache')!)).toMatchObject({ orderNo });
   const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.begun.P1;
   expect(itemName).toBe('Quvo Protect');

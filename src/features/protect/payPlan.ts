@@ -1,38 +1,27 @@
-import { Post } from '../../core/cloud/servicePost';
 import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
-import { makeOrder, type Purchase } from './newOrder';
-import { orderCalls } from './orderCalls';
-import { rememberOrder } from './orderMemory';
-import { payCentres, withoutHashes } from './payCentre';
-import { payerStore } from './payer';
-import { payWayOf } from './payWays';
-import type { PlanOrder } from './planOrder';
-import { type Payment, startPayment } from './startPayment';
-import { trackChoice } from './trackChoice';
-
-const api = orderCalls(Post);
-
-const chargeType = 'vipStrategy';
-
-export interface PlanGood {
-  goodsId: string | number;
-  level?: string;
-  isRenew?: number;
-  salePrice: string | number;
-  curSymbol: string;
-}
+import { makeOrder, type Purchase } from '../payment/makeOrder';
+import { rememberOrder } from '../payment/orderMemory';
+import { payCentres, withoutHashes } from '../payment/payCentre';
+import { payerStore } from '../payment/payer';
+import { paymentApi } from '../payment/paymentApi';
+import { payWayOf } from '../payment/payWays';
+import { type Payment, startPayment } from '../payment/startPayment';
+import { trackChoice } from '../payment/trackChoice';
+import { product } from '../plans/product';
+import type { PlanGood } from '../plans/records';
+import { type PlanOrder, planOrderStore } from './planOrder';
 
 /** Orders a plan and sends the payer off to pay it. */
 export async function buyPlan(
   purchase: Purchase,
-  { goodsId, level, isRenew, salePrice, curSymbol }: PlanGood,
+  { goodsId, level, isRenew, salePrice, curSymbol }: Omit<PlanGood, 'channelNum' | 'serviceTime'>,
   more: Pick<PlanOrder, 'isFree' | 'isUpgrade' | 'freeStrategy' | 'screen_name' | 'deviceList'>,
 ) {
-  const orderNo = await makeOrder(purchase, api);
+  const orderNo = await makeOrder(purchase, paymentApi);
   const { payAppId, device: { deviceId, channelId, productId } = {} } = purchase;
   return payPlan({
     orderNo,
@@ -55,14 +44,14 @@ export function payPlan(order: PlanOrder) {
     // Here a payment without a version says so.
     api: {
       createPayment: (request) =>
-        api.createPayment({ ...request, payTypeVersion: request.payTypeVersion ?? false }),
+        paymentApi.createPayment({ ...request, payTypeVersion: request.payTypeVersion ?? false }),
     },
     centre: payCentres.plans,
     pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       report(order);
-      payerStore.dispatch.payer.update({ planOrder: order });
-      await rememberOrder(chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
+      planOrderStore.dispatch.planOrder.update(order);
+      await rememberOrder(product().goodsType, { orderNo: order.orderNo, payAppId: order.payAppId });
     },
   });
 }
@@ -72,6 +61,7 @@ export function planPayment(order: PlanOrder): Payment {
   const { deviceId = '', channelId = '', productId = '' } = order;
   const { language: lan, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
+  const chargeType = product().goodsType;
   const enter_from = withoutHashes(enterFrom);
   return {
     orderNo,

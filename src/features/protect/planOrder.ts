@@ -1,4 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { model, storeOf } from '../../core/shell/store';
 
 /**
  * The order of a protection plan on its way to being paid. The payment centre reads it whole, by these names and in
@@ -20,3 +21,8 @@ export interface PlanOrder extends Partial<DeviceTriple> {
   screen_name: string;
   deviceList?: DeviceTriple[];
 }
+
+/** The one that was sent to be paid last, for the other screens of this container. */
+export const planOrder = model({ state: {} as Partial<PlanOrder>, updateReplaces: true });
+
+export const planOrderStore = storeOf<{ planOrder: typeof planOrder }>();

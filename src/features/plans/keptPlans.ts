@@ -1,0 +1,67 @@
+import type { CameraService, Goods, LevelRights, Offer, Question } from './records';
+
+/** What a phone keeps of the plans of one product. */
+export interface KeptPlans {
+  /** The account that all of it was fetched for. */
+  userName: string;
+  rights: LevelRights[];
+  /** The cheapest of each level, and of all. */
+  offers: Offer[];
+  cheapest?: Offer;
+  goods?: Goods;
+  questions: Question[];
+  cameras: KeptCamera[];
+}
+
+/** What the page of a camera last showed. */
+export interface KeptCamera {
+  key: string;
+  service?: CameraService;
+  /** The plan on top of the page: the camera's own, or a free one that it could have. */
+  firstPlan?: object;
+  /** In ms. */
+  updateTime: number;
+}
+
+/** Not every country has every level. One is offered where it gives rights and is for sale. */
+export const offersLevel = ({ rights, goods }: KeptPlans, name: string) =>
+  rights.some(({ level }) => level === name) &&
+  Boolean(goods?.groupItems?.some(({ goodItems = [] }) => goodItems.some(({ level }) => level === name)));
+
+/** Earlier versions had a form for each product. */
+interface Earlier {
+  rightsList?: LevelRights[];
+  cheapList?: Offer[];
+  goodsStore?: Goods;
+  faqList?: Question[];
+  deviceStrategyStore?: EarlierCamera[];
+  deviceDetailList?: EarlierCamera[];
+}
+
+type EarlierCamera = { key: string; data?: CameraService; firstStrategy?: object; updateTime: number } | null;
+
+const week = 7 * 24 * 60 * 60 * 1000;
+
+/** Reads what a phone has saved, without the cameras that it has heard nothing of for a week. */
+export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
+  const { rightsList = [], cheapList = [], goodsStore, faqList = [] } = saved;
+  const {
+    userName = '',
+    rights = rightsList,
+    offers = cheapList.filter(({ level }) => level),
+    cheapest = cheapList.find(({ level }) => !level),
+    goods = goodsStore,
+    questions = faqList,
+    cameras = earlierCameras(saved),
+  } = saved;
+  const fresh = cameras.filter(({ updateTime }) => Date.now() - updateTime <= week);
+  return { userName, rights, offers, cheapest, goods, questions, cameras: fresh };
+}
+
+function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {
+  return deviceDetailList.flatMap((camera) => {
+    if (!camera) return [];
+    const { key, data: service, firstStrategy: firstPlan, updateTime } = camera;
+    return { key: key.replace(/_(-1|undefined)$/, '_'), service, firstPlan, updateTime };
+  });
+}

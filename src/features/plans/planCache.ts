@@ -1,0 +1,58 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { serviceConfig } from '../../core/shell/serviceConfig';
+import { model, storeOf } from '../../core/shell/store';
+import { type KeptCamera, type KeptPlans, readKeptPlans } from './keptPlans';
+import { plansApi } from './plansApi';
+
+const nothing = readKeptPlans({});
+
+/** What the phone keeps of the module's plans, so that a page has something to show at once. */
+export const planCache = model({
+  state: nothing,
+  restore: readKeptPlans,
+  reducers: {
+    keep,
+    keepCamera(state, { camera, ...news }: Partial<KeptCamera> & { camera: DeviceTriple }) {
+      const { cameras } = ownOf(state);
+      const key = keyOf(camera);
+      const old = cameras.find((kept) => kept.key === key);
+      const kept = { ...old, ...news, key, updateTime: Date.now() };
+      return keep(state, { cameras: [...cameras.filter((other) => other !== old), kept] });
+    },
+  },
+  // An answer without its list is none: what is kept stays.
+  effects: (self) => ({
+    async loadRights() {
+      const { rightsList: rights, cheapList: offers = [] } = await plansApi.getRights();
+      if (rights) self.keep({ rights, offers });
+    },
+    async loadGoods() {
+      const goods = await plansApi.getGoods();
+      if (goods.groupItems) self.keep({ goods });
+    },
+    async loadCheapest() {
+      const { cheapList } = await plansApi.getOffers();
+      if (cheapList) self.keep({ cheapest: cheapList[0] });
+    },
+    async loadQuestions() {
+      const { items: questions } = await plansApi.getQuestions();
+      if (questions) self.keep({ questions });
+    },
+  }),
+});
+
+export const planStore = storeOf<{ planCache: typeof planCache }>();
+
+/** What is kept for the user who is signed in now. */
+export const useKeptPlans = <Found>(find: (kept: KeptPlans) => Found) =>
+  planStore.useStore((state) => find(ownOf(state.planCache)));
+
+function keep(state: KeptPlans, news: Partial<KeptPlans>): KeptPlans {
+  return { ...ownOf(state), ...news, userName: serviceConfig.username };
+}
+
+/** Nobody is shown what was kept for somebody else. */
+const ownOf = (kept: KeptPlans) => (kept.userName === serviceConfig.username ? kept : nothing);
+
+const keyOf = ({ deviceId, channelId = '0', productId = '' }: DeviceTriple) =>
+  `${deviceId}_${channelId}_${productId === '-1' ? '' : productId}`;

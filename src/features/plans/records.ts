@@ -1,0 +1,102 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+
+export interface Plan {
+  id: number | string;
+  /** The order that made it, by which its renewal is ended. */
+  operateId?: string;
+  /** Its level. Some plans tell it under the other name. */
+  grade?: string;
+  level?: string;
+  /** "waiting" until it is put to use. */
+  strategyStatus: 'waiting' | 'using' | 'soonExpired' | 'expired';
+  renewFlag: boolean;
+  freeFlag: boolean;
+  /** Seconds. */
+  serviceTime: number;
+  remaindDays: number;
+  /** Moments, as they are shown. */
+  startTime: string;
+  endTime: string;
+  nextDeductTime?: string;
+  /** How many cameras it covers now, and at most. */
+  bindDeviceNum: number;
+  allowDeviceNum: number;
+  /** Counts each lens, and then stands in place of `bindDeviceNum`. */
+  virtualCamera?: number;
+  /** The types of its rights. */
+  rightList?: string[];
+}
+
+/** A camera that a plan covers, or could. Each lens of a camera with several comes as one of its own. */
+export interface PlanCamera extends DeviceTriple {
+  deviceName?: string;
+  deviceModelPic?: string;
+  channelName?: string;
+  isMultiCamera?: unknown;
+  /** Some plan covers it. */
+  strategyFlag?: boolean;
+  /** Its own plan renews itself. */
+  renewFlag?: boolean;
+  /** It belongs to the maker's own cloud platform. */
+  velkaroPaasFlag?: boolean;
+}
+
+/** How a camera is served. */
+export interface CameraService {
+  strategyStatus: 'using' | 'soonExpired' | 'expired' | 'notExist';
+  strategyList?: Plan[];
+  freeStrategyStatus?: string;
+  accompanyDays?: number | string;
+  extraRights?: string[];
+}
+
+/** What a level gives in the user's country. */
+export interface LevelRights {
+  level: string;
+  attrList?: Right[];
+}
+
+export interface Right {
+  rightsType: string;
+  rightsName: string;
+  /** HTML. */
+  descr?: string;
+  imgUrl?: string;
+}
+
+/** One of the cheapest offers. */
+export interface Offer {
+  symbol: string;
+  salePrice: number | string;
+  level?: string;
+  channelNum?: number | string;
+  serviceTime?: number;
+}
+
+export interface Goods {
+  groupItems?: { goodItems?: PlanGood[] }[];
+  /** How many lenses the camera has that they were asked for. */
+  multiView?: number | string;
+}
+
+export interface PlanGood {
+  goodsId: number | string;
+  level?: string;
+  /** How many cameras it covers. */
+  channelNum: number | string;
+  /** Seconds. */
+  serviceTime: number;
+  /** 1 for a subscription. */
+  isRenew?: number;
+  salePrice: number | string;
+  mktPrice?: number | string;
+  curSymbol: string;
+  /** How many periods are sold at this price first. */
+  preferentialPeriod?: number;
+  preferentialPrice?: number | string;
+}
+
+export interface Question {
+  question: string;
+  answer: string;
+}

@@ -1,0 +1,41 @@
+import { t } from '../../service/texts';
+import type { Plan, PlanCamera } from './records';
+
+/** A camera with all its lenses, if it has several. */
+export type FoldedCamera = PlanCamera & { multiViewChannelList?: PlanCamera[] };
+
+/** One entry for each camera, which stands under its first channel with its lenses in it. */
+export function foldLenses(cameras: readonly PlanCamera[]) {
+  const folded: FoldedCamera[] = [];
+  for (const camera of cameras) {
+    const { deviceId, productId, isMultiCamera } = camera;
+    const met = folded.find(
+      (entry) => isMultiCamera && entry.deviceId === deviceId && entry.productId === productId,
+    );
+    if (met?.multiViewChannelList) met.multiViewChannelList.push(camera);
+    else folded.push(isMultiCamera ? { ...camera, channelId: '0', multiViewChannelList: [camera] } : camera);
+  }
+  return folded;
+}
+
+/** Whether a plan with so many seats can take the camera. */
+export function fits(
+  { renewFlag, velkaroPaasFlag, multiViewChannelList = [] }: FoldedCamera,
+  { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
+) {
+  return !renewFlag && (!ownPlatformOnly || Boolean(velkaroPaasFlag)) && multiViewChannelList.length <= seats;
+}
+
+/** How many of a plan's seats are taken: "1/4". The lenses of one camera may fill more than there are. */
+export function seatsText({
+  bindDeviceNum,
+  allowDeviceNum,
+  virtualCamera,
+}: Pick<Plan, 'bindDeviceNum' | 'allowDeviceNum' | 'virtualCamera'>) {
+  if (!virtualCamera) return `${bindDeviceNum}/${allowDeviceNum}`;
+  return `${virtualCamera}/${Math.max(allowDeviceNum, virtualCamera)}`;
+}
+
+/** How many cameras a price is for. */
+export const cameraCountText = (count: number) =>
+  count === 1 ? t('good.model.deviceNumber.single') : t('good.model.deviceNumber.more', { number: count });

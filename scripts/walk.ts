@@ -13,6 +13,7 @@ npm run walk -- ENTRY [PARAMS]    opens one, with launch parameters as JSON, and
   --picture FILE     where to (dist/walk/ENTRY.png)
   --press TEXT       presses what bears this text before the picture; may be given several times
   --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
+  --language en-XA   English in brackets and 40 % longer: also fails on what is cut, glued or no text of ours
 `;
 const atOnce = 6;
 

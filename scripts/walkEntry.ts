@@ -1,6 +1,8 @@
 import type { Browser, ConsoleMessage, Frame, Page } from 'playwright-core';
 import { exampleOf } from '../standin/entries';
+import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
+import { misfits } from './walkTexts';
 
 export interface Visit {
   entry: string;
@@ -18,8 +20,9 @@ const patience = 20_000;
 /** Opens an entry on a phone of its own and resolves with everything that went wrong. */
 export function visit(browser: Browser, address: string, visit: Visit) {
   return faultsOn(browser, address, async (page) => {
-    await walk(page, visit);
+    const frame = await walk(page, visit);
     const faults = await unanswered(page);
+    if (visit.phone?.language === madeUp) faults.push(...(await misfits(frame)));
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
   });
@@ -72,6 +75,7 @@ async function walk(
   } finally {
     if (picture) await page.locator('#screen').screenshot({ path: picture });
   }
+  return frame;
 }
 
 /** The navigator names the document after its route, so until then nothing but the start has been drawn. */

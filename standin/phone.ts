@@ -1,4 +1,5 @@
 import type { ModuleRecord } from '../src/core/shell/record';
+import { inMadeUpLanguage, madeUp } from './madeUpLanguage';
 
 /** What a user can set on the phone that the stand-in host plays. */
 export interface PhoneSettings {
@@ -38,6 +39,9 @@ export const account = {
 
 export const hostVersion = '6.12.0';
 
-/** The module as it is built for the edition of this phone. */
-export const buildFor = ({ mainland }: PhoneSettings, record: ModuleRecord): ModuleRecord =>
-  'mainland' in record ? { ...record, mainland } : record;
+/** The module as it is built for the edition and the language of this phone. */
+export const buildFor = ({ mainland, language }: PhoneSettings, record: ModuleRecord): ModuleRecord => ({
+  ...record,
+  ...('mainland' in record && { mainland }),
+  ...(language === madeUp && { texts: inMadeUpLanguage(record.texts) }),
+});

@@ -11,18 +11,21 @@ import { useTheme } from '../core/ui/theme';
 export const planned: Route = { component: PlannedScreen };
 
 function PlannedScreen() {
-  const { name, params } = useRoute();
+  const { name } = useRoute();
   const { page, subText } = useTheme();
   return (
     <PageFrame
-      header={<HeaderBar title={name} onBack={useGoBack()} backLabel="Back" background={page} />}
-      scrollViewProps={{ contentContainerStyle: styles.params }}
+      noScroll
+      header={<HeaderBar title={inWords(name)} onBack={useGoBack()} backLabel="Back" background={page} />}
     >
-      <Text size={13} color={subText}>
-        {JSON.stringify(params, null, 2)}
+      <Text testID="planned" color={subText} align="center" style={styles.note}>
+        This screen is still to come.
       </Text>
     </PageFrame>
   );
 }
 
-const styles = StyleSheet.create({ params: { padding: 20 } });
+/** "RoomAIDetection" is "Room AI Detection". */
+const inWords = (name: string) => name.replace(/(?<=[a-z])(?=[A-Z])|(?<=[A-Z])(?=[A-Z][a-z])/g, ' ');
+
+const styles = StyleSheet.create({ note: { paddingHorizontal: 20, paddingTop: 160 } });

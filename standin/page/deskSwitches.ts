@@ -15,7 +15,7 @@ interface Switch {
 }
 
 const languages =
-  'ar bg cs da de en-GB es fi fr he-IL hu id-ID it ja ko nl pl pt-BR ro ru sk sr sv th tr uk vi zh-CN zh-HK';
+  'ar bg cs da de en-GB en-XA es fi fr he-IL hu id-ID it ja ko nl pl pt-BR ro ru sk sr sv th tr uk vi zh-CN zh-HK';
 const countries = 'BR CN DE ES FR GB IN IT JP KH SA TH US VN';
 
 const switches: Switch[] = [

@@ -1,0 +1,22 @@
+import type { TextRules, Texts } from '../src/core/shell/texts';
+
+/**
+ * As a phone's language: English in brackets and 40 % longer, as texts grow on their way to other languages. What is
+ * cut will be cut in German, and what stands outside the brackets can't be translated.
+ */
+export const madeUp = 'en-XA';
+
+export const inMadeUpLanguage = ({ tables, ...rules }: TextRules): TextRules => ({
+  ...rules,
+  tables: { en: () => tables.en().map(stretched) },
+});
+
+const stretched = (texts: Texts) =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => {
+      const more = Math.ceil(text.replace(/{{\w+}}|<\/?\d>/g, '').length * 0.4);
+      return [key, `[${text}${filling.repeat(more).slice(0, more)}]`];
+    }),
+  );
+
+const filling = ' one two three four';

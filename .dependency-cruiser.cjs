@@ -44,6 +44,13 @@ module.exports = {
       to: { path: '^standin/' },
     },
     {
+      name: 'the-product-never-imports-its-artwork',
+      comment: 'Pictures come from the picture host; the few that the app carries are written into it.',
+      severity: 'error',
+      from: { path: '^src/' },
+      to: { path: '^artwork/' },
+    },
+    {
       name: 'resolvable',
       comment: 'Each build says itself which file "build-settings" is.',
       severity: 'error',

@@ -2,7 +2,7 @@ const settings = process.env.BUILD_SETTINGS ?? 'settings/standin.json';
 
 module.exports = {
   preset: '@react-native/jest-preset',
-  roots: ['<rootDir>/src', '<rootDir>/standin'],
+  roots: ['<rootDir>/src', '<rootDir>/standin', '<rootDir>/artwork'],
   setupFiles: ['<rootDir>/standin/testSetup.ts'],
   setupFilesAfterEnv: ['<rootDir>/standin/testPatience.ts'],
   moduleNameMapper: { '^build-settings$': `<rootDir>/${settings}` },

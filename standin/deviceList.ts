@@ -42,7 +42,7 @@ export const deviceList: Device[] = [
     deviceId: 'cam-2',
     name: 'Garden',
     deviceModelName: 'QC-5 Duo',
-    icon: picture('camera'),
+    icon: picture('camera-duo'),
     catalog: 'IPC',
     channelNum: 2,
     multiView: true,

@@ -1,4 +1,33 @@
+import * as devices from '../../artwork/devices';
+import { files } from '../../artwork/files';
+import { sign } from '../../artwork/marks';
+import { light, type Paint } from '../../artwork/paint';
+import { anna, ben } from '../../artwork/people';
 import { type GlyphPath, glyphs } from '../../src/core/ui/glyphs';
+
+const device = (draw: (paint: Paint) => string) => () => draw(light);
+const action = (glyph: string) => () => sign(glyph, light.accent);
+
+/** What the cloud knows pictures of: products, people, and what can be done with a product. */
+const samples: Record<string, () => string> = {
+  camera: device(devices.camera),
+  'camera-duo': device(devices.twoLensCamera),
+  nvr: device(devices.recorder),
+  hub: device(devices.alarmHub),
+  sensor: device(devices.accessory),
+  bell: device(devices.chime),
+  lock: device(devices.lock),
+  lamp: device(devices.lamp),
+  'lamp-group': device(devices.lampGroup),
+  garage: device(devices.garageClosed),
+  vacuum: device(devices.vacuum),
+  anna,
+  ben,
+  control: action('power'),
+  timer: action('clock'),
+  message: action('bell'),
+  cloud: action('cloud'),
+};
 
 /** What the names of picture files speak of, the telling word first; the glyph shows it. */
 const motifs: [word: RegExp, glyph: string][] = [
@@ -49,10 +78,12 @@ const logos: Record<string, string> = {
 
 /** Draws what stands at an address of the picture servers; what is called "missing" is not there. */
 export function drawPicture(address: string): string | undefined {
-  const file = decodeURIComponent(new URL(address, 'https://pictures.standin.test').pathname)
-    .split('/')
-    .at(-1)!
-    .toLowerCase();
+  const path = decodeURIComponent(new URL(address, 'https://pictures.standin.test').pathname);
+  const drawn =
+    files[path.replace(/^\/webfrontstatic\/[^/]+\//, '')] ?? samples[path.replace(/^\/|\.png$/g, '')];
+  if (drawn) return drawn();
+
+  const file = path.split('/').at(-1)!.toLowerCase();
   const name = file.replace(/\..*|@.*/, '').replace(/-(min|\d+)$/, '');
   if (name.includes('missing')) return undefined;
   if (logos[name]) return logos[name];

@@ -19,10 +19,9 @@ export function GlyphPicture({ glyph, size = 44, round = false, style, ...pictur
       size={size}
       fallbackFirst
       fit={round ? 'cover' : 'contain'}
-      style={[{ borderRadius: radius }, style]}
+      style={[{ borderRadius: radius, backgroundColor: theme.tile }, style]}
       fallback={
         <View style={[StyleSheet.absoluteFill, styles.tile]}>
-          <View style={[StyleSheet.absoluteFill, styles.shade, { backgroundColor: theme.primary }]} />
           <Icon name={glyph} size={size * 0.56} color={theme.primary} />
         </View>
       }
@@ -32,5 +31,4 @@ export function GlyphPicture({ glyph, size = 44, round = false, style, ...pictur
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center' },
-  shade: { opacity: 0.1 },
 });

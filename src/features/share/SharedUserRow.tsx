@@ -41,7 +41,7 @@ export function SharedUserRow({ share, needsPlan, onPress, onRemove, style }: Sh
         elementId="deviceshareTQ_setPermissions_101003"
         style={[styles.row, { backgroundColor: theme.surface }]}
       >
-        <GlyphPicture glyph="person" size={40} round />
+        <GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />
         <View style={styles.words}>
           <Text numberOfLines={2}>{share.account}</Text>
           {state && (

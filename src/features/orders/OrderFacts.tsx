@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { CopyButton } from '../../service/components/CopyButton';
+import { Fact } from '../../service/components/Fact';
 import { useTexts } from '../../service/texts';
-import { CopyButton } from '../payment/CopyButton';
-import { Fact } from '../payment/Fact';
 import type { VasOrder } from '../payment/order';
 import { momentText } from './momentText';
 

@@ -4,17 +4,17 @@ import { sendLogNew } from '../../core/shell/analytics';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
+import { CopyButton } from '../../service/components/CopyButton';
+import { Fact } from '../../service/components/Fact';
 import { Footer } from '../../service/components/Footer';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { cycleText } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
-import { CopyButton } from './CopyButton';
 import type { RenewPayInfo } from './cardCalls';
 import { changeCard } from './changeCard';
-import { Fact } from './Fact';
 import { payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
-import { tellFailure } from './tellFailure';
+import { tellNotOpened } from './tellNotOpened';
 
 /** How a subscription is paid, and the way to another card. */
 export function RenewInfoPanel({
@@ -50,7 +50,7 @@ export function RenewInfoPanel({
       v_credit_card_type: subscription.brand,
     });
     const strategyType = payVersion === 'stripe_v2' ? 'new' : 'old';
-    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(tellFailure);
+    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(tellNotOpened);
   }
 
   if (!info && failed) return <LoadFailure reason={reason} onRetry={reload} />;

@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import type { FreeTrial, OrderRequest, orderCalls } from './orderCalls';
+import type { FreeTrial, OrderRequest } from './orderCalls';
+import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 
 export interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
@@ -11,12 +12,9 @@ export interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
 }
 
 /** Makes an order and gives its number. Nothing is ordered that cannot be paid here. */
-export async function makeOrder(
-  purchase: Purchase,
-  { createOrder }: Pick<ReturnType<typeof orderCalls>, 'createOrder'>,
-) {
+export async function makeOrder(purchase: Purchase) {
   if (!payWayOf(purchase.payAppId)) throw { code: 'notSupportPayType' };
-  const { orderNo } = await createOrder(orderRequest(purchase));
+  const { orderNo } = await paymentApi.createOrder(orderRequest(purchase));
   return orderNo;
 }
 

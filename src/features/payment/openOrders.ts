@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { OrdersTarget } from '../../service/components/PaymentErrorDialog';
-import { tellFailure } from './tellFailure';
+import { tellNotOpened } from './tellNotOpened';
 
 /** Opens one order, or all of them, in the module that knows the orders of every service. */
 export function openOrders(target: OrdersTarget | Record<never, never> = {}) {
@@ -10,5 +10,5 @@ export function openOrders(target: OrdersTarget | Record<never, never> = {}) {
   const entry = 'orderNo' in target ? 'VasOrderDetail' : 'VasOrderList';
   host
     .startModule({ mk: 'vas-order-oversea', mn: entry, ext: launch, extendParam: launch })
-    .catch(tellFailure);
+    .catch(tellNotOpened);
 }

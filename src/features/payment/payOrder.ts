@@ -3,12 +3,11 @@ import { serviceConfig } from '../../core/shell/serviceConfig';
 import { goodsOf, serviceTypeOf, stateOf, wasPaid } from './order';
 import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
-import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 import type { Destination } from './returnLink';
-import { type Payment, resultParams, startPayment } from './startPayment';
-import { trackChoice } from './trackChoice';
+import { type Payment, resultParams, sendPayer } from './sendPayer';
+import { trackPayWay } from './trackPayWay';
 
 /** An order to pay, in the name of the service that it belongs to. */
 export interface OrderToPay {
@@ -23,10 +22,8 @@ export interface OrderToPay {
 
 /** Sends the payer off to pay an order of any service. */
 export function payOrder(order: OrderToPay) {
-  return startPayment(paymentOf(order), {
-    api: paymentApi,
+  return sendPayer(paymentOf(order), {
     centre: payCentres.orders,
-    pagesHost: payerStore.dispatch.payer.pagesHost,
     prepare: async () => {
       await reportChoice(order);
       await rememberOrder(order.chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
@@ -87,7 +84,7 @@ async function reportChoice({ orderNo, payAppId }: OrderToPay) {
   if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
   if (wasPaid(order)) throw { code: refusals.paidAlready };
   const [good] = goodsOf(order);
-  trackChoice(way, {
+  trackPayWay(way, {
     v_plan_amount: order.orderAmount,
     v_plan_amount_currency_type: order.currencySymbol,
     v_plan_select: good?.goodId,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { loading } from '../../core/ui/loading';
 import type { PaymentError } from '../../service/paymentErrors';
 import { payerStore } from './payer';
-import type { PayerAt } from './startPayment';
+import type { PayerAt } from './sendPayer';
 
 /**
  * A payment as the screen knows it on which it starts. It is at rest before, and again once the payer is on a page:

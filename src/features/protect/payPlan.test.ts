@@ -5,7 +5,15 @@ import { payCentres } from '../payment/payCentre';
 import { buyPlan } from './payPlan';
 import { planOrderStore } from './planOrder';
 
-const good = { goodsId: '3y', level: 'Plus', isRenew: 1, salePrice: 99.99, curSymbol: '$' };
+const good = {
+  goodsId: '3y',
+  level: 'Plus',
+  channelNum: 3,
+  serviceTime: 372 * 86_400,
+  isRenew: 1,
+  salePrice: 99.99,
+  curSymbol: '$',
+};
 const device = { deviceId: 'cam-9', channelId: '0' };
 
 async function buy(payAppId: string) {

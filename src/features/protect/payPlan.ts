@@ -6,11 +6,9 @@ import { t } from '../../service/texts';
 import { makeOrder, type Purchase } from '../payment/makeOrder';
 import { rememberOrder } from '../payment/orderMemory';
 import { payCentres, withoutHashes } from '../payment/payCentre';
-import { payerStore } from '../payment/payer';
-import { paymentApi } from '../payment/paymentApi';
 import { payWayOf } from '../payment/payWays';
-import { type Payment, startPayment } from '../payment/startPayment';
-import { trackChoice } from '../payment/trackChoice';
+import { type Payment, sendPayer } from '../payment/sendPayer';
+import { trackPayWay } from '../payment/trackPayWay';
 import { product } from '../plans/product';
 import type { PlanGood } from '../plans/records';
 import { type PlanOrder, planOrderStore } from './planOrder';
@@ -18,10 +16,10 @@ import { type PlanOrder, planOrderStore } from './planOrder';
 /** Orders a plan and sends the payer off to pay it. */
 export async function buyPlan(
   purchase: Purchase,
-  { goodsId, level, isRenew, salePrice, curSymbol }: Omit<PlanGood, 'channelNum' | 'serviceTime'>,
+  { goodsId, level, isRenew, salePrice, curSymbol }: PlanGood,
   more: Pick<PlanOrder, 'isFree' | 'isUpgrade' | 'freeStrategy' | 'screen_name' | 'deviceList'>,
 ) {
-  const orderNo = await makeOrder(purchase, paymentApi);
+  const orderNo = await makeOrder(purchase);
   const { payAppId, device: { deviceId, channelId, productId } = {} } = purchase;
   return payPlan({
     orderNo,
@@ -40,14 +38,9 @@ export async function buyPlan(
 
 /** Sends the payer off to pay the order of a plan, by the protection module's own rules. */
 export function payPlan(order: PlanOrder) {
-  return startPayment(planPayment(order), {
-    // Here a payment without a version says so.
-    api: {
-      createPayment: (request) =>
-        paymentApi.createPayment({ ...request, payTypeVersion: request.payTypeVersion ?? false }),
-    },
+  return sendPayer(planPayment(order), {
     centre: payCentres.plans,
-    pagesHost: payerStore.dispatch.payer.pagesHost,
+    withoutVersion: false,
     prepare: async () => {
       report(order);
       planOrderStore.dispatch.planOrder.update(order);
@@ -93,7 +86,7 @@ function report(order: PlanOrder) {
   const { payAppId, plan_amount, plan_amount_currency_type, plan_select, deviceId, deviceList } = order;
   const way = payWayOf(payAppId);
   if (way === 'paypal' || way === 'card') {
-    trackChoice(way, {
+    trackPayWay(way, {
       v_plan_amount: plan_amount,
       v_plan_amount_currency_type: plan_amount_currency_type,
       v_plan_select: plan_select,

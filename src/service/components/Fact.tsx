@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { colors } from '../../service/colors';
+import { colors } from '../colors';
 
 /** A line of small print. What is not known is not shown. */
 export function Fact({ label, value, children }: { label: string; value?: string; children?: ReactNode }) {

@@ -1,7 +1,7 @@
 import { copyText } from '../../core/shell/clipboard';
-import { Button } from '../../service/components/Button';
-import { Toast } from '../../service/components/Toast';
-import { useTexts } from '../../service/texts';
+import { useTexts } from '../texts';
+import { Button } from './Button';
+import { Toast } from './Toast';
 
 export function CopyButton({ text, elementId }: { text: string; elementId: string }) {
   const t = useTexts();

@@ -1,7 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { otherApps } from '../../core/shell/otherApps';
-import type { orderCalls } from './orderCalls';
 import { type PayCentre, payCentrePage } from './payCentre';
+import { payerStore } from './payer';
+import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 import { type Destination, returnLink } from './returnLink';
 
@@ -28,9 +29,9 @@ export function resultParams({ orderNo, returnTo }: Payment) {
 
 /** What a module decides about the road of its payments. */
 export interface PaymentRoad {
-  api: Pick<ReturnType<typeof orderCalls>, 'createPayment'>;
   centre: PayCentre;
-  pagesHost: () => Promise<string>;
+  /** What the cloud is told of the version of a payment that has none. */
+  withoutVersion?: false;
   /** Keeps the order and reports the choice, before the payer leaves. */
   prepare: () => Promise<unknown>;
 }
@@ -41,16 +42,17 @@ export type PayerAt = 'page' | 'wallet';
 /** The cloud may need a moment until it has a payer's page. */
 const pageTries = 10;
 
-/** Sends the payer to where an order is paid. Fails with what the payment error dialog explains. */
-export async function startPayment(payment: Payment, road: PaymentRoad): Promise<PayerAt> {
+/** Sends the payer to where the order is paid. Fails with what the payment error dialog explains. */
+export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<PayerAt> {
   const way = payWayOf(payment.payAppId);
   if (!way) throw { code: 'notSupportPayType' };
   await road.prepare();
   if (way === 'card') {
-    await openPage(payCentrePage(await road.pagesHost(), road.centre, payment.centreValues));
+    const pagesHost = await payerStore.dispatch.payer.pagesHost();
+    await openPage(payCentrePage(pagesHost, road.centre, payment.centreValues));
     return 'page';
   }
-  const address = await payerAddress(payment, road, way === 'paypal' ? 'paypal_v2' : undefined);
+  const address = await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
   if (way === 'paypal') {
     await openPage(address);
     return 'page';
@@ -60,8 +62,10 @@ export async function startPayment(payment: Payment, road: PaymentRoad): Promise
   return 'wallet';
 }
 
-async function payerAddress(payment: Payment, { api }: PaymentRoad, payTypeVersion?: string) {
-  const { orderNo, payAppId, itemName, returnTo, cancelTo } = payment;
+async function payerAddress(
+  { orderNo, payAppId, itemName, returnTo, cancelTo }: Payment,
+  payTypeVersion?: string | false,
+) {
   const request = {
     orderNo,
     payAppId,
@@ -71,7 +75,7 @@ async function payerAddress(payment: Payment, { api }: PaymentRoad, payTypeVersi
     payTypeVersion,
   };
   for (let attempt = 1; attempt <= pageTries; attempt++) {
-    const reply = await api.createPayment(request);
+    const reply = await paymentApi.createPayment(request);
     if (reply?.html) return reply.html;
   }
   throw { code: 'getHtmlFail' };

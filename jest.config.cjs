@@ -4,7 +4,7 @@ module.exports = {
   preset: '@react-native/jest-preset',
   roots: ['<rootDir>/src', '<rootDir>/standin', '<rootDir>/artwork'],
   setupFiles: ['<rootDir>/standin/testSetup.ts'],
-  setupFilesAfterEnv: ['<rootDir>/standin/testPatience.ts'],
+  setupFilesAfterEnv: ['<rootDir>/standin/testDefaults.ts'],
   moduleNameMapper: { '^build-settings$': `<rootDir>/${settings}` },
   transformIgnorePatterns: [
     'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|i18next|use-latest-callback)([/-]|$))',

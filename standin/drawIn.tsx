@@ -1,14 +1,11 @@
 import { act, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
-import { BackHandler } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import { record } from '../src/core/shell/record';
-import { createStandin } from './testing';
+import { createStandin, wait } from './testing';
 
 /** The navigator takes one to place its first screen. */
 const aFrame = 20;
-
-type Listener = Parameters<typeof BackHandler.addEventListener>[1];
 
 /**
  * Draws a component for a test as if it were the first screen of a module, in all that the module puts around it.
@@ -30,19 +27,9 @@ export async function drawIn(
     start: [],
   });
 
-  const listeners: Listener[] = [];
-  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
-    listeners.push(listener);
-    return { remove: () => listeners.splice(listeners.indexOf(listener), 1) };
-  });
-
   const Root = Here();
   const drawn = render(<Root />);
   await act(async () => {});
-  await act(() => new Promise((resolve) => setTimeout(resolve, aFrame)));
-  return Object.assign(drawn, {
-    world,
-    /** Presses the phone's back key. */
-    pressBack: () => [...listeners].reverse().some((listener) => listener({} as never)),
-  });
+  await wait(aFrame);
+  return Object.assign(drawn, { world });
 }

@@ -1,10 +1,38 @@
-import { render } from '@testing-library/react-native';
-import { DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { BackHandler, DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { buildFor } from './phone';
 import { storageModule } from './storage';
 import { type Container, World } from './world';
+
+export type Standin = ReturnType<typeof createStandin>;
+
+/** Presses what bears this text, or this label where a picture stands in its place, once it is there. */
+export async function press(text: string | RegExp) {
+  fireEvent.press(await waitFor(() => screen.queryByText(text) ?? screen.getByLabelText(text)));
+}
+
+/** Presses the phone's back key; false where nobody takes notice. */
+export function pressBack() {
+  let taken = false;
+  act(() => {
+    taken = [...backListeners].reverse().some((listener) => listener({} as never));
+  });
+  return taken;
+}
+
+/** Lets time pass, by the test's own clock where it has one. */
+export function wait(ms: number) {
+  const isFake = Object.hasOwn(setTimeout, 'clock');
+  return act(() =>
+    isFake
+      ? jest.advanceTimersByTimeAsync(ms)
+      : new Promise<void>((resolve) => {
+          setTimeout(resolve, ms);
+        }),
+  );
+}
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
 export function createStandin() {
@@ -23,7 +51,9 @@ export function createStandin() {
   return Object.assign(world, {
     /** Makes a module that draws nothing, for what works without a screen. */
     load(module: string) {
-      load(world, { id: 'container-0', module, entry: '', launch: {} });
+      const container = { id: 'container-0', module, entry: '', launch: {}, hearsStates: true };
+      load(world, container);
+      world.screens.push(container);
     },
 
     /** Opens an entry and gives the screen that a user would see. */
@@ -31,8 +61,32 @@ export function createStandin() {
       await world.open(entry, params);
       return shown!;
     },
+
+    /** The user looks at another page of the phone, and comes back. */
+    comeBack() {
+      act(() => {
+        world.show({ title: 'Elsewhere' });
+        world.close(world.pages.at(-1)!.id);
+      });
+    },
+
+    /** What the host was handed at a link, by the end of its address. */
+    told: (link: string) =>
+      world.log.flatMap((entry) =>
+        entry.kind === 'bridge' && entry.link.endsWith(link) ? [entry.query] : [],
+      ),
+
+    /** What the cloud was asked with at a path, by the end of its name. */
+    asked: (path: string) =>
+      world.log.flatMap((entry) =>
+        entry.kind === 'cloud' && entry.path.endsWith(path)
+          ? [(entry.request as { data: unknown }).data]
+          : [],
+      ),
   });
 }
+
+let backListeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 
 function load(world: World, container: Container) {
   install(world, container);
@@ -47,5 +101,10 @@ function install(world: World, container: Container) {
   globalThis.fetch = (url, init = {}) => world.fetch(String(url), init, container);
   Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
   Linking.openURL = async (link) => world.visit(link, container);
+  backListeners = [];
+  BackHandler.addEventListener = (_, listener) => {
+    backListeners.push(listener);
+    return { remove: () => backListeners.splice(backListeners.indexOf(listener), 1) };
+  };
   container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 }

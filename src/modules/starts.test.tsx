@@ -1,13 +1,11 @@
-import { fireEvent, waitFor } from '@testing-library/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
 import type { PhoneSettings } from '../../standin/phone';
-import { createStandin } from '../../standin/testing';
+import { createStandin, press, type Standin } from '../../standin/testing';
 import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
 import type { LaunchParams } from '../core/shell/start';
 import { isRightToLeft } from '../core/shell/texts';
-
-type Standin = ReturnType<typeof createStandin>;
 
 const oneWord = (link: string) => link.split('/').at(-1);
 
@@ -131,7 +129,7 @@ test.each(['ShareList', 'Families', 'GlintraSettings', 'QuvoProtectSetting', 'Va
     world.host.next('quvo://common/getOauthInfo', { success: false });
     const screen = await world.render(entry, exampleOf(entry));
 
-    fireEvent.press(await screen.findByText('Try again'));
+    await press('Try again');
 
     await waitFor(() => expect(navigation.isReady()).toBe(true));
     expect(screen.queryByText('Try again')).toBeNull();

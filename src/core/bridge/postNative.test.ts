@@ -65,5 +65,4 @@ test('a silent host ends a call, but never one that waits for the user', async (
 
   expect(ended).toHaveBeenCalled();
   expect(picking).not.toHaveBeenCalled();
-  jest.useRealTimers();
 });

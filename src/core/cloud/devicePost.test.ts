@@ -124,7 +124,6 @@ test.each([
   expect(ended).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(ended).toHaveBeenCalledWith(lost);
-  jest.useRealTimers();
 });
 
 test.each([

@@ -122,5 +122,4 @@ test.each<[string, string, () => Promise<unknown>, object, object, string, typeo
     'x-daz-username': `${user === guest ? 'default' : 'uuid'}\\${user.username}`,
     'x-daz-signature': signature,
   });
-  jest.useRealTimers();
 });

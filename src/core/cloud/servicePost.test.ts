@@ -1,5 +1,4 @@
 import type { CloudAnswer } from '../../../standin/cloud/cloud';
-import type { LogEntry } from '../../../standin/log';
 import { createStandin } from '../../../standin/testing';
 import { serviceCloudRules } from '../../service/cloudRules';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
@@ -24,10 +23,7 @@ beforeEach(() => {
 // The quiet time after a sign-out would reach into the next test.
 afterEach(() => {
   jest.runAllTimers();
-  jest.useRealTimers();
 });
-
-const isReport = (entry: LogEntry) => entry.kind === 'cloud' && entry.path === 'vas.log.ErrorLogReport';
 
 /** What the caller gets, what the user reads and for how long, and how many reports leave. */
 async function outcomeOf(module: string, answer: CloudAnswer, options?: ServicePostOptions) {
@@ -37,7 +33,7 @@ async function outcomeOf(module: string, answer: CloudAnswer, options?: ServiceP
   return {
     result,
     read: toasts.getState().map(({ text, seconds }) => [text, seconds]),
-    reports: world.log.filter(isReport).length,
+    reports: world.asked('ErrorLogReport').length,
   };
 }
 
@@ -101,16 +97,14 @@ test('a phone with a wrong clock asks again with the time of the cloud, but not 
 
 test('an expired login signs out at once, and once more for all that follow', async () => {
   const world = await open('protect');
-  const signOuts = () =>
-    world.log.filter((entry) => entry.kind === 'bridge' && entry.link.endsWith('logout'));
   for (let i = 0; i < 3; i++) {
     world.cloud.next(path, { code: 12001 });
     await Post(path).catch(() => undefined);
   }
 
-  expect(signOuts()).toHaveLength(1);
+  expect(world.told('logout')).toHaveLength(1);
   await jest.advanceTimersByTimeAsync(10_000);
-  expect(signOuts()).toHaveLength(2);
+  expect(world.told('logout')).toHaveLength(2);
 });
 
 test('a report names what failed and where, and keeps every secret', async () => {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { press, pressBack, wait } from '../../../standin/testing';
 import { Text } from '../ui/Text';
 import { useGoBack } from './useGoBack';
 import { useMoveOn } from './useMoveOn';
@@ -29,8 +30,7 @@ function Start() {
   return <Text onPress={() => navigate('Form')}>Open</Text>;
 }
 
-const press = (text: string) => act(async () => void fireEvent.press(screen.getByText(text)));
-const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+const rest = () => wait(400);
 
 async function openForm() {
   await drawIn('about', Start, { Form });
@@ -61,9 +61,9 @@ test('a form that has been saved closes without a question', async () => {
 });
 
 test("the module's first screen asks before it closes, also by the back key", async () => {
-  const { world, pressBack } = await drawIn('about', Form);
+  const { world } = await drawIn('about', Form);
   await press('Back');
-  await act(async () => void pressBack());
+  pressBack();
   expect(ask).toHaveBeenCalledTimes(2);
   expect(world.log).toEqual([]);
 

@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, press } from '../../../standin/testing';
 import { ErrorGuard } from './ErrorGuard';
 
 const enablePromiseRejectionTracker = jest.fn();
@@ -23,7 +23,7 @@ async function breakIn(module: string) {
       </ErrorGuard>
     </SafeAreaProvider>,
   );
-  fireEvent.press(await screen.findByLabelText('Back'));
+  await press('Back');
   expect(screen.getByText('Something went wrong')).toBeVisible();
   return world.log;
 }

@@ -1,7 +1,4 @@
-import { fireEvent } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-type Standin = ReturnType<typeof createStandin>;
+import { createStandin, press, type Standin } from '../../../standin/testing';
 
 const asked = ({ log }: Standin) => log.flatMap((entry) => (entry.kind === 'bridge' ? entry.link : []));
 
@@ -36,7 +33,7 @@ test('a host that refuses what the module needs gets a second chance', async () 
   world.host.next('quvo://common/getOauthInfo', { success: false });
   const screen = await world.render('aboutList');
 
-  fireEvent.press(await screen.findByText(/try again/i));
+  await press(/try again/i);
 
   expect(await screen.findByText('Quvo Life')).toBeVisible();
 });

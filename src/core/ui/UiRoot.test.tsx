@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
+import { wait } from '../../../standin/testing';
 import { loading } from './loading';
 import { Sheet } from './Sheet';
 import { Text } from './Text';
@@ -29,7 +30,7 @@ test('a toast that is repeated is shown once, and not cut short', async () => {
   await drawIn('about', Page);
   act(() => void toast.info('Offline', 0.3));
   act(() => void toast.info('Offline', 60));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await wait(600);
 
   expect(screen.getByText('Offline')).toBeVisible();
 });

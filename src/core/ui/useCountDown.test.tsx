@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { timeParts, useCountDown } from './useCountDown';
 
-afterEach(() => jest.useRealTimers());
-
 test('the time left runs down to 0, starts again for another moment, and is 0 without one', () => {
   jest.useFakeTimers();
   const { result, rerender } = renderHook((until?: number) => useCountDown(until), {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { pressBack } from '../../../standin/testing';
 import { remind } from '../../core/ui/reminders';
 import { Text } from '../../core/ui/Text';
 import { Dialog } from './Dialog';
@@ -14,13 +15,13 @@ test.each([
   ['group', true],
   ['panel', true],
 ])('%s: a second dialog opens beside the first: %s', async (module, opens) => {
-  const { pressBack } = await drawIn(module, Page);
+  await drawIn(module, Page);
   show('First');
   show('Second');
 
   expect(screen.queryByText('Second') !== null).toBe(opens);
 
-  act(() => void pressBack());
+  pressBack();
   if (opens) expect(await screen.findByText('First')).toBeVisible();
   else await screen.findByText('Page');
   show('Third');

@@ -1,5 +1,5 @@
 import { fireEvent, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, press } from '../../../standin/testing';
 import { about } from '../../modules/about/record';
 
 const upgrade = 'v1/common.service.QueryClientUpgradeInfo';
@@ -40,9 +40,9 @@ test.each([
 test('the licences open once the cloud has named their page', async () => {
   const world = createStandin();
   world.cloud.next('v1/common.service.GetH5Pages', { offline: true });
-  const screen = await world.render('aboutList');
+  await world.render('aboutList');
 
-  fireEvent.press(await screen.findByText('Open source licenses'));
+  await press('Open source licenses');
 
   await waitFor(() =>
     expect(world.log).toContainEqual(
@@ -77,7 +77,7 @@ test('a build for another brand offers what the brand does, and opens its own ag
   const screen = await world.render('aboutList');
   delete about.brand;
 
-  fireEvent.press(await screen.findByText('Quvo Life Registration Agreement'));
+  await press('Quvo Life Registration Agreement');
 
   await waitFor(() =>
     expect(world.log).toContainEqual(
@@ -112,7 +112,7 @@ test('the news are shown whole, or a way to load them again', async () => {
   world.cloud.next('v1/common.service.GetFeatureNewsList', { offline: true });
   const screen = await world.render('descriptionDocList');
 
-  fireEvent.press(await screen.findByText('Network error. Please try again later.'));
+  await press('Network error. Please try again later.');
 
   expect((await screen.findAllByText('See who rang while you were out')).length).toBeGreaterThan(1);
 });

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, type Standin } from '../../../standin/testing';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { textsOf } from '../../core/shell/texts';
 import { layers } from '../../core/ui/portal';
@@ -11,7 +11,7 @@ const path = 'cloud.file.GetFileDownloadPath';
 const file = 'https://files.standin.test/texts.json';
 
 /** Starts Glintra's texts on a phone that speaks Chinese, with a file server that answers as told. */
-function speakChinese(world: ReturnType<typeof createStandin>, answer: () => Promise<Response>) {
+function speakChinese(world: Standin, answer: () => Promise<Response>) {
   world.load('glintra');
   Object.assign(serviceConfig, { language: 'zh-CN', clientUA: btoa('{}') });
   const cloud = globalThis.fetch;
@@ -53,5 +53,4 @@ test.each([
   expect(t('button.cancel')).toBe('取消');
   expect(toasts.getState()).toEqual([]);
   expect([...world.storage.keys()]).toEqual([]);
-  jest.useRealTimers();
 });

@@ -1,13 +1,12 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, press, wait } from '../../../standin/testing';
 
 const orderNo = 'order-1';
 const payment = 'strategy.order.CreatePayment';
 const cancellation = 'strategy.order.CloudStorageOrderCancel';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 async function open(params = {}) {
   const world = createStandin();
@@ -21,11 +20,11 @@ test('an order is cancelled once the cloud has said so', async () => {
   world.cloud.next(cancellation, { code: 1 });
   fireEvent.press(screen.getByText('Cancel Order'));
 
-  fireEvent.press(await screen.findByText('OK'));
+  await press('OK');
   expect(await screen.findByText('Operation Failed')).toBeVisible();
   expect(screen.getByText('Are you sure to cancel this order?')).toBeVisible();
 
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   fireEvent.press(screen.getByText('OK'));
   expect(await screen.findByText('Cancelled')).toBeVisible();
   expect(screen.queryByText(/^Pay/)).toBeNull();
@@ -35,17 +34,17 @@ test('an order that was paid elsewhere meanwhile stops asking whether to cancel 
   const world = await open();
   fireEvent.press(screen.getByText('Cancel Order'));
   world.cloud.state.orders[orderNo].status = 'paid';
-  fireEvent.press(await screen.findByText('OK'));
+  await press('OK');
 
   await waitForElementToBeRemoved(() => screen.queryByText('Are you sure to cancel this order?'));
 });
 
 test('an order that was cancelled elsewhere meanwhile stops offering ways to pay', async () => {
   const world = await open({ openPay: '1' });
-  fireEvent.press(await screen.findByLabelText('PayPal'));
+  await press('PayPal');
   world.cloud.state.orders[orderNo].status = 'closed';
-  fireEvent.press(await screen.findByText('Agree and Continue'));
-  fireEvent.press(await screen.findByText('OK'));
+  await press('Agree and Continue');
+  await press('OK');
 
   expect(await screen.findByText('Cancelled')).toBeVisible();
 });
@@ -57,7 +56,7 @@ test('an order whose time runs out cannot be paid any more', async () => {
   await screen.findByLabelText('PayPal');
 
   expect(await screen.findByText('Cancelled', {}, { timeout: 10_000 })).toBeVisible();
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.queryByLabelText('PayPal')).toBeNull();
 });
 
@@ -65,7 +64,7 @@ test('a paid order never offers to be paid', async () => {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo: 'order-6', openPay: '1' });
   await screen.findByText('Completed');
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
 
   expect(screen.queryByLabelText('PayPal')).toBeNull();
 });
@@ -87,8 +86,8 @@ test.each([
 ])('a payment that the cloud refuses with %s leads on', async (code, message, button, next) => {
   const world = await open({ openPay: '1' });
   world.cloud.next(payment, { code, data: { orderNo: 'order-2' } });
-  fireEvent.press(await screen.findByLabelText('PayPal'));
-  fireEvent.press(await screen.findByText('Agree and Continue'));
+  await press('PayPal');
+  await press('Agree and Continue');
 
   expect(await screen.findByText(message)).toBeVisible();
   fireEvent.press(screen.getByText(button));

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, wait } from '../../../standin/testing';
 import { host } from '../../core/bridge/operations';
 
 const list = 'strategy.order.GetOrderList';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('of two tabs that were chosen quickly, the last one is shown', async () => {
   const world = createStandin();
@@ -17,7 +16,7 @@ test('of two tabs that were chosen quickly, the last one is shown', async () => 
   fireEvent.press(screen.getByRole('tab', { name: 'Unpaid' }));
   fireEvent.press(screen.getByRole('tab', { name: 'Processing' }));
   await screen.findByText('Quvo Protect Basic');
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await wait(5000);
 
   expect(screen.getByText('Quvo Protect Basic')).toBeVisible();
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Processing');
@@ -28,13 +27,10 @@ test('the end of the list brings the next page, until there is none', async () =
   await world.render('VasOrderList', { type: 'dealDone' });
   for (const _ of [1, 2, 3]) {
     fireEvent((await screen.findAllByText('Quvo Protect Basic'))[0], 'endReached');
-    await act(() => jest.advanceTimersByTimeAsync(100));
+    await wait(100);
   }
 
-  const asked = world.log.flatMap((entry) =>
-    entry.kind === 'cloud' && entry.path === list ? [entry.request] : [],
-  );
-  expect(asked).toMatchObject([1, 2].map((pageNum) => ({ data: { pageNum, pageSize: 20, status: '1' } })));
+  expect(world.asked(list)).toMatchObject([1, 2].map((pageNum) => ({ pageNum, pageSize: 20, status: '1' })));
 });
 
 test('whoever has no orders reads so, however the cloud puts it', async () => {

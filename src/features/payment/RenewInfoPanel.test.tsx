@@ -1,7 +1,6 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
-import { containerResumed } from '../../core/bridge/events';
+import { wait } from '../../../standin/testing';
 import { RenewInfoPanel } from './RenewInfoPanel';
 
 test('a subscription gets another card at the payment centre', async () => {
@@ -23,18 +22,17 @@ test('a subscription gets another card at the payment centre', async () => {
 test('a slow old answer does not take the place of the new card', async () => {
   const path = 'strategy.order.GetPayInfoByStrategyId';
   const data = { payType: 'Card', serviceTime: 31 * 86_400, orderNo: 'order-6_2' };
-  const comeBack = () => act(() => DeviceEventEmitter.emit('WYContainerState', { state: containerResumed }));
   const { world } = await drawIn('orders', () => (
     <RenewInfoPanel strategyId="7" chargeType="glintraStrategy" />
   ));
   await screen.findByText(/4242/);
   world.cloud.next(path, { code: 10000, data: { ...data, payWay: '4242' }, delay: 300 });
   world.cloud.next(path, { code: 10000, data: { ...data, payWay: '1881' } });
-  comeBack();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  comeBack();
+  world.comeBack();
+  await wait(50);
+  world.comeBack();
   await screen.findByText(/1881/);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await wait(400);
 
   expect(screen.getByText(/1881/)).toBeVisible();
 });

@@ -1,14 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-type World = ReturnType<typeof createStandin>;
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, type Standin } from '../../../standin/testing';
 
 const orderNo = 'order-4';
 const approval = { PayerID: 'payer-1', custom: orderNo, token: 'P1' };
 const link = { payAppId: '1', payOrderNo: orderNo, chargeType: 'Order', ...approval };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 /** The payer has approved a PayPal payment. */
 function approved() {
@@ -20,13 +17,13 @@ function approved() {
   return world;
 }
 
-async function comesBack(world: World, values: object, told: string) {
+async function comesBack(world: Standin, values: object, told: string) {
   await world.render('VasOrderPayResult', { ...values });
   expect(await screen.findByText(told, {}, { timeout: 60_000 })).toBeVisible();
 }
 
 const paid = 'Purchase Successfully';
-const charges = ({ cloud }: World) => cloud.state.orders[orderNo].charges;
+const charges = ({ cloud }: Standin) => cloud.state.orders[orderNo].charges;
 
 test('a return link that is opened twice charges once', async () => {
   const world = approved();
@@ -101,7 +98,7 @@ test('an order that does not open after a payment says so', async () => {
   const world = createStandin();
   await world.render('QuvoProtectPayResult', { payAppId: '2', payOrderNo: 'order-6' });
   world.host.next('quvo://common/startModule', { success: false });
-  fireEvent.press(await screen.findByText('OK'));
+  await press('OK');
 
   expect(await screen.findByText('Operation Failed')).toBeVisible();
 });

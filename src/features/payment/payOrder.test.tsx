@@ -1,7 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-type World = ReturnType<typeof createStandin>;
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 const orderNo = 'order-1';
 const buttons = { PayPal: 'PayPal', card: 'Credit & Debit Card', MoMo: 'Pay with MoMo' };
@@ -9,13 +7,12 @@ const status = 'strategy.pay.GetPayResult';
 const newPayment = 'strategy.order.CreatePayment';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 async function openToPay(country = 'GB', order = orderNo) {
   const world = createStandin();
   world.phone.country = country;
   await world.render('VasOrderDetail', { orderNo: order, openPay: '1' });
-  fireEvent.press(await screen.findByLabelText('I have read and agree to'));
+  await press('I have read and agree to');
   return world;
 }
 
@@ -27,7 +24,7 @@ async function leaveToPay(way: keyof typeof buttons, order?: string) {
 }
 
 /** The payer answers on the page. The system has ended the module meanwhile: nothing may hang on it. */
-function answer(world: World, label: string) {
+function answer(world: Standin, label: string) {
   const [page] = world.pages;
   world.close(world.containers[0].id);
   page.answers[label]();
@@ -36,10 +33,10 @@ function answer(world: World, label: string) {
 const sees = (text: string) => screen.findByText(text, {}, { timeout: 60_000 });
 
 const asUsual = () => undefined;
-const deliversLater = ({ cloud }: World) => {
+const deliversLater = ({ cloud }: Standin) => {
   cloud.state.payments.deliveryTime = undefined;
 };
-const losesCalls = (calls: number) => (world: World) => {
+const losesCalls = (calls: number) => (world: Standin) => {
   for (let call = 0; call < calls; call++) world.cloud.next(status, { status: 502 });
 };
 
@@ -50,7 +47,7 @@ const unknown = 'No answer yet';
 const backOnOrders = 'My Order';
 
 /** What the payer does and the cloud does after it; what the user is told, what the cloud holds, how often money moved. */
-test.each<[keyof typeof buttons, string, (world: World) => void, string, string, number]>([
+test.each<[keyof typeof buttons, string, (world: Standin) => void, string, string, number]>([
   ['PayPal', 'Approve', asUsual, paid, 'delivered', 1],
   ['PayPal', 'Approve', losesCalls(3), paid, 'delivered', 1],
   ['PayPal', 'Approve', losesCalls(14), unknown, 'paid', 1],
@@ -74,20 +71,17 @@ test.each<[keyof typeof buttons, string, (world: World) => void, string, string,
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: state, charges });
 });
 
-const asked = ({ log }: World, path: string) =>
-  log.filter((entry) => entry.kind === 'cloud' && entry.path === path).length;
-
 test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
   const world = await openToPay();
 
   fireEvent.press(screen.getByLabelText(buttons.PayPal));
   fireEvent.press(screen.getByLabelText(buttons.card));
   await waitFor(() => expect(world.pages).toHaveLength(1));
-  expect(asked(world, newPayment)).toBe(1);
+  expect(world.asked(newPayment)).toHaveLength(1);
 
   act(() => world.close(world.pages[0].id));
-  fireEvent.press(await screen.findByText(/^Pay/));
-  fireEvent.press(await screen.findByLabelText('I have read and agree to'));
+  await press(/^Pay/);
+  await press('I have read and agree to');
   fireEvent.press(screen.getByLabelText(buttons.card));
   await waitFor(() => expect(world.pages).toHaveLength(1));
   answer(world, 'Pay');
@@ -102,11 +96,11 @@ test('whoever comes back from the wallet on their own is asked, while the cloud 
   world.host.next('quvo://common/startModule', { success: true });
   act(() => world.pages[0].answers['Pay, and find the own way back']());
 
-  fireEvent.press(await screen.findByText('Yes'));
+  await press('Yes');
 
-  const start = world.log.findLast((entry) => entry.kind === 'bridge');
-  expect(start?.query).toMatchObject({ mk: 'quvo-protect-tq', mn: 'QuvoProtectPayResult' });
-  expect(JSON.parse(start?.query?.extendParam ?? '')).toMatchObject({
+  const start = world.told('startModule').at(-1);
+  expect(start).toMatchObject({ mk: 'quvo-protect-tq', mn: 'QuvoProtectPayResult' });
+  expect(JSON.parse(start?.extendParam ?? '')).toMatchObject({
     payAppId: '4',
     orderNo,
     payOrderNo: orderNo,
@@ -122,7 +116,7 @@ test.each([
   const world = createStandin();
   for (const _ of ['start', 'popup']) world.cloud.next('strategy.pay.GetPayTypeList', answer);
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });
-  fireEvent.press(await screen.findByText('try again'));
+  await press('try again');
 
   expect(await screen.findByLabelText(buttons.PayPal)).toBeVisible();
 });
@@ -130,13 +124,13 @@ test.each([
 test('nobody pays without the terms, and whoever accepts them pays as pressed last', async () => {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });
-  fireEvent.press(await screen.findByLabelText(buttons.PayPal));
-  fireEvent.press(await screen.findByText('Disagree'));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await press(buttons.PayPal);
+  await press('Disagree');
+  await wait(1000);
   expect(world.pages).toHaveLength(0);
 
   fireEvent.press(screen.getByLabelText(buttons.card));
-  fireEvent.press(await screen.findByText('Agree and Continue'));
+  await press('Agree and Continue');
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Card payment' }]));
 });
 
@@ -147,9 +141,9 @@ test.each([
   const world = await openToPay();
   for (let call = 0; call < missing; call++) world.cloud.next(newPayment, { code: 10000, data: {} });
   fireEvent.press(screen.getByLabelText(buttons.PayPal));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
 
-  expect(asked(world, newPayment)).toBe(calls);
+  expect(world.asked(newPayment)).toHaveLength(calls);
   expect(world.pages).toHaveLength(pages);
   if (!pages) expect(screen.getByText('Operation Failed')).toBeVisible();
 });

@@ -6,7 +6,6 @@ const delivered: PaymentStatus = { checkStatus: 1, shipStatus: '1' };
 const fails = undefined;
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 /** The last answer repeats until the tries are used up. */
 test.each<[PaymentResult, number, string, (PaymentStatus | undefined)[]]>([

@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import { account } from '../../../standin/phone';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, type Standin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { whenRestored } from '../../core/shell/store';
 import { offersLevel } from './keptPlans';
@@ -21,7 +21,7 @@ async function start(module: string, savedAs: string, saved: object) {
   return world;
 }
 
-async function restart(world: ReturnType<typeof createStandin>, module: string) {
+async function restart(world: Standin, module: string) {
   world.load(module);
   await Promise.all([readServiceAccount(), whenRestored()]);
 }

@@ -1,7 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../standin/testing';
 
 async function open(msgId: string) {
   const world = createStandin();

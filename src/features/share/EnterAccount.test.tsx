@@ -1,7 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../standin/testing';
 
 async function open(country = 'GB') {
   const world = createStandin();
@@ -55,7 +53,7 @@ test('who goes back while the account is looked up is not called away again', as
   fireEvent.changeText(screen.getByPlaceholderText('Email'), 'chris@standin.test');
   await press('Next');
   fireEvent.press(screen.getAllByTestId('goBackButton').at(-1)!);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 800)));
+  await wait(800);
 
   expect(screen.getByText('Share by QR Code')).toBeVisible();
   expect(screen.queryByText('Select all')).toBeNull();

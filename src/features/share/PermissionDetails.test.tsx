@@ -1,13 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../standin/testing';
 
 async function open(launch: Record<string, unknown>) {
   const world = createStandin();
   await world.render('PermissionDetails', launch);
-  const links = () => world.log.flatMap((entry) => (entry.kind === 'bridge' ? [entry.link] : []));
-  return { world, links };
+  return world;
 }
 
 test.each([
@@ -43,13 +40,13 @@ test.each([
   ['code-home', 'This device is already in the home you joined.'],
   ['code-member', 'This member is already in your home.'],
 ])('who asks with %s reads "%s" and stays', async (sharedId, told) => {
-  const { links } = await open({ deviceId: 'ann-cam', sharedId });
+  const world = await open({ deviceId: 'ann-cam', sharedId });
   await screen.findByText('Live view');
   await press('Request Access');
 
   expect(await screen.findByText(told)).toBeVisible();
-  expect(links()).not.toContain('quvo://device/delete');
-  expect(links()).not.toContain('quvo://tq/exitApp');
+  expect(world.told('device/delete')).toEqual([]);
+  expect(world.told('exitApp')).toEqual([]);
 });
 
 test.each([
@@ -64,20 +61,19 @@ test.each([
     'control,message',
   ],
 ])('for %s the user asks for all that the code offers', async (_, launch, functions) => {
-  const { world, links } = await open(launch);
+  const world = await open(launch);
   world.cloud.next('v1/iot.manager.ProductPermissionGet', { code: 10000, data: {} });
   await screen.findByText('Shared By Anna');
   await press('Request Access');
 
-  await waitFor(() => expect(links()).toContain('quvo://device/shareCodeApplySuccess'));
-  const request = world.log.find((entry) => entry.kind === 'cloud' && entry.path.endsWith('SharedByQRCode'));
-  expect(request).toMatchObject({ request: { data: { functions } } });
+  await waitFor(() => expect(world.told('shareCodeApplySuccess')).toHaveLength(1));
+  expect(world.asked('SharedByQRCode')).toMatchObject([{ functions }]);
 });
 
 test('a withdrawn code says so, and nobody can ask for anything', async () => {
-  const { links } = await open({ deviceId: 'ann-cam', sharedId: 'unknown' });
+  const world = await open({ deviceId: 'ann-cam', sharedId: 'unknown' });
 
   expect(await screen.findByText('QR code invalid')).toBeVisible();
   expect(screen.queryByText('Request Access')).toBeNull();
-  expect(links()).not.toContain('quvo://tq/exitApp');
+  expect(world.told('exitApp')).toEqual([]);
 });

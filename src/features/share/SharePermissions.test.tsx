@@ -1,18 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
-
-type World = ReturnType<typeof createStandin>;
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../standin/testing';
 
 const title = 'Please select permissions for the shared user:';
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
-const told = ({ log }: World, link: string) =>
-  log.flatMap((entry) => (entry.kind === 'bridge' && entry.link.endsWith(link) ? [entry.query] : []));
-const sent = ({ log }: World, path: string) =>
-  log.filter((entry) => entry.kind === 'cloud' && entry.path.endsWith(path));
-
-afterEach(() => {
-  jest.useRealTimers();
-});
 
 /** An owner on the way to share a device with Grandma. */
 async function share(launch: Record<string, string> = { deviceId: 'cam-1' }) {
@@ -45,7 +34,7 @@ test.each([
 
   expect(await screen.findByText(text)).toBeVisible();
   if (standsAt) expect(await screen.findByText(standsAt)).toBeVisible();
-  expect(told(world, 'shareStateChange')).toEqual([]);
+  expect(world.told('shareStateChange')).toEqual([]);
 });
 
 test('a full device offers the plan that lets more people in', async () => {
@@ -53,9 +42,9 @@ test('a full device offers the plan that lets more people in', async () => {
   await press('Done');
   await press('More');
 
-  await waitFor(() => expect(told(world, 'webview')).toHaveLength(1));
-  expect(sent(world, 'DeviceShareGet').at(-1)).toMatchObject({ request: { data: { channelId: '2' } } });
-  expect(told(world, 'webview')[0]!.url).toMatch(
+  await waitFor(() => expect(world.told('webview')).toHaveLength(1));
+  expect(world.asked('DeviceShareGet').at(-1)).toMatchObject({ channelId: '2' });
+  expect(world.told('webview')[0]!.url).toMatch(
     /\?enter_from=device_share&deviceId=nvr-1&channelId=2&productId=&strategyLevel=plus&chargeType=vipStrategy&velkaroPaasFlag=true&strategyId=plan-7&channelNum=4$/,
   );
 });
@@ -77,8 +66,8 @@ test('where the plans are a module of the app, the offer opens that module', asy
   await press('Done');
   await press('More');
 
-  await waitFor(() => expect(told(world, 'startModule')).toHaveLength(1));
-  const { mn, ext } = told(world, 'startModule')[0]!;
+  await waitFor(() => expect(world.told('startModule')).toHaveLength(1));
+  const { mn, ext } = world.told('startModule')[0]!;
   expect(mn).toBe('QuvoProtectGoods');
   expect(JSON.parse(ext)).toMatchObject({ enter_from: 'device_share', initLevel: 'plus', deviceId: 'nvr-1' });
 });
@@ -88,11 +77,11 @@ test('a slow answer and an impatient owner make one share', async () => {
   const world = await share();
   world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 2000, code: 10000 });
   await press('Done');
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await wait(500);
   await press('Done');
-  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await wait(3000);
 
-  expect(sent(world, 'ShareDeviceAdd')).toHaveLength(1);
+  expect(world.asked('ShareDeviceAdd')).toHaveLength(1);
   expect(screen.queryByText(title)).toBeNull();
 });
 
@@ -104,10 +93,10 @@ test('an owner who has gone back already sees the share once it is made', async 
   await press('Done');
   for (let screens = 0; screens < 2; screens++) {
     fireEvent.press(screen.getAllByTestId('goBackButton').at(-1)!);
-    await act(() => jest.advanceTimersByTimeAsync(800));
+    await wait(800);
   }
   shares.push({ ...shares[1], userId: '700203', account: 'grandma@standin.test' });
-  await act(() => jest.advanceTimersByTimeAsync(3000));
+  await wait(3000);
 
   expect(await screen.findByText('grandma@standin.test')).toBeVisible();
 });
@@ -142,12 +131,12 @@ test('selecting all twice leaves what every share grants', async () => {
   await press('Select all');
   expect(screen.getByRole('checkbox', { name: 'Local recordings' })).toBeChecked();
 
-  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  await wait(350);
   await press('Select all');
   await press('Done');
 
-  await waitFor(() => expect(told(world, 'shareFunctionChange')).toHaveLength(1));
-  expect(told(world, 'shareFunctionChange')[0]).toMatchObject({ channelId: '1', functions: 'realtime' });
+  await waitFor(() => expect(world.told('shareFunctionChange')).toHaveLength(1));
+  expect(world.told('shareFunctionChange')[0]).toMatchObject({ channelId: '1', functions: 'realtime' });
 });
 
 test('the code for others to scan offers the chosen rights', async () => {
@@ -157,7 +146,7 @@ test('the code for others to scan offers the chosen rights', async () => {
   await press('Device management');
   await press('Done');
 
-  await waitFor(() => expect(told(world, 'shareCodePage')).toHaveLength(1));
-  expect(told(world, 'shareCodePage')[0]).toMatchObject({ functions: 'openDoor,configure' });
+  await waitFor(() => expect(world.told('shareCodePage')).toHaveLength(1));
+  expect(world.told('shareCodePage')[0]).toMatchObject({ functions: 'openDoor,configure' });
   expect(await screen.findByText('Share Device')).toBeVisible();
 });

@@ -1,24 +1,13 @@
 import { act, fireEvent, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 import { host } from '../../core/bridge/operations';
 
-type World = ReturnType<typeof createStandin>;
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const swipeAway = async (account: string) =>
   fireEvent(await screen.findByText(account), 'accessibilityAction', {
     nativeEvent: { actionName: 'Remove' },
   });
-const asked = ({ log }: World, path: string) =>
-  log.flatMap((entry) => (entry.kind === 'cloud' && entry.path === path ? [entry.request] : []));
-const hostHears = ({ log }: World) =>
-  log.some((entry) => 'link' in entry && entry.link.endsWith('shareStateChange'));
 
-afterEach(() => {
-  jest.useRealTimers();
-});
-
-async function open(deviceId: string, prepare?: (world: World) => void) {
+async function open(deviceId: string, prepare?: (world: Standin) => void) {
   const world = createStandin();
   prepare?.(world);
   await world.render('ShareList', { deviceId, productId: deviceId === 'lamp-1' ? 'lamp' : undefined });
@@ -42,7 +31,7 @@ test('an owner shares a camera and finds the person in the list', async () => {
     account: 'grandma@standin.test',
     functions: 'realtime,configure,cloudRecordManage,seniorConfigure',
   });
-  expect(hostHears(world)).toBe(true);
+  expect(world.told('shareStateChange')).toHaveLength(1);
 });
 
 test('people come before invitations, and those whom only the plan lets in are marked', async () => {
@@ -68,8 +57,8 @@ test.each([
 
   expect(await screen.findByText(told)).toBeVisible();
   await waitFor(() => expect(screen.queryByText(account)).toBeNull());
-  expect(asked(world, path)).toHaveLength(1);
-  expect(hostHears(world)).toBe(true);
+  expect(world.asked(path)).toHaveLength(1);
+  expect(world.told('shareStateChange')).toHaveLength(1);
 });
 
 test('a share that the cloud does not withdraw stays in the list', async () => {
@@ -81,7 +70,7 @@ test('a share that the cloud does not withdraw stays in the list', async () => {
 
   expect(await screen.findByText('Not now')).toBeVisible();
   expect(screen.getByText('anna@standin.test')).toBeVisible();
-  expect(hostHears(world)).toBe(false);
+  expect(world.told('shareStateChange')).toEqual([]);
 });
 
 test('somebody who accepts while the owner looks on can still be removed', async () => {
@@ -127,9 +116,9 @@ test('a chime of which the host tells nothing is shared as a chime', async () =>
     const data = cloud.state.devices.find(({ deviceId }) => deviceId === 'chime-1');
     cloud.next('v1/device.info.BasicInfoGet', { delay: 2000, code: 10000, data });
   });
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.getByRole('progressbar')).toBeVisible();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await wait(2000);
   await press('Share by QR Code');
 
   expect(await screen.findByText('Device management')).toBeVisible();

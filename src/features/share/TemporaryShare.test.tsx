@@ -1,8 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../standin/testing';
 import { remainingTime } from './remainingTime';
-
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
 test.each([
   [19 * 60_000 + 59_000, '19min'],
@@ -30,15 +28,14 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   expect(await screen.findByText('Waiting')).toBeVisible();
   expect(world.cloud.state.shares.visits).toMatchObject([{ userId: '700203', devices: ['cam-1', 'hub-1'] }]);
 
-  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  await wait(2 * 60_000);
   await press('Grandma');
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   fireEvent.press(screen.getByTestId('goBackButton'));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(await screen.findByText('Remaining time: 18min')).toBeVisible();
-  await act(() => jest.advanceTimersByTimeAsync(19 * 60_000));
+  await wait(19 * 60_000);
   expect(await screen.findByText('No shared users yet')).toBeVisible();
-  jest.useRealTimers();
 });
 
 test.each([
@@ -89,7 +86,6 @@ test('an access that has run out while the owner looks on is gone, and ending it
   expect(await screen.findByText('Temporary sharing is canceled')).toBeVisible();
 
   expect(await screen.findByText('No shared users yet')).toBeVisible();
-  jest.useRealTimers();
 });
 
 test('a visit ends on the screen when it ends', async () => {
@@ -98,10 +94,9 @@ test('a visit ends on the screen when it ends', async () => {
   world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 18.5 * 60_000;
   await world.render('TemporaryShare');
   await screen.findByText('Remaining time: 1min');
-  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await wait(60_000);
   await screen.findByText(/Remaining time: \d\ds/);
-  await act(() => jest.advanceTimersByTimeAsync(31_000));
+  await wait(31_000);
 
   expect(await screen.findByText('No shared users yet')).toBeVisible();
-  jest.useRealTimers();
 });

@@ -1,11 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { pressBack } from '../../../standin/testing';
 import { Header, type HeaderProps } from './Header';
 
 const draw = (module: string, props?: HeaderProps) =>
   drawIn(module, () => <Header title="Order Detail" {...props} />);
-const left = ({ world }: Awaited<ReturnType<typeof draw>>) =>
-  world.log.some((entry) => entry.kind === 'bridge' && entry.link === 'quvo://common/exitTqContainer');
+const left = ({ world }: Awaited<ReturnType<typeof draw>>) => world.told('exitTqContainer').length > 0;
 
 test.each(['glintra', 'protect', 'orders'])(
   '%s: back on the only screen closes the container',
@@ -26,6 +26,6 @@ test('a screen may answer the back button itself, but not the back key', async (
   expect(onBack).toHaveBeenCalled();
   expect(left(drawn)).toBe(false);
 
-  act(() => void drawn.pressBack());
+  pressBack();
   expect(left(drawn)).toBe(true);
 });

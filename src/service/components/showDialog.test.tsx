@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { pressBack } from '../../../standin/testing';
 import { Text } from '../../core/ui/Text';
 import { showDialog } from './showDialog';
 
@@ -7,21 +8,20 @@ const answers = { onConfirm: jest.fn(), onCancel: jest.fn(), onGone: jest.fn() }
 
 async function ask() {
   jest.clearAllMocks();
-  const { pressBack } = await drawIn('protect', () => <Text>Page</Text>);
+  await drawIn('protect', () => <Text>Page</Text>);
   act(() => showDialog({ title: 'Delete the report?', ...answers }));
-  return pressBack;
 }
 
 const calls = () => Object.values(answers).map((answer) => answer.mock.calls.length);
 
-test.each<[string, number[], (pressBack: () => boolean) => void]>([
+test.each<[string, number[], () => void]>([
   ['confirms', [1, 0, 1], () => fireEvent.press(screen.getByText('OK'))],
   ['cancels', [0, 1, 1], () => fireEvent.press(screen.getByText('Cancel'))],
-  ['presses the back key', [0, 0, 1], (pressBack) => act(() => void pressBack())],
+  ['presses the back key', [0, 0, 1], () => void pressBack()],
 ])('who %s closes the dialog', async (_, expected, answer) => {
-  const pressBack = await ask();
+  await ask();
 
-  answer(pressBack);
+  answer();
 
   await waitFor(() => expect(screen.queryByText('Delete the report?')).toBeNull());
   expect(calls()).toEqual(expected);

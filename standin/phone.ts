@@ -1,3 +1,4 @@
+import settings from 'build-settings';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { inMadeUpLanguage, madeUp } from './madeUpLanguage';
 
@@ -19,7 +20,7 @@ export interface PhoneSettings {
 export const newPhone: PhoneSettings = {
   system: 'android',
   language: 'en-GB',
-  mainland: false,
+  mainland: settings.mainland,
   darkMode: false,
   country: 'GB',
   fontScale: 1,

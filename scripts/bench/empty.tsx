@@ -2,7 +2,6 @@ import { Text } from 'react-native';
 import { host } from '../../src/core/bridge/operations';
 import { app } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
-import { aboutLook } from '../../src/device/looks/aboutLook';
 
 /** The least that a module can be: one text in the navigator, with nothing to ask the host before. */
 defineModule({
@@ -15,6 +14,6 @@ defineModule({
   bridge: { values: 'component' },
   texts: { tables: { en: () => [] }, codeOf: () => 'en' },
   models: { app },
-  look: aboutLook,
+  look: { pressWait: 0, pressedOpacity: 1 },
   start: [],
 });

@@ -4,7 +4,6 @@ import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { switchLanguage } from '../../src/core/shell/texts';
 import { payer } from '../../src/features/payment/payer';
-import { serviceLooks } from '../../src/service/looks';
 import { ar } from '../../src/texts/kit/ar';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
@@ -25,7 +24,8 @@ servePictures(window);
 
 const module = choice('look', 'about');
 const member = choice('member', 'Menu');
-const exhibits = module in serviceLooks ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
+const [record] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
+const exhibits = 'buttons' in record.look ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
 
 /** The address names what is open, so that it stays open in another look. */
 async function open(member: string) {
@@ -38,7 +38,6 @@ function Menu() {
 }
 
 /** The gallery is the module that the visitor chose, with other screens. */
-const [record] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
 const { en } = record.texts.tables;
 const { app } = record.models;
 const themed = app && { app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } };

@@ -1,5 +1,5 @@
 import { createStandin } from '../../../standin/testing';
-import { serviceCloudRules } from '../../service/cloudRules';
+import { paymentCloud } from '../../features/payment/paymentCloud';
 import { appStore } from '../shell/deviceApp';
 import { readServiceAccount } from '../shell/serviceConfig';
 import { Post as devicePost } from './devicePost';
@@ -25,7 +25,7 @@ const asService = async () => {
   await readServiceAccount();
   await servicePost('device.info.Rename', params);
 };
-const asPayment = () => postBy(() => serviceCloudRules.payment)('/device.info.Rename', params);
+const asPayment = () => postBy(() => paymentCloud)('/device.info.Rename', params);
 
 /** The signatures were worked out with Python's hmac and hashlib, over the lines that the cloud signs. */
 test.each<[string, string, () => Promise<unknown>, object, object, string, typeof account?]>([

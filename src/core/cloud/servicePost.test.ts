@@ -1,6 +1,6 @@
 import type { CloudAnswer } from '../../../standin/cloud/cloud';
 import { createStandin } from '../../../standin/testing';
-import { serviceCloudRules } from '../../service/cloudRules';
+import { paymentCloud } from '../../features/payment/paymentCloud';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
 import { toast, toasts } from '../ui/toast';
 import { Post, postBy, type ServicePostOptions } from './servicePost';
@@ -146,7 +146,7 @@ test('a report names what failed and where, and keeps every secret', async () =>
 test('the payment kit finds its account, and plays without a cloud', async () => {
   const world = createStandin();
   world.load('orders');
-  const Pay = postBy(() => serviceCloudRules.payment);
+  const Pay = postBy(() => paymentCloud);
 
   expect(await Pay(path)).toHaveProperty('pages');
   serviceConfig.mocksPayments = true;

@@ -34,10 +34,7 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   key: string;
   /** The name and version under which the module reports to the cloud and the host's analytics. */
   reportsAs: { name: string; version: string };
-  /**
-   * The build for the mainland edition, whose host and cloud answer at other addresses. Modules without this field
-   * exist only overseas.
-   */
+  /** The mainland edition, whose host and cloud answer at other addresses. Some modules exist only overseas. */
   mainland?: boolean;
   brand?: Brand;
   /** The host's entries, each with the route that it opens first. */

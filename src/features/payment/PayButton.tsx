@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
-import { picturesIn } from '../../service/looks';
+import { picturesIn } from '../../service/pictures';
 import { useTexts } from '../../service/texts';
 import { payWayOf } from './payWays';
 

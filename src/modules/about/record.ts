@@ -4,8 +4,6 @@ import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/de
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { deviceCloudRules } from '../../device/cloudRules';
-import { aboutLook } from '../../device/looks/aboutLook';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
 import type { AboutRoutes } from '../../features/about/routes';
@@ -15,13 +13,14 @@ import { zh_CN as aboutZhCN } from '../../texts/about/zh_CN';
 import { ar as kitAr } from '../../texts/kit/ar';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
-import { pictureAddress } from './pictures';
+import { edition } from '../edition';
+import { look } from './look';
 
 export const about: DeviceRecord<AboutRoutes> = {
   key: 'about',
   reportsAs: { name: 'About', version: '5321156' },
   timesFirstScreenAs: 'About',
-  mainland: false,
+  ...edition,
   entries: { aboutList: 'AboutList', descriptionDocList: 'DescriptionDocList' },
   routes: {
     AboutList: { component: AboutList },
@@ -29,7 +28,7 @@ export const about: DeviceRecord<AboutRoutes> = {
   },
   leave: host.exitApp,
   bridge: { values: 'component' },
-  cloud: deviceCloudRules.about,
+  cloud: { repeatsOnClockSkew: true, explainsRefusals: true, closesWithoutDevice: true, timeLimit: 30_000 },
   texts: {
     tables: {
       en: () => [kitEn, aboutEn],
@@ -39,6 +38,6 @@ export const about: DeviceRecord<AboutRoutes> = {
     codeOf: deviceLanguage,
   },
   models: { app },
-  look: { ...aboutLook, pictureAddress },
+  look,
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

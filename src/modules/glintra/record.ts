@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { whereabouts } from '../../core/cloud/servicePost';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { glintraLanguage } from '../../core/shell/serviceLanguages';
 import {
@@ -11,15 +12,15 @@ import {
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { payer, payerStore } from '../../features/payment/payer';
+import { paymentCloud } from '../../features/payment/paymentCloud';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
-import { serviceCloudRules } from '../../service/cloudRules';
-import { serviceLooks } from '../../service/looks';
 import { en as glintraEn } from '../../texts/glintra/en';
 import { en as serviceEn } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
+import { look } from './look';
 
 export const glintra: PlansRecord<GlintraRoutes> = {
   key: 'glintra-oversea-tq',
@@ -60,8 +61,8 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   leaveFailed: host.gotoAppIndex,
   reportsErrorsAs: 'Glintra',
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
-  cloud: serviceCloudRules.glintra,
-  paymentCloud: serviceCloudRules.payment,
+  cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 3, whereabouts },
+  paymentCloud,
   events: { serviceType: 'Glintra' },
   texts: {
     tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },
@@ -71,7 +72,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   models: { payer, planCache },
   routeModule: 'Glintra',
   savedAs: 'Glintra',
-  look: serviceLooks.glintra,
+  look,
   start: [
     restoreCache,
     readServiceLaunch,

@@ -4,18 +4,18 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { deviceCloudRules } from '../../device/cloudRules';
-import { groupLook } from '../../device/looks/groupLook';
 import type { GroupRoutes } from '../../features/group/routes';
 import { isOwnNotice } from '../../features/panel/ownNotice';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
+import { edition } from '../edition';
 import { planned } from '../PlannedScreen';
+import { look } from './look';
 
 export const group: DeviceRecord<GroupRoutes> = {
   key: 'groupControl',
   reportsAs: { name: 'groupControl', version: '' },
-  mainland: false,
+  ...edition,
   entries: { groupControl: 'Example' },
   routes: {
     Example: planned,
@@ -23,9 +23,14 @@ export const group: DeviceRecord<GroupRoutes> = {
   leave: host.exitApp,
   bridge: { values: 'mixed' },
   hears: isOwnNotice,
-  cloud: deviceCloudRules.group,
+  cloud: {
+    alwaysSends: (device) => ({ ...device, groupControlFlg: 1 }),
+    showsNetworkFailure: 'alone',
+    closesWithoutDevice: true,
+    timeLimit: 30_000,
+  },
   texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },
-  look: groupLook,
+  look,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
 };

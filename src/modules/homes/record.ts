@@ -4,19 +4,18 @@ import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../cor
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { deviceCloudRules } from '../../device/cloudRules';
-import { homesLook } from '../../device/looks/homesLook';
 import type { HomesRoutes } from '../../features/homes/routes';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
+import { edition } from '../edition';
 import { planned } from '../PlannedScreen';
-import { pictureAddress } from './pictures';
+import { look } from './look';
 
 export const homes: DeviceRecord<HomesRoutes> = {
   key: 'families',
   reportsAs: { name: 'QuvoFamily', version: '93666b5' },
   timesFirstScreenAs: 'QuvoFamily',
-  mainland: false,
+  ...edition,
   entries: {
     FamilyJoinFamily: 'FamilyJoinFamily',
     FamilyApplyDeal: 'FamilyApplyDeal',
@@ -49,9 +48,15 @@ export const homes: DeviceRecord<HomesRoutes> = {
   },
   leave: host.exitApp,
   bridge: { values: 'component' },
-  cloud: deviceCloudRules.homes,
+  cloud: {
+    alwaysSends: (device) => device,
+    repeatsOnClockSkew: true,
+    showsCloudMessages: true,
+    closesWithoutDevice: true,
+    timeLimit: 30_000,
+  },
   texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: { ...homesLook, pictureAddress },
+  look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

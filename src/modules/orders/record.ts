@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { whereabouts } from '../../core/cloud/servicePost';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { ordersLanguage } from '../../core/shell/serviceLanguages';
@@ -16,10 +17,10 @@ import { PayResult } from '../../features/orders/PayResult';
 import type { OrderRoutes } from '../../features/orders/routes';
 import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { payer, payerStore } from '../../features/payment/payer';
-import { serviceCloudRules } from '../../service/cloudRules';
-import { serviceLooks } from '../../service/looks';
+import { paymentCloud } from '../../features/payment/paymentCloud';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
+import { look } from './look';
 
 type Routes = {
   OrderList: OrderRoutes['list'];
@@ -47,12 +48,12 @@ export const orders: SellingRecord<Routes> = {
   leaveFailed: host.gotoAppIndex,
   reportsErrorsAs: 'Order',
   bridge: { values: 'plain', keepsZero: true },
-  cloud: serviceCloudRules.orders,
-  paymentCloud: serviceCloudRules.payment,
+  cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 1.5, whereabouts },
+  paymentCloud,
   events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
   models: { payer },
-  look: serviceLooks.orders,
+  look,
   start: [openLaunchedRoute, readServiceLaunch, readAccount, readApplication, speakHostLanguage, uncover],
   meanwhile: [() => payerStore.dispatch.payer.payTypes(), () => payerStore.dispatch.payer.pagesHost()],
 };

@@ -4,8 +4,6 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { deviceCloudRules } from '../../device/cloudRules';
-import { panelLook } from '../../device/looks/panelLook';
 import {
   panel as panelModel,
   readConfiguration,
@@ -18,12 +16,14 @@ import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { en as panelEn } from '../../texts/panel/en';
 import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
+import { edition } from '../edition';
 import { planned } from '../PlannedScreen';
+import { look } from './look';
 
 export const panel: DeviceRecord<PanelRoutes> = {
   key: 'iottemplate',
   reportsAs: { name: 'iottemplate', version: '' },
-  mainland: false,
+  ...edition,
   entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'DeviceDetailHome' },
   routes: {
     TemplatePage: planned,
@@ -31,14 +31,14 @@ export const panel: DeviceRecord<PanelRoutes> = {
   },
   leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
-  cloud: deviceCloudRules.panel,
+  cloud: { alwaysSends: (device) => device, showsNetworkFailure: 'beside', timeLimit: 60_000 },
   texts: {
     tables: { en: () => [kitEn, panelEn], zh_CN: () => [kitZhCN, panelZhCN] },
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },
   models: { app, panel: panelModel },
-  look: panelLook,
+  look,
   start: [
     readLaunch,
     readPhoneAndUser,

@@ -1,4 +1,4 @@
-import { serviceLooks } from '../../service/looks';
+import { picturesIn } from '../../service/pictures';
 
 /** The files of the plan and inspection pictures, by the names that the screens use. */
 const pictures: Readonly<Record<string, string>> = {
@@ -161,5 +161,7 @@ const pictures: Readonly<Record<string, string>> = {
   mobile_common_pic_nodevice: 'mobile_common_pic_nodevice.png',
 };
 
+const addressOf = picturesIn('b67bbc292e3e4cd6a7b3de23ee3f3777_20221124');
+
 /** A picture that is not listed is named by its file. */
-export const pictureAddress = (name: string) => serviceLooks.protect.pictureAddress?.(pictures[name] ?? name);
+export const pictureAddress = (name: string) => addressOf(pictures[name] ?? name);

@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { whereabouts } from '../../core/cloud/servicePost';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
@@ -15,12 +16,10 @@ import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
 import { planOrder } from '../../features/protect/planOrder';
 import type { ProtectRoutes } from '../../features/protect/routes';
-import { serviceCloudRules } from '../../service/cloudRules';
-import { serviceLooks } from '../../service/looks';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
-import { pictureAddress } from './pictures';
+import { look } from './look';
 
 export const protect: PlansRecord<ProtectRoutes> = {
   key: 'quvo-protect-tq',
@@ -81,13 +80,21 @@ export const protect: PlansRecord<ProtectRoutes> = {
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   bridge: { values: 'plain', keepsZero: true },
-  cloud: serviceCloudRules.protect,
+  cloud: {
+    apiVersion: '838241',
+    tellsModule: true,
+    toastSeconds: 3,
+    whereabouts() {
+      const { ext, page } = whereabouts();
+      return { ext: JSON.stringify(ext), page };
+    },
+  },
   events: { goodsLayout: 'TimeFirst' },
   texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
   models: { payer, planOrder, planCache },
   routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',
-  look: { ...serviceLooks.protect, pictureAddress },
+  look,
   start: [
     restoreCache,
     readServiceLaunch,

@@ -4,8 +4,6 @@ import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { deviceCloudRules } from '../../device/cloudRules';
-import { shareLook } from '../../device/looks/shareLook';
 import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
 import { EnterAccount } from '../../features/share/EnterAccount';
 import { PermissionDetails } from '../../features/share/PermissionDetails';
@@ -18,13 +16,14 @@ import { ShareUserInfo } from '../../features/share/ShareUserInfo';
 import { TemporaryShare } from '../../features/share/TemporaryShare';
 import { en as kitEn } from '../../texts/kit/en';
 import { en as shareEn } from '../../texts/share/en';
-import { pictureAddress } from './pictures';
+import { edition } from '../edition';
+import { look } from './look';
 
 export const share: DeviceRecord<ShareRoutes> = {
   key: 'deviceShare',
   reportsAs: { name: 'deviceShare', version: '19bcb1f' },
   timesFirstScreenAs: 'deviceShare',
-  mainland: false,
+  ...edition,
   entries: {
     TemporaryShare: 'TemporaryShare',
     ShareList: 'SharedList',
@@ -45,9 +44,16 @@ export const share: DeviceRecord<ShareRoutes> = {
   },
   leave: host.exitApp,
   bridge: { values: 'component' },
-  cloud: deviceCloudRules.share,
+  cloud: {
+    tellsUser: true,
+    repeatsOnClockSkew: true,
+    showsCloudMessages: true,
+    explainsRefusals: true,
+    closesWithoutDevice: true,
+    timeLimit: 30_000,
+  },
   texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
   models: { app },
-  look: { ...shareLook, pictureAddress },
+  look,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

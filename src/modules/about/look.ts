@@ -1,11 +1,12 @@
 import type { DeviceLook } from '../../core/ui/look';
-import { useLightTheme } from '../themes';
+import { useLightTheme } from '../../device/themes';
+import { pictureAddress } from './pictures';
 
-/** What the other device-side modules' looks differ from. */
-export const aboutLook: DeviceLook = {
+export const look: DeviceLook = {
   pressWait: 800,
   pressedOpacity: 0.7,
   useTheme: useLightTheme,
+  pictureAddress,
   dialog: { titleSize: 20, contentSize: 16, contentAlign: 'start', roundButtons: true },
   listEndTexts: true,
   rowHeight: 70,

@@ -1,0 +1,16 @@
+import type { DeviceLook } from '../../core/ui/look';
+import { Spinner } from '../../core/ui/Spinner';
+import { PlaceHolder } from '../../device/components/PlaceHolder';
+import { useTemplateTheme } from '../../device/themes';
+
+export const look: DeviceLook = {
+  pressWait: 800,
+  pressedOpacity: 0.7,
+  followsPhoneFontSize: true,
+  useTheme: useTemplateTheme,
+  dialog: { titleSize: 18, contentSize: 17, contentAlign: 'center', roundButtons: false },
+  LoadingSign: Spinner,
+  RowsToCome: PlaceHolder,
+  listEndTexts: true,
+  rowHeight: 80,
+};

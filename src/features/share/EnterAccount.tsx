@@ -7,14 +7,14 @@ import { useAccountEntry } from '../../device/accounts/useAccountEntry';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
-import { useParams, useShareNavigation } from './routes';
+import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
 import { useTexts } from './texts';
 
 /** Finds the person to share with, and says no before there is anything to save. */
 export function EnterAccount() {
   const t = useTexts();
-  const { navigate, isFocused } = useShareNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { shares, areaCode: picked } = useParams<'EnterAccount'>();
   const usual = appStore.useStore(({ app }) => app.areaCode || '855');
   const areaCode = picked ?? usual;

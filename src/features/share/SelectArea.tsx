@@ -1,11 +1,11 @@
 import { AreaList } from '../../device/accounts/AreaList';
 import { Screen } from '../../device/components/Screen';
-import { useParams, useShareNavigation } from './routes';
+import { useNavigation, useParams } from './routes';
 import { useTexts } from './texts';
 
 export function SelectArea() {
   const t = useTexts();
-  const { popTo } = useShareNavigation();
+  const { popTo } = useNavigation();
   const { areaCode } = useParams<'SelectArea'>();
   return (
     <Screen header={{ title: t('device_setting_time_zone_region') }}>

@@ -19,7 +19,7 @@ import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
-import { useParams, useShareNavigation } from './routes';
+import { useNavigation, useParams } from './routes';
 import { type Account, temporaryApi } from './shareApi';
 import { invited, useTexts } from './texts';
 
@@ -27,7 +27,7 @@ import { invited, useTexts } from './texts';
 export function SelectDevices() {
   const t = useTexts();
   const theme = useTheme();
-  const { popTo } = useShareNavigation();
+  const { popTo } = useNavigation();
   const moveOn = useMoveOn();
   const { account } = useParams<'SelectDevices'>();
   const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));

@@ -19,7 +19,7 @@ import { tell, tellFailure } from '../../device/failures';
 import { codes } from './codes';
 import { DisinvitePopup } from './DisinvitePopup';
 import { remainingTime } from './remainingTime';
-import { useParams, useShareNavigation } from './routes';
+import { useNavigation, useParams } from './routes';
 import { temporaryApi } from './shareApi';
 import { useTexts } from './texts';
 
@@ -27,7 +27,7 @@ import { useTexts } from './texts';
 export function ShareUserInfo() {
   const t = useTexts();
   const theme = useTheme();
-  const { goBack } = useShareNavigation();
+  const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const { share } = useParams<'ShareUserInfo'>();
   const { answer, loading, reload } = useLoad(() => temporaryApi.getShare(share), {

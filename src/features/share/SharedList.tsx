@@ -21,7 +21,7 @@ import { useDevice } from './device';
 import { pictureOf } from './devicePicture';
 import { identify } from './identify';
 import type { Share } from './records';
-import { useShareNavigation } from './routes';
+import { useNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
 import { shareApi } from './shareApi';
 import { announceShares, needsPlan, takeBack, usersFirst } from './shareList';
@@ -32,7 +32,7 @@ import { useOwnDevice } from './useOwnDevice';
 export function SharedList() {
   const t = useTexts();
   const theme = useTheme();
-  const { navigate } = useShareNavigation();
+  const { navigate } = useNavigation();
   const device = useDevice();
   const own = useOwnDevice(device);
   const { info } = own;

@@ -7,7 +7,7 @@ import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { useShareNavigation } from './routes';
+import { useNavigation } from './routes';
 import { temporaryApi } from './shareApi';
 import { nobodyYet, useTexts } from './texts';
 import { VisitRow } from './VisitRow';
@@ -15,7 +15,7 @@ import { VisitRow } from './VisitRow';
 /** Who may use devices of the user for a few more minutes. The cloud keeps the time. */
 export function TemporaryShare() {
   const t = useTexts();
-  const { navigate } = useShareNavigation();
+  const { navigate } = useNavigation();
   const { answer = [], loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
   const shares = failed ? [] : answer;
   return (

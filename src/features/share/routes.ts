@@ -23,4 +23,4 @@ export type ShareRoutes = {
   SelectDevices: { account: Account };
 };
 
-export const { useNavigation: useShareNavigation, useParams } = routesOf<ShareRoutes>();
+export const { useNavigation, useParams } = routesOf<ShareRoutes>();

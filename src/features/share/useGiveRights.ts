@@ -6,14 +6,14 @@ import { codes } from './codes';
 import type { Device } from './device';
 import { asksForPlan, offerPlan } from './planOffer';
 import type { DeviceInfo } from './records';
-import { useParams, useShareNavigation } from './routes';
+import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
 import { announceShares } from './shareList';
 import { invited, t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
 export function useGiveRights(device: Device, info: DeviceInfo) {
-  const navigation = useShareNavigation();
+  const navigation = useNavigation();
   const moveOn = useMoveOn();
   const sharing = useParams<'SharePermissions'>();
 

@@ -1,7 +1,7 @@
-import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { host } from '../../core/bridge/operations';
 import type { PaidOrder, PaymentReturn } from '../payment/checkPayment';
 import { deviceFields } from '../payment/makeOrder';
+import { tripleOf } from './cameras';
 import { plansApi } from './plansApi';
 import { product } from './product';
 import type { Plan, PlanCamera } from './records';
@@ -23,7 +23,5 @@ export async function announcePlan({ orderNo }: PaidOrder, bought: PaymentReturn
 async function switchDetectionOn({ rightList = [] }: Plan, cameras: PlanCamera[]) {
   const able = cameras.filter(({ velkaroPaasFlag }) => velkaroPaasFlag === true);
   if (able.length === 0 || !rightList.includes('humanAlarmStrategy')) return;
-  await plansApi.switchDetectionOn(able.map(tripleOf));
+  await plansApi.switchDetectionOn(able);
 }
-
-const tripleOf = ({ deviceId, channelId, productId }: DeviceTriple) => ({ deviceId, channelId, productId });

@@ -10,6 +10,8 @@ export interface KeptPlans {
   cheapest?: Offer;
   goods?: Goods;
   questions: Question[];
+  /** Introduces the service. */
+  video?: { source: string; poster?: string };
   cameras: KeptCamera[];
 }
 
@@ -52,10 +54,11 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
     cheapest = cheapList.find(({ level }) => !level),
     goods = goodsStore,
     questions = faqList,
+    video,
     cameras = earlierCameras(saved),
   } = saved;
   const fresh = cameras.filter(({ updateTime }) => Date.now() - updateTime <= week);
-  return { userName, rights, offers, cheapest, goods, questions, cameras: fresh };
+  return { userName, rights, offers, cheapest, goods, questions, video, cameras: fresh };
 }
 
 function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {

@@ -63,18 +63,20 @@ test.each([
   expect(shown()).toMatchObject({ rights, goods, cameras: [{ key: 'cam-1_0_', service }], ...expected });
 });
 
-test('what a camera last showed is there after a restart, and for no other user', async () => {
+test('what was shown last is there after a restart, and for no other user', async () => {
   const camera = { deviceId: 'cam-1', productId: '-1' };
   const world = await start('protect', 'QuvoProtect', { userName: 'somebody else', rights });
   expect(shown().rights).toEqual([]);
 
   planStore.dispatch.planCache.keepCamera({ camera, service });
   planStore.dispatch.planCache.keepCamera({ camera, firstPlan: { id: 7 } });
-  await waitFor(() => expect(world.storage.get('addService_QuvoProtect')).toContain(userName));
+  await planStore.dispatch.planCache.loadVideo();
+  await waitFor(() => expect(world.storage.get('addService_QuvoProtect')).toContain('.mp4'));
   await restart(world, 'protect');
 
   expect(shown()).toMatchObject({
     rights: [],
+    video: { source: 'https://files.standin.test/protect.mp4' },
     cameras: [{ key: 'cam-1_0_', service, firstPlan: { id: 7 } }],
   });
 });

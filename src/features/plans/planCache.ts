@@ -1,6 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { model, storeOf } from '../../core/shell/store';
+import { keyOf } from './cameras';
 import { type KeptCamera, type KeptPlans, readKeptPlans } from './keptPlans';
 import { plansApi } from './plansApi';
 
@@ -38,6 +39,10 @@ export const planCache = model({
       const { items: questions } = await plansApi.getQuestions();
       if (questions) self.keep({ questions });
     },
+    async loadVideo() {
+      const { resourceList: [video] = [] } = await plansApi.getVideo();
+      self.keep({ video: video && { source: video.url, poster: video.icon } });
+    },
   }),
 });
 
@@ -53,6 +58,3 @@ function keep(state: KeptPlans, news: Partial<KeptPlans>): KeptPlans {
 
 /** Nobody is shown what was kept for somebody else. */
 const ownOf = (kept: KeptPlans) => (kept.userName === serviceConfig.username ? kept : nothing);
-
-const keyOf = ({ deviceId, channelId = '0', productId = '' }: DeviceTriple) =>
-  `${deviceId}_${channelId}_${productId === '-1' ? '' : productId}`;

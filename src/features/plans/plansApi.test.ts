@@ -2,10 +2,10 @@ import { createStandin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { plansApi } from './plansApi';
 
-const plan = { id: 7, operateId: 'order-1', grade: 'Plus' };
-const [first, second] = ['cam-1', 'cam-2'].map((deviceId) => ({ deviceId, channelId: '0' }));
+const plan = { id: '7', operateId: 'order-1', grade: 'Plus' };
+const [first, second] = ['cam-1', 'cam-2'].map((deviceId) => ({ deviceId, velkaroPaasFlag: true }));
 
-/** The cloud has a family of calls for each product, with answers of its own. */
+/** The cloud has a family of calls for each product, with questions and answers of its own. */
 test.each([
   [
     'protect',
@@ -13,6 +13,7 @@ test.each([
     { strategyInfo: plan, deviceList: [first] },
     { deviceList: [first], renewDeviceList: [second], shareDeviceNum: 2 },
     { rows: [first, { ...second, renewFlag: true }], next: undefined, borrowed: 2 },
+    { strategyId: 7, deviceList: [second] },
   ],
   [
     'glintra',
@@ -20,15 +21,22 @@ test.each([
     { ...plan, deviceList: [first] },
     { deviceList: [first, second], hasNextPage: true },
     { rows: [first, second], next: 2, borrowed: 0 },
+    { strategyId: '7', operateId: 'order-1', deviceList: [{ deviceId: 'cam-2' }] },
   ],
-])('in %s plans and cameras have the form that they have everywhere', async (module, family, ...answers) => {
-  const [planAnswer, camerasAnswer, cameras] = answers;
-  const world = createStandin();
-  world.load(module);
-  await readServiceAccount();
-  world.cloud.next(`${family}.StrategyDeviceList`, { code: 10000, data: planAnswer });
-  world.cloud.next(`${family}.DeviceList`, { code: 10000, data: camerasAnswer });
+])(
+  'in %s plans are asked about as everywhere',
+  async (module, family, planReply, camerasReply, found, link) => {
+    const world = createStandin();
+    world.load(module);
+    await readServiceAccount();
+    const answer = (call: string, data = {}) => world.cloud.next(`${family}.${call}`, { code: 10000, data });
+    answer('StrategyDeviceList', planReply);
+    answer('DeviceList', camerasReply);
+    answer('StrategyBindDevice');
 
-  expect(await plansApi.getPlan(7)).toEqual({ plan, cameras: [first] });
-  expect(await plansApi.getCameras(plan)).toEqual(cameras);
-});
+    expect(await plansApi.getPlan('7')).toEqual({ plan, cameras: [first] });
+    expect(await plansApi.getCameras(plan)).toEqual(found);
+    await plansApi.linkCameras(plan, [{ ...second, deviceName: 'Garden' }]);
+    expect(world.log.at(-1)).toHaveProperty('request', { data: link });
+  },
+);

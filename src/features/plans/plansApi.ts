@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
+import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
 
@@ -15,7 +16,7 @@ interface Requests {
   offers: (camera?: ForCamera) => object;
   plans: (camera?: ForCamera) => object;
   cameras: (plan: PlanKey, pageNum: number) => object;
-  link: (plan: PlanKey, deviceList: DeviceTriple[]) => object;
+  link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
   remindLater: object;
 }
@@ -27,7 +28,13 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     offers: (camera) => ({ appleFlag: 0, ...camera }),
     plans: (camera) => ({ grade: '', ...(camera && { bindValid: true, ...camera }) }),
     cameras: ({ id }) => ({ id }),
-    link: ({ id }, deviceList) => ({ strategyId: Number(id), deviceList }),
+    link: ({ id }, cameras) => ({
+      strategyId: Number(id),
+      deviceList: cameras.map((camera) => ({
+        ...tripleOf(camera),
+        velkaroPaasFlag: camera.velkaroPaasFlag,
+      })),
+    }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
     remindLater: {},
   },
@@ -37,7 +44,11 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     offers: () => ({ chargeType: 'glintraStrategy' }),
     plans: (camera) => ({ ...camera }),
     cameras: (_, pageNum) => ({ pageNum, pageSize: 20 }),
-    link: ({ id, operateId }, deviceList) => ({ strategyId: id, operateId, deviceList }),
+    link: ({ id, operateId }, cameras) => ({
+      strategyId: id,
+      operateId,
+      deviceList: cameras.map(tripleOf),
+    }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
     remindLater: { setRemind: 'disabled' },
   },
@@ -58,6 +69,11 @@ export const plansApi = {
     Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', say().offers(camera)),
   getQuestions: () =>
     Post<{ items?: Question[] }>('charge.info.GetVasFAQList', { chargeType: product().goodsType }),
+  /** The film that introduces protection. */
+  getVideo: () =>
+    Post<{ resourceList?: { url: string; icon?: string }[] }>('vas.manage.GetResourceConfigByType', {
+      keyList: ['vipIntroduceVideo'],
+    }),
 
   /** What keeps the user from buying, if anything. */
   getObstacle: () =>
@@ -67,10 +83,10 @@ export const plansApi = {
     }),
 
   /** The user's plans, or those that could serve a camera. */
-  getPlans: (camera?: ForCamera) =>
-    ask<{ items: Plan[]; popRemind?: boolean }>('UserStrategyList', say().plans(camera)),
+  getPlans: (camera?: ForCamera) => ask<PlansReply>('UserStrategyList', say().plans(camera)),
   remindLater: () => ask('UserRemindSet', say().remindLater),
-  getService: (camera: DeviceTriple) => ask<CameraService>('DeviceStrategyList', camera),
+  getService: (camera: DeviceTriple & { enterFrom?: string }) =>
+    ask<CameraService>('DeviceStrategyList', camera),
 
   async getPlan(id: Plan['id']) {
     const { strategyInfo, deviceList, ...plan } = await ask<PlanReply>('StrategyDeviceList', { id });
@@ -94,15 +110,23 @@ export const plansApi = {
     };
   },
   /** From now on the plan covers these cameras and no others. */
-  linkCameras: (plan: PlanKey, cameras: DeviceTriple[]) =>
-    ask('StrategyBindDevice', say().link(plan, cameras)),
-  switchDetectionOn: (deviceInfoList: DeviceTriple[]) => ask('SetDeviceAbilityBatch', { deviceInfoList }),
+  linkCameras: (plan: PlanKey, cameras: PlanCamera[]) => ask('StrategyBindDevice', say().link(plan, cameras)),
+  switchDetectionOn: (cameras: PlanCamera[]) =>
+    ask('SetDeviceAbilityBatch', { deviceInfoList: cameras.map(tripleOf) }),
 
   endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', say().endRenewal(plan)),
   /** "success" once the renewal has ended. */
   getRenewalEnd: ({ operateId }: PlanKey) =>
     Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }),
 };
+
+interface PlansReply {
+  items: Plan[];
+  /** The user is to be reminded of plans that wait. */
+  popRemind?: boolean;
+  /** The camera that was asked for, with the number of its lenses. */
+  deviceInfo?: { multiView?: number | string };
+}
 
 /** A plan with its cameras, which stands under a name of its own in one of the products. */
 type PlanReply = Plan & { strategyInfo?: Plan; deviceList: PlanCamera[] };

@@ -35,6 +35,11 @@ export const calls: CloudCalls = {
   }),
   'goods.info.GetConsumerGoods': () => ({ groupItems: [{ goodItems }], countryLevelRights: {} }),
   'goods.info.GetCheapGoods': () => ({ cheapList: [{ symbol: '$', salePrice: prices.Entry }] }),
+  'vas.manage.GetResourceConfigByType': () => ({
+    resourceList: [
+      { url: 'https://files.standin.test/protect.mp4', icon: 'https://files.standin.test/protect.png' },
+    ],
+  }),
   'charge.info.GetVasFAQList': () => ({
     items: [
       { question: 'Where are my snapshots kept?', answer: 'In the cloud, for as long as your plan says.' },

@@ -1,5 +1,5 @@
 import { createStandin } from '../../../standin/testing';
-import { cameraCountText, fits, foldLenses, seatsText } from './seats';
+import { cameraCountText, fits, foldLenses, seatsText } from './cameras';
 
 test('the lenses of a camera stand together, and need a seat each', () => {
   const lens = (channelId: string) => ({ deviceId: 'a', channelId, isMultiCamera: 'true' });

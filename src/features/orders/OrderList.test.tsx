@@ -33,6 +33,18 @@ test('the end of the list brings the next page, until there is none', async () =
   expect(world.asked(list)).toMatchObject([1, 2].map((pageNum) => ({ pageNum, pageSize: 20, status: '1' })));
 });
 
+test('the first screen counts as there once its orders are', async () => {
+  const world = createStandin();
+  const isReported = () => JSON.stringify(world.log).includes('f_view_homeScreen');
+  world.cloud.next(list, { code: 10000, data: { orderList: [] }, delay: 3000 });
+  await world.render('VasOrderList');
+
+  await wait(2000);
+  expect(isReported()).toBe(false);
+  await wait(2000);
+  expect(isReported()).toBe(true);
+});
+
 test('whoever has no orders reads so, however the cloud puts it', async () => {
   const world = createStandin();
   world.cloud.next(list, { code: 10000, data: { orderList: null } });

@@ -22,6 +22,9 @@ import { useNavigation, useParams } from './routes';
 import { orderTabs, useOrderPages } from './useOrderPages';
 import { useTabSwipe } from './useTabSwipe';
 
+/** So many orders fill a phone; the others are drawn once these are seen. */
+const screenful = 4;
+
 /** The account's orders of every service, by what has become of them. */
 export function OrderList() {
   const t = useTexts();
@@ -30,7 +33,7 @@ export function OrderList() {
   const { list } = orderScreens().routes;
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
   const { rows: orders, state } = pages;
-  useFirstScreen('OrderList');
+  useFirstScreen('OrderList', state === 'loaded');
 
   // An order may have been paid or cancelled while the list was out of sight.
   const look = useRef(() => {});
@@ -60,6 +63,7 @@ export function OrderList() {
       <View style={styles.page} {...swipe}>
         <List
           data={orders}
+          initialNumToRender={screenful}
           keyExtractor={({ orderNo }) => orderNo}
           renderItem={(order) => (
             <OrderRow

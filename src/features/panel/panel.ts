@@ -55,5 +55,9 @@ export const readConfiguration: StartStep = {
   run: () => dispatch.panel.readConfiguration(),
 };
 export const readPermissions: StartStep = { beside: true, run: () => dispatch.panel.readPermissions() };
-export const readThingModel: StartStep = { firstScreen: 'waits', run: () => dispatch.panel.readThingModel() };
-export const readDevice: StartStep = { firstScreen: 'needs', run: () => dispatch.panel.readDevice() };
+/** Neither waits for the other's answer. A panel can do without its thing model, but not without its device. */
+export const readDeviceAndModel: StartStep = {
+  firstScreen: 'needs',
+  run: () =>
+    Promise.all([dispatch.panel.readDevice(), dispatch.panel.readThingModel().catch(() => undefined)]),
+};

@@ -7,9 +7,8 @@ import type { DeviceRecord } from '../../core/shell/record';
 import {
   panel as panelModel,
   readConfiguration,
-  readDevice,
+  readDeviceAndModel,
   readPermissions,
-  readThingModel,
 } from '../../features/panel/panel';
 import type { PanelRoutes } from '../../features/panel/routes';
 import { en as kitEn } from '../../texts/kit/en';
@@ -44,8 +43,7 @@ export const panel: DeviceRecord<PanelRoutes> = {
     readPhoneAndUser,
     readConfiguration,
     readPermissions,
-    readThingModel,
-    readDevice,
+    readDeviceAndModel,
     uncover,
     hearDevices,
   ],

@@ -8,7 +8,7 @@ export interface PaymentNotice {
   as: 'dialog' | 'toast';
   text: PlainText;
   /** The orders that the user is led to, by the dialog's button or at once. */
-  leadsTo?: 'unpaid' | 'dealDone';
+  leadsTo?: 'unpaid' | 'all';
 }
 
 const dialog = (text: PlainText): PaymentNotice => ({ as: 'dialog', text });
@@ -29,7 +29,7 @@ const notices = new Map<unknown, PaymentNotice | undefined>([
   [13403, openOrder],
   [13404, openOrder],
   [13405, dialog('good.expireGood')],
-  [13408, { ...toast('response.error.13408'), leadsTo: 'dealDone' }],
+  [13408, { ...toast('response.error.13408'), leadsTo: 'all' }],
   [13409, dialog('response.error.13409')],
   [13503, dialog('cloudStorageDetail.freeStrategy.alreadyUsed')],
   [13529, dialog('good.autoRenewInfo')],

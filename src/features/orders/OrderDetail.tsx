@@ -10,8 +10,8 @@ import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/
 import { Screen } from '../../service/components/Screen';
 import { isRefusal, type PaymentError } from '../../service/paymentErrors';
 import { useTexts } from '../../service/texts';
+import { doubts } from '../payment/doubts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
-import { openResult, payOrder } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import { WalletQuestion } from '../payment/WalletQuestion';
 import { CancelButton } from './CancelButton';
@@ -19,7 +19,6 @@ import { OrderContent } from './OrderContent';
 import { OrderPayPopup } from './OrderPayPopup';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
-import { orderToPay } from './orderToPay';
 import { useNavigation, useParams } from './routes';
 import { useOrder } from './useOrder';
 import { useTimeLeft } from './useTimeLeft';
@@ -32,7 +31,8 @@ export function OrderDetail() {
   const { order, loading: isLoading, failed, reason, reload: load } = useOrder(orderNo);
   useFirstScreen('OrderDetail', Boolean(order));
   const { text: leftTime, isOver } = useTimeLeft(order, load);
-  const { detail } = orderScreens().routes;
+  const { routes, pay: payOrder, openResult } = orderScreens();
+  const { detail } = routes;
   const payment = usePaymentStart();
   const [choosing, setChoosing] = useState(false);
   const state = order && (isOver ? 'close' : stateOf(order));
@@ -55,13 +55,13 @@ export function OrderDetail() {
   }, [isUnpaid, openPay]);
 
   useEffect(() => {
-    // Somebody may have paid or cancelled the order elsewhere since it was loaded.
-    if (isRefusal(payment.error)) load();
+    // Somebody may have paid or cancelled the order elsewhere, or the cloud has done what it did not answer to.
+    if (payment.error) load();
   }, [payment.error, load]);
 
   async function pay(payAppId: string) {
     if (!order || goodsOf(order).length === 0) return;
-    const at = await payment.pay(() => payOrder(orderToPay(order, payAppId)));
+    const at = await payment.pay(() => payOrder(order, payAppId));
     if (at) setChoosing(false);
   }
 
@@ -110,10 +110,13 @@ export function OrderDetail() {
           <WalletQuestion
             visible={payment.inWallet && isUnpaid}
             idPrefix="order"
-            onNotPaid={payment.leaveWallet}
+            onNotPaid={() => {
+              payment.leaveWallet();
+              doubts.settle(orderNo);
+            }}
             onPaid={() => {
               payment.leaveWallet();
-              if (order) openResult(orderToPay(order, '4')).catch(payment.fail);
+              if (order) openResult(order).catch(payment.fail);
             }}
           />
           <PaymentErrorDialog

@@ -1,5 +1,7 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { record, type ServiceRecord } from '../../core/shell/record';
+import type { VasOrder } from '../payment/order';
+import type { PayerAt } from '../payment/sendPayer';
 import type { OrderRoutes } from './routes';
 
 /** What a module decides about its order screens. */
@@ -8,6 +10,12 @@ export interface OrderScreens<RouteName extends string = string> {
   routes: Record<keyof OrderRoutes, RouteName>;
   /** Asks the cloud for the orders of further services, beside those that every app knows. */
   chargeTypeList?: () => string[];
+  /** Sends the payer off. */
+  pay: (order: VasOrder, payAppId: string) => Promise<PayerAt | undefined>;
+  /** For a payer who came back from the wallet on their own, and says that they have paid. */
+  openResult: (order: VasOrder) => Promise<unknown>;
+  /** What the names of the ways to pay begin with in the host's analytics. */
+  payId: string;
 }
 
 export interface SellingRecord<Routes extends ParamListBase = ParamListBase> extends ServiceRecord<Routes> {

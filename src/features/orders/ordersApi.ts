@@ -1,5 +1,25 @@
 import { Post } from '../../core/cloud/servicePost';
-import { orderCalls } from '../payment/orderCalls';
+import { type Doubt, doubts } from '../payment/doubts';
+import type { VasOrder } from '../payment/order';
+import { type OrderListRequest, type OrderNo, orderCalls } from '../payment/orderCalls';
 
-/** Orders as the module itself asks for them. */
-export const ordersApi = orderCalls(Post);
+const calls = orderCalls(Post);
+
+/** Orders as the module itself asks for them, with what the phone knows of payments that the cloud has not heard of. */
+export const ordersApi = {
+  cancelOrder: calls.cancelOrder,
+
+  async getOrderDetail({ orderNo }: OrderNo) {
+    const order = await calls.getOrderDetail({ orderNo });
+    if (Number(order.orderStatus) !== 0) await doubts.settle(orderNo);
+    return withDoubt(order, await doubts.of(orderNo));
+  },
+
+  async getOrderList(request: OrderListRequest) {
+    const { orderList, hasNext } = await calls.getOrderList(request);
+    const known = await doubts.all();
+    return { orderList: orderList?.map((order) => withDoubt(order, known[order.orderNo])) ?? [], hasNext };
+  },
+};
+
+const withDoubt = (order: VasOrder, doubt?: Doubt) => ({ ...order, isBeingPaid: doubt === 'claimed' });

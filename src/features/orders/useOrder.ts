@@ -1,10 +1,39 @@
+import { useEffect, useMemo, useState } from 'react';
 import { useLoad } from '../../core/screen/useLoad';
+import type { VasOrder } from '../payment/order';
+import { paymentApi } from '../payment/paymentApi';
+import { awaitResult } from '../payment/paymentResult';
 import { ordersApi } from './ordersApi';
 
-/** One order, loaded anew whenever the user comes back to it: it may have been paid meanwhile. */
+/**
+ * One order, loaded anew whenever the user comes back to it: it may have been paid meanwhile. While it is being paid, the
+ * cloud is asked until it has heard of it; after that it can be paid again, by who insists.
+ */
 export function useOrder(orderNo: string) {
-  const { answer: order, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), {
-    about: orderNo,
-  });
+  const { answer, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), { about: orderNo });
+  const [news, setNews] = useState<{ of: VasOrder; say: Partial<VasOrder> }>();
+
+  useEffect(() => {
+    if (!answer?.isBeingPaid) return;
+    let shown = true;
+    awaitResult(() => paymentApi.getPayResult(answer), Number.POSITIVE_INFINITY).then((result) => {
+      if (shown) setNews({ of: answer, say: newsOf[result] });
+    });
+    return () => {
+      shown = false;
+    };
+  }, [answer]);
+
+  const order = useMemo(
+    () => answer && (news?.of === answer ? { ...answer, ...news.say } : answer),
+    [answer, news],
+  );
   return { order, ...loaded };
 }
+
+const newsOf = {
+  paid: { orderStatus: 1, shipStatus: 1 },
+  delivering: { orderStatus: 1, shipStatus: 0 },
+  unpaid: { isBeingPaid: false },
+  unknown: { isBeingPaid: false },
+};

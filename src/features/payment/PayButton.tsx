@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
+import { Working } from '../../core/ui/Working';
 import { picturesIn } from '../../service/pictures';
 import { useTexts } from '../../service/texts';
 import { payWayOf } from './payWays';
@@ -14,10 +15,15 @@ const logo = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911');
 export function PayButton({
   payAppId,
   onPress,
+  busy,
+  disabled,
   elementId,
 }: {
   payAppId: string;
   onPress: () => void;
+  /** The payer is being sent off. */
+  busy: boolean;
+  disabled: boolean;
   elementId: string;
 }) {
   const t = useTexts();
@@ -27,21 +33,25 @@ export function PayButton({
   return (
     <Touchable
       onPress={onPress}
+      disabled={disabled || busy}
+      aria-busy={busy}
       elementId={elementId}
       label={name}
-      style={[styles.button, way && paint[way]]}
+      style={[styles.button, way && paint[way], disabled && styles.off]}
     >
-      {way === 'paypal' ? (
-        <Image
-          uri={logo('paypalIcon.png')}
-          fit="contain"
-          fallbackFirst
-          fallback={<Name>{name}</Name>}
-          style={styles.paypal}
-        />
-      ) : (
-        <Name>{name}</Name>
-      )}
+      <Working busy={busy} color={ink}>
+        {way === 'paypal' ? (
+          <Image
+            uri={logo('paypalIcon.png')}
+            fit="contain"
+            fallbackFirst
+            fallback={<Name>{name}</Name>}
+            style={styles.paypal}
+          />
+        ) : (
+          <Name>{name}</Name>
+        )}
+      </Working>
       {way === 'momo' && <Image uri={logo('momopay-1670565477.png')} size={25} fallback={null} />}
     </Touchable>
   );
@@ -74,5 +84,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
   },
+  off: { opacity: 0.4 },
   paypal: { width: 62, height: 20, alignItems: 'center', justifyContent: 'center' },
 });

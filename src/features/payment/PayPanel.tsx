@@ -5,6 +5,7 @@ import { Spinner } from '../../core/ui/Spinner';
 import { Button } from '../../service/components/Button';
 import { useTexts } from '../../service/texts';
 import { PayButton } from './PayButton';
+import { type Price, PriceRow } from './PriceRow';
 import { payerStore } from './payer';
 import type { PayType } from './payWays';
 import { TermsPopup } from './TermsPopup';
@@ -16,7 +17,9 @@ export function PayPanel({
   onPay,
   withTerms = true,
   idPrefix,
-  termsColor,
+  color,
+  price,
+  off = false,
   children,
 }: {
   /** Without them the panel offers what the account may use. */
@@ -24,8 +27,12 @@ export function PayPanel({
   onPay: (payAppId: string) => void;
   withTerms?: boolean;
   idPrefix: string;
-  termsColor?: string;
-  /** The price, above the buttons. */
+  /** Paints the price and the link to the terms. */
+  color?: string;
+  price?: Price;
+  /** There is nothing to pay for at the moment, or nobody knows yet what it costs. */
+  off?: boolean;
+  /** What else must be read before paying, above the buttons. */
   children?: ReactNode;
 }) {
   const t = useTexts();
@@ -35,6 +42,8 @@ export function PayPanel({
   const [accepted, setAccepted] = useState(false);
   const [asked, setAsked] = useState<string>();
   const [asking, setAsking] = useState(false);
+  const [chosen, setChosen] = useState<string>();
+  const starting = payerStore.useStore(({ payer }) => payer.starting);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
@@ -48,20 +57,28 @@ export function PayPanel({
     payerStore.dispatch.payer.payTypes().then(over, over);
   }
 
+  function pay(payAppId: string) {
+    setChosen(payAppId);
+    onPay(payAppId);
+  }
+
   function press(payAppId: string) {
-    if (!withTerms || accepted) return onPay(payAppId);
+    if (!withTerms || accepted) return pay(payAppId);
     setAsked(payAppId);
     setAsking(true);
   }
 
   return (
     <View style={styles.panel}>
+      {price && <PriceRow price={price} color={color} />}
       {children}
       {offered.map(({ payAppId }) => (
         <PayButton
           key={payAppId}
           payAppId={payAppId}
           onPress={() => press(payAppId)}
+          busy={starting && chosen === payAppId}
+          disabled={off}
           elementId={`${idPrefix}Pay_buy_1a2ddf`}
         />
       ))}
@@ -72,7 +89,7 @@ export function PayPanel({
         </Button>
       )}
       {withTerms && (
-        <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={termsColor} />
+        <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />
       )}
       <TermsPopup
         visible={asking}
@@ -80,7 +97,7 @@ export function PayPanel({
         onAgree={() => {
           setAccepted(true);
           setAsking(false);
-          if (asked) onPay(asked);
+          if (asked) pay(asked);
         }}
         onRefuse={() => setAsking(false)}
       />

@@ -1,5 +1,5 @@
-import { screen } from '@testing-library/react-native';
-import { createStandin, press, type Standin } from '../../../standin/testing';
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 const orderNo = 'order-4';
 const approval = { PayerID: 'payer-1', custom: orderNo, token: 'P1' };
@@ -92,6 +92,50 @@ test('a link that only claims a payment proves nothing', async () => {
   await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'success' }, 'No answer yet');
 
   expect(charges(world)).toBe(0);
+});
+
+test('an approval whose answer was lost is not undone by the refusal of the next', async () => {
+  const world = approved();
+  const { fetch } = world.cloud;
+  let lost = false;
+  world.cloud.fetch = async (url, ...rest) => {
+    const answer = await fetch(url, ...rest);
+    if (lost || !url.endsWith(confirmation)) return answer;
+    lost = true;
+    throw new TypeError('Network request failed');
+  };
+  world.cloud.state.payments.bookingTime = 60_000;
+  await comesBack(world, link, 'No answer yet');
+
+  expect(charges(world)).toBe(1);
+});
+
+test('an order that is being paid takes no second payment until the cloud knows, and then asks first', async () => {
+  const world = createStandin();
+  const order = world.cloud.state.orders[orderNo];
+  world.cloud.state.payments.bookingTime = 120_000;
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  await press('Credit & Debit Card');
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  const [page] = world.pages;
+  world.close(world.containers[0].id);
+  page.answers.Pay();
+  expect(await screen.findByText('No answer yet', {}, { timeout: 60_000 })).toBeVisible();
+  await press('See details');
+
+  expect(await screen.findByText('Processing')).toBeVisible();
+  expect(screen.queryByText(/^Pay/)).toBeNull();
+  await wait(35_000);
+  await press(/^Pay/);
+  await press('Credit & Debit Card');
+  await press('Agree and Continue');
+  expect(await screen.findByText('Have you paid already?')).toBeVisible();
+  await press('Cancel');
+  await wait(1000);
+
+  expect(world.pages).toHaveLength(0);
+  expect(order.charges).toBe(1);
 });
 
 test('an order that does not open after a payment says so', async () => {

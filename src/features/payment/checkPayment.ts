@@ -1,5 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { wasLost } from '../../core/screen/failures';
 import { isRefusal } from '../../service/paymentErrors';
+import { doubts } from './doubts';
 import { wasPaid } from './order';
 import { recallOrder } from './orderMemory';
 import { paymentApi } from './paymentApi';
@@ -40,33 +42,52 @@ export async function checkPayment(
   back: PaymentReturn,
 ): Promise<PaymentResult> {
   const way = payWayOf(payAppId);
+  const approval = way === 'paypal' ? paypalApproval(orderNo, back) : undefined;
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
-  let approvalWaits = way === 'paypal';
-  // From the wallet, payers come here only by saying that they have paid.
-  let claimsPaid =
-    way === 'momo' || (way === 'card' && (back.result === 'success' || back.result === 'unship'));
   const result = await awaitResult(async () => {
-    if (approvalWaits) claimsPaid = await confirmPaypal(orderNo, back);
-    approvalWaits = false;
+    await approval?.send();
     return paymentApi.getPayResult({ orderNo });
   }, tries);
+  const claimsPaid =
+    approval?.maybeTaken() ||
+    // From the wallet, payers come here only by saying that they have paid.
+    way === 'momo' ||
+    (way === 'card' && (back.result === 'success' || back.result === 'unship'));
   // The payer's side may be quicker than the cloud: who has just paid must not read that they have not.
-  return result === 'unpaid' && claimsPaid ? 'unknown' : result;
+  const known = result === 'unpaid' && claimsPaid ? 'unknown' : result;
+  await (known === 'unknown' ? doubts.add(orderNo, 'claimed') : doubts.settle(orderNo));
+  return known;
 }
 
 /**
  * Turns what the payer approved into money. A link may be opened again later: only an order of which the cloud says that
- * it has not been paid is charged. Tells whether the cloud took the approval, and rejects where it did not answer, since
- * payers come back before their network.
+ * it has not been paid is charged. Without an answer the approval is sent again, since payers come back before their
+ * network; what the cloud then says to the second does not undo the first.
  */
-async function confirmPaypal(orderNo: string, { PayerID, custom, token }: PaymentReturn) {
-  try {
-    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return false;
+function paypalApproval(orderNo: string, { PayerID, custom, token }: PaymentReturn) {
+  let isOver = false;
+  let maybeTaken = false;
+
+  async function approve() {
+    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
     const approval = { orderNo, payAppId: '1', payerId: PayerID, custom, token };
-    await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
-    return true;
-  } catch (failure) {
-    if (!isRefusal(failure)) throw failure;
-    return false;
+    try {
+      await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
+      maybeTaken = true;
+    } catch (failure) {
+      maybeTaken ||= wasLost(failure);
+      throw failure;
+    }
   }
+
+  return {
+    maybeTaken: () => maybeTaken,
+    async send() {
+      if (isOver) return;
+      await approve().catch((failure) => {
+        if (!isRefusal(failure)) throw failure;
+      });
+      isOver = true;
+    },
+  };
 }

@@ -20,6 +20,8 @@ export interface VasOrder {
   productId?: string;
   /** "on" for a subscription that renews itself. */
   autoRenewalStatus?: string;
+  /** The payer says that they have paid, and the cloud has not heard of it yet. */
+  isBeingPaid?: boolean;
   /** The first one stands for the order where one is needed. */
   goodList?: Good[];
 }
@@ -61,9 +63,10 @@ export type OrderState = 'unpaid' | 'unShip' | 'dealDone' | 'close' | 'refundSuc
 /**
  * An unpaid order whose time has run out counts as closed. One in a state that the app does not know yet is on its way.
  */
-export function stateOf({ orderStatus, shipStatus, lifeTimes }: VasOrder): OrderState {
+export function stateOf({ orderStatus, shipStatus, lifeTimes, isBeingPaid }: VasOrder): OrderState {
   switch (Number(orderStatus)) {
     case 0:
+      if (isBeingPaid) return 'unShip';
       return Number(lifeTimes) > 0 ? 'unpaid' : 'close';
     case 1:
       return Number(shipStatus) === 1 ? 'dealDone' : 'unShip';

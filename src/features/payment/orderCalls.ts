@@ -64,7 +64,10 @@ export const orderCalls = (post: Post) => ({
 
   getOrderList: (request: OrderListRequest) =>
     post<{ orderList?: VasOrder[] | null; hasNext?: boolean }>('strategy.order.GetOrderList', request),
-  getOrderDetail: ({ orderNo }: OrderNo, options?: ServicePostOptions) =>
-    post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options),
+  async getOrderDetail({ orderNo }: OrderNo, options?: ServicePostOptions) {
+    const order = await post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options);
+    if (!order?.orderNo) throw new Error('The cloud tells of no order');
+    return order;
+  },
   cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),
 });

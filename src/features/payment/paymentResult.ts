@@ -11,6 +11,9 @@ export interface PaymentStatus {
   shipStatus?: number | string;
 }
 
+/** How long somebody waits for the cloud's word, in ms. */
+const patience = 30_000;
+
 /**
  * Asks until the order is delivered, a second apart. A call that fails is one try and no answer: money may have moved
  * all the same.
@@ -19,13 +22,15 @@ export async function awaitResult(
   ask: () => Promise<PaymentStatus | undefined>,
   tries: number,
 ): Promise<PaymentResult> {
+  const end = Date.now() + patience;
   let confirmed = false;
   for (let left = tries - 1; ; left--) {
-    const status = await ask().catch(() => undefined);
-    if (Number(status?.shipStatus) === 1) return 'paid';
+    const answer = await ask().catch(() => undefined);
+    const status = answer?.checkStatus === undefined ? undefined : answer;
+    if (Number(answer?.shipStatus) === 1) return 'paid';
     const confirms = Number(status?.checkStatus) === 1;
     confirmed ||= confirms;
-    if (left <= 0) {
+    if (left <= 0 || Date.now() >= end) {
       if (status) return confirms ? 'delivering' : 'unpaid';
       return confirmed ? 'delivering' : 'unknown';
     }

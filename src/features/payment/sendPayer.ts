@@ -1,5 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { otherApps } from '../../core/shell/otherApps';
+import { doubts, isMeant } from './doubts';
 import { type PayCentre, payCentrePage } from './payCentre';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
@@ -42,11 +43,17 @@ export type PayerAt = 'page' | 'wallet';
 /** The cloud may need a moment until it has a payer's page. */
 const pageTries = 10;
 
-/** Sends the payer to where the order is paid. Fails with what the payment error dialog explains. */
-export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<PayerAt> {
+/**
+ * Sends the payer to where the order is paid, and tells where that is; nothing where they would rather wait for the
+ * answer to an earlier payment. Fails with what the payment error dialog explains.
+ */
+export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<PayerAt | undefined> {
   const way = payWayOf(payment.payAppId);
   if (!way) throw { code: 'notSupportPayType' };
+  if (!(await isMeant(payment.orderNo))) return undefined;
   await road.prepare();
+  // PayPal's money moves only once the payer is back. Elsewhere it may, whether they come back or not.
+  if (way !== 'paypal') await doubts.add(payment.orderNo, 'begun');
   if (way === 'card') {
     const pagesHost = await payerStore.dispatch.payer.pagesHost();
     await openPage(payCentrePage(pagesHost, road.centre, payment.centreValues));

@@ -4,12 +4,15 @@ import type { PaymentResult } from './paymentResult';
 
 export type Outcome =
   | { is: 'checking' }
-  | { is: PaymentResult; order: PaidOrder }
+  | { is: PaymentResult; order: PaidOrder; strategyId?: string | number }
   /** The link names no order, and none was paid on this phone. */
   | { is: 'lost' };
 
-/** What follows a paid and delivered order. */
-export type AfterPayment = (order: PaidOrder, back: PaymentReturn) => Promise<unknown>;
+/** What follows a paid and delivered order. It may tell which plan the order has made. */
+export type AfterPayment = (
+  order: PaidOrder,
+  back: PaymentReturn,
+) => Promise<{ strategyId?: string | number } | undefined>;
 
 /**
  * Finds out how a payment ended, once for each time that a payer comes back. `onPaid` follows a paid and delivered order
@@ -28,8 +31,8 @@ export function usePaymentResult(
       const order = await paidOrder(asked.back, asked.chargeType);
       if (!order) return { is: 'lost' };
       const result = await checkPayment(order, asked.back);
-      if (result === 'paid') asked.onPaid?.(order, asked.back).catch(() => undefined);
-      return { is: result, order };
+      const plan = result === 'paid' && (await asked.onPaid?.(order, asked.back).catch(() => undefined));
+      return { is: result, order, ...plan };
     }
     find().then((found) => shown && setOutcome(found));
     return () => {

@@ -16,7 +16,7 @@ export function usePaymentStart() {
 
   return {
     /** Tells where the payer has gone, or nothing where no payment started. */
-    async pay(send: () => Promise<PayerAt>) {
+    async pay(send: () => Promise<PayerAt | undefined>) {
       try {
         const at = await payerStore.dispatch.payer.alone(() => loading.during(send()));
         if (at) setStart({ is: at === 'wallet' ? 'inWallet' : 'atRest' });

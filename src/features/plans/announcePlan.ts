@@ -12,10 +12,12 @@ export async function announcePlan({ orderNo }: PaidOrder, bought: PaymentReturn
     const { strategyId } = await plansApi.getPlanOfOrder(orderNo);
     const { plan, cameras } = await plansApi.getPlan(strategyId);
     host.cloudStrategyStateChange(cameras.map(tripleOf));
-    if (product().switchesDetectionOn) await switchDetectionOn(plan, cameras);
+    if (product().switchesDetectionOn) await switchDetectionOn(plan, cameras).catch(() => undefined);
+    return { strategyId };
   } catch {
     const { deviceId, ...rest } = deviceFields(bought);
     if (deviceId) host.cloudStrategyStateChange([{ deviceId, ...rest }]);
+    return undefined;
   }
 }
 

@@ -13,11 +13,13 @@ import { isAtLeast } from '../../core/shell/versions';
 import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
+import { orderToPay } from '../../features/orders/orderToPay';
 import { PayResult } from '../../features/orders/PayResult';
 import type { OrderRoutes } from '../../features/orders/routes';
 import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
+import { openResult, payOrder } from '../../features/payment/payOrder';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { look } from './look';
@@ -40,6 +42,9 @@ export const orders: SellingRecord<Routes> = {
   },
   orders: {
     routes: { list: 'OrderList', detail: 'OrderDetail' },
+    pay: (order, payAppId) => payOrder(orderToPay(order, payAppId)),
+    openResult: (order) => openResult(orderToPay(order, '4')),
+    payId: 'Order',
     // Older apps cannot show what else is sold.
     chargeTypeList: () =>
       isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? ['glintraStrategy'] : [],

@@ -62,7 +62,7 @@ test.each<[unknown, unknown, string, object | null]>([
 });
 
 test.each<[PaymentError, string, object | null]>([
-  [{ code: 13408 }, 'Purchase Successfully', { type: 'dealDone' }],
+  [{ code: 13408 }, 'Purchase Successfully', { type: 'all' }],
   [{ code: 12101 }, 'Operation too frequent', null],
   [{ code: 'noMoMopayAPP' }, 'The momopay program is not installed', null],
   [{ code: 'notSupportPayType' }, 'Operation Failed', null],

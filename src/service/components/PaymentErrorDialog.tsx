@@ -4,7 +4,7 @@ import { useTexts } from '../texts';
 import { ConfirmDialog } from './ConfirmDialog';
 import { Toast } from './Toast';
 
-export type OrdersTarget = { orderNo: string } | { type: 'unpaid' | 'dealDone' };
+export type OrdersTarget = { orderNo: string } | { type: 'unpaid' | 'all' };
 
 /**
  * Tells the user why an order or payment failed, once for each new `error`, and leads to the orders where one of them

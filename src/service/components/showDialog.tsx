@@ -1,6 +1,14 @@
 import { present } from '../../core/ui/present';
 import { DialogCard, type DialogContent } from './DialogCard';
 
+type Question = Omit<Parameters<typeof showDialog>[0], 'onConfirm' | 'onCancel' | 'onGone'>;
+
+/** Asks, and tells whether the user said yes: whatever else closes the dialog is a no. */
+export const confirmed = (question: Question) =>
+  new Promise<boolean>((answer) => {
+    showDialog({ ...question, onConfirm: () => answer(true), onGone: () => answer(false) });
+  });
+
 /** Asks from any code. A button calls its handler and closes the dialog; a tap beside it and the back key only close. */
 export function showDialog({
   onConfirm,

@@ -120,6 +120,10 @@ export const en = {
 
   // Result of a payment
   'common.title.payResult': 'Pay Result',
+  'payAgain.title': 'Have you paid already?',
+  'payAgain.content':
+    'A payment for this order was begun, and there is no answer yet. If you have paid, please wait: a second payment would be charged too.',
+  'payAgain.confirm': 'Pay again',
   'payResult.delivering.content': 'We are getting your order ready. This may take a few minutes.',
   'payResult.delivering.title': 'Payment received',
   'payResult.failInfo': 'Payment failed!',

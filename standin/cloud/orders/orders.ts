@@ -11,6 +11,8 @@ export interface Order {
   /** Moments in ms. */
   madeAt: number;
   payUntil: number;
+  /** When the cloud hears of a payment. */
+  bookAt?: number;
   /** None while nobody knows when a paid order will be delivered. */
   deliverAt?: number;
   payName?: string;
@@ -56,6 +58,7 @@ export const calls: CloudCalls = {
 
   'strategy.order.CloudStorageOrderCancel': ({ orderNo }: OrderNo, state) => {
     const order = orderOf(orderNo, state);
+    if (order.status === 'closed') refuse(refused.expired);
     if (order.status !== 'unpaid') refuse(refused.paidAlready);
     order.status = 'closed';
   },
@@ -86,7 +89,9 @@ export function orderOf(orderNo: string, state: CloudState): Order {
 
 /** What time alone has done to an order. */
 function upToDate(order: Order): Order {
-  const { status, payUntil, deliverAt = Number.POSITIVE_INFINITY } = order;
+  const { payUntil, bookAt = Number.POSITIVE_INFINITY, deliverAt = Number.POSITIVE_INFINITY } = order;
+  if (order.status === 'unpaid' && Date.now() >= bookAt) order.status = 'paid';
+  const { status } = order;
   if (status === 'unpaid' && Date.now() >= payUntil) order.status = 'closed';
   if (status === 'paid' && Date.now() >= deliverAt) order.status = 'delivered';
   return order;

@@ -17,6 +17,8 @@ export interface Payment {
 export const firstDay = () => ({
   /** By the token that the payer's page bears. */
   begun: {} as Record<string, Payment>,
+  /** Ms between a payment and the moment when the cloud hears of it. */
+  bookingTime: 0,
   /** Ms between a payment and its delivery; without a number nothing is delivered. */
   deliveryTime: 2_000 as number | undefined,
   /** The last digits of the card that pays the subscriptions. */
@@ -79,9 +81,11 @@ export function charge(orderNo: string, payAppId: string, state: CloudState) {
   const order = orderOf(orderNo, state);
   order.charges += 1;
   if (order.status !== 'unpaid') return;
-  const deliverAt =
-    state.payments.deliveryTime === undefined ? undefined : Date.now() + state.payments.deliveryTime;
-  Object.assign(order, { status: 'paid', payName: payNames[payAppId], deliverAt });
+  const { bookingTime, deliveryTime } = state.payments;
+  const bookAt = Date.now() + bookingTime;
+  const deliverAt = deliveryTime === undefined ? undefined : bookAt + deliveryTime;
+  Object.assign(order, { payName: payNames[payAppId], bookAt, deliverAt });
+  orderOf(orderNo, state);
 }
 
 interface NewPayment extends Payment {

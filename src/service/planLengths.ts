@@ -23,13 +23,12 @@ export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`
 export function planNameOf(seconds = 0) {
   if (!seconds) return '';
   const { unit, count } = lengthOf(seconds);
-  if (unit === 'day') return `${count} ${t('good.day')}`;
-  return count > 1 ? `${t(`good.${unit}`)} *${count}` : t(`good.${unit}`);
+  return unit === 'day' || count > 1 ? t(`good.${unit}s`, { number: count }) : t(`good.${unit}`);
 }
 
 /** What a price buys: a "yr", "2 yr" or "30 Days". */
 export function priceUnitOf(seconds: number) {
   const { unit, count } = lengthOf(seconds);
   if (unit === 'day') return count > 1 ? lengthText(seconds) : cycleText(seconds);
-  return count > 1 ? `${count} ${t(`good.model.${unit}`)}` : t(`good.model.${unit}`);
+  return count > 1 ? t(`good.model.${unit}s`, { number: count }) : t(`good.model.${unit}`);
 }

@@ -87,7 +87,7 @@ function AppTitle() {
         {name}
       </Text>
       <Text size={14} align="center" color={theme.subText}>
-        {t('about:aboutListStr9')} {version.replace('V', '').replace('v', '')}
+        {t('about:aboutListStr9', { version: version.replace('V', '').replace('v', '') })}
       </Text>
     </View>
   );

@@ -49,17 +49,21 @@ export function GoodCard({
         <View style={styles.line}>
           <Text size={15} bold color={colors.text} style={styles.name}>
             {look.name ??
-              (look.title ? t(look.title) : `${good.remainDay ?? ''} ${t('service.daysRemaining')}`)}
+              (look.title ? t(look.title) : t('service.title.common', { days: good.remainDay ?? '' }).trim())}
           </Text>
           <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
         </View>
         <Text size={14} color={colors.text}>
-          {`${order.currencySymbol}${good.salePrice}/${period}`}
+          {t('myService.order.price', { price: `${order.currencySymbol}${good.salePrice}`, period })}
         </Text>
         {rows.map((row) => {
           if (!row) return null;
-          const [label, value] = row;
-          return <Text key={label} size={13} color={colors.subText}>{`${label}:\u00a0${value}`}</Text>;
+          const [name, value] = row;
+          return (
+            <Text key={name} size={13} color={colors.subText}>
+              {t('common_named_value', { name, value })}
+            </Text>
+          );
         })}
         {order.autoRenewalStatus === 'on' && (
           <View style={[styles.label, { backgroundColor: look.label.background }]}>

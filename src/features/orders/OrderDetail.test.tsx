@@ -77,7 +77,7 @@ test('the order number goes to the clipboard', async () => {
   fireEvent.press(screen.getByText('Copy'));
 
   expect(setString).toHaveBeenCalledWith(orderNo);
-  expect(await screen.findByText('Operation successfully')).toBeVisible();
+  expect(await screen.findByText('Operation successful')).toBeVisible();
 });
 
 test.each([

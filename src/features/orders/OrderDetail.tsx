@@ -83,7 +83,9 @@ export function OrderDetail() {
     else push('list', target);
   }
 
-  const payLabel = `${t('myService.order.toPay')} ${leftTime}`.trim();
+  const payLabel = leftTime
+    ? t('myService.order.toPayWithin', { time: leftTime })
+    : t('myService.order.toPay');
   return (
     <Screen
       header={{ title: t('common.title.orderDetail') }}

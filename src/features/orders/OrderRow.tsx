@@ -25,7 +25,7 @@ export function OrderRow({
   const t = useTexts();
   const { text, isOver } = useTimeLeft(order);
   const state = isOver ? 'close' : stateOf(order);
-  const payLabel = `${t('myService.order.toPay')} ${text}`.trim();
+  const payLabel = text ? t('myService.order.toPayWithin', { time: text }) : t('myService.order.toPay');
   return (
     <View style={styles.card}>
       <Touchable onPress={onOpen} elementId={`${idPrefix}_cell_db2ceb`} style={styles.order}>

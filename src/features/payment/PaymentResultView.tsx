@@ -36,7 +36,7 @@ export function PaymentResultView({
         )}
         {orderNo && (
           <Text size={13} color={colors.subText} align="center" selectable>
-            {`${t('myService.order.orderNo')}: ${orderNo}`}
+            {t('common_named_value', { name: t('myService.order.orderNo'), value: orderNo })}
           </Text>
         )}
       </View>

@@ -116,7 +116,7 @@ test.each([
   const world = createStandin();
   for (const _ of ['start', 'popup']) world.cloud.next('strategy.pay.GetPayTypeList', answer);
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });
-  await press('try again');
+  await press('Try again');
 
   expect(await screen.findByLabelText(buttons.PayPal)).toBeVisible();
 });
@@ -153,7 +153,7 @@ test('a phone without the wallet says so, and the order stays open', async () =>
   world.phone.wallet = false;
   fireEvent.press(screen.getByLabelText(buttons.MoMo));
 
-  expect(await screen.findByText('The momopay program is not installed')).toBeVisible();
+  expect(await screen.findByText('MoMo is not installed.')).toBeVisible();
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'unpaid', charges: 0 });
 });
 

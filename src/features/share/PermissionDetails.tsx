@@ -101,7 +101,7 @@ export function PermissionDetails() {
             <View style={styles.owner}>
               <GlyphPicture uri={ownerUserIcon} name="defaultUserIcon" glyph="person" size={15} round />
               <Text size={13} color={theme.subText} numberOfLines={1} style={styles.ownerName}>
-                {t('deviceshare_sharepermissions_shared_by')} {ownerNickname}
+                {t('deviceshare_sharepermissions_shared_by', { name: ownerNickname })}
               </Text>
             </View>
           )

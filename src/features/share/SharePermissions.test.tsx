@@ -24,7 +24,7 @@ test.each([
   [14214, 'This device is already in the home you joined.', title],
   [14215, 'This member is already in your home.', title],
   [14218, 'The invitation has been sent', title],
-  [14314, 'User does not found', title],
+  [14314, 'User not found', title],
   [14999, 'Failed to share the device', title],
   [undefined, 'Invitation failed. Network error.', title],
 ])('a share that is refused with %s reads "%s"', async (code, text, standsAt) => {

@@ -103,7 +103,10 @@ export function SharedList() {
       {!failed && (
         <DeviceCard
           name={name}
-          note={info.deviceModelName && `${t('deviceshare_shareduser_model')}: ${info.deviceModelName}`}
+          note={
+            info.deviceModelName &&
+            t('common_named_value', { name: t('deviceshare_shareduser_model'), value: info.deviceModelName })
+          }
           picture={pictureOf(info, own.picture)}
         >
           <Touchable
@@ -120,7 +123,13 @@ export function SharedList() {
       )}
       {!failed && (
         <Text size={14} color={theme.subText} role="heading" style={styles.count}>
-          {t('share_shareListTitle_component_e5db5d')}（{rows.length}/{shares?.vasShareMaxCount}）
+          {shares
+            ? t('share_title_with_count', {
+                title: t('share_shareListTitle_component_e5db5d'),
+                number: rows.length,
+                limit: shares.vasShareMaxCount ?? '',
+              })
+            : t('share_shareListTitle_component_e5db5d')}
         </Text>
       )}
     </>

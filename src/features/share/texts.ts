@@ -1,7 +1,8 @@
 import { textsOf } from '../../core/shell/texts';
-import type { en } from '../../texts/share/en';
+import type { en as common } from '../../texts/common/en';
+import type { en as share } from '../../texts/share/en';
 
-export type ShareTexts = typeof en;
+export type ShareTexts = typeof share;
 
 /** Keys that are too long to be read where they are used. */
 const socketShare =
@@ -9,4 +10,4 @@ const socketShare =
 export const invited = `${socketShare}.invited` as const;
 export const nobodyYet = `${socketShare}.emptyTip` as const;
 
-export const { t, useTexts } = textsOf<ShareTexts>();
+export const { t, useTexts } = textsOf<typeof common & ShareTexts>();

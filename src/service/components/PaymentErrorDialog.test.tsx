@@ -62,9 +62,9 @@ test.each<[unknown, unknown, string, object | null]>([
 });
 
 test.each<[PaymentError, string, object | null]>([
-  [{ code: 13408 }, 'Purchase Successfully', { type: 'all' }],
+  [{ code: 13408 }, 'This order has already been paid.', { type: 'all' }],
   [{ code: 12101 }, 'Operation too frequent', null],
-  [{ code: 'noMoMopayAPP' }, 'The momopay program is not installed', null],
+  [{ code: 'noMoMopayAPP' }, 'MoMo is not installed.', null],
   [{ code: 'notSupportPayType' }, 'Operation Failed', null],
   [{ code: 50000 }, 'Operation Failed', null],
   [{ code: 50011 }, 'Operation Failed', null],

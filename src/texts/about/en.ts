@@ -9,7 +9,7 @@ export const en = {
   'about:aboutListStr6': 'Quvo Life Privacy Policy',
   'about:aboutListStr7': '© Quvo. All rights reserved.',
   'about:aboutListStr8': 'Quvo Life',
-  'about:aboutListStr9': 'Version:',
-  'about:aboutListStr10': 'It is already the  latest version.',
+  'about:aboutListStr9': 'Version: {{version}}',
+  'about:aboutListStr10': 'It is already the latest version.',
   'about:aboutListStr11': 'App Update',
 } as const;

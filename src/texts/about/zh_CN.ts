@@ -7,7 +7,7 @@ export const zh_CN: Translation<typeof en> = {
   'about:aboutListStr2': '新功能',
   'about:aboutListStr3': '意见反馈',
   'about:aboutListStr4': '开源许可',
-  'about:aboutListStr9': '版本：',
+  'about:aboutListStr9': '版本：{{version}}',
   'about:aboutListStr10': '当前已是最新版本',
   'about:aboutListStr11': '应用更新',
 };

@@ -8,6 +8,7 @@ export const ar: Translation<typeof en> = {
   common_search: 'بحث',
   common_try_again: 'حاول مرة أخرى',
   common_please_wait: 'يُرجى الانتظار',
+  common_named_value: '{{name}}:\u00a0{{value}}',
 
   // Lists and pages without content
   common_loading_more: 'جارٍ التحميل…',

@@ -6,6 +6,7 @@ export const en = {
   common_search: 'Search',
   common_try_again: 'Try again',
   common_please_wait: 'Please wait',
+  common_named_value: '{{name}}:\u00a0{{value}}',
 
   // Lists and pages without content
   common_loading_more: 'Loading…',

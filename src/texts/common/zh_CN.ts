@@ -8,6 +8,7 @@ export const zh_CN: Translation<typeof en> = {
   common_search: '搜索',
   common_try_again: '重试',
   common_please_wait: '请稍候',
+  common_named_value: '{{name}}：{{value}}',
 
   // Lists and pages without content
   common_loading_more: '正在加载...',

@@ -132,7 +132,7 @@ export const en = {
   'joinFamily:network_error': 'Failed to complete, please check the network!',
   'joinFamily:reject_button': 'Decline',
   'joinFamily:rejected': 'Rejected',
-  'joinFamily:share_locked': 'Too many requests sent. Please  try again tomorrow.',
+  'joinFamily:share_locked': 'Too many requests sent. Please try again tomorrow.',
   'joinFamily:user_noexist': 'This user does not exist',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Too many invalid code attempts. Please try again after 10 minutes.',

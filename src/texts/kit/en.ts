@@ -22,7 +22,7 @@ export const en = {
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'This device is already in the home you joined.',
   'component:message_personal_join_home_already_joined_toast': 'This member is already in your home.',
-  'share:userNotExist': 'User does not found',
+  'share:userNotExist': 'User not found',
 
   // State of a device
   'help:offlineTip': 'Offline',

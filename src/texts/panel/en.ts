@@ -1,7 +1,7 @@
 /** What the panel says itself; most of its texts come from the cloud with the panel. */
 export const en = {
   // Controls
-  'panel:noRights': 'no rights',
+  'panel:noRights': 'No rights',
   'panel:sharedBy': 'Shared by {{name}}',
   'component:brightness': 'Sound level',
 

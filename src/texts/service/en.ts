@@ -36,17 +36,17 @@ export const en = {
   // Answers of the cloud
   'response.error.12001': 'Login failed, Please login again',
   'response.error.12101': 'Operation too frequent',
-  'response.error.13408': 'Purchase Successfully',
+  'response.error.13408': 'This order has already been paid.',
   'response.error.13409': 'Payment error, please check your payment information and try again.',
   'error.operateFail': 'Operation Failed',
   'error.offline': 'Network Unavailable',
   'error.loadFail': 'Failed to load.',
-  'error.retry': 'try again',
+  'error.retry': 'Try again',
   'common.operateFail': 'Operation failed. Please try again.',
-  'common.operateSuccess': 'Operate Successfully',
+  'common.operateSuccess': 'Operation successful',
   'switch.status.failure': 'Operation failed. Please try again.',
-  'switch.status.success': 'Operate Successfully',
-  'result.success.setting': 'Operation successfully',
+  'switch.status.success': 'Operation successful',
+  'result.success.setting': 'Operation successful',
   'result.failure.setting': 'Failed to set up. Please try again.',
 
   // Card failures by reply code
@@ -77,7 +77,7 @@ export const en = {
   'myService.order.channelNum': 'Camera',
   'myService.order.copy': 'Copy',
   'myService.order.copyFail': 'Operation Failed',
-  'myService.order.copySuccess': 'Operation successfully',
+  'myService.order.copySuccess': 'Operation successful',
   'myService.order.creatTime': 'Order Time',
   'myService.order.deviceId': 'S/N',
   'myService.order.deviceName': 'Device',
@@ -88,8 +88,9 @@ export const en = {
   'myService.order.payment': 'Payment Methods',
   'myService.order.serviceTime': 'Subscription Plan',
   'myService.order.shipTime': 'Activation Time',
+  'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Pay',
-  'service.daysRemaining': 'Days Cloud Storage',
+  'myService.order.toPayWithin': 'Pay {{time}}',
 
   // Paying
   'good.total': 'Total',
@@ -108,7 +109,7 @@ export const en = {
   'momopay.checkPay': 'Has the payment been completed?',
   'momopay.checkPay.no': 'No',
   'momopay.checkPay.yes': 'Yes',
-  'momopay.uninstall': 'The momopay program is not installed',
+  'momopay.uninstall': 'MoMo is not installed.',
 
   // Orders that the cloud refuses
   'good.unclosedOrder': 'You have unfinished orders. Please do not repeat the purchase.',
@@ -132,8 +133,8 @@ export const en = {
     'We do not know yet whether your payment went through. Please check your order in a few minutes before you pay again.',
   'payResult.unknown.title': 'No answer yet',
   'result.pay.success': 'Purchase Successfully',
-  'result.card.success': 'Operate Successfully',
-  'result.upgrade.success': 'Operate Successfully',
+  'result.card.success': 'Operation successful',
+  'result.upgrade.success': 'Operation successful',
   'result.AIdetection':
     'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',
   'result.AIdetection.more': 'More',
@@ -211,11 +212,15 @@ export const en = {
   // Goods and prices
   'good.year': 'Yearly Plan',
   'good.month': 'Monthly Plan',
-  'good.day': 'Days Plan',
+  'good.years': 'Yearly Plan *{{number}}',
+  'good.months': 'Monthly Plan *{{number}}',
+  'good.days': '{{number}} Days Plan',
   'good.model.deviceNumber.more': 'for {{number}} cameras',
   'good.model.deviceNumber.single': 'per camera',
   'good.model.month': 'mo',
   'good.model.year': 'yr',
+  'good.model.months': '{{number}} mo',
+  'good.model.years': '{{number}} yr',
   'good.plusAutoRenewInfo':
     'After you upgrade the subscription, the auto-renewal of the replaced plan will be cancelled. Its remaining service days will be counted as discounts to your initial payment of the current plan. The subsequent subscription will automatically renew at a normal price. You can cancel the renewal at any time.',
   'good.renewInfo':
@@ -234,7 +239,7 @@ export const en = {
   // Comparison of the levels
   'page.title.equityCompare': 'Compare',
   'equity.equityTips': 'Benefits:',
-  'equityCompare.share.person': '{{number}}users',
+  'equityCompare.share.person': '{{number}} users',
   'equityCompare.title.name': 'Features',
   service_introduce_comparison_no_plan: 'No Plan',
   'service.title.common': '{{days}} Days Cloud Storage',
@@ -263,7 +268,7 @@ export const en = {
   'result.freeStrategy.later': 'After {{day}} day(s)',
   'result.freeStrategy.manage': 'See details',
   'result.freeStrategy.now': 'Experience now',
-  'result.freeStrategy.receive': 'Operate Successfully',
+  'result.freeStrategy.receive': 'Operation successful',
   'result.freeStrategy.renew': 'Renews at {{time}}',
   'result.freeStrategy.tip':
     'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',
@@ -280,7 +285,7 @@ export const en = {
   'cloudStorageDetail.giftCard.toast.renewalOn':
     'Failed. The current device has already had enabled auto-renew',
   'cloudStorageDetail.giftCard.toast.used': 'Password has been used',
-  'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'user Not Subscribe',
+  'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'You have no subscription yet.',
   'cloudStorageDetail.rule.button': 'Rules',
   'cloudStorageDetail.rule.rule':
     'A new plan waits behind the plan in use and those already in line, and takes effect last. For example, if a 7-day plan is in use and you add a 30-day plan and then a 3-day plan, the 30-day plan starts once the 7 days are over, and the 3-day plan after that.',
@@ -340,7 +345,7 @@ export const en = {
   'service.support.devices': 'Quvo Protect serves only for Quvo products',
   'service.activated.tip': 'Quvo Protect activated',
   service_voucher_one_camera_available_toast:
-    'The current plan is not applicable to this device. This device has {{lenses}} lenses (counted as {{lenses}} cameras), which has exceeds the number of cameras supported by the plan.',
+    'The current plan is not applicable to this device. This device has {{lenses}} lenses (counted as {{lenses}} cameras), which exceeds the number of cameras supported by the plan.',
   'service.bind.limitout': 'Upper limit reached',
   'service.hasbind.tip':
     'You have chosen devices with active Quvo Protect. Are you sure you want to replace it with current plan?',
@@ -350,7 +355,7 @@ export const en = {
   'strategy.nodevice.confirm': 'Move back to deactivated',
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',
-  'common.tip.hasSharedDevice': 'You have {{number}} shared device(s) not support Quvo Protect.',
+  'common.tip.hasSharedDevice': 'You have {{number}} shared device(s) that do not support Quvo Protect.',
   'common.service.tips':
     'Quvo Protect services are exclusively for Quvo products. When using a different brand, functionality is limited to cloud storage',
   'common.device.tips': 'Only cloud storage is available for this device.',
@@ -395,7 +400,7 @@ export const en = {
   'device.accompany.day': 'Quvo Protect has been with you for <0>{{days}}</0> days',
 
   // Guide to the service page
-  'common.data.view': 'overview',
+  'common.data.view': 'Overview',
   'storageStrategy.title.strategyDetail': 'Plan Information',
   'guide.indo.aiDetection':
     'Quvo Cloud AI tells you what is in your alarm recordings: people, pets, vehicles or packages.',
@@ -404,7 +409,7 @@ export const en = {
   'guide.info.moreEquity': "You're all set! Quvo Protect has more features for you to discover.",
   'guide.info.setting': 'Here you can set up related functions, like service switch.',
   'guide.info.strategy':
-    'Here you can view the plan currently in use by your device and  manage your plan queue.',
+    'Here you can view the plan currently in use by your device and manage your plan queue.',
 
   // Introduction to the service
   'service.introduce.content':
@@ -478,7 +483,7 @@ export const en = {
     'After toggling off, Dovadu Vovivo Vured and device health report will be turned off.',
   'switch.screen.premission': 'Live View Permission',
   'switch.screen.premission.failure': 'Authorization failed',
-  'switch.screen.premission.success': 'Operate Successfully',
+  'switch.screen.premission.success': 'Operation successful',
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured extracts live view image to analyze the image quality. It will not access to live view image if you toggle off the switch.',
   'switch.premission.operate.tip':
@@ -523,7 +528,7 @@ export const en = {
   'inspection.home.report.third': 'Today Round 3 Device Health Report',
   'inspection.home.time.settings': 'Dovadu Vovivo Vured Daily Schedule',
   'inspection.home.title': 'Dovadu Vovivo Vured',
-  'inspection.report.not.open': 'No scheduled dovadu vovivo vureds at this period',
+  'inspection.report.not.open': 'No Dovadu Vovivo Vured is scheduled for this time',
 
   // Health check: schedule
   'inspection.setting.time': 'Active at',
@@ -602,7 +607,7 @@ export const en = {
   'inspection.picture.status.video': 'Normal Realtime Preview',
 
   // Health check: what to do about it
-  'inspection.solution.title': 'solutions',
+  'inspection.solution.title': 'Solutions',
   'inspection.network.resolved': 'Please check the following items',
   'inspection.storage1.resolved1':
     'Turn cloud storage on again to watch your recordings even while the device is offline.',
@@ -643,7 +648,7 @@ export const en = {
   'inspection.solution.noise':
     'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
   'inspection.solution.question': 'Has the problem been resolved?',
-  'inspection.solution.resolved': 'resolved',
+  'inspection.solution.resolved': 'Resolved',
   'inspection.solution.shake': 'Troubleshooting:\n1. Tighten the mounting of the camera.',
   'inspection.solution.snow':
     'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
@@ -666,8 +671,8 @@ export const en = {
     'Your settings have not yet taken effect. Your actions will not be retained after exiting.',
   'inspection.setting.apply.all': 'All Device',
   'inspection.setting.apply.single': 'Current device only',
-  'inspection.setting.success.batch': 'Operate Successfully',
-  'inspection.setting.success.single': 'Operate Successfully',
+  'inspection.setting.success.batch': 'Operation successful',
+  'inspection.setting.success.single': 'Operation successful',
   'inspection.setting.title':
     'Your account has multiple linked devices. Are you sure you want to apply this setup for all devices that have activated with Quvo Protect?',
 } as const;

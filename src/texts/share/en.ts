@@ -9,6 +9,7 @@ export const en = {
   deviceshare_shareduser_model: 'Model',
   deviceshare_qr_code_share: 'Share by QR Code',
   share_shareListTitle_component_e5db5d: 'Shared Users',
+  share_title_with_count: '{{title}}（{{number}}/{{limit}}）',
   share_emptyTip_component_e5db5d: 'No shared users yet',
   deviceshare_inviting: 'inviting',
   device_setting_share_users_waiting: 'Waiting',
@@ -73,7 +74,7 @@ export const en = {
   home_details_invite_member_already_invited_toast: 'The invitation has been sent',
   add_device_home_already_added_toast: 'This device is already in the home you joined.',
   message_personal_join_home_already_joined_toast: 'This member is already in your home.',
-  share_userNotExist_component_e5db5d: 'User does not found',
+  share_userNotExist_component_e5db5d: 'User not found',
   share_invitedFailTip_component_e5db5d: 'Failed to share the device',
   share_invitederror_toast: 'Invitation failed. Network error.',
   common_share_device_limit_general:
@@ -85,7 +86,7 @@ export const en = {
 
   // A device that is shared with me
   shared_device: 'Shared Device',
-  deviceshare_sharepermissions_shared_by: 'Shared By',
+  deviceshare_sharepermissions_shared_by: 'Shared By {{name}}',
   deviceshare_sharepermissions_shared_access: 'Shared Access',
   deviceshare_sharepermissions_live_view: 'Live view',
   deviceshare_sharepermissions_live_view_2: 'Basic device functions',
@@ -97,7 +98,7 @@ export const en = {
   device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',
   deviceshare_neterror_14207: 'QR code expired',
-  deviceshare_neterror_14204: 'Too many requests sent. Please  try again tomorrow.',
+  deviceshare_neterror_14204: 'Too many requests sent. Please try again tomorrow.',
   deviceshare_neterror_14210: 'Access request pending',
   deviceshare_add_device_home_already_added_toast: 'This device is already in the home you joined.',
   deviceshare_message_personal_join_home_already_joined_toast: 'This member is already in your home.',

@@ -107,6 +107,9 @@ export function dress(text: string, ...elements: ReactElement[]): ReactNode[] {
   });
 }
 
+/** The same text for a screen reader, which hears no colours. */
+export const undressed = (text: string) => text.replace(/<\/?\d>/g, '');
+
 /** Puts newer texts over those of the language in use. */
 export async function renewTexts(newer: Texts) {
   const { i18n } = texts();

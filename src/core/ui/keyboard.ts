@@ -2,3 +2,4 @@
 export const spacePresses: object = {};
 
 export function useFocusReturn() {}
+export const enterPresses: object = {};

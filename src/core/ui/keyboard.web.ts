@@ -10,6 +10,13 @@ export const spacePresses: object = {
   },
 };
 
+/** A link that is part of a text knows no keys at all. */
+export const enterPresses: object = {
+  onKeyDown(event: KeyboardEvent) {
+    if (event.key === 'Enter') (event.currentTarget as HTMLElement).click();
+  },
+};
+
 /** What opened a modal loses the focus to it, and gets it back when the modal has gone. */
 export function useFocusReturn() {
   const [opener] = useState(() => document.activeElement as HTMLElement | null);

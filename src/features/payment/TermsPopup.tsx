@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { serviceConfig } from '../../core/shell/serviceConfig';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
@@ -20,7 +19,6 @@ export function TermsPopup({
   onRefuse: () => void;
 }) {
   const t = useTexts();
-  const stop = serviceConfig.language.includes('zh') ? '。' : '.';
   return (
     <Popup visible={visible} onClose={onRefuse} title={t('pay.term.title')} noClose>
       <View style={styles.words}>
@@ -34,7 +32,7 @@ export function TermsPopup({
           onPress={openTerms}
           elementId={`${idPrefix}Pay_modalCheck_5c762b`}
         >
-          {t('buy.cloudService') + stop}
+          {t('buy.cloudService')}
         </Text>
         <Text size={14} color={colors.tip} style={styles.text}>
           {t('service_subscribe_terms_popup_comment_2')}

@@ -1,6 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { dress, undressed } from '../../core/shell/texts';
 import { Checkbox } from '../../core/ui/Checkbox';
 import { Text } from '../../core/ui/Text';
+import { TextLink } from '../../core/ui/TextLink';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import { openTerms } from './openTerms';
@@ -26,17 +28,18 @@ export function TermsTick({
         hitSlop={{ top: 12, bottom: 12, left: 12 }}
         style={styles.box}
         checkedColor={color}
-        label={t('buy.agreement')}
+        label={undressed(t('buy.agreement'))}
         elementId={`${idPrefix}Pay_term_1eeb5a`}
       />
-      <View style={styles.words}>
-        <Text size={12} color={colors.subText} onPress={() => onChange(!accepted)}>
-          {t('buy.agreement')}
+      {/* A larger place to tick; keyboard and screen reader have the box and the link. */}
+      <Pressable accessible={false} tabIndex={-1} onPress={() => onChange(!accepted)} style={styles.sentence}>
+        <Text size={12} color={colors.subText} style={styles.words}>
+          {dress(
+            t('buy.agreement'),
+            <TextLink color={color} onPress={openTerms} elementId={`${idPrefix}Pay_termCheck_2d05df`} />,
+          )}
         </Text>
-        <Text size={12} color={color} onPress={openTerms} elementId={`${idPrefix}Pay_termCheck_2d05df`}>
-          {t('buy.cloudService')}
-        </Text>
-      </View>
+      </Pressable>
     </View>
   );
 }
@@ -44,5 +47,6 @@ export function TermsTick({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   box: { height: 24 },
-  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  sentence: { flex: 1 },
+  words: { lineHeight: 24 },
 });

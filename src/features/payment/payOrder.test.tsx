@@ -12,7 +12,7 @@ async function openToPay(country = 'GB', order = orderNo) {
   const world = createStandin();
   world.phone.country = country;
   await world.render('VasOrderDetail', { orderNo: order, openPay: '1' });
-  await press('I have read and agree to');
+  await press(/^I have read/);
   return world;
 }
 
@@ -81,7 +81,7 @@ test('two ways to pay pressed at once open one page, and who closes it can pay a
 
   act(() => world.close(world.pages[0].id));
   await press(/^Pay/);
-  await press('I have read and agree to');
+  await press(/^I have read/);
   fireEvent.press(screen.getByLabelText(buttons.card));
   await waitFor(() => expect(world.pages).toHaveLength(1));
   answer(world, 'Pay');

@@ -94,7 +94,7 @@ export const en = {
 
   // Paying
   'good.total': 'Total',
-  'buy.agreement': 'I have read and agree to',
+  'buy.agreement': 'I have read and agree to <0>Cloud Storage Service Terms</0>',
   'buy.cloudService': 'Cloud Storage Service Terms',
   'pay.term.title': 'Cloud Storage Service Terms',
   service_subscribe_terms_popup_comment_1:

@@ -1,6 +1,7 @@
 import type { en } from '../../texts/kit/en';
 import type { ClientUA } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
+import { asTold } from '../screen/failures';
 import { appStore } from '../shell/deviceApp';
 import { type DeviceRecord, record } from '../shell/record';
 import { textsOf } from '../shell/texts';
@@ -87,8 +88,8 @@ async function post(call: Call): Promise<unknown> {
   const answer = await ask(call, device, rules);
 
   if (!('reply' in answer)) {
-    if (call.networkToast !== false) showNetworkFailure(rules);
-    throw transportError(call.path, answer.status, '连接到服务器失败');
+    const failure = transportError(call.path, answer.status, '连接到服务器失败');
+    throw call.networkToast !== false && showNetworkFailure(rules) ? asTold(failure) : failure;
   }
   const { status, reply } = answer;
   const { repeats = 0 } = call;
@@ -135,6 +136,7 @@ async function withUser(clientUA: string) {
 function showNetworkFailure({ showsNetworkFailure }: DeviceCloudRules) {
   if (showsNetworkFailure === 'alone') toast.removeAll();
   if (showsNetworkFailure) toast.info(t('component:networkError'), toastSeconds);
+  return Boolean(showsNetworkFailure);
 }
 
 function showMessage({ errorDesc, errorReminder }: CloudReply) {

@@ -1,6 +1,7 @@
 import settings from 'build-settings';
 import type { en } from '../../texts/service/en';
 import type { ClientUA } from '../bridge/hostRecords';
+import { asTold } from '../screen/failures';
 import { currentRoute } from '../shell/navigation';
 import { record, type ServiceRecord } from '../shell/record';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
@@ -35,7 +36,12 @@ export interface ServicePostOptions {
 const timeLimit = 10_000;
 
 /** The codes that mean the same for every call. */
-const codes = { success: 10000, loginExpired: [12001, 12002], deviceOffline: 13002, tooOften: 13400 };
+const codes = { success: 10000, loginExpired: [12001, 12002] };
+
+const refusalTexts = new Map<unknown, 'service.abormal.devStatus' | 'response.error.12101'>([
+  [13002, 'service.abormal.devStatus'],
+  [13400, 'response.error.12101'],
+]);
 
 const { t } = textsOf<typeof en>();
 
@@ -118,7 +124,7 @@ function settle(answer: Exchange, url: string, call: Call): unknown {
   }
   if (!status && silent) throw answer.reason;
   toast.info(t('error.offline'), rules.toastSeconds);
-  throw transportError(url, status, 'request error, checked the status');
+  throw asTold(transportError(url, status, 'request error, checked the status'));
 }
 
 function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {
@@ -127,9 +133,11 @@ function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {
     return { ...reply, url, msg: t('response.error.12001') };
   }
   if (silent || typeof reply !== 'object') return reply;
-  if (reply.code === codes.tooOften) toast.info(t('response.error.12101'), rules.toastSeconds);
-  if (reply.code === codes.deviceOffline) toast.info(t('service.abormal.devStatus'), rules.toastSeconds);
-  return { ...reply, url, msg: reply.msg || reply.desc };
+  const failure = { ...reply, url, msg: reply.msg || reply.desc };
+  const text = refusalTexts.get(reply.code);
+  if (!text) return failure;
+  toast.info(t(text), rules.toastSeconds);
+  return asTold(failure);
 }
 
 /** Tells the cloud what failed, without the secrets that a request or a launch may carry. Nobody waits for it. */

@@ -10,4 +10,12 @@ export function failureOf(reason: unknown): { code?: number; desc?: string } {
 /** Nobody knows what has become of a write whose answer was lost: it may have been done. */
 export const wasLost = (reason: unknown) => failureOf(reason).code === undefined;
 
-export const wasShown = (reason: unknown) => failureOf(reason).code === shown;
+const told = new WeakSet<object>();
+
+/** Marks a failure whose reason the user has read, so that no screen says it again. */
+export function asTold<Failure extends object>(failure: Failure) {
+  told.add(failure);
+  return failure;
+}
+
+export const wasShown = (reason: unknown) => failureOf(reason).code === shown || told.has(Object(reason));

@@ -19,7 +19,7 @@ export function LoadFailure({ reason, why, action, onRetry, elementId }: LoadFai
   return (
     <EmptyView
       picture={<Illustration name="offline" />}
-      title={why || whyFailed(reason) || t('common_refused')}
+      title={why || whyFailed(reason)}
       link={onRetry && (action ?? t('common_tap_to_reload'))}
       onPress={onRetry}
       elementId={elementId}

@@ -22,16 +22,18 @@ const lens = (x: number, y: number, r: number) =>
   `<circle cx="${x}" cy="${y}" r="${r * 1.35}" fill="#0b0e15"/><circle cx="${x}" cy="${y}" r="${r}" fill="url(#l)"/>
   <circle cx="${x - r * 0.4}" cy="${y - r * 0.42}" r="${r * 0.26}" fill="#fff" opacity=".85"/><circle cx="${x + r * 0.45}" cy="${y + r * 0.4}" r="${r * 0.12}" fill="#fff" opacity=".5"/>`;
 
-export const camera = (p: Paint) =>
-  square(`${defs(bodies(p) + glass(p))}
-  ${foot(p)}${neck}
+export const cameraDefinitions = (p: Paint) => bodies(p) + glass(p);
+
+export const cameraParts = (p: Paint) => `${foot(p)}${neck}
   <rect x="27" y="17" width="66" height="66" rx="29" fill="url(#h)"/>
   <circle cx="60" cy="50" r="24.5" fill="url(#g)"/>
   <path d="M40.5 41.5a21.5 21.5 0 0 1 30-10.2c-12 .2-23 4.5-30 10.2z" fill="#fff" opacity=".14"/>
-  ${lens(60, 50, 10)}${light(p, 60, 68.7)}`);
+  ${lens(60, 50, 10)}${light(p, 60, 68.7)}`;
+
+export const camera = (p: Paint) => square(`${defs(cameraDefinitions(p))}${cameraParts(p)}`);
 
 export const twoLensCamera = (p: Paint) =>
-  square(`${defs(bodies(p) + glass(p))}
+  square(`${defs(cameraDefinitions(p))}
   ${foot(p)}${neck}
   <rect x="31" y="7" width="58" height="78" rx="28" fill="url(#h)"/>
   <rect x="39" y="15" width="42" height="62" rx="21" fill="url(#g)"/>
@@ -39,7 +41,7 @@ export const twoLensCamera = (p: Paint) =>
   ${lens(60, 34, 8)}${lens(60, 58, 9.5)}${light(p, 60, 46, 1.5)}`);
 
 export const recorder = (p: Paint) =>
-  square(`${defs(bodies(p) + glass(p))}
+  square(`${defs(cameraDefinitions(p))}
   ${standing(p, 60, 97, 56, 8)}
   <path d="M27 42h66c3 0 5.3 1.3 6.5 4L107 62H13l7.5-16c1.2-2.7 3.5-4 6.5-4z" fill="url(#b)"/>
   <rect x="12" y="57" width="96" height="38" rx="9" fill="url(#h)"/>
@@ -74,7 +76,7 @@ export const chime = (p: Paint) =>
   <path d="M48 52v-6c0-6 3-10 8-11.5-2.5 4-3.5 9.5-3.5 17.5z" fill="#fff" opacity=".5"/>`);
 
 export const lock = (p: Paint) =>
-  square(`${defs(bodies(p) + glass(p) + down('t', [0, p.shine], [0.45, p.body], [1, p.deep]))}
+  square(`${defs(cameraDefinitions(p) + down('t', [0, p.shine], [0.45, p.body], [1, p.deep]))}
   ${standing(p, 52, 105, 36, 6)}
   <rect x="27" y="11" width="47" height="94" rx="19" fill="url(#s)"/><rect x="24" y="10" width="46" height="94" rx="19" fill="url(#h)"/>
   <rect x="31.5" y="17.5" width="31" height="43" rx="12.5" fill="url(#g)"/>
@@ -109,7 +111,7 @@ export const lampGroup = (p: Paint) =>
   <use href="#lamp" transform="translate(19 31) scale(.68)"/>`);
 
 export const vacuum = (p: Paint) =>
-  square(`${defs(bodies(p) + glass(p))}
+  square(`${defs(cameraDefinitions(p))}
   ${standing(p, 60, 90, 58, 11)}
   <path d="M12 61v14c0 12.5 21.5 23 48 23s48-10.5 48-23V61z" fill="${p.glass}"/>
   <path d="M12 61v8c0 12.5 21.5 23 48 23s48-10.5 48-23v-8z" fill="url(#s)"/>

@@ -1,20 +1,103 @@
+import { detection } from './detections';
 import { accessory, alarmHub, camera, recorder, unknownDevice } from './devices';
-import { sign } from './marks';
-import { light, type Paint } from './paint';
+import * as inspection from './inspection';
+import { glyph, sign } from './marks';
+import * as offers from './offers';
+import { light, type Paint, sized, svg } from './paint';
 import { person } from './people';
-import { emptyList, nobody, noDevice, noOrder, noPermission, noRoom, nothingNew, offline } from './scenes';
+import * as plans from './plans';
+import * as scenes from './scenes';
+import * as views from './views';
 
-/** A drawing of an object, painted for light pages; on dark ones it stands as well. */
+type Draw = () => string;
+
+/** An object is painted for light pages, and stands on dark ones as well. */
 const object = (draw: (paint: Paint) => string) => () => draw(light);
+const inAccent = (name: string) => () => glyph(name, light.accent);
+const inGrey = (name: string) => () => glyph(name, '#c6c6c6', '#ffffff');
+const right = (name: string) => () => sign(name, light.accent);
+const large = (draw: Draw) => () => sized(325, draw());
 
-const right = (glyph: string) => () => sign(glyph, light.accent);
+/** What plans bring: the right, its picture's name on vouchers, and its glyph. */
+const rights = [
+  ['storageStrategy', 'CloudStorage', 'cloud'],
+  ['deviceShareStrategy', 'DeviceSharing', 'people'],
+  ['gifStrategy', 'MessageGif', 'play'],
+  ['bigPicPush', 'AlarmMessagePic', 'picture'],
+  ['alarmPicture', 'AlarmMessagePic', 'picture'],
+  ['humanAlarmStrategy', 'PersonCarPetAlarm', 'ai'],
+  ['localRecordDownload', 'SDcard', 'download'],
+  ['happyDay', 'HappyDay', 'sparkle'],
+  ['securityReportStrategy', 'SecurityReport', 'report'],
+  ['inspection', 'Inspection', 'inspection'],
+];
 
-/** What the picture host gives out for each file name: the drawing, as SVG in the size at which it is shown. */
-export const files: Record<string, () => string> = {
+/** The names that every level has. */
+function filesOf(level: keyof typeof plans.levels): Record<string, Draw> {
+  const paint = plans.levels[level];
+  const title = level[0].toUpperCase() + level.slice(1);
+  const bring = (name: string) => () => plans.planRight(paint, name);
+  return {
+    [`bg_${level}.png`]: () => plans.planGround(paint),
+    [`bg_guanliye_${level}-min.png`]: () => plans.planPage(paint),
+    [`Bg_${title}_ActivatePlan_Choose@2x.png`]: () => plans.planChoice(paint),
+    [`card_${level}_p.png`]: () => plans.planCardOnPage(paint),
+    [`card_${level}_10devices-min.png`]: () => plans.planCard(paint, 325, 190),
+    [`Card_${title}@2x.png`]: () => plans.planCard(paint),
+    [`Card_${title}_ActivatePlan@2x.png`]: () => plans.planCard(paint, 325, 105),
+    [`Commom_Type_${title}Plan@2x.png`]: () => plans.ribbon(paint),
+    [`icon_ ${level}plan.png`]: () => plans.planMark(paint),
+    [`Icon_Order_${title}Plan@2x.png`]: () => plans.planMark(paint, 90),
+    [`icon_device_${level}_n.png`]: () => plans.seat(paint),
+    [`icon_device_${level}_s.png`]: () => plans.seat(paint),
+    [`icon_xunjianrukou_${level}.png`]: bring('inspection'),
+    [`icon_more_share_${level}.png`]: bring('people'),
+    [`icon_more_SDcard_${level}.png`]: bring('download'),
+    [`icon_more_shijian_${level}.png`]: bring('sparkle'),
+    [`icon_more_report_${level}.png`]: bring('report'),
+    [`icon_more_cloudstorage_${level}.png`]: bring('cloud'),
+    [`select${title}.png`]: () => glyph('checked', paint.deep, '#ffffff'),
+    ...Object.fromEntries(rights.map(([type, , name]) => [`${level}EquityIcon_${type}.png`, bring(name)])),
+    ...Object.fromEntries(rights.map(([, word, name]) => [`Icon_${title}_${word}@2x.png`, bring(name)])),
+  };
+}
+
+const pictures: Record<string, Draw> = {
   // People
   'common_icon_defaultuser.png': object(person),
   'avator_pic_nor@2x.png': object(person),
-  'temporaryShare/avator_pic_nor@2x.png': object(person),
+
+  // Devices by their kind
+  'common_devicedefaulticon_ipc@2x.png': object(camera),
+  'common_devicedefaulticon_peijian@2x.png': object(accessory),
+  'defaultNVR.png': object(recorder),
+  'defaultdevice.png': object(camera),
+  'defaultdevice_hub.png': object(alarmHub),
+  'defaultDevice.png': object(camera),
+  'deviceNormal.png': object(camera),
+  'device_default-1670663256.png': object(camera),
+  'device_default.png': object(camera),
+  'mobile_common_defaultpic.png': object(camera),
+  'sharedetails_icon_defaultdevice.png': object(unknownDevice),
+  'device_default_icon.png': object(unknownDevice),
+  'common_pic_devicedefault_80@2x.png': object(unknownDevice),
+  'me_about_appicon_quvolife@3x.png': offers.appIcon,
+
+  // Pages with nothing on them
+  'common_defaultpage_norecord.png': object(scenes.emptyList),
+  'common_pic_nodevice@2x.png': object(scenes.noDevice),
+  'common_pic_nointernet.png': object(scenes.offline),
+  'common_pic_noplan.png': object(scenes.noPlan),
+  'defaultNoDevice.png': object(scenes.noDevice),
+  'error_network.png': object(scenes.offline),
+  'mobile_common_pic_nodevice.png': object(scenes.noDevice),
+  'mobile_common_pic_nodevice@2x.png': object(scenes.noDevice),
+  'mobile_common_pic_nousers@3x.png': object(scenes.nobody),
+  'noUserWrap.png': object(scenes.nobody),
+  'none_room.png': object(scenes.noRoom),
+  'velkaro_pic_noorder@3x.png': object(scenes.noOrder),
+  'xunjian_pic_close.png': object(scenes.asleep),
+  'xunjian_pic_notyet.png': object(scenes.emptyList),
 
   // What can be shared of a device
   'shared_icon_livevideo_h.png': right('video'),
@@ -26,37 +109,269 @@ export const files: Record<string, () => string> = {
   'shared_icon_alarmevents_h.png': right('bell'),
   'shared_icon_cloudvideomanagement_h.png': right('cloudRemove'),
   'shared_icon_linkedcontrol_h.png': right('sensor'),
+  'shared_shareddetailbg1.png': () =>
+    svg(
+      120,
+      120,
+      [110, 70].map((r) => `<circle cx="120" r="${r}" fill="${light.accent}" opacity=".08"/>`).join(''),
+    ),
 
-  // Devices by their kind
-  'common_devicedefaulticon_ipc@2x.png': object(camera),
-  'common_devicedefaulticon_peijian@2x.png': object(accessory),
-  'defaultNVR.png': object(recorder),
-  'defaultdevice.png': object(camera),
-  'defaultdevice_hub.png': object(alarmHub),
-  'device_default-1670663256.png': object(camera),
-  'device_default.png': object(camera),
-  'defaultDevice.png': object(camera),
-  'mobile_common_defaultpic.png': object(camera),
-  'sharedetails_icon_defaultdevice.png': object(unknownDevice),
-  'device_default_icon.png': object(unknownDevice),
-  'common_pic_devicedefault_80@2x.png': object(unknownDevice),
-  'temporaryShare/common_pic_devicedefault_80@2x.png': object(unknownDevice),
-  'temporaryShare/mobile_common_pic_nodevice@2x.png': object(noDevice),
+  // Ways to invite and to sign up
+  'common_invtedway_btn_account@3x.png': right('person'),
+  'common_invtedway_btn_linked@2x.png': right('qrCode'),
+  'common_invtedway_btn_shared@2x.png': right('share'),
+  'signupwithbtn_email@2x.png': right('mail'),
+  'signupwithbtn_email@3x.png': right('mail'),
+  'signupwithbtn_phone@2x.png': right('phone'),
+  'signupwithbtn_phone@3x.png': right('phone'),
 
-  // Pages with nothing on them
-  'app/components/Empty/images/empty_device.png': object(emptyList),
-  'app/components/Empty/images/network_err.png': object(offline),
-  'common_defaultpage_norecord.png': object(emptyList),
-  'common_pic_nodevice@2x.png': object(noDevice),
-  'common_pic_nointernet.png': object(offline),
-  'defaultNoDevice.png': object(noDevice),
-  'error_network.png': object(offline),
-  'mobile_common_pic_cleandaily@2x.png': object(nothingNew),
-  'mobile_common_pic_nodevice.png': object(noDevice),
-  'mobile_common_pic_nodevice@2x.png': object(noDevice),
-  'mobile_common_pic_nousers@3x.png': object(nobody),
-  'noUserWrap.png': object(nobody),
-  'none_room.png': object(noRoom),
-  'reportNoPromission.png': object(noPermission),
-  'velkaro_pic_noorder@3x.png': object(noOrder),
+  // Check boxes
+  'checkBoxUnseleted.png': () => glyph('unchecked'),
+  'checkbox_small_n-1667024189.png': () => glyph('unchecked'),
+  'checkbox_small_n@3x.png': () => glyph('unchecked'),
+  'checkbox_small_seleted_icon.png': () => glyph('checked'),
+  'common_btn_checkbox_l@3x.png': () => glyph('checked'),
+  'common_btn_checkbox_seleted@2x.png': () => glyph('checked'),
+  'common_check_click.png': () => glyph('checked'),
+  'common_check_click_c.png': () => glyph('checked'),
+  'common_check_disable.png': inGrey('checked'),
+  'common_check_n.png': () => glyph('unchecked'),
+  'common_nav_icon_select@3x.png': () => glyph('unchecked', '#2c2c2c'),
+  'common_nav_icon_select_d@3x.png': () => glyph('unchecked'),
+  'common_nav_icon_selected@3x.png': () => glyph('checked'),
+  'noselectIcon.png': () => glyph('unchecked'),
+  'selectIcon.png': () => glyph('check'),
+
+  // Buttons and marks
+  'buttonImage.png': () => svg(300, 45, `<rect width="300" height="45" rx="22.5" fill="${light.accent}"/>`),
+  'apply_success.png': offers.succeeded,
+  'closeIcon.png': () => glyph('close'),
+  'common_btn_addicon.png': () => glyph('add', light.accent),
+  'common_btn_moveto_d@3x.png': inGrey('moveTo'),
+  'common_btn_moveto_n@3x.png': () => glyph('moveTo'),
+  'common_devicelist_nvrfold.png': inAccent('down'),
+  'common_devicelist_nvrfold@2x.png': inAccent('down'),
+  'common_devicelist_nvrfold@2x-1667973824.png': inAccent('down'),
+  'common_devicelist_nvrunfold@2x.png': inAccent('up'),
+  'common_devicelist_nvrunfold@2x-1667973824.png': inAccent('up'),
+  'common_icon_nextarrow.png': () => glyph('next'),
+  'common_icon_nextarrow@2x.png': () => glyph('next'),
+  'common_icon_nextarrow@3x.png': () => glyph('next'),
+  'common_listicon_add_h@3x.png': () => glyph('add'),
+  'common_listicon_empty@2x.png': () => glyph('clear'),
+  'common_listicon_empty@3x.png': () => glyph('clear'),
+  'common_listicon_groupcontrol@2x.png': inGrey('group'),
+  'common_listicon_room@2x.png': inGrey('room'),
+  'common_listicon_sharedicon@2x.png': inGrey('share'),
+  'common_listicon_sharedicon@3x.png': inGrey('share'),
+  'common_listicon_sort.png.png': () => glyph('sort'),
+  'common_nav_cancel@3x.png': () => glyph('close'),
+  'common_nav_edit@3x.png': () => glyph('edit'),
+  'common_nav_edit_d@3x.png': inGrey('edit'),
+  'common_nav_sort@3x.png': () => glyph('sort', '#2c2c2c'),
+  'common_nav_sort_d.png': () => glyph('sort'),
+  'commoncal_btn_nextarrow@3x.png': () => glyph('next'),
+  'del.png': () => glyph('remove'),
+  'device_add_icon.png': () => glyph('add'),
+  'device_delete_icon.png': () => glyph('remove'),
+  'home_icon_location@2x.png': () => glyph('place'),
+  'home_icon_location_onmap@2x.png': object(scenes.mapPin),
+  'home_icon_sharedhome@3x.png': inGrey('people'),
+  'inviting_icon.png': inAccent('timeLeft'),
+  'offline_icon.png': inGrey('offline'),
+  'right.png': () => glyph('next'),
+  'rightYellow.png': inAccent('next'),
+  'setting_center_btn_add_d@2x.png': inGrey('add'),
+  'share_icon.png': inAccent('share'),
+  'share_user_icon.png': inAccent('people'),
+  'sharing_icon.png': inAccent('clock'),
+  'sort_icon.png': () => glyph('sort'),
+  'triangle.png': () => svg(17, 17, '<path d="M8.5 4L17 14H0z" fill="#fff"/>'),
+  'userguidArrow.png': () => svg(17, 17, '<path d="M8.5 4L17 14H0z" fill="#fff"/>'),
+  'defaultImagePlay.png': () =>
+    svg(
+      25,
+      25,
+      '<path d="M8 5.5v14a1.5 1.5 0 0 0 2.3 1.3l10.5-7a1.5 1.5 0 0 0 0-2.6l-10.5-7A1.5 1.5 0 0 0 8 5.5z" fill="#fff"/>',
+    ),
+
+  // Plans, level by level
+  ...filesOf('basic'),
+  ...filesOf('plus'),
+  ...filesOf('starter'),
+  ...filesOf('entry'),
+  'bg_package_basic-min.png': () => plans.planHero(plans.basic),
+  'bg_package_plus-min.png': () => plans.planHero(plans.plus),
+  'bg_package_lite-min.png': () => plans.planHero(plans.entry),
+  'bg_top_basic-min.png': () => plans.planHead(plans.basic),
+  'bg_top_plus-min.png': () => plans.planHead(plans.plus),
+  'bg_top_entry.png': () => plans.planHead(plans.entry),
+  'Bg_Starter_Purchase@2x-min.png': () => plans.planHead(plans.starter),
+  'bg_selectplan-min.png': () => plans.planChoice(plans.entry),
+  'card_package_basic-min.png': () => plans.planCard(plans.basic, 325, 100),
+  'card_package_plus-min.png': () => plans.planCard(plans.plus, 325, 100),
+  'card_package_lite-min.png': () => plans.planCard(plans.entry, 325, 100),
+  'Card_Entry_ActivatePlan@2x-min.png': () => plans.planCard(plans.entry, 325, 105),
+  'Card_Starter_InPopup@2x.png': () => plans.planCard(plans.starter),
+  'Commom_Type_EntryPlan-min@2x.png': () => plans.ribbon(plans.entry),
+  'Commom_Type_StarterPlan1@2x.png': () => plans.ribbon(plans.starter),
+  'icon_ starterplan@2x-min.png': () => plans.planMark(plans.starter),
+  'icon_ freetrialplan.png': () => offers.freeTrial(),
+  'icon_aidetectionrukou_basic.png': () => plans.planRight(plans.basic, 'ai'),
+
+  // Snapshots with AI tags
+  'bg_01.png': offers.albums,
+  'bg_buy_glintra@2x.png': () => plans.planHero(plans.glintra),
+  'bg_glintra@2x.png': () => plans.planGround(plans.glintra, 375, 232),
+  'bg_guanliye.png': () => plans.planPage(plans.glintra),
+  'bg_top_glintra@2x.png': () => plans.planHead(plans.glintra),
+  'card_buy_glintra@2x.png': () => plans.planCard(plans.glintra, 325, 100),
+  'card_freeplan_glintra_p@2x.png': () => plans.planCard(plans.glintra, 325, 120),
+  'card_freeplan_popup_p@2x.png': () => plans.planCard(plans.glintra, 325, 175),
+  'card_freeplan_succeed@2x.png': () => plans.planCard(plans.glintra, 325, 112),
+  'card_plan_glintra.png': () => plans.planCard(plans.glintra),
+  'card_plan_glintra_p@2x.png': () => plans.planCardOnPage(plans.glintra, 345, 200),
+  'card_plan_glintra_shadow.png': () => plans.planCardOnPage(plans.glintra, 325, 190),
+  'checkbox_freeplan_n@2x.png': () => glyph('unchecked'),
+  'checkbox_freeplan_s@2x.png': () => glyph('checked', plans.glintra.deep, '#ffffff'),
+  'commom_label.png': () => plans.ribbon(plans.glintra),
+  'commom_label_new@2x.png': () => plans.ribbon(plans.glintra),
+  'icon_SDcard@2x.png': () => plans.planRight(plans.glintra, 'download'),
+  'icon_ai@2x.png': () => plans.planRight(plans.glintra, 'ai'),
+  'icon_freetrialplan@2x.png': () => offers.freeTrial(),
+  'icon_glintraplan@2x.png': () => plans.planMark(plans.glintra),
+  'icon_order_glintra@2x.png': () => plans.planMark(plans.glintra, 90),
+  'icon_pay@2x.png': () => glyph('payCard', '#ffffff'),
+
+  // What the AI looks for
+  'ai_icon_humandetection_s.png': () => detection('person', true),
+  'ai_icon_humandetection_n.png': () => detection('person', false),
+  'ai_icon_petdetection_s.png': () => detection('pet', true),
+  'ai_icon_petdetection_n.png': () => detection('pet', false),
+  'ai_icon_cardetection_s.png': () => detection('vehicle', true),
+  'ai_icon_cardetection_n.png': () => detection('vehicle', false),
+  'ai_icon_packagedetection_s.png': () => detection('package', true),
+  'ai_icon_packagedetection_n.png': () => detection('package', false),
+
+  // Buying, and what came of it
+  'bg_slogan.png': offers.safeHome,
+  'btn_icon_jieshaoye@2x.png': () => glyph('guide'),
+  'canceledIcon.png': () => glyph('failure', '#ffffff', '#8f8f8f'),
+  'common_icon_fail.png': offers.failed,
+  'common_icon_fail@2x.png': offers.failed,
+  'common_icon_searching@2x.png': offers.pending,
+  'common_icon_success.png': offers.succeeded,
+  'dealDoneIcon.png': () => glyph('success', '#ffffff', '#13c69a'),
+  'firstSale.png': () => glyph('tag', '#ff4f4f'),
+  'img_cloud@3x.png': offers.storedInCloud,
+  'pic_dianka@3x.png': offers.voucher,
+  'pic_privacy (1).png': offers.privacy,
+  'pic_privacy@2x.png': offers.privacy,
+  'pic_xunjianjieshao-min.png': offers.examination,
+  'unShipIcon.png': () => glyph('timeLeft', '#ffffff'),
+  'unpaidIcon.png': () => glyph('payCard', '#ffffff'),
+
+  // A camera's health: how it is
+  'abnormal.png': () => glyph('warning', '#ff4f4f', '#ffffff'),
+  'normal.png': () => glyph('success'),
+  'resultAbnormal.png': offers.failed,
+  'resultNormal.png': offers.succeeded,
+  'baogao_normal.png': () => glyph('success'),
+  'baogao_notyet.png': inGrey('clock'),
+  'baogao_unnormal.png': () => glyph('warning', '#ff4f4f', '#ffffff'),
+  'baogao_bg_normal.png': () => inspection.verdict(true),
+  'baogao_bg_abnormal.png': () => inspection.verdict(false),
+  'curiselist_weishouquan.png': inspection.notAllowed,
+  'curiselist_yinsimoshi.png': inspection.privateMode,
+  'curiselist_yunjiema.png': inspection.cloudLocked,
+  'cruiselist_lixian.png': inspection.cameraOffline,
+  'cruiselist_network_yichang.png': inspection.noNetwork,
+  'pic_cruiselist_buzaifuwuzhong@3x.png': inspection.noCloudStorage,
+  'pic_cruiselist_jiezhiyichang@3x.png': inspection.storageFault,
+  'pic_cruiselist_lixian-min.png': inspection.cameraOffline,
+  'pic_cruiselist_wangluoyichang-min.png': inspection.noNetwork,
+  'pic_cruiselist_weishouquan-min.png': inspection.notAllowed,
+  'pic_cruiselist_yinsimoshi-min.png': inspection.privateMode,
+  'pic_cruiselist_yunjiema-min.png': inspection.cloudLocked,
+  'pic_morentu_buzaifuwu@3x.png': large(inspection.noCloudStorage),
+  'pic_morentu_detail@3x.png': large(inspection.normal),
+  'pic_morentu_jiezhiyichang@3x.png': large(inspection.storageFault),
+  'pic_morentu_lixian@3x.png': large(inspection.cameraOffline),
+  'pic_morentu_normal@3x.png': inspection.normal,
+  'pic_morentu_wangluoyichang-min.png': large(inspection.noNetwork),
+  'pic_morentu_weishouquan-min.png': large(inspection.notAllowed),
+  'pic_morentu_yinsimoshi@3x.png': large(inspection.privateMode),
+  'pic_morentu_yunjiema-min.png': large(inspection.cloudLocked),
+  'pic_yinsimoshi@2x.png': inGrey('eyeClosed'),
+  'noNormal-min.png': inspection.abnormal,
+  'noNormalBig-min.png': large(inspection.abnormal),
+  'noVideo.png': large(views.noImage),
+  'noWifi.png': large(inspection.noNetwork),
+  'offlineHead.png': inGrey('offline'),
+  'picNormal.png': large(inspection.normal),
+  'reportNoNetwork.png': large(inspection.noNetwork),
+  'reportNoPromission.png': large(inspection.notAllowed),
+
+  // A camera's health: what is wrong, and what can be done
+  '01pic_wangluoyichang-min.png': large(inspection.noNetwork),
+  '2.png': large(inspection.storageFault),
+  '3.png': large(inspection.noCloudStorage),
+  '03pic_cunchujiezhiyichang-min.png': large(inspection.storageFault),
+  '04pic_huamiantailiang-min.png': large(views.tooBright),
+  '05pic_youtiaowen-min.png': large(views.stripes),
+  '06pic_xuehua-min.png': large(views.flicker),
+  '07pic_pianse-min.png': large(views.wrongColors),
+  '8.png': large(views.noImage),
+  '09pic_taian-min.png': large(views.tooDark),
+  '10pic_mohu-min.png': large(views.blurred),
+  '11pic_heibai-min.png': large(views.blackAndWhite),
+  '12pic_doudong-min.png': large(views.shaken),
+  '13pic_zaodian-min.png': large(views.noise),
+  '14.png': object(scenes.thanks),
+  '14pic_yuncunchuzanting@2x.png': large(inspection.noCloudStorage),
+  'historyReport.png': () => glyph('records'),
+  'icon_setting_cloudstorage.png': inAccent('settings'),
+  'noline.png': inGrey('minus'),
+  'wifi.png': () => glyph('wifi4'),
+  'xunjian_set_noshouquan.png': inGrey('close'),
+  'xunjian_set_nobasicshouquan.png': inGrey('close'),
+  'xunjian_set_plusshouquan.png': () => glyph('check', '#13c69a'),
+  'xunjian_set_shouquan.png': () => glyph('check', '#13c69a'),
+  'icon_advice@2x.png': inAccent('help'),
+  'icon_colordeviation@2x.png': inAccent('picture'),
+  'icon_net@2x.png': inAccent('wifi4'),
+  'icon_storage@2x.png': inAccent('memoryCard'),
+  'icon_video@2x.png': inAccent('video'),
+  'icon_videoblur@2x.png': inAccent('search'),
+  'icon_videosnowflake@2x.png': inAccent('sparkle'),
+  'icon_videostripe@2x.png': inAccent('film'),
+  'data_icon_luxiangdaxiao.png': inGrey('storage'),
+  'data_icon_luxiangshuliang.png': inGrey('film'),
+};
+
+/** One module keeps what it took over from another in a folder of its own. */
+const takenOver = [
+  'avator_pic_nor@2x.png',
+  'checkbox_small_n-1667024189.png',
+  'checkbox_small_n@3x.png',
+  'checkbox_small_seleted_icon.png',
+  'common_devicelist_nvrfold@2x-1667973824.png',
+  'common_devicelist_nvrunfold@2x-1667973824.png',
+  'common_listicon_groupcontrol@2x.png',
+  'common_listicon_sharedicon@3x.png',
+  'common_nav_icon_select@3x.png',
+  'common_nav_icon_select_d@3x.png',
+  'common_nav_icon_selected@3x.png',
+  'common_pic_devicedefault_80@2x.png',
+  'inviting_icon.png',
+  'mobile_common_pic_nodevice@2x.png',
+  'offline_icon.png',
+  'sharing_icon.png',
+];
+
+/** What the picture host gives out for each file name: the drawing, as SVG in the size at which it is shown. */
+export const files: Record<string, Draw> = {
+  ...pictures,
+  ...Object.fromEntries(takenOver.map((name) => [`temporaryShare/${name}`, pictures[name]])),
+  'updateDescribe/mobile_common_pic_cleandaily@2x.png': object(scenes.nothingNew),
 };

@@ -88,6 +88,13 @@ export const svg = (width: number, height: number, content: string) =>
     '',
   );
 
+/** The same drawing for another place. */
+export const sized = (width: number, drawing: string) =>
+  drawing.replace(
+    / width="([\d.]+)" height="([\d.]+)"/,
+    (_, from, height) => ` width="${width}" height="${(width * height) / from}"`,
+  );
+
 export const square = (content: string) => svg(120, 120, content);
 
 /** What stands on a floor needs `floor` among its definitions. */

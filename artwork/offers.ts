@@ -74,9 +74,9 @@ export const albums = () =>
 /** Cloud storage among the goods of an order, on a ground of the good's colour. */
 export const storedInCloud = () =>
   svg(
-    46,
-    32,
-    `<path d="M12 30a10 10 0 0 1-1.5-19.9A14 14 0 0 1 37 13.5 8.5 8.5 0 0 1 36 30z" fill="#fff"/><path d="M14 12.5a10 10 0 0 1 8.5-8" fill="none" stroke="#000" stroke-opacity=".1" stroke-width="2.5" stroke-linecap="round"/>`,
+    90,
+    90,
+    '<path d="M33 61a10.5 10.5 0 0 1-1.5-20.9A14.7 14.7 0 0 1 59.5 43.7 9 9 0 0 1 58.5 61z" fill="#fff"/><path d="M35.5 42.5a10.5 10.5 0 0 1 9-8.4" fill="none" stroke="#000" stroke-opacity=".1" stroke-width="2.6" stroke-linecap="round"/>',
   );
 
 /** The app as it lies on the phone's home screen. */

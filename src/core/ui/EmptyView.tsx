@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Illustration } from './Illustration';
+import { Image } from './Image';
 import { Label } from './Label';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
@@ -10,7 +11,9 @@ export interface EmptyViewProps {
   message?: string;
   /** What a press brings, in the colour of a link. */
   link?: string;
-  /** Drawn in place of the box with nothing in it. */
+  /** A scene among the module's own pictures, in place of the list with nothing on it. */
+  scene?: string;
+  /** Any other picture. */
   picture?: ReactNode;
   onPress?: () => void;
   elementId?: string;
@@ -22,7 +25,8 @@ export function EmptyView({
   title,
   message,
   link,
-  picture = <Illustration name="empty" />,
+  scene,
+  picture = <Scene name={scene} />,
   onPress,
   elementId,
   style,
@@ -44,7 +48,14 @@ export function EmptyView({
   );
 }
 
+function Scene({ name }: { name?: string }) {
+  const general = <Illustration name="empty" />;
+  if (!name) return general;
+  return <Image name={name} fit="contain" fallback={general} style={styles.scene} />;
+}
+
 const styles = StyleSheet.create({
+  scene: { width: 160, height: 120 },
   empty: {
     flexGrow: 1,
     minHeight: 320,

@@ -39,7 +39,7 @@ export function DescriptionDocList() {
         onRefresh={reload}
         failed={failed}
         noMore
-        emptyView={<EmptyView title={t('component:none')} />}
+        emptyView={<EmptyView scene="mobileCommonPicCleandaily" title={t('component:none')} />}
         failedView={
           <LoadFailure
             reason={reason}

@@ -1,5 +1,4 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { lengthText } from '../../service/planLengths';
@@ -37,14 +36,7 @@ export function GoodCard({
 
   return (
     <View style={[styles.card, style]}>
-      <Image
-        name={look.picture}
-        size={72}
-        fit="contain"
-        fallbackFirst
-        fallback={<GoodMark look={look} color={good.goodsColor} />}
-        style={styles.picture}
-      />
+      <GoodMark look={look} color={good.goodsColor} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={15} bold color={colors.text} style={styles.name}>
@@ -79,7 +71,6 @@ export function GoodCard({
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },
-  picture: { borderRadius: 10 },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
   name: { flex: 1 },

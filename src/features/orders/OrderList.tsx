@@ -78,7 +78,7 @@ export function OrderList() {
               loading: <Waiting />,
               growing: null,
               failed: <LoadFailure onRetry={pages.retry} />,
-              loaded: <EmptyView message={t('myService.order.noOrder')} />,
+              loaded: <EmptyView scene="velkaro_pic_noorder@3x.png" message={t('myService.order.noOrder')} />,
             }[state]
           }
           onEndReached={pages.more}

@@ -121,7 +121,7 @@ export function SelectDevices() {
             elementId="selectDevices_refreshDeviceList_100002"
           />
         }
-        emptyView={<EmptyView title={t('common_no_devices')} />}
+        emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('common_no_devices')} />}
         ListHeaderComponent={<PageTitle>{t('add_device_iot_type_title')}</PageTitle>}
         contentContainerStyle={styles.list}
         keyExtractor={(device, index) => device.deviceId ?? String(index)}

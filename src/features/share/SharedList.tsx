@@ -142,7 +142,7 @@ export function SharedList() {
         refreshing={list.loading}
         failed={failed}
         failedView={<LoadFailure reason={own.failed ? own.reason : list.reason} onRetry={refresh} />}
-        emptyView={<EmptyView title={t('share_emptyTip_component_e5db5d')} />}
+        emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}
         renderItem={(share, position) => (

@@ -32,7 +32,7 @@ export function TemporaryShare() {
             elementId="temporaryShare_reFreshList_100002"
           />
         }
-        emptyView={<EmptyView title={t(nobodyYet)} />}
+        emptyView={<EmptyView scene="mobileCommonPicNousers" title={t(nobodyYet)} />}
         ListHeaderComponent={
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
         }

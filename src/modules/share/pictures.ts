@@ -16,6 +16,7 @@ export const pictureAddress = picturesIn('3e9286c23d3448d1a44cc4a6715181b2_20220
   defaultDeviceHub: 'defaultdevice_hub.png',
   defaultDevicePNG: 'defaultdevice.png',
   defaultNVR: 'defaultNVR.png',
+  mobileCommonPicNousers: 'mobile_common_pic_nousers@3x.png',
   memberDefaultIcon: 'temporaryShare/avator_pic_nor@2x.png',
   commonPicDevicedefault80: 'temporaryShare/common_pic_devicedefault_80@2x.png',
   mobileCommonPicNodevice: 'temporaryShare/mobile_common_pic_nodevice@2x.png',

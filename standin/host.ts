@@ -42,7 +42,9 @@ export function createHost(world: World) {
       const { delay, ...reply } = await answer;
       if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
       entry.reply = masked(reply);
-      return 'silent' in reply ? new Promise(() => undefined) : JSON.stringify(reply);
+      // Real hosts need not say that they have opened or noted something, so this one never does.
+      const isSilent = 'silent' in reply || (reply.success && reply.result === undefined);
+      return isSilent ? new Promise(() => undefined) : JSON.stringify(reply);
     },
 
     reset() {

@@ -27,7 +27,10 @@ export const operations: Record<string, Operation> = {
   'common/loginout': shows('Signed out'),
 
   // Containers and pages
-  'common/dismissLoading': (_, world, container) => world.uncover(container),
+  'common/dismissLoading': (query, world, container) => {
+    if (Object.keys(query).length > 0) throw new Error('dismissLoading takes no parameters');
+    world.uncover(container);
+  },
   'tq/exitApp': (_, world, container) => world.close(container.id),
   'common/exitTqContainer': (_, world, container) => world.close(container.id),
   'go/home': (_, world) => world.goHome(),

@@ -10,8 +10,8 @@ export function shows(title: string): Operation {
 export function asks(title: string, choices: Record<string, unknown>): Operation {
   return (query, world) =>
     new Promise((resolve) => {
-      const answers = Object.entries(choices).map(([label, value]) => [label, () => resolve(value)]);
-      const closed = () => resolve(undefined);
+      const answers = Object.entries(choices).map(([label, value]) => [label, () => resolve(value ?? null)]);
+      const closed = () => resolve(null);
       world.show({ title, facts: query, answers: Object.fromEntries(answers), closed });
     });
 }

@@ -51,7 +51,7 @@ export function createStandin() {
   return Object.assign(world, {
     /** Makes a module that draws nothing, for what works without a screen. */
     load(module: string) {
-      const container = { id: 'container-0', module, entry: '', launch: {}, hearsStates: true };
+      const container = { id: 'container-0', module, entry: '', launch: {}, hearState: () => undefined };
       load(world, container);
       world.screens.push(container);
     },

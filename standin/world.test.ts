@@ -7,17 +7,23 @@ async function opened(entry = 'ShareList') {
   await world.open(entry, { deviceId: 'cam-1' });
   const container = world.containers[0];
   const modules = world.nativeModules(container);
-  modules.WYContainerStateManager.addContainerStateListener();
-  const ask = async (request: string) => JSON.parse(await modules.ZARevariZozovo.postNative(request));
+  modules.WYContainerStateManager.addContainerStateListener(() => undefined);
+  const { postNative } = modules.ZARevariZozovo;
+  const ask = async (request: string) => JSON.parse(await postNative(request));
+  /** The host says nothing when it has done what it was told. */
+  const tell = async (request: string) => {
+    postNative(request);
+    await new Promise(setImmediate);
+  };
   const events = () => world.log.flatMap((entry) => (entry.kind === 'event' ? [entry.payload] : []));
-  return { world, container, ask, events };
+  return { world, container, ask, tell, events };
 }
 
 test('a module hears when it is covered and when it is in front again', async () => {
-  const { world, ask, events } = await opened();
+  const { world, tell, events } = await opened();
   const states = () => events().map((payload) => (payload as { state: string }).state.slice(-6));
 
-  await ask('quvo://common/webview?url=https%3A%2F%2Fpages.standin.test%2Fprivacy');
+  await tell('quvo://common/webview?url=https%3A%2F%2Fpages.standin.test%2Fprivacy');
   expect(states()).toEqual(['nPause']);
 
   world.close(world.pages[0].id);
@@ -43,15 +49,15 @@ test.each([
 });
 
 test('the home screen shows what the modules told the host, and nothing else', async () => {
-  const { world, ask } = await opened();
+  const { world, tell } = await opened();
   const camera = () => world.host.memory.devices.find(({ deviceId }) => deviceId === 'cam-1');
   const { shares } = camera()!;
 
   world.cloud.state.shares.given = [];
   expect(camera()!.shares).toBe(shares);
 
-  await ask('quvo://device/shareStateChange?deviceId=cam-1');
-  await ask('quvo://device/modifyDeviceName?deviceId=cam-1&newName=Porch%20%26%20path');
+  await tell('quvo://device/shareStateChange?deviceId=cam-1');
+  await tell('quvo://device/modifyDeviceName?deviceId=cam-1&newName=Porch%20%26%20path');
   expect(camera()).toMatchObject({ shares: 0, name: 'Porch & path' });
 });
 

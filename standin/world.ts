@@ -16,8 +16,10 @@ export interface Container {
   launch: Record<string, string | undefined>;
   /** Takes the host's events once the runtime listens. */
   emit?: (event: string, payload: unknown) => void;
-  /** Asked to be told when it is covered and when it is in front again. */
-  hearsStates?: boolean;
+  /** Wants to know when it is covered and when it is in front again. */
+  hearState?: (state: object) => void;
+  /** On an iPhone, whether it listens to what devices report. */
+  hearsNotices?: boolean;
 }
 
 /** What can lie over a module without being one: a page of the host app, of the web or of another app. */
@@ -160,13 +162,22 @@ export class World {
   nativeModules(container: Container) {
     return {
       ZARevariZozovo: { postNative: (request: string) => this.host.postNative(request, container) },
-      WYSendEventManager: { startObserving: () => undefined },
+      // An iPhone's module sends only while somebody listens to it.
+      WYSendEventManager: {
+        startObserving: () => undefined,
+        addListener: () => {
+          container.hearsNotices = true;
+        },
+        removeListeners: () => {
+          container.hearsNotices = false;
+        },
+      },
       WYContainerStateManager: {
-        addContainerStateListener: () => {
-          container.hearsStates = true;
+        addContainerStateListener: (listener: Container['hearState']) => {
+          container.hearState = listener;
         },
         removeContainerStateListener: () => {
-          container.hearsStates = false;
+          container.hearState = undefined;
         },
       },
       WYAnalytics: {
@@ -199,15 +210,21 @@ export class World {
   /** Tells the module in front that it is about to be covered, or in front again. */
   private tellState(state: 'Pause' | 'Resume') {
     const front = this.screens.at(-1);
-    if (!front || !isContainer(front) || !front.hearsStates) return;
-    this.emit(front, 'WYContainerState', {
+    if (!front || !isContainer(front) || !front.hearState) return;
+    const news = {
       state: `WYTQContainerStateChangeEventOn${state}`,
       moduleName: hostModules[front.module].key,
-    });
+    };
+    // Android hosts send an event, the others call the listener that they were given.
+    if (this.phone.system === 'android') this.emit(front, 'WYContainerState', news);
+    else front.hearState(news);
   }
 
   private emit(container: Container, event: string, payload: unknown) {
-    this.log.push({ kind: 'event', container: container.id, event, payload: masked(payload) });
+    if (event === 'IOT_NOTICE' && this.phone.system === 'ios' && !container.hearsNotices) return;
+    // Reports hide a `state`, since addresses have one too.
+    const shown = event === 'WYContainerState' ? payload : masked(payload);
+    this.log.push({ kind: 'event', container: container.id, event, payload: shown });
     // Notices travel as text; one that is text already may be any.
     const isRecord = event === 'IOT_NOTICE' && typeof payload !== 'string';
     container.emit?.(event, isRecord ? JSON.stringify(payload) : payload);

@@ -1,3 +1,4 @@
+import { recordIn } from '../shell/json';
 import { record } from '../shell/record';
 import type { ApplicationInfo, AuthInfo, DeviceTriple, UserInfo } from './hostRecords';
 import { type BridgeParams, postNative } from './postNative';
@@ -7,20 +8,34 @@ interface Links {
   mainland?: string;
   /** A mainland link that only the modules use whose bridge is `fullyMainland`. */
   fullyMainland?: string;
-  /** The answer comes when the user is done, however long that takes. */
-  waitsForUser?: boolean;
 }
 
-function operation<Params extends BridgeParams | undefined = undefined, Result = void>(
-  link: string,
-  { mainland, fullyMainland, waitsForUser }: Links = {},
-) {
-  return (...[params]: undefined extends Params ? [] : [params: Params]) => {
-    const edition = record();
-    const mainlandLink = (edition.bridge.fullyMainland && fullyMainland) || mainland;
-    return postNative<Result>((edition.mainland && mainlandLink) || link, params, { waitsForUser });
-  };
-}
+const linkOf = (link: string, { mainland, fullyMainland }: Links) => {
+  const edition = record();
+  return (edition.mainland && ((edition.bridge.fullyMainland && fullyMainland) || mainland)) || link;
+};
+
+type Operation<Params, Result> = (
+  ...params: undefined extends Params ? [] : [params: Params]
+) => Promise<Result>;
+
+/** Asks the host something. `waitsForUser`: the answer comes when the user is done, however long that takes. */
+const question =
+  <Result, Params extends BridgeParams | undefined = undefined>(
+    link: string,
+    { waitsForUser, ...links }: Links & { waitsForUser?: boolean } = {},
+  ): Operation<Params, Result> =>
+  (...[params]) =>
+    postNative<Result>(linkOf(link, links), params, { silence: waitsForUser ? 'waits' : 'fails' });
+
+/** Tells the host to open or to note something. It may say no; a host that says nothing has taken it. */
+const operation =
+  <Params extends BridgeParams | undefined = undefined>(
+    link: string,
+    links: Links = {},
+  ): Operation<Params, unknown> =>
+  (...[params]) =>
+    postNative(linkOf(link, links), params, { silence: 'agrees' });
 
 type SmartDevice = { productId?: string; deviceId?: string };
 type ShareState = SmartDevice & { channelId?: string };
@@ -28,24 +43,24 @@ type ShareState = SmartDevice & { channelId?: string };
 /** Everything that the modules ask of the host app. */
 export const host = {
   // The app and its user
-  getOAuthInfo: operation<undefined, AuthInfo>('quvo://common/getOauthInfo', {
+  getOAuthInfo: question<AuthInfo>('quvo://common/getOauthInfo', {
     mainland: 'qz://common/getUserInfo',
   }),
-  getUserInfo: operation<undefined, UserInfo>('quvo://common/getUserInfo', {
+  getUserInfo: question<UserInfo>('quvo://common/getUserInfo', {
     fullyMainland: 'qz://common/getUserInfo',
   }),
-  getApplicationInfo: operation<undefined, ApplicationInfo>('quvo://common/getApplicationInfo', {
+  getApplicationInfo: question<ApplicationInfo>('quvo://common/getApplicationInfo', {
     fullyMainland: 'qz://common/getApplicationInfo',
   }),
-  getNativeHost: operation<undefined, { host: string }>('qz://common/host'),
-  getSystemTime: operation<{ timeInterval: number; formate: string }, { date: string }>('quvo://common/date'),
+  getNativeHost: question<{ host: string }>('qz://common/host'),
+  getSystemTime: question<{ date: string }, { timeInterval: number; formate: string }>('quvo://common/date'),
   notifyLogout: operation('quvo://common/logout', { mainland: 'qz://common/loginout' }),
 
   // Containers and pages
   dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'qz://common/dismissLoading' }),
-  exitApp: operation('quvo://tq/exitApp', { mainland: 'qz://common/exitTqContainer' }),
-  exitTqContainer: operation('quvo://common/exitTqContainer'),
-  gotoAppIndex: () => postNative('quvo://go/home', { index: '0' }),
+  exitApp: leaving(operation('quvo://tq/exitApp', { mainland: 'qz://common/exitTqContainer' })),
+  exitTqContainer: leaving(operation('quvo://common/exitTqContainer')),
+  gotoAppIndex: leaving(() => postNative('quvo://go/home', { index: '0' }, { silence: 'agrees' })),
   startModule: operation<{ mk: string; mn: string; ext?: string; extendParam?: string }>(
     'quvo://common/startModule',
     { fullyMainland: 'qz://common/startModule' },
@@ -60,20 +75,21 @@ export const host = {
   notifyModifyDeviceName: operation<SmartDevice & { newName: string }>('quvo://device/modifyDeviceName', {
     mainland: 'qz://iot/modifyDeviceName',
   }),
-  setTimeZone: operation<SmartDevice & { permission: 'true' }>('quvo://device/setTimeZone', {
+  setTimeZone: question<unknown, SmartDevice & { permission: 'true' }>('quvo://device/setTimeZone', {
     fullyMainland: 'qz://device/setTimeZone',
     waitsForUser: true,
   }),
-  openOfflineNetwork: operation<SmartDevice & { scCode?: string; communication?: string }>(
+  openOfflineNetwork: question<unknown, SmartDevice & { scCode?: string; communication?: string }>(
     'quvo://device/offlineNetwork',
     { fullyMainland: 'qz://device/offlineNetwork', waitsForUser: true },
   ),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
-    postNative<{ refs?: string[] }>('quvo://device/getDeviceInfoCache', {
-      pid: productId === '-1' ? '' : productId,
-      cid: channelId,
-      did: deviceId,
-    }),
+    postNative<{ refs?: string[] }>(
+      'quvo://device/getDeviceInfoCache',
+      { pid: productId === '-1' ? '' : productId, cid: channelId, did: deviceId },
+      // A first screen waits for it, and can do without.
+      { timeLimit: 2000 },
+    ),
 
   // Sharing
   deviceShareNumChange: operation<ShareState>('quvo://device/shareStateChange'),
@@ -102,9 +118,9 @@ export const host = {
     addedDevices: unknown[];
     deletedDevices: unknown[];
   }>('quvo://deviceHome/updateRoomDeviceInfo'),
-  getDeviceSort: operation<
-    { familyId: string; roomId: string | number },
-    { pid: string; did: string; cid: string; aid: string }[]
+  getDeviceSort: question<
+    { pid: string; did: string; cid: string; aid: string }[],
+    { familyId: string; roomId: string | number }
   >('quvo://deviceHome/getDeviceSort'),
   updateFamilyInfo: operation<{
     type: number;
@@ -120,11 +136,7 @@ export const host = {
   getDevicesPwd,
   cloudStrategyStateChange,
   stripePay: (payInfo: string) =>
-    postNative<CardPayment>(
-      'quvo://common/pay',
-      { payChannel: 'StripePay', payInfo },
-      { waitsForUser: true },
-    ),
+    postNative<CardPayment>('quvo://common/pay', { payChannel: 'StripePay', payInfo }, { silence: 'waits' }),
   openVideo: operation<DeviceTriple & { queryType: '0' | '2'; querySubType: string }>(
     'quvo://media/videoList',
   ),
@@ -132,7 +144,7 @@ export const host = {
     'quvo://media/cloudPictureAlbum',
   ),
   openPlayLive: (channels: DeviceTriple[] | string) =>
-    postNative('quvo://media/playLive', { channels: asText(channels) }),
+    postNative('quvo://media/playLive', { channels: asText(channels) }, { silence: 'agrees' }),
   openDailyView: operation<DeviceTriple & { queryDateString: string; labelTypes: string[] }>(
     'quvo://message/toDailyEvent',
   ),
@@ -155,15 +167,44 @@ async function getDevicesPwd(devices: { deviceId: string; encryptSecret: string;
     'quvo://media/cloudSpacePassword',
     { devices: JSON.stringify(devices) },
   );
-  return typeof keys === 'string' ? (JSON.parse(keys) as Record<string, { cloudKey?: string }>) : keys;
+  if (typeof keys !== 'string') return keys;
+  const record = recordIn(keys) as Record<string, { cloudKey?: string }> | undefined;
+  // The text itself belongs in no report.
+  if (!record) throw new Error('The host gave no readable keys');
+  return record;
 }
+
+/** What the host is still to be told about plans. */
+let plansToTell: { send: () => void; timer: ReturnType<typeof setTimeout> }[] = [];
 
 /** Tells the host that plans have changed, a second later: by then the cloud answers with the new state. */
 function cloudStrategyStateChange(channels: DeviceTriple[] | string) {
   const params = { channels: asText(channels) };
-  setTimeout(() => {
-    postNative('quvo://noticeNative/cloudStrategyStateChange', params).catch(() => undefined);
-  }, 1000);
+  const news = {
+    send() {
+      plansToTell = plansToTell.filter((other) => other !== news);
+      postNative('quvo://noticeNative/cloudStrategyStateChange', params, { silence: 'agrees' }).catch(
+        () => undefined,
+      );
+    },
+    timer: setTimeout(() => news.send(), 1000),
+  };
+  plansToTell.push(news);
+}
+
+/** Nothing runs any more in a container that is closed. */
+export function tellPlansNow() {
+  for (const { send, timer } of plansToTell) {
+    clearTimeout(timer);
+    send();
+  }
+}
+
+function leaving<Leave extends () => Promise<unknown>>(leave: Leave) {
+  return () => {
+    tellPlansNow();
+    return leave();
+  };
 }
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));

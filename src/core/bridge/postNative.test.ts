@@ -59,7 +59,7 @@ test('a silent host ends a call, but never one that waits for the user', async (
   const ended = jest.fn();
   postNative(link, undefined, { rules: component }).catch(ended);
   const picking = jest.fn();
-  postNative(link, undefined, { rules: component, waitsForUser: true }).catch(picking);
+  postNative(link, undefined, { rules: component, silence: 'waits' }).catch(picking);
 
   await jest.advanceTimersByTimeAsync(60_000);
 

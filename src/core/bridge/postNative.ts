@@ -25,18 +25,25 @@ interface HostModule {
   postNative(request: string): Promise<string>;
 }
 
-const timeLimit = 30_000;
+interface Reading {
+  rules?: BridgeRules;
+  /** What it means that the host says nothing: no answer, a yes, or that the user is not done yet. */
+  silence?: 'fails' | 'agrees' | 'waits';
+  /** How long the host has for an answer, in ms. */
+  timeLimit?: number;
+}
 
-/**
- * Asks the host and resolves with the result of its reply. A host that never answers ends in a rejection, unless the
- * operation waits for the user.
- */
+/** Posts a request to the host and resolves with the result of its reply. */
 export async function postNative<Result = unknown>(
   link: string,
   params?: BridgeParams,
-  { rules = record().bridge, waitsForUser = false }: { rules?: BridgeRules; waitsForUser?: boolean } = {},
+  {
+    rules = record().bridge,
+    silence = 'fails',
+    timeLimit = silence === 'agrees' ? 1000 : 30_000,
+  }: Reading = {},
 ): Promise<Result> {
-  const reply = await askHost(requestText(link, params, rules), waitsForUser);
+  const reply = await askHost(requestText(link, params, rules), silence, timeLimit);
   const { success, result } = parseReply(reply);
   if (success) return result as Result;
   throw rules.rejectsWithRequest ? { data: reply, nativeUrl: link, nativeParams: params } : reply;
@@ -66,15 +73,19 @@ export function escapeSeparators(text: string) {
     .replace(/#/g, '%23');
 }
 
-async function askHost(request: string, waitsForUser: boolean): Promise<string> {
+async function askHost(request: string, silence: Reading['silence'], timeLimit: number): Promise<string> {
   const host = NativeModules.ZARevariZozovo as HostModule | undefined;
   if (!host) throw failureText('The host offers no bridge');
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
-    if (!waitsForUser) timer = setTimeout(() => reject(new Error('The host did not answer')), timeLimit);
+  const late = new Promise<string>((resolve, reject) => {
+    if (silence === 'waits') return;
+    timer = setTimeout(() => {
+      if (silence === 'agrees') resolve('{"success":true}');
+      else reject(new Error('The host did not answer'));
+    }, timeLimit);
   });
   try {
-    return await Promise.race([host.postNative(request), silence]);
+    return await Promise.race([host.postNative(request), late]);
   } catch (error) {
     throw failureText(error);
   } finally {

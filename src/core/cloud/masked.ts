@@ -7,14 +7,14 @@ const open = new Set(
   devCatalog isMultiCamera velkaroPaasFlag refs identifier properties service functions permission remark command operate
 
   id ids msgId sharedId inviteId reportId familyId familyIds currentFamilyId targetFamilyId roomId targetFamilyRoomId
-  roomName newName accountType country countryCode areaCode language lan lang
+  roomName newName accountType countryCode areaCode language lan lang
 
   orderNo payOrderNo payAppId payType payTypeVersion payDetail cardType goodsId goodId goodTypeId goodsType goodsNum
   chargeType cheapType packageType businessType strategyId deductStrategyId operateId strategyType strategyLevel
   initLevel level grade role trial isUpgrade isRenew isFree num count total amount orderAmount salePrice symbol
   currencySymbol channelNum shareNum serviceTime lifeTimes remainDay remainingTime
 
-  code desc msg message success result reason errFlg state status agree switchType switchValue orderStatus shipStatus
+  code desc msg message success result reason errFlg status agree switchType switchValue orderStatus shipStatus
   checkStatus shareStatus cardStatus cancelStatus strategyStatus strategyFlag renewFlag needCountryRights
 
   index keyList limit position sort pageNum pageSize hasMore hasNext hasNextPage type types event date startTime

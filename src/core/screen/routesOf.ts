@@ -13,8 +13,10 @@ export function routesOf<Routes extends ParamListBase>(names?: () => Record<keyo
   return {
     useNavigation() {
       const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-      const named = useMemo(() => (names ? renamed(navigation, names()) : navigation), [navigation, names]);
-      return named as StackNavigationProp<Routes>;
+      return useMemo(
+        () => movesOf(navigation, names?.()),
+        [navigation, names],
+      ) as StackNavigationProp<Routes>;
     },
 
     useParams: <Name extends keyof Routes>() =>
@@ -22,12 +24,20 @@ export function routesOf<Routes extends ParamListBase>(names?: () => Record<keyo
   };
 }
 
-type Move = (name: string, ...rest: unknown[]) => void;
+type Move = (name: string, params?: object, ...rest: unknown[]) => void;
 
-function renamed(navigation: StackNavigationProp<ParamListBase>, names: Record<string, string>) {
+function movesOf(navigation: StackNavigationProp<ParamListBase>, names?: Record<string, string>) {
   const moves = (['navigate', 'push', 'replace', 'popTo'] as const).map((move) => {
     const go = navigation[move] as Move;
-    return [move, (name: string, ...rest: unknown[]) => go(names[name], ...rest)];
+    return [
+      move,
+      (name: string, params?: object, ...rest: unknown[]) =>
+        go(names?.[name] ?? name, wholeDevice(params), ...rest),
+    ];
   });
   return { ...navigation, ...Object.fromEntries(moves) };
 }
+
+/** A route finds in its parameters what the module was opened with. One for another device must take nothing of that. */
+const wholeDevice = (params?: object) =>
+  params && 'deviceId' in params ? { channelId: undefined, productId: undefined, ...params } : params;

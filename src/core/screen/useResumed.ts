@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { containerResumed, listenToContainer } from '../bridge/events';
+import { containerResumed, listenToContainer } from '../bridge/containerState';
 
 /** Runs when the host brings the module back to the front: the user may have paid or changed something elsewhere. */
 export function useResumed(run: () => void) {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { observeContainer } from '../bridge/events';
+import { observeContainer } from '../bridge/containerState';
+import { tellPlansNow } from '../bridge/operations';
 import { UiRoot } from '../ui/UiRoot';
 import { ErrorGuard } from './ErrorGuard';
 import { beginTiming } from './firstScreen';
@@ -12,6 +13,7 @@ import { type LaunchParams, useStart } from './start';
 export function ModuleRoot(launch: LaunchParams) {
   useState(() => beginTiming(launch));
   useEffect(observeContainer, []);
+  useEffect(() => tellPlansNow, []);
   const { state, tryAgain } = useStart(launch);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

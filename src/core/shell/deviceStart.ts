@@ -1,5 +1,5 @@
-import { listenToNotices } from '../bridge/events';
 import type { ApplicationInfo, ClientUA, UserInfo } from '../bridge/hostRecords';
+import { listenToNotices } from '../bridge/notices';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { appStore, type LaunchValues } from './deviceApp';

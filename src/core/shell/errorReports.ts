@@ -10,7 +10,7 @@ export function reportUncaught() {
   if (isWatching || !record().reportsErrorsAs) return;
   isWatching = true;
   watchUncaught({
-    error: (error) => report('global', { error_message: messageOf(error), ...placeOf(error) }),
+    error: reportError,
     rejection: (reason) =>
       report('promise', {
         module: record().reportsErrorsAs,
@@ -21,6 +21,10 @@ export function reportUncaught() {
       }),
   });
 }
+
+/** What failed on its own, outside of any screen. */
+export const reportError = (error: unknown) =>
+  report('global', { error_message: messageOf(error), ...placeOf(error) });
 
 /** A screen that could not be drawn. */
 export function reportDrawing(error: unknown) {

@@ -1,4 +1,5 @@
-import type { IotNotice } from '../bridge/events';
+import type { IotNotice } from '../bridge/notices';
+import { reportError } from './errorReports';
 import { record } from './record';
 
 type Receiver = (notice: IotNotice) => void;
@@ -19,6 +20,13 @@ export const pushCenter = {
   },
   receiveNotification(notice: IotNotice) {
     if (record().hears?.(notice) === false) return;
-    for (const receive of [...receivers]) receive(notice);
+    for (const receive of [...receivers]) {
+      try {
+        receive(notice);
+      } catch (error) {
+        // One that fails keeps the news from nobody else.
+        reportError(error);
+      }
+    }
   },
 };

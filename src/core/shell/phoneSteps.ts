@@ -6,7 +6,7 @@ import type { StartStep } from './start';
 export const uncover: StartStep = {
   beside: true,
   run: async () => {
-    if (isAndroid()) await host.dismissLoading().catch(host.dismissLoading);
+    if (isAndroid()) await host.dismissLoading().catch(() => host.dismissLoading());
   },
 };
 

@@ -1,6 +1,5 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { createStandin, wait } from '../../../standin/testing';
-import { host } from '../../core/bridge/operations';
 
 const list = 'strategy.order.GetOrderList';
 
@@ -57,9 +56,8 @@ test('an order that was paid on top of the list is not offered to be paid again'
   const world = createStandin();
   await world.render('VasOrderList', { type: 'unpaid' });
   await screen.findByText('Quvo Protect Plus');
-  await host.openUrl('https://pages.standin.test/pay');
   world.cloud.state.orders['order-1'].status = 'paid';
-  act(() => world.close(world.screens.at(-1)!.id));
+  world.comeBack();
 
   await waitForElementToBeRemoved(() => screen.queryByText('Quvo Protect Plus'));
 });

@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
-import type { IotNotice } from '../../core/bridge/events';
+import type { IotNotice } from '../../core/bridge/notices';
 import { pushCenter } from '../../core/shell/notices';
 
 test('a group hears what its own lamps report, in order, and no alarms', async () => {

@@ -1,4 +1,4 @@
-import type { IotNotice } from '../../core/bridge/events';
+import type { IotNotice } from '../../core/bridge/notices';
 import { appStore } from '../../core/shell/deviceApp';
 
 /** What the launched group reports about itself. Alarms are the host's to show. */

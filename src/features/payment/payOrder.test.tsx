@@ -79,6 +79,7 @@ test('two ways to pay pressed at once open one page, and who closes it can pay a
   await waitFor(() => expect(world.pages).toHaveLength(1));
   expect(world.asked(newPayment)).toHaveLength(1);
 
+  await wait(1000);
   act(() => world.close(world.pages[0].id));
   await press(/^Pay/);
   await press(/^I have read/);

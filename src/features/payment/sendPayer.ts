@@ -56,16 +56,16 @@ export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<Pa
   if (way !== 'paypal') await doubts.add(payment.orderNo, 'begun');
   if (way === 'card') {
     const pagesHost = await payerStore.dispatch.payer.pagesHost();
-    await openPage(payCentrePage(pagesHost, road.centre, payment.centreValues));
+    await host.openUrl(payCentrePage(pagesHost, road.centre, payment.centreValues));
     return 'page';
   }
   const address = await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
   if (way === 'paypal') {
-    await openPage(address);
+    await host.openUrl(address);
     return 'page';
   }
   if (!(await otherApps.canOpen('momo://').catch(() => false))) throw { code: 'noMoMopayAPP' };
-  await settled(otherApps.open(address));
+  await otherApps.open(address);
   return 'wallet';
 }
 
@@ -86,15 +86,4 @@ async function payerAddress(
     if (reply?.html) return reply.html;
   }
   throw { code: 'getHtmlFail' };
-}
-
-const openPage = (url: string) => settled(host.openUrl(url));
-
-/** Gives what is being opened the time to cover the screen. Some hosts answer only once it is closed again. */
-async function settled(opening: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const covered = new Promise((resolve) => {
-    timer = setTimeout(resolve, 1500);
-  });
-  await Promise.race([opening, covered]).finally(() => clearTimeout(timer));
 }

@@ -1,0 +1,42 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+export interface ContainerState {
+  state: string;
+  moduleName?: string;
+}
+
+type Listener = (state: ContainerState) => void;
+
+export const containerResumed = 'WYTQContainerStateChangeEventOnResume';
+
+let listeners: Listener[] = [];
+let latest: string | undefined;
+
+/** A host may tell both ways; the second time is no news. */
+function hear(state: ContainerState) {
+  if (state.state === latest) return;
+  latest = state.state;
+  for (const listen of [...listeners]) listen(state);
+}
+
+/**
+ * Asks the host to report when it covers the module's container and when it brings it to the front again. Some hosts call
+ * the listener that they are given, others send an event.
+ */
+export function observeContainer() {
+  latest = undefined;
+  const { WYContainerStateManager: manager } = NativeModules;
+  manager?.addContainerStateListener(hear);
+  const subscription = DeviceEventEmitter.addListener('WYContainerState', hear);
+  return () => {
+    subscription.remove();
+    manager?.removeContainerStateListener(hear);
+  };
+}
+
+export function listenToContainer(listener: Listener) {
+  listeners.push(listener);
+  return () => {
+    listeners = listeners.filter((other) => other !== listener);
+  };
+}

@@ -1,16 +1,18 @@
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import { hostModules, moduleOf } from '../standin/entries';
+import { hostModules } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
+import { placesIn } from '../standin/ways';
 import { startBrowser } from './walkBrowser';
 import { visit, visitGallery } from './walkEntry';
 import { servePreview } from './walkPreview';
 
 const usage = `
-npm run walk                      opens every entry and the gallery of every module, and fails when one does not come up clean
-npm run walk -- ENTRY [PARAMS]    opens one, with launch parameters as JSON, and saves a picture
+npm run walk                      goes to every screen and the gallery of every module, and fails when one does not come up clean
+npm run walk -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
+                                  PARAMS are launch parameters as JSON
 
-  --picture FILE     where to (dist/walk/ENTRY.png)
+  --picture FILE     where to (dist/walk/PLACE.png)
   --press TEXT       presses what bears this text before the picture; may be given several times
   --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
   --language en-XA   English in brackets and 40 % longer: also fails on what is cut, glued or no text of ours
@@ -34,38 +36,50 @@ const { values: options, positionals } = parseArgs({
   },
 });
 
-const [entry, params] = positionals;
+const places = Object.keys(hostModules).flatMap(placesIn);
+const [name, params] = positionals;
 if (options.help) console.log(usage);
-else process.exitCode = (await (entry ? takePicture() : walkAll())) ? 0 : 1;
+else process.exitCode = (await (name ? takePicture() : walkAll())) ? 0 : 1;
 
 async function takePicture() {
-  const picture = resolve(options.picture ?? `dist/walk/${entry}.png`);
-  const faults = await onPhones(moduleOf(entry), (browser, address) =>
+  const place = placeCalled(name);
+  const picture = resolve(options.picture ?? `dist/walk/${name}.png`);
+  const faults = await onPhones(place.module, (browser, address) =>
     visit(browser, address, {
-      entry,
+      ...place,
       params: params ? JSON.parse(params) : undefined,
       phone: phoneOf(options),
-      presses: options.press,
+      ways: [...place.ways, { press: options.press ?? [] }],
       picture,
     }),
   );
-  report(entry, faults);
+  report(name, faults);
   console.log(picture);
   return faults.length === 0;
 }
 
+/** Two modules may have a screen of the same name: then the module stands before it, as in "share/EnterAccount". */
+function placeCalled(name: string) {
+  const [place, other] = places.filter((each) => [each.name, `${each.module}/${each.name}`].includes(name));
+  if (!place) throw new Error(`There is no entry "${name}", and standin/ways.ts names no such place`);
+  if (other) throw new Error(`Say which: ${place.module}/${name} or ${other.module}/${name}`);
+  return place;
+}
+
 async function walkAll() {
-  const entries = Object.values(hostModules).flatMap((module) => Object.keys(module.entries));
+  // What lies behind an entry is reached by what its buttons say, in English or in brackets.
+  const readable = !options.language || options.language.startsWith('en');
+  const left = places.filter(({ ways }) => readable || ways.length === 0);
   const galleries = Object.keys(hostModules);
-  const total = entries.length + galleries.length;
+  const total = left.length + galleries.length;
   let failed = 0;
   await onPhones(undefined, async (browser, address) => {
     const next = async (): Promise<void> => {
-      const entry = entries.shift();
-      if (!entry) return;
-      const faults = await visit(browser, address, { entry, phone: phoneOf(options) });
+      const place = left.shift();
+      if (!place) return;
+      const faults = await visit(browser, address, { ...place, phone: phoneOf(options) });
       if (faults.length) failed++;
-      report(entry, faults);
+      report(place.name, faults);
       return next();
     };
     await Promise.all(Array.from({ length: atOnce }, next));

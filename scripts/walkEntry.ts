@@ -1,7 +1,8 @@
-import type { Browser, ConsoleMessage, Frame, Page } from 'playwright-core';
+import type { Browser, ConsoleMessage, Frame, Locator, Page } from 'playwright-core';
 import { exampleOf } from '../standin/entries';
 import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
+import type { Way } from '../standin/ways';
 import { misfits } from './walkTexts';
 
 export interface Visit {
@@ -9,8 +10,10 @@ export interface Visit {
   /** Launch parameters; without them the host's own example. */
   params?: Record<string, unknown>;
   phone?: Partial<PhoneSettings>;
-  /** Texts to press, one after the other, once the first screen is there. */
-  presses?: string[];
+  /** Where to go from the first screen, one after the other. */
+  ways?: Omit<Way, 'from'>[];
+  /** The screen to which they must lead. */
+  route?: string;
   /** The file that a picture of the phone goes to. */
   picture?: string;
 }
@@ -22,6 +25,8 @@ export function visit(browser: Browser, address: string, visit: Visit) {
   return faultsOn(browser, address, async (page) => {
     const frame = await walk(page, visit);
     const faults = await unanswered(page);
+    const at = await frame.title();
+    if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
     if (visit.phone?.language === madeUp) faults.push(...(await misfits(frame)));
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
@@ -54,28 +59,74 @@ async function faultsOn(browser: Browser, address: string, walk: (page: Page) =>
   return faults;
 }
 
-async function walk(
-  page: Page,
-  { entry, params = exampleOf(entry), phone = {}, presses = [], picture }: Visit,
-) {
+/** Resolves with the module in which the way ends. */
+async function walk(page: Page, { picture, ...visit }: Visit) {
+  try {
+    let frame = await openEntry(page, visit);
+    for (const way of visit.ways ?? []) frame = (await follow(page, way)) ?? frame;
+    return frame;
+  } finally {
+    if (picture) await page.locator('#screen').screenshot({ path: picture });
+  }
+}
+
+async function openEntry(page: Page, { entry, params = exampleOf(entry), phone, ways = [] }: Visit) {
+  const launch = Object.assign({}, params, ...ways.map((way) => way.launch));
+  const settings = Object.assign({}, phone, ...ways.map((way) => way.phone));
   const id = await page.evaluate(
     ([entry, params, phone]) => {
       Object.assign(window.standin.phone, phone);
       return window.standin.open(entry, params);
     },
-    [entry, params, phone] as const,
+    [entry, launch, settings] as const,
   );
   const frame = page.frame(id)!;
-  try {
-    await firstScreen(frame);
-    for (const text of presses) {
-      await frame.getByText(text).first().click({ timeout: patience });
-      await settled(frame);
-    }
-  } finally {
-    if (picture) await page.locator('#screen').screenshot({ path: picture });
-  }
+  await firstScreen(frame);
   return frame;
+}
+
+/** Resolves with the module that is then in front, if it is one: a way may lead out to a page of the host or the web. */
+async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
+  for (const [field, text] of Object.entries(fill)) {
+    const { content } = await inFront(page);
+    await content.getByPlaceholder(field).last().fill(text, { timeout: patience });
+  }
+  for (const text of press) {
+    await pressOn((await inFront(page)).content, text);
+    const { frame } = await inFront(page);
+    if (frame) await settled(frame);
+  }
+  return (await inFront(page)).frame;
+}
+
+async function inFront(page: Page) {
+  const id = await page.evaluate(() => window.standin.screens.at(-1)?.id ?? '');
+  const frame = page.frame(id) ?? undefined;
+  return { frame, content: frame ? frame.locator('body') : page.locator(`[id="${id}"]`) };
+}
+
+/** Of all that bears the text, presses what says least besides, and of equals what lies on top. */
+async function pressOn(content: Locator, text: string) {
+  const touchables = content.locator('[tabindex="0"]:visible, button:visible');
+  const find = () =>
+    touchables.evaluateAll((elements, text) => {
+      const lengths = elements.map((element) => {
+        const said = [element.getAttribute('aria-label'), element.textContent].find((words) =>
+          words?.includes(text),
+        );
+        return said?.length ?? Number.POSITIVE_INFINITY;
+      });
+      const least = Math.min(...lengths);
+      return Number.isFinite(least) ? lengths.lastIndexOf(least) : -1;
+    }, text);
+  const end = Date.now() + patience;
+  let index = await find();
+  while (index < 0 && Date.now() < end) {
+    await content.page().waitForTimeout(100);
+    index = await find();
+  }
+  if (index < 0) throw new Error(`offers nothing to press that bears "${text}"`);
+  await touchables.nth(index).click({ timeout: patience });
 }
 
 /** The navigator names the document after its route, so until then nothing but the start has been drawn. */

@@ -1,0 +1,96 @@
+import { hostModules } from './entries';
+import type { PhoneSettings } from './phone';
+
+/** How a user goes on from an entry, or from another place behind it. */
+export interface Way {
+  from: string;
+  /** Launch values beside those of the entry's example. */
+  launch?: Record<string, unknown>;
+  /** Texts for fields, by what a field says while it is empty. */
+  fill?: Record<string, string>;
+  /** What is pressed then, one after the other, by its text or label. */
+  press: string[];
+  /** Where the way is open only on certain phones. */
+  phone?: Partial<PhoneSettings>;
+}
+
+interface Ways {
+  /** How the screens are reached that the host doesn't open, by route. */
+  screens?: Record<string, Way>;
+  /** What people do on the screens, by any name. */
+  deeds?: Record<string, Way>;
+}
+
+/** Where `npm run walk` goes beside the host's entries. */
+const waysIn: Record<string, Ways> = {
+  about: {
+    deeds: {
+      'look for an update': { from: 'aboutList', press: ['Update'] },
+      'read the licences': { from: 'aboutList', press: ['Open source licenses'] },
+    },
+  },
+  share: {
+    screens: {
+      EnterAccount: { from: 'ShareList', press: ['Share Device'] },
+      SelectArea: { from: 'EnterAccount', press: ['Việt Nam'], phone: { country: 'VN' } },
+      ShareUserInfo: { from: 'TemporaryShare', press: ['Grandma'] },
+      SelectDevices: { from: 'invite a visitor', fill: { Email: 'chris@standin.test' }, press: ['Next'] },
+    },
+    deeds: {
+      'choose rights': { from: 'EnterAccount', fill: { Email: 'grandma@standin.test' }, press: ['Next'] },
+      'share a camera': { from: 'choose rights', press: ['Select all', 'Done'] },
+      'share by code': { from: 'ShareList', press: ['Share by QR Code', 'Done'] },
+      'look at rights': { from: 'ShareList', press: ['anna@standin.test'] },
+      'change rights': { from: 'look at rights', press: ['Events', 'Done'] },
+      'request access': {
+        from: 'PermissionDetails',
+        launch: { sharedId: 'code-camera' },
+        press: ['Request Access'],
+      },
+      'accept an invitation': { from: 'DeviceShareApplyDeal', press: ['Accept'] },
+      'invite a visitor': { from: 'TemporaryShare', press: ['Temporary Sharing'] },
+      'offer a visit': { from: 'SelectDevices', press: ['Front door', 'Done', 'Confirm'] },
+      'end a visit': { from: 'ShareUserInfo', press: ['Cancel Sharing', 'Confirm'] },
+    },
+  },
+  orders: {
+    deeds: {
+      'see what is unpaid': { from: 'VasOrderList', press: ['Unpaid'] },
+      'cancel an order': { from: 'VasOrderDetail', press: ['Cancel Order', 'OK'] },
+      'see ways to pay': { from: 'VasOrderDetail', press: ['Pay'] },
+      'go to PayPal': { from: 'see ways to pay', press: ['PayPal', 'Agree and Continue'] },
+      'pay by PayPal': { from: 'go to PayPal', press: ['Approve'] },
+    },
+  },
+};
+
+export interface Place {
+  module: string;
+  name: string;
+  /** The screen that is there, where the host doesn't say it. */
+  route?: string;
+  entry: string;
+  ways: Way[];
+}
+
+/** Every place of a module that a user can be at. */
+export function placesIn(module: string): Place[] {
+  const { entries } = hostModules[module];
+  const { screens = {}, deeds = {} } = waysIn[module] ?? {};
+  const behind = { ...screens, ...deeds };
+
+  return Object.keys({ ...entries, ...behind }).map((name) => ({
+    module,
+    name,
+    route: Object.hasOwn(screens, name) ? name : undefined,
+    ...wayTo(name),
+  }));
+
+  function wayTo(name: string): Pick<Place, 'entry' | 'ways'> {
+    if (Object.hasOwn(entries, name)) return { entry: name, ways: [] };
+    const way = behind[name];
+    if (!way) throw new Error(`Nothing says how to reach "${name}" in ${module}`);
+    const { entry, ways } = wayTo(way.from);
+    return { entry, ways: [...ways, way] };
+  }
+}

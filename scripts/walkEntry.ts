@@ -43,7 +43,7 @@ export function visitGallery(browser: Browser, address: string, look: string) {
 
 async function faultsOn(browser: Browser, address: string, walk: (page: Page) => Promise<string[]>) {
   const faults: string[] = [];
-  const page = await browser.newPage({ viewport: { width: 1280, height: 900 }, deviceScaleFactor: 2 });
+  const page = await browser.newPage({ viewport: { width: 1280, height: 960 }, deviceScaleFactor: 2 });
   page.on('pageerror', (error) => faults.push(`threw ${error.stack ?? error}`));
   page.on('console', (message) => {
     if (message.type() === 'error' && !isMissingPicture(message)) faults.push(`logged ${message.text()}`);

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Card } from '../../src/core/ui/Card';
 import { loading } from '../../src/core/ui/loading';
 import { remind } from '../../src/core/ui/reminders';
-import { useTheme } from '../../src/core/ui/theme';
 import { toast } from '../../src/core/ui/toast';
 import { ActionSheet } from '../../src/device/components/ActionSheet';
 import { Button } from '../../src/device/components/Button';
@@ -24,7 +23,6 @@ export const overlays: Record<string, ComponentType> = {
 };
 
 function Dialogs() {
-  const theme = useTheme();
   const answered = (answer: string) => () => toast.info(answer);
   return (
     <Page title="Dialog">
@@ -34,7 +32,7 @@ function Dialogs() {
             title: 'Delete the share?',
             content: 'Anna will no longer see this camera or its recordings.',
             confirmText: 'Delete',
-            confirmColor: theme.danger,
+            irreversible: true,
             onConfirm: answered('Deleted'),
             onCancel: answered('Kept'),
           })

@@ -1,10 +1,16 @@
 import { StyleSheet } from 'react-native';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useTheme } from './theme';
+import { pageMargin } from './window';
 
+/** What belongs together on a page. Rows fill it to its round corners. */
 export function Card({ style, ...rest }: TouchableProps) {
   const theme = useTheme();
   return <Touchable {...rest} style={[styles.card, { backgroundColor: theme.surface }, style]} />;
 }
 
-const styles = StyleSheet.create({ card: { margin: 15, padding: 15, borderRadius: 10 } });
+export const cardRadius = 14;
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: pageMargin, borderRadius: cardRadius, overflow: 'hidden' },
+});

@@ -4,6 +4,7 @@ import { record } from '../shell/record';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { Touchable, type TouchableProps } from './Touchable';
+import { useTheme } from './theme';
 
 export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'children'> {
   /** Without it the box keeps its own state. */
@@ -32,6 +33,7 @@ export function Checkbox({
   children,
   ...rest
 }: CheckboxProps) {
+  const theme = useTheme();
   const [own, setOwn] = useState(defaultChecked);
   const on = checked ?? own;
   return (
@@ -54,7 +56,7 @@ export function Checkbox({
         <Icon
           name="unchecked"
           size={size}
-          color={uncheckedColor}
+          color={uncheckedColor ?? theme.subText}
           style={disabled && { borderRadius: size / 2, backgroundColor: disabledColor }}
         />
       )}

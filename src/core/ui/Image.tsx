@@ -19,7 +19,7 @@ export interface ImageProps {
   autoHeight?: boolean;
   /** For pictures that point along the reading direction. */
   mirrors?: boolean;
-  /** What the picture shows. It is also written on the tile that stands in for a missing picture. */
+  /** What the picture shows; without it, it is an ornament. It is also written on the tile that stands in for a missing picture. */
   label?: string;
   /** Stands in for a missing picture in place of the tile; null leaves its place empty. */
   fallback?: ReactNode;
@@ -59,9 +59,7 @@ export function Image({
 
   const picture = (
     <View
-      accessibilityRole={onPress ? undefined : 'image'}
-      accessible={!onPress && Boolean(label)}
-      accessibilityLabel={onPress ? undefined : label}
+      {...(label && !onPress ? { accessible: true, role: 'img', 'aria-label': label } : undefined)}
       style={[
         styles.box,
         { width: size, height: size, opacity: disabled ? 0.4 : 1 },

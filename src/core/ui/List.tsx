@@ -1,7 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
+import { Scrolled } from './scrolled';
 import { useTheme } from './theme';
 
 export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 'data' | 'refreshControl'> {
@@ -21,11 +22,18 @@ export function List<Row>({
   refreshing = false,
   onRefresh,
   instead,
+  onScroll,
   style,
   contentContainerStyle,
   ...rest
 }: ListProps<Row>) {
   const theme = useTheme();
+  const scrolled = useContext(Scrolled);
+  // Rows make room for the sign only when they were pulled; otherwise a page would jump whenever it loads.
+  const [pulled, setPulled] = useState(false);
+  useEffect(() => {
+    if (!refreshing) setPulled(false);
+  }, [refreshing]);
   return (
     <FlatList
       data={data}
@@ -34,8 +42,11 @@ export function List<Row>({
       refreshControl={
         onRefresh && (
           <PullToRefresh
-            refreshing={refreshing}
-            onRefresh={onRefresh}
+            refreshing={refreshing && pulled}
+            onRefresh={() => {
+              setPulled(true);
+              onRefresh();
+            }}
             tintColor={theme.subText}
             colors={[theme.primary]}
           />
@@ -44,6 +55,11 @@ export function List<Row>({
       ListEmptyComponent={instead}
       onEndReachedThreshold={0.1}
       onScrollBeginDrag={closeSwipedRow}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        scrolled?.setValue(event.nativeEvent.contentOffset.y);
+        onScroll?.(event);
+      }}
       showsVerticalScrollIndicator={false}
       initialNumToRender={12}
       maxToRenderPerBatch={40}

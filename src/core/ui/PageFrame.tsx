@@ -9,12 +9,13 @@ import {
 } from 'react-native';
 import { FitText } from './FitText';
 import { ScrollArea } from './ScrollArea';
+import { Scrolled } from './scrolled';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
 export interface PageFrameProps {
   header?: ReactNode;
-  /** Appears in a bar of its own, behind a floating header, once the content has scrolled under it. */
+  /** Appears in the header once the page's own title has scrolled away; behind a floating one in a bar of its own. */
   fadingTitle?: ReactNode;
   /** The header lies over the page, so that scrolling content begins below it. */
   headerFloats?: boolean;
@@ -53,6 +54,7 @@ export function PageFrame({
   const { top } = useWindow();
   const [scrolled] = useState(() => new Animated.Value(0));
   const inset = headerFloats && { paddingTop: top + headerHeight };
+  const title = fadingTitle && <FadingTitle title={fadingTitle} scrolled={scrolled} floats={headerFloats} />;
   return (
     <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>
       {background && (
@@ -60,10 +62,11 @@ export function PageFrame({
           {background}
         </View>
       )}
-      {fadingTitle && <FadingTitle title={fadingTitle} scrolled={scrolled} />}
+      {headerFloats && title}
       {header}
+      {!headerFloats && title}
       {status && <View style={[styles.page, inset]}>{status}</View>}
-      {!status && noScroll && children}
+      {!status && noScroll && <Scrolled.Provider value={scrolled}>{children}</Scrolled.Provider>}
       {!status && !noScroll && (
         <ScrollArea
           scrolled={scrolled}
@@ -80,16 +83,24 @@ export function PageFrame({
   );
 }
 
-function FadingTitle({ title, scrolled }: { title: ReactNode; scrolled: Animated.Value }) {
+interface FadingTitleProps {
+  title: ReactNode;
+  scrolled: Animated.Value;
+  floats: boolean;
+}
+
+function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
   const theme = useTheme();
   const { top } = useWindow();
-  const opacity = scrolled.interpolate({ inputRange: [100, 150], outputRange: [0, 1], extrapolate: 'clamp' });
+  const inputRange = floats ? [100, 150] : [24, 44];
+  const opacity = scrolled.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <Animated.View
       pointerEvents="none"
       style={[
         styles.fadingTitle,
-        { height: headerHeight + top, paddingTop: top, backgroundColor: theme.surface, opacity },
+        { height: headerHeight + top, paddingTop: top, opacity },
+        floats && { backgroundColor: theme.surface },
       ]}
     >
       {typeof title === 'string' ? (

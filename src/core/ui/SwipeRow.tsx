@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { isRightToLeft } from '../shell/texts';
 import { FitText } from './FitText';
+import { isKeyboardFocus, reachedByKeyboard } from './keyboard';
 import { glide } from './motion';
 import { RowAction } from './rowAction';
 import { Touchable } from './Touchable';
@@ -52,7 +53,7 @@ export function SwipeRow({
   const latest = useRef({ disabled, width, open });
   latest.current = { disabled, width, open };
 
-  const [{ close, handlers }] = useState(() => {
+  const [{ close, settle, handlers }] = useState(() => {
     const way = () => (isRightToLeft() ? 1 : -1);
     const from = () => (latest.current.open ? latest.current.width : 0);
     const settle = (opens: boolean) => {
@@ -81,7 +82,7 @@ export function SwipeRow({
       },
       onPanResponderTerminate: () => settle(latest.current.open),
     });
-    return { close: shut, handlers: responder.panHandlers };
+    return { close: shut, settle, handlers: responder.panHandlers };
   });
 
   useEffect(
@@ -100,10 +101,25 @@ export function SwipeRow({
   const shown = moved.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View style={[styles.row, style]} {...handlers}>
-      {touched && (
-        <Animated.View style={[styles.behind, { width, opacity: shown }]} aria-hidden={!open}>
+      <Animated.View
+        // A browser would take the end of a swipe for a press on the row.
+        pointerEvents={swiping ? 'none' : undefined}
+        style={[styles.front, { transform: [{ translateX: Animated.multiply(moved, side) }] }]}
+      >
+        <RowAction.Provider value={disabled ? undefined : { label: action, run }}>
+          {children}
+        </RowAction.Provider>
+        {open && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />}
+      </Animated.View>
+      {!disabled && (touched || reachedByKeyboard) && (
+        <Animated.View
+          style={[styles.behind, { width, opacity: shown }]}
+          aria-hidden={!open && !reachedByKeyboard}
+        >
           <Touchable
             onPress={run}
+            onFocus={(event) => isKeyboardFocus(event) && settle(true)}
+            onBlur={close}
             elementId={elementId}
             style={[styles.action, { backgroundColor: color ?? theme.danger }]}
           >
@@ -113,22 +129,13 @@ export function SwipeRow({
           </Touchable>
         </Animated.View>
       )}
-      <Animated.View
-        // A browser would take the end of a swipe for a press on the row.
-        pointerEvents={swiping ? 'none' : undefined}
-        style={{ transform: [{ translateX: Animated.multiply(moved, side) }] }}
-      >
-        <RowAction.Provider value={disabled ? undefined : { label: action, run }}>
-          {children}
-        </RowAction.Provider>
-        {open && <Pressable aria-hidden style={StyleSheet.absoluteFill} onPress={close} />}
-      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden', userSelect: 'none' },
+  front: { zIndex: 1 },
   behind: { position: 'absolute', end: 0, top: 0, bottom: 0 },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 6 },
 });

@@ -1,5 +1,6 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { arrowsTurn } from './keyboard';
 import { snapItem, snapping } from './snap';
 import { Text } from './Text';
 import { useTheme } from './theme';
@@ -24,7 +25,10 @@ const rowHeight = 48;
 const around = 2;
 export const wheelHeight = rowHeight * (2 * around + 1);
 
-/** Turns until the wanted choice stands in the middle. A tap on a choice turns to it. */
+/**
+ * Turns until the wanted choice stands in the middle. A tap on a choice turns to it. For a screen reader and a keyboard
+ * it is one control, which they turn by a step.
+ */
 export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<T>) {
   const chosen = Math.max(
     choices.findIndex((choice) => choice.value === value),
@@ -38,6 +42,7 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
     if (choices[index] && index !== chosen) onChange(choices[index].value);
   };
   const settle = useSettled(choose.current);
+  const turn = (by: number) => choose.current(Math.min(Math.max(chosen + by, 0), choices.length - 1));
 
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ y: chosen * rowHeight, animated: drawn.current });
@@ -45,11 +50,21 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
   }, [chosen]);
 
   return (
-    <View style={[styles.wheel, style]}>
+    <View
+      accessible
+      role="slider"
+      aria-label={label}
+      aria-valuemin={0}
+      aria-valuemax={choices.length - 1}
+      aria-valuenow={chosen}
+      aria-valuetext={choices[chosen]?.label}
+      accessibilityActions={steps}
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...arrowsTurn(turn)}
+      style={[styles.wheel, style]}
+    >
       <ScrollView
         ref={scroller}
-        role="radiogroup"
-        accessibilityLabel={label}
         contentOffset={{ x: 0, y: chosen * rowHeight }}
         contentContainerStyle={styles.choices}
         showsVerticalScrollIndicator={false}
@@ -66,7 +81,6 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
             key={String(choice.value)}
             label={choice.label}
             away={Math.min(Math.abs(index - middle), 3)}
-            chosen={index === chosen}
             onPress={() => choose.current(index)}
           />
         ))}
@@ -75,27 +89,21 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
   );
 }
 
+const steps = [{ name: 'increment' }, { name: 'decrement' }];
+
 interface RowProps {
   label: string;
   /** How many rows lie between this one and the middle. */
   away: number;
-  chosen: boolean;
   onPress: () => void;
 }
 
 const Row = memo(
-  function Row({ label, away, chosen, onPress }: RowProps) {
+  function Row({ label, away, onPress }: RowProps) {
     const theme = useTheme();
     const near = away === 0;
     return (
-      <Pressable
-        role="radio"
-        aria-checked={chosen}
-        // One stop for a keyboard, whose arrows then turn the wheel.
-        tabIndex={chosen ? 0 : -1}
-        onPress={onPress}
-        style={[styles.row, snapItem]}
-      >
+      <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, snapItem]}>
         <Text
           size={near ? 21 : 18}
           color={near ? theme.text : theme.subText}
@@ -109,8 +117,7 @@ const Row = memo(
       </Pressable>
     );
   },
-  (before, after) =>
-    before.label === after.label && before.away === after.away && before.chosen === after.chosen,
+  (before, after) => before.label === after.label && before.away === after.away,
 );
 
 const styles = StyleSheet.create({

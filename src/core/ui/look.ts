@@ -32,8 +32,6 @@ export interface DeviceLook extends Look {
   };
   /** Stands in place of what a screen shows while that loads; without one it lies under a veil. */
   LoadingSign?: ComponentType<{ label: string }>;
-  /** Draws the rows of an empty list as grey shapes while they are on their way. */
-  RowsToCome?: ComponentType<{ number: number }>;
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;

@@ -5,6 +5,7 @@ import { Input } from '../../core/ui/Input';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../components/Button';
 import { areaName } from './account';
 import type { AccountEntry } from './useAccountEntry';
@@ -40,6 +41,7 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
       )}
       <Input
         key={entry.type}
+        autoFocus
         value={entry.account}
         onChangeText={entry.change}
         placeholder={byPhone ? texts.phone : texts.email}
@@ -77,7 +79,7 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 1, paddingHorizontal: 20, gap: 12 },
+  form: { flexGrow: 1, paddingHorizontal: pageMargin, gap: 12 },
   field: { minHeight: 50, borderRadius: 10, paddingStart: 16 },
   area: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 12 },
   areaName: { flex: 1 },

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { ListItem } from '../components/ListItem';
 import { areas } from './account';
 
@@ -15,7 +17,7 @@ interface AreaListProps {
 export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
   const theme = useTheme();
   return (
-    <View style={styles.list}>
+    <Card style={styles.list}>
       {areas.map(({ code, name }, index) => {
         const chosen = code === areaCode;
         return (
@@ -37,12 +39,12 @@ export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
           </ListItem>
         );
       })}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { margin: 16, borderRadius: 14, overflow: 'hidden' },
+  list: { marginVertical: pageMargin },
   area: { flexDirection: 'row' },
   code: { minWidth: 56 },
 });

@@ -34,3 +34,14 @@ const forms: Record<AccountType, RegExp> = {
 };
 
 export const looksLikeAccount = (type: AccountType, account: string) => forms[type].test(account);
+
+/** An account as its owner would write it. */
+export const accountText = ({
+  account,
+  accountType,
+  areaCode,
+}: {
+  account: string;
+  accountType: AccountType;
+  areaCode: string;
+}) => (accountType === 'phone' ? `+${areaCode} ${account}` : account);

@@ -5,6 +5,7 @@ import { Modal } from '../../core/ui/Modal';
 import { layers } from '../../core/ui/portal';
 import { present } from '../../core/ui/present';
 import type { Reminder } from '../../core/ui/reminders';
+import { useTheme } from '../../core/ui/theme';
 import { useWindow } from '../../core/ui/window';
 import { deviceLook, hasMainlandShapes } from '../look';
 import { useTexts } from '../texts';
@@ -17,7 +18,8 @@ export interface DialogOptions {
   content?: ReactNode;
   cancelText?: string;
   confirmText?: string;
-  confirmColor?: string;
+  /** What is confirmed can't be undone, so the button is red. */
+  irreversible?: boolean;
   confirmDisabled?: boolean;
   noCancel?: boolean;
   /** How the host's analytics know the buttons. */
@@ -64,7 +66,7 @@ export function DialogModal({
   content,
   cancelText,
   confirmText,
-  confirmColor,
+  irreversible = false,
   confirmDisabled,
   noCancel = false,
   cancelId = 'base_mask_3ecc2d',
@@ -73,6 +75,7 @@ export function DialogModal({
   onConfirm,
 }: DialogModalProps) {
   const t = useTexts();
+  const theme = useTheme();
   const window = useWindow();
   const { titleSize, contentSize, contentAlign, roundButtons } = deviceLook().dialog;
   const heading = title || t('component:notice');
@@ -112,7 +115,7 @@ export function DialogModal({
         )}
         <Button
           onPress={choose(onConfirm)}
-          color={confirmColor}
+          color={irreversible ? theme.danger : undefined}
           disabled={confirmDisabled}
           elementId={confirmId}
           style={shape}

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { useTheme } from '../../core/ui/theme';
-import { useWindow } from '../../core/ui/window';
+import { pageMargin, useWindow } from '../../core/ui/window';
 
 /** What the user does with a page, at its bottom; the content fades as it scrolls behind. */
 export function Foot({ children }: { children: ReactNode }) {
   const { page } = useTheme();
   const { bottom } = useWindow();
   return (
-    <View style={[styles.foot, { backgroundColor: page, paddingBottom: Math.max(bottom, 16) }]}>
+    <View style={[styles.foot, { backgroundColor: page, paddingBottom: Math.max(bottom, pageMargin) }]}>
       <Gradient colors={[`${page}00`, page]} pointerEvents="none" style={styles.fade} />
       {children}
     </View>
@@ -17,6 +17,6 @@ export function Foot({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  foot: { paddingHorizontal: 20, paddingTop: 8, gap: 12 },
+  foot: { paddingHorizontal: pageMargin, paddingTop: 8, gap: 12 },
   fade: { position: 'absolute', start: 0, end: 0, bottom: '100%', height: 32 },
 });

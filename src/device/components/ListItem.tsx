@@ -53,7 +53,7 @@ export function ListItem({
       {picture && <View style={styles.picture}>{picture}</View>}
       <View
         pointerEvents={gray || disabled ? 'none' : undefined}
-        style={[styles.body, !noDivider && { borderBottomWidth: 0.5, borderColor: theme.line }]}
+        style={[styles.body, !noDivider && styles.divided, { borderColor: theme.line }]}
       >
         <View style={styles.title}>
           <Label>{children}</Label>
@@ -77,10 +77,11 @@ export function ListItem({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'stretch', paddingStart: 15 },
+  row: { flexDirection: 'row', alignItems: 'stretch', paddingStart: 16 },
   gray: { opacity: 0.6 },
   picture: { justifyContent: 'center', marginEnd: 12 },
-  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 15 },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 16 },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth },
   title: { flex: 1, minWidth: '45%', gap: 4 },
   extra: { minWidth: 0, maxWidth: 200, flexShrink: 1 },
   arrow: { flexShrink: 0, marginStart: -6, marginEnd: 3 },

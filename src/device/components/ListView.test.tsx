@@ -18,8 +18,7 @@ const draw = (module: string, { rows = 0, ...props }: { rows?: number } & Partia
 const reload = /network error/i;
 
 test.each<[string, string, Parameters<typeof draw>[1], string | RegExp | undefined]>([
-  ['about', 'no rows', {}, undefined],
-  ['group', 'no rows', {}, 'No data'],
+  ['about', 'no rows', {}, 'No data'],
   ['group', 'no rows and a view of its own', { emptyView: <Text>Add a lamp</Text> }, 'Add a lamp'],
   ['share', 'no rows after a failure', { failed: true }, reload],
   ['share', 'some rows after a failure', { failed: true, rows: 1 }, undefined],
@@ -35,8 +34,8 @@ test.each<[string, string, Parameters<typeof draw>[1], string | RegExp | undefin
   }
 });
 
-test('an empty list shows that it is loading where the module does so', async () => {
-  await draw('panel', { refreshing: true });
+test('an empty list shows that it is loading', async () => {
+  await draw('share', { refreshing: true });
   expect(screen.getByRole('progressbar')).toBeVisible();
 });
 

@@ -8,6 +8,7 @@ import { useTheme } from '../../core/ui/theme';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 import { LoadFailure } from './LoadFailure';
+import { PlaceHolder } from './PlaceHolder';
 
 export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
   /** More rows are on their way. */
@@ -39,7 +40,7 @@ export function ListView<Row>({
 }: ListViewProps<Row>) {
   const theme = useTheme();
   const t = useTexts();
-  const { RowsToCome, listEndTexts } = deviceLook();
+  const { listEndTexts } = deviceLook();
   const footer = data.length > longList ? end() : undefined;
   return (
     <List
@@ -54,9 +55,9 @@ export function ListView<Row>({
   );
 
   function instead() {
-    if (refreshing) return RowsToCome ? <RowsToCome number={5} /> : null;
+    if (refreshing) return <PlaceHolder number={5} />;
     if (failed) return failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} />;
-    return emptyView ?? (RowsToCome ? <EmptyView title={t('common_no_data')} /> : null);
+    return emptyView ?? <EmptyView title={t('common_no_data')} />;
   }
 
   function end() {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 
 /** What a page is about, in large letters under its header. */
 export function PageTitle({ children, note }: { children: string; note?: string }) {
@@ -20,7 +21,7 @@ export function PageTitle({ children, note }: { children: string; note?: string 
 }
 
 const styles = StyleSheet.create({
-  title: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 20, gap: 8 },
+  title: { paddingHorizontal: pageMargin, paddingTop: 8, paddingBottom: 20, gap: 8 },
   words: { lineHeight: 32 },
   note: { lineHeight: 20 },
 });

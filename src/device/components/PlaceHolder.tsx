@@ -3,6 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { besideJavaScript } from '../../core/ui/motion';
 import { useTheme } from '../../core/ui/theme';
 import { useTexts } from '../texts';
+import { cardRow } from './cardRow';
 
 /** Grey shapes where rows are about to appear. */
 export function PlaceHolder({ number = 1 }: { number?: number }) {
@@ -25,7 +26,7 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
           key={index}
-          style={[styles.row, { backgroundColor: theme.surface, borderColor: theme.line }]}
+          style={[styles.row, { backgroundColor: theme.surface }, cardRow(index, number)]}
         >
           <Animated.View style={[styles.media, fill, { opacity: shine }]} />
           <Animated.View style={[styles.lines, { opacity: shine }]}>
@@ -39,15 +40,8 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 15,
-    paddingHorizontal: 25,
-    paddingVertical: 15,
-    borderBottomWidth: 1,
-  },
-  media: { width: 44, height: 44, borderRadius: 10 },
+  row: { minHeight: 70, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  media: { width: 40, height: 40, borderRadius: 20 },
   lines: { flex: 1, gap: 10 },
   long: { width: '80%', height: 12, borderRadius: 6 },
   short: { width: '30%', height: 12, borderRadius: 6 },

@@ -15,6 +15,6 @@ export function Tick({ chosen, fixed = false, style }: TickProps) {
   return chosen ? (
     <Icon name="checked" size={21} color={[fixed ? theme.outline : theme.primary]} style={style} />
   ) : (
-    <Icon name="unchecked" size={21} color={theme.outline} style={style} />
+    <Icon name="unchecked" size={21} color={theme.subText} style={style} />
   );
 }

@@ -28,13 +28,17 @@ export function useTimeColumns(duration: boolean) {
     separator: duration ? undefined : ':',
     columns: [
       { choices: numbers(0, 23), label: hour, unit: duration ? hour : undefined },
-      { choices: numbers(duration ? 1 : 0, 59), label: minute, unit: duration ? minute : undefined },
+      {
+        choices: numbers(duration ? 1 : 0, 59, duration ? 1 : 2),
+        label: minute,
+        unit: duration ? minute : undefined,
+      },
     ],
   };
 }
 
-const numbers = (first: number, last: number) =>
+const numbers = (first: number, last: number, digits = 1) =>
   Array.from({ length: last - first + 1 }, (_, index) => ({
     value: first + index,
-    label: String(first + index),
+    label: String(first + index).padStart(digits, '0'),
   }));

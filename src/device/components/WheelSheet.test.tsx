@@ -30,7 +30,7 @@ async function open(values: number[]) {
   return onConfirm;
 }
 
-const chosen = () => screen.getByRole('radio', { checked: true });
+const seconds = () => screen.getByRole('slider', { name: 'Seconds' });
 
 test('what was turned counts once it is confirmed, and the given list stays as it was', async () => {
   const values = [10];
@@ -41,8 +41,9 @@ test('what was turned counts once it is confirmed, and the given list stays as i
   expect(onConfirm).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByText('Travel time'));
-  expect(chosen()).toHaveTextContent('10');
-  fireEvent.press(screen.getByText('20'));
+  expect(seconds()).toHaveAccessibilityValue({ text: '10' });
+  // What a screen reader does in place of turning.
+  fireEvent(seconds(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirm).toHaveBeenCalledWith([20]);
   expect(values).toEqual([10]);
@@ -51,7 +52,7 @@ test('what was turned counts once it is confirmed, and the given list stays as i
 test('a value that is no longer offered can be kept', async () => {
   const onConfirm = await open([25]);
 
-  expect(chosen()).toHaveTextContent('25');
+  expect(seconds()).toHaveAccessibilityValue({ text: '25' });
   fireEvent.press(screen.getByText('Confirm'));
 
   expect(onConfirm).toHaveBeenCalledWith([25]);

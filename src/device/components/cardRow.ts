@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { cardRadius } from '../../core/ui/Card';
+import { pageMargin } from '../../core/ui/window';
 
 /** Makes the rows of a list look like one card. */
 export const cardRow = (index: number, count: number) => [
@@ -7,10 +9,8 @@ export const cardRow = (index: number, count: number) => [
   index === count - 1 && styles.last,
 ];
 
-const radius = 14;
-
 const styles = StyleSheet.create({
-  row: { marginHorizontal: 16, overflow: 'hidden' },
-  first: { borderTopStartRadius: radius, borderTopEndRadius: radius },
-  last: { borderBottomStartRadius: radius, borderBottomEndRadius: radius },
+  row: { marginHorizontal: pageMargin, overflow: 'hidden' },
+  first: { borderTopStartRadius: cardRadius, borderTopEndRadius: cardRadius },
+  last: { borderBottomStartRadius: cardRadius, borderBottomEndRadius: cardRadius },
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
+import { Divider } from '../../core/ui/Divider';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -36,72 +37,101 @@ export function DeviceTreeRow({
   noDivider = false,
 }: DeviceTreeRowProps) {
   const theme = useTheme();
-  const t = useTexts();
   const [unfolded, setUnfolded] = useState(false);
   const closed = choice === 'closed';
+  const indent = choice ? markWidth : 0;
   return (
-    <View style={[!noDivider && styles.divided, { borderColor: theme.line }]}>
-      <Touchable
-        role={choice && 'checkbox'}
-        aria-checked={choice === 'chosen'}
-        label={choice && nameOf(device)}
-        disabled={closed}
-        onPress={choice && onPress}
-        elementId={elementId}
-        style={styles.row}
-      >
-        {choice && <Tick chosen={choice === 'chosen'} style={closed && styles.closed} />}
+    <View>
+      <View style={styles.row}>
+        <Touchable
+          role={choice && 'checkbox'}
+          aria-checked={choice === 'chosen'}
+          disabled={closed}
+          onPress={choice && onPress}
+          elementId={elementId}
+          style={[styles.device, styles.wide, closed && styles.closed]}
+        >
+          {choice && <Tick chosen={choice === 'chosen'} />}
+          <DeviceWords device={device}>{children}</DeviceWords>
+        </Touchable>
         {parts.length > 0 && (
           <Touchable
             onPress={() => setUnfolded(!unfolded)}
             label={nameOf(device)}
             aria-expanded={unfolded}
             elementId={foldId}
-            hitSlop={12}
+            style={styles.fold}
           >
             <Icon name={unfolded ? 'up' : 'down'} size={18} color={theme.primary} />
           </Touchable>
         )}
-        <GlyphPicture
-          uri={device.icon}
-          name={record().brand ? 'mobileCommonPicNodevice' : 'commonPicDevicedefault80'}
-          glyph={glyphOf(device)}
-          size={40}
-          style={closed && styles.closed}
-        />
-        <View style={styles.words}>
-          <Text size={15} numberOfLines={1} color={closed ? theme.placeholder : undefined}>
-            {nameOf(device)}
-          </Text>
-          {isOffline(device) && (
-            <Text size={11} color={theme.subText} style={[styles.offline, { backgroundColor: theme.field }]}>
-              {t('help:offlineTip')}
-            </Text>
-          )}
-          {children}
-        </View>
-      </Touchable>
+      </View>
       {unfolded && (
-        <View style={[styles.parts, choice && styles.besideMarks]}>
-          {parts.map((part, index) => (
-            <DeviceTreeRow
-              key={[part.channelId, part.apId, nameOf(part)].join()}
-              device={part}
-              noDivider={index === parts.length - 1}
-            />
+        <View style={[styles.parts, { paddingStart: indent }]}>
+          {parts.map((part) => (
+            <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.device}>
+              <DeviceWords device={part} isPart />
+            </View>
           ))}
         </View>
       )}
+      {!noDivider && <Divider style={{ marginStart: indent + wordsStart }} />}
     </View>
   );
 }
 
+interface DeviceWordsProps {
+  device: TreeDevice;
+  isPart?: boolean;
+  children?: ReactNode;
+}
+
+function DeviceWords({ device, isPart = false, children }: DeviceWordsProps) {
+  const theme = useTheme();
+  const t = useTexts();
+  return (
+    <>
+      <GlyphPicture
+        uri={device.icon}
+        name={record().brand ? 'mobileCommonPicNodevice' : 'commonPicDevicedefault80'}
+        glyph={glyphOf(device)}
+        size={isPart ? 30 : 40}
+        style={isPart && styles.partPicture}
+      />
+      <View style={styles.words}>
+        <Text size={15} numberOfLines={2}>
+          {nameOf(device)}
+        </Text>
+        {isOffline(device) && (
+          <Text size={11} color={theme.subText} style={[styles.offline, { backgroundColor: theme.field }]}>
+            {t('help:offlineTip')}
+          </Text>
+        )}
+        {children}
+      </View>
+    </>
+  );
+}
+
+// The columns of a row: its mark, its picture, its words.
+const markWidth = 21 + 12;
+const wordsStart = 16 + 40 + 12;
+
 const styles = StyleSheet.create({
-  divided: { borderBottomWidth: 0.5 },
-  row: { minHeight: 72, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'stretch' },
+  device: {
+    minHeight: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  wide: { flex: 1 },
   closed: { opacity: 0.5 },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   offline: { borderRadius: 7, paddingHorizontal: 7, paddingVertical: 1, overflow: 'hidden' },
-  parts: { paddingStart: 30 },
-  besideMarks: { paddingStart: 63 },
+  fold: { width: 50, alignItems: 'center', justifyContent: 'center' },
+  parts: { paddingBottom: 8 },
+  partPicture: { marginHorizontal: 5 },
 });

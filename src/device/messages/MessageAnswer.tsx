@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../components/Button';
 import { Foot } from '../components/Foot';
 import { PageTitle } from '../components/PageTitle';
@@ -55,7 +56,7 @@ export function MessageAnswer({ message, time, answers, outcome, ...screen }: Me
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingBottom: 40, lineHeight: 24 },
+  content: { paddingHorizontal: pageMargin, paddingBottom: 40, lineHeight: 24 },
   outcome: { width: 300, maxWidth: '100%', minHeight: 45, justifyContent: 'center', alignSelf: 'center' },
   veil: { borderRadius: 22.5, opacity: 0.12 },
 });

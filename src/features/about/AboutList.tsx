@@ -3,6 +3,7 @@ import { host } from '../../core/bridge/operations';
 import { appStore } from '../../core/shell/deviceApp';
 import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
+import { Card } from '../../core/ui/Card';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -60,13 +61,13 @@ export function AboutList() {
   return (
     <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
       <AppTitle />
-      <View style={styles.rows}>
+      <Card>
         {rows.map(({ title, ...row }, index) => (
           <ListItem key={title} {...row} noDivider={index === rows.length - 1}>
             {title}
           </ListItem>
         ))}
-      </View>
+      </Card>
       <Agreements
         onOpenAgreement={() => askPages(({ userRegisterProtocol }) => openPage(userRegisterProtocol))}
         onOpenPolicy={() => askPages(({ privacyPolicy }) => openPage(privacyPolicy))}
@@ -97,5 +98,4 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   title: { alignItems: 'center', gap: 6, paddingTop: 24, paddingBottom: 32 },
   logo: { borderRadius: 18, marginBottom: 10 },
-  rows: { marginHorizontal: 16, borderRadius: 14, overflow: 'hidden' },
 });

@@ -4,6 +4,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { type Brand, record } from '../../core/shell/record';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { tellFailure } from '../../device/failures';
 import { useTexts } from './texts';
 
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 14,
-    paddingHorizontal: 32,
+    paddingHorizontal: pageMargin,
     paddingTop: 40,
     paddingBottom: 40,
   },

@@ -1,13 +1,11 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { useLoad } from '../../core/screen/useLoad';
 import { appStore } from '../../core/shell/deviceApp';
+import { Card } from '../../core/ui/Card';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
-import { Touchable } from '../../core/ui/Touchable';
-import { useTheme } from '../../core/ui/theme';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
@@ -22,16 +20,11 @@ export function DescriptionDocList() {
   const t = useTexts();
   const { answer: news = [], loading, failed, reason, reload } = useLoad(aboutApi.getNews);
   const { answer: banner } = useLoad(async () => (await aboutApi.getNewsBanners()).banners[0]);
-  const [titleInBar, setTitleInBar] = useState(false);
-  const [titleHeight, setTitleHeight] = useState(0);
   const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
   const title = t('about:aboutListStr2');
 
   return (
-    <Screen
-      noScroll
-      header={{ title: titleInBar ? title : '', onBack: openedByHost ? host.exitApp : undefined }}
-    >
+    <Screen noScroll titleFadesIn header={{ title, onBack: openedByHost ? host.exitApp : undefined }}>
       <ListView
         data={news}
         renderItem={(item) => <NewsRow item={item} />}
@@ -48,13 +41,9 @@ export function DescriptionDocList() {
             elementId="quvoDocList_reFresh_100002"
           />
         }
-        scrollEventThrottle={50}
-        onScroll={({ nativeEvent }) => setTitleInBar(nativeEvent.contentOffset.y >= titleHeight + 8)}
         ListHeaderComponent={
           <>
-            <View onLayout={({ nativeEvent }) => setTitleHeight(nativeEvent.layout.height)}>
-              <PageTitle>{title}</PageTitle>
-            </View>
+            <PageTitle>{title}</PageTitle>
             {banner && news.length > 0 && <Banner banner={banner} />}
           </>
         }
@@ -64,41 +53,42 @@ export function DescriptionDocList() {
 }
 
 function NewsRow({ item: { title, icon, newsUrl } }: { item: NewsItem }) {
-  const theme = useTheme();
   return (
-    <Touchable
+    <Card
       onPress={() => openPage(newsUrl).catch(tellFailure)}
       elementId="quvoDocList_goDocDetail_100001"
-      style={[styles.row, { backgroundColor: theme.surface }]}
+      style={styles.row}
     >
-      <Text numberOfLines={3} style={styles.rowTitle}>
-        {title}
-      </Text>
+      <Text style={styles.rowTitle}>{title}</Text>
       <Image uri={icon} size={72} style={styles.picture} />
-    </Touchable>
+    </Card>
   );
 }
 
 function Banner({ banner: { image, link } }: { banner: NewsBanner }) {
+  const t = useTexts();
   return (
-    <Touchable onPress={() => openPage(link).catch(tellFailure)} role="link" style={styles.banner}>
+    <Card
+      onPress={() => openPage(link).catch(tellFailure)}
+      role="link"
+      label={t('about:aboutListStr2')}
+      style={styles.banner}
+    >
       <Image uri={image} style={styles.bannerPicture} />
-    </Touchable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { marginHorizontal: 16, marginBottom: 12 },
-  bannerPicture: { width: '100%', height: 120, borderRadius: 14 },
+  banner: { marginBottom: 12 },
+  bannerPicture: { width: '100%', height: 120 },
   row: {
     minHeight: 100,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    marginHorizontal: 16,
     marginBottom: 10,
     padding: 14,
-    borderRadius: 14,
   },
   rowTitle: { flex: 1, lineHeight: 22 },
   picture: { borderRadius: 10 },

@@ -26,6 +26,7 @@ export function CancelButton({
         visible={asking}
         title={t('myService.order.cancelOrder')}
         content={t('myService.order.cancelInfo')}
+        irreversible
         onCancel={() => setAsking(false)}
         onConfirm={async () => {
           if (await onCancel()) setAsking(false);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../service/colors';
+import { Card } from '../../core/ui/Card';
+import { pageMargin } from '../../core/ui/window';
 import { goodsOf, type OrderState, type VasOrder } from '../payment/order';
 import { Amount } from './Amount';
 import { GoodCard } from './GoodCard';
@@ -19,21 +20,21 @@ export function OrderContent({
     <>
       <OrderHead state={state} />
       <View style={styles.cards}>
-        <View style={styles.card}>
+        <Card style={styles.card}>
           {goodsOf(order).map((good) => (
             <GoodCard key={good.goodId} good={good} order={order} detailed />
           ))}
           <Amount order={order} />
-        </View>
-        <View style={styles.card}>
+        </Card>
+        <Card style={styles.card}>
           <OrderFacts order={order} copyId={copyId} />
-        </View>
+        </Card>
       </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  cards: { padding: 16, gap: 12 },
-  card: { backgroundColor: colors.white, borderRadius: 12, padding: 16, gap: 16 },
+  cards: { paddingVertical: pageMargin, gap: 12 },
+  card: { padding: 16, gap: 16 },
 });

@@ -144,7 +144,7 @@ export function OrderDetail() {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', gap: 12, paddingHorizontal: 20, backgroundColor: colors.white },
+  footer: { flexDirection: 'row', gap: 12, backgroundColor: colors.white },
   cancel: { flex: 1 },
   pay: { flex: 1.4 },
   // Digits of one width keep the countdown from trembling.

@@ -10,6 +10,7 @@ import { EmptyView } from '../../core/ui/EmptyView';
 import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { LoadFailure } from '../../service/components/LoadFailure';
@@ -113,6 +114,6 @@ function Waiting() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { padding: 16, gap: 12 },
+  rows: { paddingVertical: pageMargin, gap: 12 },
   waiting: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
@@ -27,7 +28,7 @@ export function OrderRow({
   const state = isOver ? 'close' : stateOf(order);
   const payLabel = text ? t('myService.order.toPayWithin', { time: text }) : t('myService.order.toPay');
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Touchable onPress={onOpen} elementId={`${idPrefix}_cell_db2ceb`} style={styles.order}>
         <View style={styles.head}>
           <Text size={13} color={colors.subText}>
@@ -53,12 +54,12 @@ export function OrderRow({
           {payLabel}
         </Button>
       )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: colors.white, borderRadius: 12, padding: 16, gap: 14 },
+  card: { padding: 16, gap: 14 },
   order: { gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   state: { flexShrink: 1 },

@@ -44,7 +44,8 @@ export function OrderTabs({
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', backgroundColor: colors.white, paddingHorizontal: 8 },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendLogNew } from '../../core/shell/analytics';
+import { Card } from '../../core/ui/Card';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
-import { colors } from '../../service/colors';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../service/components/Button';
 import { CopyButton } from '../../service/components/CopyButton';
 import { Fact } from '../../service/components/Fact';
@@ -57,7 +58,7 @@ export function RenewInfoPanel({
   return (
     <View style={styles.panel}>
       {info && (
-        <View style={styles.facts}>
+        <Card style={styles.facts}>
           <Fact label={t('myService.order.payment')} value={info.payType} />
           <Fact label={t('creditCardPay.str2')} value={info.payWay && `${'**** '.repeat(4)}${info.payWay}`} />
           <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
@@ -65,7 +66,7 @@ export function RenewInfoPanel({
           <Fact label={t('myService.order.orderNo')} value={orderNo}>
             <CopyButton text={orderNo} elementId={`${chargeType}RenewInfo_copy_2286ee`} />
           </Fact>
-        </View>
+        </Card>
       )}
       {info?.payType === 'Card' && (
         <Footer plain>
@@ -87,5 +88,5 @@ async function readRenewInfo(strategyId: string, chargeType: string) {
 
 const styles = StyleSheet.create({
   panel: { flex: 1, justifyContent: 'space-between' },
-  facts: { gap: 16, margin: 16, padding: 16, borderRadius: 12, backgroundColor: colors.white },
+  facts: { gap: 16, marginVertical: pageMargin, padding: 16 },
 });

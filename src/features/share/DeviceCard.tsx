@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
 import { Divider } from '../../core/ui/Divider';
 import { Label } from '../../core/ui/Label';
 import { Text } from '../../core/ui/Text';
@@ -18,7 +19,7 @@ interface DeviceCardProps {
 export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
   const theme = useTheme();
   return (
-    <View style={[styles.card, { backgroundColor: theme.surface }]}>
+    <Card>
       <View style={styles.device}>
         <GlyphPicture {...picture} size={60} />
         <View style={styles.words}>
@@ -32,12 +33,11 @@ export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
       </View>
       {children && <Divider />}
       {children}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 16, borderRadius: 14, overflow: 'hidden' },
   device: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   words: { flex: 1, gap: 4 },
 });

@@ -21,6 +21,7 @@ export function DisinvitePopup({ visible, onClose, onConfirm }: DisinvitePopupPr
           {t('user_tool_temporary_share_waiting_disinvite_tips')}
         </Text>
         <Button
+          color={theme.danger}
           onPress={() => {
             onClose();
             onConfirm();

@@ -4,9 +4,11 @@ import { failureOf, wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
+import { Card } from '../../core/ui/Card';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
@@ -107,7 +109,7 @@ export function PermissionDetails() {
           )
         }
       />
-      <View style={[styles.access, { backgroundColor: theme.surface }]}>
+      <Card style={styles.access}>
         <Image name="permissionBG" size={96} mirrors fallback={null} style={styles.decoration} />
         <Text size={17} bold role="heading">
           {t('deviceshare_sharepermissions_shared_access')}
@@ -117,7 +119,7 @@ export function PermissionDetails() {
             <PermissionItem key={id} title={title} picture={picture} />
           ))}
         </View>
-      </View>
+      </Card>
     </Screen>
   );
 }
@@ -125,7 +127,7 @@ export function PermissionDetails() {
 const styles = StyleSheet.create({
   owner: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   ownerName: { flexShrink: 1 },
-  access: { margin: 16, borderRadius: 14, padding: 16, gap: 20, overflow: 'hidden' },
+  access: { marginVertical: pageMargin, padding: 16, gap: 20 },
   decoration: { position: 'absolute', top: 0, end: 0 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
 });

@@ -8,7 +8,7 @@ export function PermissionItem({ title, picture }: Pick<Tile, 'title' | 'picture
   return (
     <View style={styles.item}>
       <GlyphPicture {...picture} size={60} />
-      <Text size={12} align="center" numberOfLines={2} style={styles.title}>
+      <Text size={12} align="center" style={styles.title}>
         {title}
       </Text>
     </View>

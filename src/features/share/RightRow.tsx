@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
-import { Text } from '../../core/ui/Text';
-import { Touchable } from '../../core/ui/Touchable';
-import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { ListItem } from '../../device/components/ListItem';
 import { Tick } from '../../device/components/Tick';
 import type { Right } from './rights';
 
@@ -11,34 +9,30 @@ interface RightRowProps {
   right: Right;
   chosen: boolean;
   onPress: () => void;
+  last: boolean;
 }
 
-export function RightRow({ right: { name, about, picture, fixed }, chosen, onPress }: RightRowProps) {
-  const theme = useTheme();
+export function RightRow({ right: { name, about, picture, fixed }, chosen, onPress, last }: RightRowProps) {
   return (
-    <Touchable
+    <ListItem
       role="checkbox"
       aria-checked={chosen}
-      label={name}
       disabled={fixed}
       onPress={onPress}
       elementId="deviceshareTQ_checkPermissions_101008"
-      style={styles.row}
+      picture={
+        <View style={styles.marks}>
+          <Tick chosen={chosen} fixed={fixed} />
+          {!record().brand && <GlyphPicture {...picture} size={40} />}
+        </View>
+      }
+      subtitle={about}
+      noArrow
+      noDivider={last}
     >
-      <Tick chosen={chosen} fixed={fixed} />
-      {!record().brand && <GlyphPicture {...picture} size={44} />}
-      <View style={styles.words}>
-        <Text size={15}>{name}</Text>
-        <Text size={12} color={theme.subText} numberOfLines={3} style={styles.about}>
-          {about}
-        </Text>
-      </View>
-    </Touchable>
+      {name}
+    </ListItem>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 14 },
-  words: { flex: 1, gap: 3 },
-  about: { lineHeight: 17 },
-});
+const styles = StyleSheet.create({ marks: { flexDirection: 'row', alignItems: 'center', gap: 12 } });

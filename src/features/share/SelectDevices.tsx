@@ -5,9 +5,9 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { Icon } from '../../core/ui/Icon';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { accountText } from '../../device/accounts/account';
 import { Button } from '../../device/components/Button';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
@@ -16,11 +16,12 @@ import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
+import { Tick } from '../../device/components/Tick';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
 import { useNavigation, useParams } from './routes';
-import { type Account, temporaryApi } from './shareApi';
+import { temporaryApi } from './shareApi';
 import { invited, useTexts } from './texts';
 
 /** The last step of a temporary share: which devices, and a word of warning. */
@@ -63,7 +64,7 @@ export function SelectDevices() {
   const confirm = () =>
     Dialog.show({
       title: t('common_notice'),
-      content: t('user_tool_temporary_share_add_confirm_popup', { account: written(account) }),
+      content: t('user_tool_temporary_share_add_confirm_popup', { account: accountText(account) }),
       cancelText: t('common_cancel'),
       confirmText: t('component.confirm'),
       cancelId: 'selectDevices_cancelShare_100004',
@@ -82,18 +83,14 @@ export function SelectDevices() {
       elementId="selectDevices_selectAll_100001"
       hitSlop={10}
     >
-      <Icon
-        name={all ? 'checked' : 'unchecked'}
-        size={24}
-        color={selectable.length > 0 ? [theme.primary] : theme.outline}
-      />
+      <Tick chosen={all} />
     </Touchable>
   );
 
   return (
     <Screen
       noScroll
-      loading={loading || busy}
+      loading={busy}
       header={{ right: selectAll }}
       foot={
         !failed && (
@@ -145,8 +142,5 @@ export function SelectDevices() {
     </Screen>
   );
 }
-
-const written = ({ account, accountType, areaCode }: Account) =>
-  accountType === 'phone' ? ` +${areaCode}${account}` : account;
 
 const styles = StyleSheet.create({ list: { paddingBottom: 40 } });

@@ -3,9 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
+import { Card, cardRadius } from '../../core/ui/Card';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { accountText } from '../../device/accounts/account';
 import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
 import { PageTitle } from '../../device/components/PageTitle';
@@ -16,7 +19,7 @@ import { type Device, useDevice } from './device';
 import { identify } from './identify';
 import { RightRow } from './RightRow';
 import { allowedFor, listOf, type Right, rightsOf, rightsOfProduct } from './rights';
-import { useParams } from './routes';
+import { type Sharing, useParams } from './routes';
 import { shareApi } from './shareApi';
 import { useTexts } from './texts';
 import { useGiveRights } from './useGiveRights';
@@ -64,7 +67,7 @@ export function SharePermissions() {
       }
     >
       <View>
-        <PageTitle>{t('share_selectPermissionsTitle_component_e5db5d')}</PageTitle>
+        <PageTitle note={whose(sharing)}>{t('share_selectPermissionsTitle_component_e5db5d')}</PageTitle>
         <View style={[styles.note, { backgroundColor: theme.tile }]}>
           <Text size={12} style={styles.noteText}>
             {t('deviceshare_sharepermissions_1')}
@@ -94,21 +97,28 @@ export function SharePermissions() {
             <Text size={13} color={theme.subText} role="heading" style={styles.groupTitle}>
               {group.title}
             </Text>
-            <View style={[styles.card, { backgroundColor: theme.surface }]}>
-              {group.rights.map((right) => (
+            <Card>
+              {group.rights.map((right, index, { length }) => (
                 <RightRow
                   key={right.id}
                   right={right}
                   chosen={chosen.includes(right.id)}
                   onPress={() => toggle(right)}
+                  last={index === length - 1}
                 />
               ))}
-            </View>
+            </Card>
           </View>
         ))}
       </View>
     </Screen>
   );
+}
+
+/** Codes and requests are for whoever comes. */
+function whose({ purpose, ...sharing }: Sharing) {
+  if ('account' in sharing) return accountText(sharing.account);
+  return sharing.share?.account;
 }
 
 /** Smart devices bring a catalogue of their own; what can be shared of the others follows from what they are. */
@@ -120,11 +130,17 @@ async function loadRights(launched: Device) {
 }
 
 const styles = StyleSheet.create({
-  note: { marginHorizontal: 16, borderRadius: 12, padding: 14, gap: 6 },
+  note: { marginHorizontal: pageMargin, borderRadius: cardRadius, padding: 16, gap: 6 },
   noteText: { lineHeight: 17, opacity: 0.7 },
-  all: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 14, paddingHorizontal: 30 },
-  groups: { paddingHorizontal: 16, paddingBottom: 40, gap: 20 },
+  // In line with the marks of the rows below it.
+  all: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: pageMargin + 16,
+  },
+  groups: { paddingBottom: 40, gap: 20 },
   group: { gap: 8 },
-  groupTitle: { paddingHorizontal: 4 },
-  card: { borderRadius: 14 },
+  groupTitle: { paddingHorizontal: pageMargin },
 });

@@ -4,10 +4,12 @@ import { failureOf } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
+import { Card, cardRadius } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { useCountDown } from '../../core/ui/useCountDown';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
 import { Foot } from '../../device/components/Foot';
@@ -74,6 +76,7 @@ export function ShareUserInfo() {
       content: t('user_tool_temporary_share_detail_cancel_tips'),
       cancelText: t('common_cancel'),
       confirmText: t('component.confirm'),
+      irreversible: true,
       cancelId: 'shareUserInfo_closeShareCancel_100004',
       confirmId: 'shareUserInfo_closeShare_100005',
       onConfirm: end,
@@ -116,7 +119,7 @@ export function ShareUserInfo() {
             : t('user_tool_temporary_share_waiting_tips')}
         </Text>
       </View>
-      <View style={[styles.devices, { backgroundColor: theme.surface }]}>
+      <Card style={styles.devices}>
         {answer?.deviceList?.map((device, index, { length }) => (
           <DeviceTreeRow
             key={device.deviceId}
@@ -126,7 +129,7 @@ export function ShareUserInfo() {
             noDivider={index === length - 1}
           />
         ))}
-      </View>
+      </Card>
       <DisinvitePopup visible={disinviting} onClose={() => setDisinviting(false)} onConfirm={end} />
     </Screen>
   );
@@ -140,17 +143,23 @@ const asOneView = (device: TreeDevice) =>
   'multiView' in device ? { ...device, channelList: undefined } : device;
 
 const styles = StyleSheet.create({
-  person: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: pageMargin,
+    paddingVertical: 12,
+  },
   names: { flex: 1, gap: 4 },
   state: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    marginHorizontal: 16,
+    marginHorizontal: pageMargin,
     marginVertical: 12,
-    padding: 14,
-    borderRadius: 12,
+    padding: 16,
+    borderRadius: cardRadius,
   },
   stateText: { flex: 1, lineHeight: 20 },
-  devices: { marginHorizontal: 16, marginBottom: 40, borderRadius: 14, overflow: 'hidden' },
+  devices: { marginBottom: 40 },
 });

@@ -8,6 +8,7 @@ import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
@@ -80,7 +81,7 @@ export function SharedList() {
   const confirmRemoval = (share: Share) => {
     const invited = Boolean(share.accountHash);
     Dialog.show({
-      title: t('deviceshare_common_notice'),
+      title: share.account,
       content: t(
         invited
           ? 'share_deleteUnregisteredUserTip_component_e5db5d'
@@ -88,6 +89,7 @@ export function SharedList() {
       ),
       cancelText: t('common_cancel'),
       confirmText: t(invited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
+      irreversible: true,
       cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',
       confirmId: 'deviceshareTQ_deleteShareUser_101009',
       onConfirm: () => remove(share),
@@ -155,6 +157,7 @@ export function SharedList() {
                 : undefined
             }
             onRemove={() => confirmRemoval(share)}
+            last={position === rows.length - 1}
             style={cardRow(position, rows.length)}
           />
         )}
@@ -171,6 +174,6 @@ export function SharedList() {
 
 const styles = StyleSheet.create({
   code: { minHeight: 52, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  count: { marginTop: 24, marginBottom: 8, marginHorizontal: 20 },
+  count: { marginTop: 24, marginBottom: 8, marginHorizontal: pageMargin },
   list: { paddingBottom: 130 },
 });

@@ -1,11 +1,11 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AccountText } from '../../core/ui/AccountText';
 import { Gradient } from '../../core/ui/Gradient';
-import { Icon } from '../../core/ui/Icon';
 import { SwipeRow } from '../../core/ui/SwipeRow';
 import { Text } from '../../core/ui/Text';
-import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { ListItem } from '../../device/components/ListItem';
 import type { Share } from './records';
 import { useTexts } from './texts';
 
@@ -16,11 +16,12 @@ interface SharedUserRowProps {
   /** Without it there is nothing to see yet: the person has not accepted. */
   onPress?: () => void;
   onRemove: () => void;
+  last: boolean;
   /** The first and the last row round off the list. */
   style?: StyleProp<ViewStyle>;
 }
 
-export function SharedUserRow({ share, needsPlan, onPress, onRemove, style }: SharedUserRowProps) {
+export function SharedUserRow({ share, needsPlan, onPress, onRemove, last, style }: SharedUserRowProps) {
   const t = useTexts();
   const theme = useTheme();
   const state = {
@@ -36,23 +37,21 @@ export function SharedUserRow({ share, needsPlan, onPress, onRemove, style }: Sh
       elementId="deviceshareTQ_Delet_101004"
       style={style}
     >
-      <Touchable
+      <ListItem
+        picture={<GlyphPicture glyph="person" size={40} round />}
+        extra={needsPlan && <PlanMark />}
         onPress={onPress}
+        noArrow={!onPress}
+        noDivider={last}
         elementId="deviceshareTQ_setPermissions_101003"
-        style={[styles.row, { backgroundColor: theme.surface }]}
       >
-        <GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />
-        <View style={styles.words}>
-          <Text numberOfLines={2}>{share.account}</Text>
-          {state && (
-            <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
-              {state}
-            </Text>
-          )}
-        </View>
-        {needsPlan && <PlanMark />}
-        {onPress && <Icon name="next" color={theme.placeholder} />}
-      </Touchable>
+        <AccountText>{share.account}</AccountText>
+        {state && (
+          <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
+            {state}
+          </Text>
+        )}
+      </ListItem>
     </SwipeRow>
   );
 }
@@ -68,9 +67,13 @@ function PlanMark() {
 }
 
 const styles = StyleSheet.create({
-  row: { minHeight: 70, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 5 },
-  state: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 8, overflow: 'hidden' },
+  state: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
   plan: { borderRadius: 9, paddingHorizontal: 8, paddingVertical: 2 },
   planWord: { fontStyle: 'italic' },
 });

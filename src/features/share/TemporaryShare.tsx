@@ -19,7 +19,7 @@ export function TemporaryShare() {
   const { answer = [], loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
   const shares = failed ? [] : answer;
   return (
-    <Screen noScroll loading={loading}>
+    <Screen noScroll>
       <ListView
         data={shares}
         refreshing={loading}

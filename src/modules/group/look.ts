@@ -1,6 +1,5 @@
 import type { DeviceLook } from '../../core/ui/look';
 import { Bars } from '../../device/components/Bars';
-import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { useLightTheme } from '../../device/themes';
 
 export const look: DeviceLook = {
@@ -10,7 +9,6 @@ export const look: DeviceLook = {
   useTheme: useLightTheme,
   dialog: { titleSize: 20, contentSize: 16, contentAlign: 'center', roundButtons: false },
   LoadingSign: Bars,
-  RowsToCome: PlaceHolder,
   listEndTexts: true,
   rowHeight: 70,
   mainlandShapes: true,

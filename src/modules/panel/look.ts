@@ -1,6 +1,5 @@
 import type { DeviceLook } from '../../core/ui/look';
 import { Spinner } from '../../core/ui/Spinner';
-import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { useTemplateTheme } from '../../device/themes';
 
 export const look: DeviceLook = {
@@ -10,7 +9,6 @@ export const look: DeviceLook = {
   useTheme: useTemplateTheme,
   dialog: { titleSize: 18, contentSize: 17, contentAlign: 'center', roundButtons: false },
   LoadingSign: Spinner,
-  RowsToCome: PlaceHolder,
   listEndTexts: true,
   rowHeight: 80,
 };

@@ -15,6 +15,8 @@ export interface DialogContent {
   /** Small print under the content. */
   tip?: string;
   confirmText?: string;
+  /** What is confirmed can't be undone, so the button is red. */
+  irreversible?: boolean;
   cancelText?: string;
   confirmId?: string;
   cancelId?: string;
@@ -27,6 +29,7 @@ export function DialogCard({
   tip,
   confirmText,
   cancelText,
+  irreversible = false,
   confirmId,
   cancelId,
   stacked = false,
@@ -47,7 +50,7 @@ export function DialogCard({
   // A label that needs more than its half puts the first choice on top, over the whole width.
   const shape = !stacked && [styles.beside, { minWidth: Math.floor((cardWidth - 2 * padding - gap) / 2) }];
   const confirm = (
-    <Button onPress={onConfirm} elementId={confirmId} style={shape}>
+    <Button type={irreversible ? 'error' : 'primary'} onPress={onConfirm} elementId={confirmId} style={shape}>
       {confirmText || t('button.ok')}
     </Button>
   );

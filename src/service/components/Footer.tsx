@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
-import { useWindow } from '../../core/ui/window';
+import { pageMargin, useWindow } from '../../core/ui/window';
 
 /** Holds a screen's main buttons at its bottom. Content that scrolls under it fades out. */
 export function Footer({
@@ -42,7 +42,7 @@ export function Footer({
 const fade = ['rgba(255,255,255,0)', '#ffffff', '#ffffff'];
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: 20, paddingHorizontal: 37, zIndex: 1 },
+  footer: { paddingTop: 20, paddingHorizontal: pageMargin, zIndex: 1 },
   floating: { position: 'absolute', bottom: 0, start: 0, end: 0 },
   shadow: { boxShadow: '0 -2px 10px rgba(0,0,0,0.08)' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
-import { useWindow } from '../../core/ui/window';
+import { pageMargin, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
 import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
@@ -37,6 +37,6 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 20, paddingHorizontal: 37, backgroundColor: colors.white },
+  page: { flex: 1, paddingTop: 20, paddingHorizontal: pageMargin, backgroundColor: colors.white },
   body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
 });

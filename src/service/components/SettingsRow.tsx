@@ -35,9 +35,11 @@ export function SettingsRow({
   ...rest
 }: SettingsRowProps) {
   return (
-    <Touchable {...rest} style={[styles.row, style]}>
-      <View style={[styles.content, !noDivider && styles.divider, gray && styles.gray]}>
-        {typeof icon === 'string' ? <Icon name={icon} size={28} /> : icon}
+    <Touchable {...rest} style={[styles.row, gray && styles.gray, style]}>
+      {icon && (
+        <View style={styles.icon}>{typeof icon === 'string' ? <Icon name={icon} size={28} /> : icon}</View>
+      )}
+      <View style={[styles.content, !noDivider && styles.divided]}>
         <View style={styles.words}>
           <View style={styles.line}>
             <Text bold color={colors.text} style={styles.title}>
@@ -61,17 +63,19 @@ export function SettingsRow({
 }
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: colors.white, paddingStart: 25 },
+  row: { flexDirection: 'row', backgroundColor: colors.white, paddingStart: 16 },
+  gray: { opacity: 0.5 },
+  icon: { justifyContent: 'center', marginEnd: 12 },
   content: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     minHeight: 70,
     paddingVertical: 15,
-    paddingEnd: 20,
+    paddingEnd: 16,
   },
-  divider: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.border },
-  gray: { opacity: 0.5 },
+  divided: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: colors.border },
   words: { flex: 1, gap: 5 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, lineHeight: 20 },

@@ -1,4 +1,4 @@
-import { across, bodies, defs, down, type Paint, round, slope, square, standing } from './paint';
+import { across, bodies, defs, down, type Paint, round, slope, square, standing, svg } from './paint';
 
 const glass = (p: Paint) =>
   slope('g', [0, p.glass], [1, p.night]) +
@@ -129,24 +129,28 @@ const car = (p: Paint) =>
 const boards = (number: number) =>
   Array.from(
     { length: number },
-    (_, row) => `<rect x="23" y="${47 + row * 11.4}" width="74" height="10.8" rx="1.5" fill="url(#t)"/>`,
+    (_, row) => `<rect y="${row * 11.4}" width="74" height="10.8" rx="1.5" fill="url(#t)"/>`,
   ).join('');
+const board = (p: Paint) => down('t', [0, p.shine], [0.7, p.body], [1, p.deep]);
 
-/** The front of a house, around what a rolling door shows of the inside. */
-const garage = (p: Paint, inside: string) =>
-  square(`${defs(bodies(p) + down('t', [0, p.shine], [0.7, p.body], [1, p.deep]) + down('i', [0, p.warm], [0.2, '#b98a4c'], [0.75, p.glass]))}
+/** What lies behind a rolling door. */
+const inside = (p: Paint) =>
+  `<path d="M23 47h74v57H23z" fill="url(#i)"/><path d="M23 104l9-9h56l9 9z" fill="${p.warm}" opacity=".35"/>${car(p)}`;
+
+/** The front of a house, around a door of so many boards. */
+const garage = (p: Paint, behind: string, number: number) =>
+  square(`${defs(bodies(p) + board(p) + down('i', [0, p.warm], [0.2, '#b98a4c'], [0.75, p.glass]))}
   ${standing(p, 60, 104, 58)}
   <path d="M57.5 11.5c1.5-1 3.5-1 5 0L111 38c2 1.2 1.5 4-1 4H10c-2.5 0-3-2.8-1-4z" fill="url(#s)"/>
-  <path d="M12 39h96v62c0 2-1 3-3 3H15c-2 0-3-1-3-3z" fill="url(#h)"/>${inside}${button(p, 60, 29, 3.4)}`);
+  <path d="M12 39h96v62c0 2-1 3-3 3H15c-2 0-3-1-3-3z" fill="url(#h)"/>${behind}<g transform="translate(23 47)">${boards(number)}</g>${button(p, 60, 29, 3.4)}`);
 
-export const garageOpen = (p: Paint) =>
-  garage(
-    p,
-    `<path d="M23 47h74v57H23z" fill="url(#i)"/><path d="M23 104l9-9h56l9 9z" fill="${p.warm}" opacity=".35"/>${car(p)}${boards(1)}`,
-  );
+export const garageClosed = (p: Paint) => garage(p, `<path d="M23 47h74v57H23z" fill="${p.night}"/>`, 5);
+export const garageOpen = (p: Paint) => garage(p, inside(p), 1);
 
-export const garageClosed = (p: Paint) =>
-  garage(p, `<path d="M23 47h74v57H23z" fill="${p.night}"/>${boards(5)}`);
+/** The open garage and its door, for a door that moves. */
+export const garageHouse = (p: Paint) => garage(p, inside(p), 0);
+export const garageDoor = (p: Paint) =>
+  svg(74, 57, `${defs(board(p))}<path d="M0 0h74v57H0z" fill="${p.night}"/>${boards(5)}`);
 
 export const unknownDevice = (p: Paint) =>
   square(`${defs(bodies(p))}

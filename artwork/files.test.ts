@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { glyphs, templateNames } from '../src/core/ui/glyphs';
 import { drawPicture } from '../standin/cloud/pictures';
-import { appScenes } from './appScenes';
+import { appFiles } from './appFiles';
 
 const root = join(__dirname, '../src');
 const source = readdirSync(root, { recursive: true, encoding: 'utf8' })
@@ -26,6 +26,6 @@ test('every glyph that is asked for is drawn', () => {
   expect(names.filter((name) => !(name in glyphs || name in templateNames))).toEqual([]);
 });
 
-test('the app carries its scenes as they are drawn', () => {
-  expect(readFileSync(join(root, 'core/ui/scenes.ts'), 'utf8')).toBe(appScenes);
+test.each(Object.entries(appFiles))('%s holds the drawings as they are', (file, code) => {
+  expect(readFileSync(join(root, '..', file), 'utf8')).toBe(code);
 });

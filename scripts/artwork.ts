@@ -1,13 +1,13 @@
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import { appScenes } from '../artwork/appScenes';
+import { appFiles } from '../artwork/appFiles';
 import { files } from '../artwork/files';
 import { startBrowser } from './walkBrowser';
 
 const root = resolve(import.meta.dirname, '..');
 const folder = join(root, 'dist/pictures');
 
-writeFileSync(join(root, 'src/core/ui/scenes.ts'), appScenes);
+for (const [file, code] of Object.entries(appFiles)) writeFileSync(join(root, file), code);
 
 rmSync(folder, { recursive: true, force: true });
 const browser = await startBrowser();

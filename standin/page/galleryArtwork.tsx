@@ -3,6 +3,9 @@ import { subjects } from '../../artwork/files';
 import { Illustration } from '../../src/core/ui/Illustration';
 import { Image } from '../../src/core/ui/Image';
 import { dark, light, ThemeContext } from '../../src/core/ui/theme';
+import { DoorPicture } from '../../src/features/panel/cells/DoorPicture';
+import { GuidePicture } from '../../src/features/panel/cells/GuidePicture';
+import { guidePictures } from '../../src/features/panel/cells/guidePictures';
 import { samples } from '../cloud/pictures';
 import { Case, Page } from './galleryPage';
 
@@ -22,6 +25,16 @@ export function Artwork() {
             </View>
           </ThemeContext>
         ))}
+      </Case>
+      <Case title="What moves">
+        <View style={[styles.ground, { backgroundColor: light.surface }]}>
+          <DoorPicture state="closed" size={100} />
+          <DoorPicture state="moving" size={100} />
+          <DoorPicture state="open" size={100} />
+          {guidePictures.map((parts, page) => (
+            <GuidePicture key={parts[0].drawing} page={page} width={widest} />
+          ))}
+        </View>
       </Case>
       {Object.entries({ 'What the cloud sends': samples, ...subjects }).map(([subject, pictures]) => {
         const drawings = [...new Set(Object.values(pictures).map((draw) => draw()))];

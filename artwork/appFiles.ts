@@ -1,6 +1,6 @@
 import { garageDoor, garageHouse, unknownDevice, vacuum } from './devices';
 import { dark, light, type Paint } from './paint';
-import * as robotGuide from './robotGuide';
+import { dock, dot, dust, dustBox, glow, phone, sparkle } from './robotGuide';
 import { emptyList, offline } from './scenes';
 
 const origin = '// Written by `npm run artwork` from the drawings in artwork/.\n';
@@ -45,7 +45,13 @@ const panel = {
   garage: garageHouse(light),
   garageDoor: garageDoor(light),
   robot: vacuum(light),
-  ...Object.fromEntries(Object.entries(robotGuide).map(([name, draw]) => [name, draw()])),
+  dock: dock(),
+  glow: glow(),
+  phone: phone(),
+  dot: dot(),
+  dust: dust(),
+  dustBox: dustBox(),
+  sparkle: sparkle(),
 };
 
 const panelFile = `${origin}export const drawings = {

@@ -98,6 +98,7 @@ export const subjects: Record<string, Record<string, Draw>> = {
     'mobile_common_pic_nousers@3x.png': object(scenes.nobody),
     'noUserWrap.png': object(scenes.nobody),
     'none_room.png': object(scenes.noRoom),
+    'share_gone.png': object(scenes.expired),
     'velkaro_pic_noorder@3x.png': object(scenes.noOrder),
     'xunjian_pic_close.png': object(scenes.asleep),
     'xunjian_pic_notyet.png': object(scenes.emptyList),

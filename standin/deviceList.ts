@@ -110,7 +110,7 @@ export const deviceList: Device[] = [
     deviceId: 'group-1',
     productId: 'lamp-group',
     name: 'Living room',
-    icon: picture('lamp'),
+    icon: picture('lamp-group'),
     catalog: 'GROUP',
     channelNum: 0,
     properties: { 1001: 1, 1002: 80, 1003: 2700, 1004: 40, 1005: 60, 1010: 0 },

@@ -7,6 +7,8 @@ export interface LoadFailureProps {
   reason: unknown;
   /** What the user reads, where the screen knows more than the failure tells. */
   why?: string;
+  /** The module's own picture of it, where it is not the network's fault. */
+  scene?: string;
   /** What a press does, in words. */
   action?: string;
   onRetry?: () => void;
@@ -14,11 +16,12 @@ export interface LoadFailureProps {
 }
 
 /** Takes the place of what could not be loaded, and says why. */
-export function LoadFailure({ reason, why, action, onRetry, elementId }: LoadFailureProps) {
+export function LoadFailure({ reason, why, scene, action, onRetry, elementId }: LoadFailureProps) {
   const t = useTexts();
   return (
     <EmptyView
-      picture={<Illustration name="offline" />}
+      scene={scene}
+      picture={scene ? undefined : <Illustration name="offline" />}
       title={why || whyFailed(reason)}
       link={onRetry && (action ?? t('common_tap_to_reload'))}
       onPress={onRetry}

@@ -10,7 +10,7 @@ import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 
 export interface ScreenProps
   extends Omit<PageFrameProps, 'header' | 'fadingTitle' | 'headerFloats' | 'status'>,
-    Partial<Pick<LoadFailureProps, 'reason' | 'why' | 'onRetry'>> {
+    Partial<Pick<LoadFailureProps, 'reason' | 'why' | 'scene' | 'onRetry'>> {
   header?: HeaderProps;
   /** The title appears once the content has scrolled under a floating header. */
   titleFadesIn?: boolean;
@@ -28,6 +28,7 @@ export function Screen({
   failed = false,
   reason,
   why,
+  scene,
   empty = false,
   onRetry,
   over,
@@ -61,7 +62,7 @@ export function Screen({
         </View>
       );
     }
-    if (failed) return <LoadFailure reason={reason} why={why} onRetry={onRetry} />;
+    if (failed) return <LoadFailure reason={reason} why={why} scene={scene} onRetry={onRetry} />;
     return (
       empty && (
         <EmptyView

@@ -33,6 +33,8 @@ const refusals = {
   [codes.memberOfHome]: 'deviceshare_message_personal_join_home_already_joined_toast',
 } as const;
 
+const wasRefused = (reason: unknown) => String(failureOf(reason).code) in refusals;
+
 const networkFailed = 'deviceshare_neterror_toast';
 
 /** What somebody shares with the user. After an owner's code was scanned, the user asks for it here. */
@@ -75,6 +77,7 @@ export function PermissionDetails() {
       failed={failed}
       reason={reason}
       why={sharedId && whyRefused(reason)}
+      scene={wasRefused(reason) ? 'gone' : undefined}
       onRetry={reload}
       foot={
         sharedId && (

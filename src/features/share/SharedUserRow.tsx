@@ -38,7 +38,7 @@ export function SharedUserRow({ share, needsPlan, onPress, onRemove, last, style
       style={style}
     >
       <ListItem
-        picture={<GlyphPicture glyph="person" size={40} round />}
+        picture={<GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />}
         extra={needsPlan && <PlanMark />}
         onPress={onPress}
         noArrow={!onPress}

@@ -12,6 +12,7 @@ export const pictureAddress = picturesIn('3e9286c23d3448d1a44cc4a6715181b2_20220
   messageViewIcon: 'shared_icon_alarmevents_h.png',
   cloudVideoViewIcon: 'shared_icon_cloudvideomanagement_h.png',
   linkedCotrolIcon: 'shared_icon_linkedcontrol_h.png',
+  gone: 'share_gone.png',
   permissionBG: 'shared_shareddetailbg1.png',
   defaultDeviceHub: 'defaultdevice_hub.png',
   defaultDevicePNG: 'defaultdevice.png',

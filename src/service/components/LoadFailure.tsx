@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../core/ui/Icon';
+import { Illustration } from '../../core/ui/Illustration';
 import { Text } from '../../core/ui/Text';
 import { pageMargin, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
@@ -21,7 +21,7 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
   return (
     <View style={[styles.page, { paddingBottom: 40 + bottom }]}>
       <View style={styles.body}>
-        <Icon name="failure" size={74} />
+        <Illustration name="offline" />
         <Text size={20} bold color={colors.text} align="center">
           {info ?? t('error.loadFail')}
         </Text>

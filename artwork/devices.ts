@@ -156,5 +156,5 @@ export const unknownDevice = (p: Paint) =>
   square(`${defs(bodies(p))}
   ${foot(p)}${neck}
   <rect x="27" y="17" width="66" height="66" rx="24" fill="url(#h)"/>
-  <circle cx="60" cy="48" r="17" fill="none" stroke="${p.deep}" stroke-width="4.2" stroke-linecap="round" stroke-dasharray=".1 8.9"/>
+  <circle cx="60" cy="48" r="17" fill="none" stroke="${p.deep}" stroke-width="4.2" stroke-linecap="round" stroke-dasharray=".1 8.8"/>
   ${button(p, 60, 73, 2.6)}`);

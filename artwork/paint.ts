@@ -82,11 +82,15 @@ export const round = (id: string, place: string, ...list: Stop[]) =>
 /** What the parts of a drawing are painted with, as `url(#id)`. */
 export const defs = (definitions: string) => `<defs>${definitions}</defs>`;
 
-export const svg = (width: number, height: number, content: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`.replace(
-    /\n\s*/g,
-    '',
-  );
+/** A whole drawing. It keeps only those gradients that it uses. */
+export function svg(width: number, height: number, content: string) {
+  const drawn = content
+    .replace(/\n\s*/g, '')
+    .replace(/<(\w+Gradient) id="(\w+)".*?<\/\1>/g, (gradient, _, id) =>
+      content.includes(`url(#${id})`) ? gradient : '',
+    );
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${drawn}</svg>`;
+}
 
 /** The same drawing for another place. */
 export const sized = (width: number, drawing: string) =>

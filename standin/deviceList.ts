@@ -2,6 +2,8 @@ export interface Device {
   deviceId: string;
   /** Smart devices have one; cameras are known by their id alone. */
   productId?: string;
+  /** Names the panel that belongs to it. */
+  cid?: string;
   name: string;
   deviceModelName?: string;
   icon?: string;
@@ -18,7 +20,7 @@ export interface Device {
   owner?: string;
   /** What it can do, as the host's device record lists it. */
   abilities?: string[];
-  /** Its state, by reference number. */
+  /** Its state, by reference number; on the first day that of its product. */
   properties?: Record<string, unknown>;
 }
 
@@ -99,12 +101,12 @@ export const deviceList: Device[] = [
   {
     deviceId: 'lamp-1',
     productId: 'lamp',
+    cid: 'lamp-panel',
     name: 'Reading lamp',
     deviceModelName: 'QL-1',
     icon: picture('lamp'),
     catalog: 'LAMP',
     channelNum: 0,
-    properties: { 1001: true, 1501: true, 1502: true },
   },
   {
     deviceId: 'group-1',
@@ -152,6 +154,7 @@ export const deviceList: Device[] = [
   {
     deviceId: 'ann-lamp',
     productId: 'lamp',
+    cid: 'lamp-panel',
     name: 'Terrace light',
     icon: picture('lamp'),
     catalog: 'LAMP',

@@ -1,23 +1,11 @@
-import type { Device } from './deviceList';
+import { products } from './products/products';
 import type { World } from './world';
 
 type Properties = Record<string, unknown>;
 
-const power = '1001';
-
 /** The devices themselves. What changes on one of them reaches the phone as a notice, whoever changed it. */
 export function createDevices(world: World) {
-  let countdown: ReturnType<typeof setTimeout> | undefined;
-
-  /** What a device does on a call, by the service's reference number; it may answer with values. */
-  const services: Record<string, (device: Device, input: Properties) => Properties | undefined> = {
-    2100({ deviceId, properties = {} }, { 2101: seconds }) {
-      clearTimeout(countdown);
-      const end = () => write(deviceId, { [power]: !properties[power] });
-      countdown = setTimeout(end, Number(seconds) * 1000);
-      return undefined;
-    },
-  };
+  const timers = new Set<ReturnType<typeof setTimeout>>();
 
   const find = (deviceId: string) => world.cloud.state.devices.find((device) => device.deviceId === deviceId);
 
@@ -27,15 +15,33 @@ export function createDevices(world: World) {
     return device;
   }
 
+  function report(deviceId: string, properties: Properties) {
+    world.notify('IOT_NOTICE', { did: deviceId, pid: known(deviceId).productId, content: { properties } });
+  }
+
   function write(deviceId: string, properties: Properties) {
     const device = known(deviceId);
     device.properties = { ...device.properties, ...properties };
-    world.notify('IOT_NOTICE', { did: deviceId, pid: device.productId, content: { properties } });
+    report(deviceId, properties);
+  }
+
+  function later(work: () => void, seconds: number) {
+    const timer = setTimeout(() => {
+      timers.delete(timer);
+      work();
+    }, seconds * 1000);
+    timers.add(timer);
   }
 
   return {
     find,
     write,
+
+    /** Takes a device off the network, or brings it back. */
+    connect(deviceId: string, online: boolean) {
+      known(deviceId).status = online ? 'online' : 'offline';
+      report(deviceId, {});
+    },
 
     read(deviceId: string, references: string[]): Properties {
       const { properties = {} } = known(deviceId);
@@ -44,12 +50,15 @@ export function createDevices(world: World) {
 
     call(deviceId: string, service: string, input: Properties = {}): Properties {
       const device = known(deviceId);
-      if (!services[service]) throw new Error(`${device.name} has no service ${service}`);
-      return services[service](device, input) ?? {};
+      const serve = products[device.cid ?? '']?.services?.[service];
+      if (!serve) throw new Error(`${device.name} has no service ${service}`);
+      const live = { ...device, write: (changes: Properties) => write(deviceId, changes), later };
+      return serve(input, live) ?? {};
     },
 
     reset() {
-      clearTimeout(countdown);
+      for (const timer of timers) clearTimeout(timer);
+      timers.clear();
     },
   };
 }

@@ -6,6 +6,8 @@ export interface ListedDevice {
   deviceId: string;
   channelId: string;
   productId?: string;
+  /** Names its control panel. */
+  cid?: string;
   /** How many people it is shared with. */
   shares: number;
   /** Belongs to someone else, who shares it with the account. */
@@ -22,11 +24,12 @@ export type HostMemory = ReturnType<typeof learn>;
  * that forgets to tell leaves an old name or number on the home screen.
  */
 export function learn(cloud: CloudState) {
-  const devices: ListedDevice[] = cloud.devices.map(({ name, deviceId, productId, owner }) => ({
+  const devices: ListedDevice[] = cloud.devices.map(({ name, deviceId, productId, cid, owner }) => ({
     name,
     deviceId,
     channelId: '0',
     productId,
+    cid,
     shares: owner ? 0 : countShares(deviceId, cloud),
     borrowed: Boolean(owner),
   }));

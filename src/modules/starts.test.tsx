@@ -38,8 +38,8 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
   ['groupControl', {}, 'Example', ['getApplicationInfo', 'getUserInfo', 'dismissLoading']],
   [
     'iottemplate-setting',
-    { cid: 'c1', did: 'lamp-1' },
-    'DeviceDetailHome',
+    { cid: 'lamp-panel', did: 'lamp-1' },
+    'TemplatePage',
     ['getApplicationInfo', 'getUserInfo'],
   ],
   [

@@ -1,5 +1,6 @@
 import { type Device, deviceList } from '../deviceList';
 import { account } from '../phone';
+import { products } from '../products/products';
 import type { CloudCalls, CloudState } from './family';
 import { ownerOf } from './people';
 import { refuse } from './refuse';
@@ -9,7 +10,8 @@ type DeviceId = { deviceId: string };
 const refused = { parameters: 10003, deviceGone: 12100 };
 
 /** The one list of devices: the host's home screen, the panels and the plans look at it too. */
-export const firstDay = () => structuredClone(deviceList);
+export const firstDay = (): Device[] =>
+  deviceList.map((device) => structuredClone({ properties: products[device.cid ?? '']?.values, ...device }));
 
 export const calls: CloudCalls = {
   'device.info.BasicInfoGet': ({ deviceId }: DeviceId, state) => {
@@ -66,7 +68,7 @@ export function deviceOf(deviceId: string, { devices }: CloudState): Device {
 }
 
 /** A device as most calls tell it; some lists call the name differently. */
-const recordOf = ({ owner, abilities, properties, ...record }: Device) => record;
+const recordOf = ({ owner, abilities, properties, cid, ...record }: Device) => record;
 
 export function listedRecordOf(device: Device) {
   const { name, ...record } = recordOf(device);

@@ -58,6 +58,6 @@ export function createEntry(world: World, name: string, { title, example }: Host
   };
 }
 
-function tripleOf({ deviceId, channelId, productId }: ListedDevice) {
-  return productId ? { deviceId, channelId, productId } : { deviceId, channelId };
+function tripleOf({ deviceId, channelId, productId, cid }: ListedDevice) {
+  return { deviceId, channelId, ...(productId && { productId }), ...(cid && { cid }) };
 }

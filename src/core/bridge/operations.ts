@@ -83,6 +83,18 @@ export const host = {
     'quvo://device/offlineNetwork',
     { fullyMainland: 'qz://device/offlineNetwork', waitsForUser: true },
   ),
+  onlineNetwork: question<
+    { ssid?: string; intensity?: string } | null,
+    SmartDevice & { channelId: '0'; ssid?: string; intensity?: string | number }
+  >('quvo://device/onlineNetwork', { mainland: 'qz://device/onlineNetwork', waitsForUser: true }),
+  notifyResetDevice: operation<SmartDevice>('quvo://device/reset', { mainland: 'qz://iot/reset' }),
+  createDeviceShortcut: operation<
+    SmartDevice & { channelId: '0'; deviceImageUrl: string; shortcutName: string }
+  >('quvo://device/createDeviceShortcut', { mainland: 'qz://device/createDeviceShortcut' }),
+  changeMeasureUnit: operation<SmartDevice & { measureUnit: 'squareMeter' | 'squareFeet' }>(
+    'quvo://device/changeMeasureUnit',
+    { mainland: 'qz://device/changeMeasureUnit' },
+  ),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { useTheme } from '../ui/theme';
-import { navigation, openingRoute } from './navigation';
+import { navigation, openingParams, openingRoute } from './navigation';
 import { record } from './record';
 import { serviceConfig } from './serviceConfig';
 import { isRightToLeft } from './texts';
@@ -28,7 +28,11 @@ export function Navigator() {
             key={name}
             name={name}
             component={component}
-            initialParams={{ ...serviceConfig.launch, module: routeModule }}
+            initialParams={{
+              ...serviceConfig.launch,
+              ...(name === openingRoute() && openingParams()),
+              module: routeModule,
+            }}
             options={{ gestureEnabled: swipeBack }}
           />
         ))}

@@ -19,7 +19,7 @@ export function defineModule(record: ModuleRecord) {
   resetServiceConfig();
   const starts = Object.entries(record.entries).map(([entry, route]) => {
     const start = () => {
-      openAt(route);
+      openAt(route, record.entryParams?.[entry]);
       return ModuleRoot;
     };
     AppRegistry.registerComponent(entry, start);

@@ -4,13 +4,16 @@ import { createNavigationContainerRef } from '@react-navigation/native';
 export const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 
 let firstRoute: string | undefined;
+let firstParams: object | undefined;
 
 /** Names the route that the navigator opens first; set when the host asks for an entry. */
-export function openAt(route: string) {
+export function openAt(route: string, params?: object) {
   firstRoute = route;
+  firstParams = params;
 }
 
 export const openingRoute = () => firstRoute;
+export const openingParams = () => firstParams;
 
 /** Where the user is; before there is a screen, where they are about to be. */
 export function currentRoute() {

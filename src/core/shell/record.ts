@@ -39,6 +39,8 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   brand?: Brand;
   /** The host's entries, each with the route that it opens first. */
   entries: Record<string, keyof Routes & string>;
+  /** What an entry tells its first screen, where others open the same one. */
+  entryParams?: Record<string, object>;
   routes: Record<keyof Routes, Route>;
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;

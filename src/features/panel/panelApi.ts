@@ -1,29 +1,28 @@
 import { Post } from '../../core/cloud/devicePost';
 import type { Texts } from '../../core/shell/texts';
-import type { TemplateTheme } from '../../device/themes';
+import type { Permissions } from './rights';
+import type { PageTemplate } from './template';
+import type { ThingModel } from './thingModel';
 
-/** Something that a device has, does or reports: the app calls it by its identifier, the cloud by its ref. */
-export interface ThingEntry {
-  identifier: string;
-  ref: string;
-}
-
-export interface ThingModel {
-  properties: ThingEntry[];
-  services: ThingEntry[];
-  events: ThingEntry[];
-}
-
-/** The pages and rules from which a product's panel is made. */
-export interface PageTemplate {
-  theme?: TemplateTheme;
-  pages: { pageId: string; type: string }[];
-}
-
+/** What the cloud knows of the device, whether that is there or not. */
 export interface DeviceDetail {
   name: string;
+  /** "online", or any other word where it cannot be reached. */
   status: string;
+  /** "share" for somebody else's device. */
   shareStatus: string;
+  /** What its owner lets a guest do. */
+  shareFunction?: string;
+  ownerNickname?: string;
+  ownerUserIcon?: string;
+  productIcon?: string;
+  productModel?: string;
+  version?: string;
+  canBeUpgrade?: boolean;
+  wifiInfo?: { ssid?: string };
+  communication?: string;
+  /** The values that the cloud heard last, by ref. */
+  properties?: Record<string, unknown>;
 }
 
 export const panelApi = {
@@ -31,9 +30,9 @@ export const panelApi = {
     Post<{
       multiLanguageContent?: Record<string, Texts>;
       pageTemplateContent: PageTemplate;
-      modelJsonContent: ThingModel;
+      modelJsonContent?: Partial<ThingModel>;
     }>('v1/iot.manager.GetAppConfigContent', { appConfigId }),
-  getThingModel: () => Post<ThingModel>('v1/iot.manager.ServiceModelGet'),
-  getPermissions: () => Post<object>('v1/iot.manager.QueryProductPermission'),
+  getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
+  getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
   getDevice: () => Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 }),
 };

@@ -3,31 +3,31 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
-import type { DeviceRecord } from '../../core/shell/record';
-import {
-  panel as panelModel,
-  readConfiguration,
-  readDeviceAndModel,
-  readPermissions,
-} from '../../features/panel/panel';
-import type { PanelRoutes } from '../../features/panel/routes';
+import { looks } from '../../features/panel/looks';
+import { followDevice, notices } from '../../features/panel/notices';
+import type { PanelRecord } from '../../features/panel/page/drawNode';
+import { TemplatePage } from '../../features/panel/page/TemplatePage';
+import { panel as panelModel } from '../../features/panel/panel';
+import { openPanel } from '../../features/panel/start';
+import { values } from '../../features/panel/values';
 import { en as kitEn } from '../../texts/kit/en';
 import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
 import { en as panelEn } from '../../texts/panel/en';
 import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
 import { edition } from '../edition';
-import { planned } from '../PlannedScreen';
 import { look } from './look';
+import { parts } from './parts';
 
-export const panel: DeviceRecord<PanelRoutes> = {
+export const panel: PanelRecord = {
   key: 'iottemplate',
   reportsAs: { name: 'iottemplate', version: '' },
   ...edition,
-  entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'DeviceDetailHome' },
+  entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'TemplatePage' },
+  entryParams: { 'iottemplate-setting': { isSettings: true } },
   routes: {
-    TemplatePage: planned,
-    DeviceDetailHome: planned,
+    TemplatePage: { component: TemplatePage },
   },
+  parts,
   leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
   cloud: { alwaysSends: (device) => device, showsNetworkFailure: 'beside', timeLimit: 60_000 },
@@ -36,15 +36,7 @@ export const panel: DeviceRecord<PanelRoutes> = {
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },
-  models: { app, panel: panelModel },
+  models: { app, panel: panelModel, looks, values, notices },
   look,
-  start: [
-    readLaunch,
-    readPhoneAndUser,
-    readConfiguration,
-    readPermissions,
-    readDeviceAndModel,
-    uncover,
-    hearDevices,
-  ],
+  start: [readLaunch, readPhoneAndUser, openPanel, uncover, followDevice, hearDevices],
 };

@@ -1,6 +1,7 @@
 /** What the panel says itself; most of its texts come from the cloud with the panel. */
 export const en = {
   // Controls
+  'panel:settings': 'Settings',
   'panel:noRights': 'No rights',
   'panel:sharedBy': 'Shared by {{name}}',
   'component:brightness': 'Sound level',

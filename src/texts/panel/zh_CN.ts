@@ -3,6 +3,7 @@ import type { en } from './en';
 
 export const zh_CN: Translation<typeof en> = {
   // Controls
+  'panel:settings': '设置',
   'panel:noRights': '无权限',
   'panel:sharedBy': '分享来自{{name}}',
   'component:brightness': '声音大小',

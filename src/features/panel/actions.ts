@@ -1,0 +1,75 @@
+import { StackActions } from '@react-navigation/native';
+import { host } from '../../core/bridge/operations';
+import { postNative } from '../../core/bridge/postNative';
+import { appStore } from '../../core/shell/deviceApp';
+import { navigation } from '../../core/shell/navigation';
+import { record } from '../../core/shell/record';
+import { tellFailure } from '../../device/failures';
+import type { Named } from './deviceCalls';
+import { looksStore } from './looks';
+import { panelStore } from './panel';
+import { holds } from './rules';
+import {
+  type Action,
+  own,
+  type ServiceCall,
+  settingsOf,
+  type TemplateNode,
+  type TemplateProp,
+} from './template';
+import { valuesStore } from './values';
+
+const { dispatch, getState } = valuesStore;
+
+export function callServices(calls: ServiceCall[] = []) {
+  for (const { identifier, defParams } of calls) {
+    dispatch.values.call({ service: identifier, input: defParams });
+  }
+}
+
+/** What a template can do at a press. */
+const actions: Record<string, (action: Action & { target: string }) => unknown> = {
+  'set-component-property': ({ target, value }) =>
+    looksStore.dispatch.looks.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
+  'set-device-property': ({ target, value }) =>
+    dispatch.values.choose({ name: target, value }).catch(tellFailure),
+  do_service: ({ target, value }) => callServices([{ identifier: target, defParams: value as Named }]),
+  go_page({ target }) {
+    const { pages = [] } = panelStore.getState().panel.template;
+    const isPage = pages.some(({ pageId }) => pageId === target);
+    if (isPage) navigation.dispatch(StackActions.push('TemplatePage', { pageId: target }));
+  },
+  go_overlay: ({ target }) => looksStore.dispatch.looks.openOverlay(target),
+  do_event: ({ value }) => own(events, String(value))?.(),
+  do_logic: () => undefined,
+  go_router: ({ target, routeType }) => own(ways, routeType)?.(target).catch(() => undefined),
+};
+
+const events = {
+  'overlay/close': () => looksStore.dispatch.looks.closeOverlays(),
+  'page/close': () => (navigation.canGoBack() ? navigation.goBack() : record().leave()),
+};
+
+/** The ways to pages outside the panel. */
+const ways: Record<string, (target: string) => Promise<unknown>> = {
+  native(target) {
+    const { productId, deviceId } = appStore.getState().app.extendParam;
+    return postNative(target, { productId, deviceId, channelId: '0' }, { silence: 'agrees' });
+  },
+  h5: host.openUrl,
+};
+
+/** Runs the logics of a node that bear a name. */
+export function runLogics({ logics = [] }: TemplateNode, name?: string) {
+  for (const { identifier, promise = [], condition, action = [], elseAction = [] } of logics) {
+    if (identifier !== name) continue;
+    for (const { name: load, value } of promise) {
+      if (load === 'loadServices') callServices(value as ServiceCall[]);
+      if (load === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
+    }
+    const isTrue = holds(condition, (key) => own(getState().values, key)?.value);
+    for (const next of isTrue ? action : elseAction) {
+      own(actions, next.type)?.({ target: '', ...next });
+    }
+  }
+}

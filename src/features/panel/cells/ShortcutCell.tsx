@@ -1,0 +1,27 @@
+import { host } from '../../../core/bridge/operations';
+import type { NodeProps } from '../page/useNode';
+import { launchedDevice, useDevice } from '../panel';
+import { CellRow } from './CellRow';
+
+/** Puts the device on the phone's home screen. */
+export function ShortcutCell(cell: NodeProps) {
+  const { name, productIcon = '' } = useDevice();
+  const create = () => {
+    host
+      .createDeviceShortcut({
+        ...launchedDevice(),
+        channelId: '0',
+        deviceImageUrl: encodeURIComponent(productIcon),
+        shortcutName: name,
+      })
+      .catch(() => undefined);
+  };
+  return (
+    <CellRow
+      cell={cell}
+      glyph="dsetting_icon_createshortcut"
+      title="shortcut_shortcutConf"
+      onPress={create}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { host } from '../../../core/bridge/operations';
+import type { NodeProps } from '../page/useNode';
+import { launchedDevice } from '../panel';
+import { CellRow } from './CellRow';
+
+/** Leads to the host's page for the time zone of the device. */
+export const TimeCell = (cell: NodeProps) => (
+  <CellRow
+    cell={cell}
+    glyph="quvo_dsetting_icon_erji_timezone"
+    title="timezong_title"
+    offline="grey"
+    onPress={openTimeZone}
+  />
+);
+
+export function openTimeZone() {
+  host.setTimeZone({ ...launchedDevice(), permission: 'true' }).catch(() => undefined);
+}

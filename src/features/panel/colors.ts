@@ -1,0 +1,13 @@
+import { ink } from '../../core/ui/glyphs';
+import type { TemplateColor } from './template';
+
+/** A colour of a template. "colorful" leaves it to what is drawn. */
+export function colorOf(color: TemplateColor | undefined, otherwise = ink): string | undefined {
+  if (!color) return otherwise;
+  if (color === 'colorful') return undefined;
+  const { r, g, b, a } = color;
+  return `rgba(${r},${g},${b},${a})`;
+}
+
+/** From a percentage, which is whole where there is none. */
+export const opacityOf = (percent: number | string = 100) => Math.round(Number(percent)) / 100;

@@ -1,0 +1,55 @@
+import { Post } from '../../core/cloud/devicePost';
+import { panelStore } from './panel';
+import { nameOf, refOf, type ThingEntry } from './thingModel';
+
+/** What the panel knows, asks or says of a device, by name. */
+export type Named = Record<string, unknown>;
+
+const thingModel = () => panelStore.getState().panel.thingModel;
+
+/** Not the cloud's: the product has nothing of that name. */
+const notOffered = 19404;
+
+/** Everything that is asked of the device itself. Names are identifiers, or refs that are the same in every product. */
+export const deviceCalls = {
+  /** What the product doesn't have is not asked for, and has no answer. */
+  async read(names: string[]): Promise<Named> {
+    const known = thingModel().properties;
+    const properties = names.flatMap((name) => refOf(known, name) ?? []);
+    if (properties.length === 0) return {};
+    const answer = await Post<{ properties?: Named }>('v1/iot.control.GetProperties', { properties });
+    return named(answer.properties, known);
+  },
+
+  async write(name: string, value: unknown) {
+    const ref = refOf(thingModel().properties, name);
+    if (!ref) throw { code: notOffered };
+    await Post('v1/iot.control.SetProperties', { properties: { [ref]: value } });
+  },
+
+  /** Calls a service and resolves with what it puts out. */
+  async call(name: string, input: Named = {}): Promise<Named> {
+    const { services } = thingModel();
+    const service = refOf(services, name);
+    if (!service) throw { code: notOffered };
+    const { inputData, outputData } = services.find(({ ref }) => ref === service) ?? {};
+    const inputs = Object.entries(input).flatMap(([key, value]) => {
+      const ref = refOf(inputData, key);
+      return ref ? [[ref, value]] : [];
+    });
+    const answer = await Post<{ outputData?: Named } | undefined>('v1/iot.control.SetService', {
+      service,
+      inputData: Object.fromEntries(inputs),
+    });
+    const output = answer?.outputData ?? {};
+    // Some products put their answer under the service's own ref.
+    return named((output[service] as Named) ?? output, outputData);
+  },
+
+  /** A command that goes through the cloud to the device as it is. */
+  tunnel: <Answer = unknown>(url: string, content: object = {}) =>
+    Post<Answer>('v1/iot.control.transfer', { url, content }, { networkToast: false }),
+};
+
+const named = (answer: Named = {}, entries?: ThingEntry[]): Named =>
+  Object.fromEntries(Object.entries(answer).map(([ref, value]) => [nameOf(entries, ref), value]));

@@ -1,0 +1,60 @@
+import { model, storeOf } from '../../core/shell/store';
+import { own, type Settings } from './template';
+
+interface Look {
+  now: Settings;
+  /** What rules have changed, which stays. */
+  lasting: Settings;
+}
+
+interface Change {
+  id: string;
+  changes: Settings;
+}
+
+/**
+ * What rules and presses have changed on the screen. The last change by a rule holds whenever its widget shows; what a
+ * press has changed ends with the page.
+ */
+export const looks = model({
+  state: { widgets: {} as Record<string, Look>, overlays: [] as readonly string[] },
+  effects: ({ getState, update }) => {
+    /** How many times each widget is on the screen. */
+    const shown = new Map<string, number>();
+    const lookOf = (id: string): Look => own(getState().widgets, id) ?? { now: {}, lasting: {} };
+    const set = (id: string, look: Look) => update({ widgets: { ...getState().widgets, [id]: look } });
+
+    return {
+      changeByRule({ id, changes }: Change) {
+        const { now, lasting } = lookOf(id);
+        set(id, { now: { ...now, ...changes }, lasting: { ...lasting, ...changes } });
+      },
+
+      /** Reaches only what is on the screen. */
+      changeByPress({ id, changes }: Change) {
+        const { now, lasting } = lookOf(id);
+        if (shown.has(id)) set(id, { now: { ...now, ...changes }, lasting });
+      },
+
+      /** Gives what ends the widget's stay. */
+      show(id: string) {
+        shown.set(id, (shown.get(id) ?? 0) + 1);
+        return () => {
+          const left = (shown.get(id) ?? 1) - 1;
+          if (left > 0) {
+            shown.set(id, left);
+            return;
+          }
+          shown.delete(id);
+          const { now, lasting } = lookOf(id);
+          if (now !== lasting) set(id, { now: lasting, lasting });
+        };
+      },
+
+      openOverlay: (overlayId: string) => update({ overlays: [...getState().overlays, overlayId] }),
+      closeOverlays: () => update({ overlays: [] }),
+    };
+  },
+});
+
+export const looksStore = storeOf<{ looks: typeof looks }>();

@@ -1,0 +1,108 @@
+import { useEffect, useRef } from 'react';
+import type { IotNotice } from '../../core/bridge/notices';
+import { appStore } from '../../core/shell/deviceApp';
+import { pushCenter } from '../../core/shell/notices';
+import type { StartStep } from '../../core/shell/start';
+import { model, storeOf } from '../../core/shell/store';
+import type { Named } from './deviceCalls';
+import { isGuest, isOnline, panelStore } from './panel';
+import { type DeviceDetail, panelApi } from './panelApi';
+import { own } from './template';
+import { entryOf, nameOf } from './thingModel';
+import { valuesStore } from './values';
+
+/** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
+export function takeDevice(device: DeviceDetail) {
+  panelStore.dispatch.panel.update({ device });
+  valuesStore.dispatch.values.store({
+    DeviceState: isOnline(device) ? '1' : '0',
+    Role: isGuest(device) ? '1' : '0',
+    'DeviceInfo.deviceName': device.name,
+    'DeviceInfo.deviceVersion': device.version,
+  });
+}
+
+/** What a guest may do must be known sooner or later; until then they can do little. */
+export async function readPermissions() {
+  panelStore.dispatch.panel.update({ permissions: await panelApi.getPermissions() });
+}
+
+export const notices = model({
+  state: {},
+  effects: () => {
+    let asking: Promise<void> | undefined;
+    let isOld = false;
+
+    async function ask() {
+      do {
+        isOld = false;
+        if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
+        takeDevice(await panelApi.getDevice());
+      } while (isOld);
+    }
+
+    return {
+      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
+      readDevice(): Promise<void> {
+        isOld = true;
+        asking ??= ask().finally(() => {
+          asking = undefined;
+        });
+        return asking;
+      },
+    };
+  },
+});
+
+const { dispatch } = storeOf<{ notices: typeof notices }>();
+
+export const readDevice = () => dispatch.notices.readDevice();
+
+/** A notice names its device in one of two ways. */
+function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
+  const launched = appStore.getState().app.extendParam;
+  return (
+    (pid === launched.productId && did === launched.deviceId) ||
+    (productId === launched.productId && String(msgDeviceId) === launched.deviceId)
+  );
+}
+
+function take(notice: IotNotice) {
+  if (!isOwn(notice)) return;
+  readDevice().catch(() => undefined);
+  const { appProperties, properties } = (notice.content ?? {}) as Record<string, Named | undefined>;
+  if (appProperties) valuesStore.dispatch.values.store(appProperties);
+  if (properties) valuesStore.dispatch.values.store(named(properties));
+}
+
+/** By name. What the product doesn't have counts only where a cell follows it by its ref. */
+function named(properties: Named): Named {
+  const known = panelStore.getState().panel.thingModel.properties;
+  const followed = valuesStore.getState().values;
+  return Object.fromEntries(
+    Object.entries(properties)
+      .map(([ref, value]) => [nameOf(known, ref), value] as const)
+      .filter(([name]) => entryOf(known, name) || own(followed, name)),
+  );
+}
+
+/** From here on, what changes on the device shows by itself. */
+export const followDevice: StartStep = {
+  run() {
+    pushCenter.registerReceiver(take);
+    return () => pushCenter.removeReceiver(take);
+  },
+};
+
+/** For a cell that wants more of a notice than its values. Alarms are the host's to show. */
+export function useNotices(hear: (notice: IotNotice) => void) {
+  const latest = useRef(hear);
+  latest.current = hear;
+  useEffect(() => {
+    const receiver = (notice: IotNotice) => {
+      if (isOwn(notice) && !notice.alert && !notice.aps?.alert) latest.current(notice);
+    };
+    pushCenter.registerReceiver(receiver);
+    return () => pushCenter.removeReceiver(receiver);
+  }, []);
+}

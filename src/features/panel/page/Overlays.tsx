@@ -1,0 +1,49 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Portal } from '../../../core/ui/portal';
+import { useBackKey } from '../../../core/ui/useBackKey';
+import { useWindow } from '../../../core/ui/window';
+import { looksStore } from '../looks';
+import { readDevice } from '../notices';
+import type { Overlay as OverlayRecord } from '../template';
+import { drawNodes } from './drawNode';
+import { heightOf, useScale } from './geometry';
+
+const close = () => looksStore.dispatch.looks.closeOverlays();
+
+/** What presses have opened over the page in front. */
+export function Overlays({ overlays = [] }: { overlays?: OverlayRecord[] }) {
+  const isInFront = useIsFocused();
+  const open = looksStore.useStore(({ looks }) => looks.overlays);
+  useBackKey(isInFront && open.length > 0, close);
+  if (!isInFront) return null;
+  return open.map((id, index) => {
+    const overlay = overlays.find(({ overlayId }) => overlayId === id);
+    // biome-ignore lint/suspicious/noArrayIndexKey: the same one may lie over itself
+    return overlay && <Overlay key={index} overlay={overlay} />;
+  });
+}
+
+function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
+  const { width, height } = useWindow();
+  const scale = useScale();
+  const nodes = content?.children;
+  const drawn = useMemo(() => drawNodes(nodes, scale), [nodes, scale]);
+  useEffect(() => {
+    readDevice().catch(() => undefined);
+  }, []);
+
+  return (
+    <Portal modal>
+      <ScrollView style={[StyleSheet.absoluteFill, styles.layer]}>
+        <View style={{ width, height: Math.max(height, heightOf(nodes, scale)) }}>
+          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
+          {drawn}
+        </View>
+      </ScrollView>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({ layer: { backgroundColor: 'rgba(0,0,0,0.7)' } });

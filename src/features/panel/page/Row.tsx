@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { ListItem } from '../../../device/components/ListItem';
+import { colorOf, opacityOf } from '../colors';
+import type { Standing } from '../rights';
+import type { Settings, TemplateColor } from '../template';
+
+interface RowProps {
+  place: ViewStyle;
+  standing: Standing;
+  background?: TemplateColor;
+  radius?: number;
+  /** Stands before the words. */
+  icon?: ReactNode;
+  title?: ReactNode;
+  subtitle?: ReactNode;
+  /** Only a free row takes it. */
+  onPress?: () => void;
+  noArrow?: boolean;
+  /** What stands at the end: a value or a control. */
+  children?: ReactNode;
+}
+
+/** A row of a page. It is as high as the template says, and in its colours. */
+export function Row({
+  place,
+  standing,
+  background,
+  radius,
+  icon,
+  title,
+  subtitle,
+  onPress,
+  noArrow = !onPress || standing !== 'free',
+  children,
+}: RowProps) {
+  if (standing === 'hidden') return null;
+  return (
+    <ListItem
+      onPress={standing === 'free' ? onPress : undefined}
+      gray={standing === 'grey'}
+      noDivider={Boolean(radius)}
+      noArrow={noArrow}
+      picture={icon}
+      extra={<View style={styles.end}>{children}</View>}
+      style={[styles.row, { backgroundColor: colorOf(background), borderRadius: radius }, place]}
+    >
+      <View style={styles.words}>
+        {title}
+        {subtitle}
+      </View>
+    </ListItem>
+  );
+}
+
+interface WordsProps {
+  children: string;
+  size?: number;
+  color?: TemplateColor;
+  /** More than one line is for what explains. */
+  lines?: number;
+}
+
+/** A text of the template's, cut where its lines end. */
+export const Words = ({ children, size, color, lines = 1 }: WordsProps) => (
+  <Text size={size} color={colorOf(color)} numberOfLines={lines}>
+    {children}
+  </Text>
+);
+
+/** What most widgets show where the template names no glyph. */
+const usual = 'quvo_dsetting_icon_ds_wifi';
+
+/** The glyph before a row's words. */
+export const LeadingIcon = ({ icon = usual, iconColor, iconSize, iconOpacity }: Settings) => (
+  <Icon name={icon} size={iconSize} color={colorOf(iconColor)} style={{ opacity: opacityOf(iconOpacity) }} />
+);
+
+const styles = StyleSheet.create({
+  row: { minHeight: 0, overflow: 'hidden' },
+  words: { gap: 6 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

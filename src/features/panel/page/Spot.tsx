@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Touchable } from '../../../core/ui/Touchable';
+import type { Standing } from '../rights';
+
+interface SpotProps {
+  place: ViewStyle;
+  standing: Standing;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The place of a widget on its page. What is hidden stays there unseen, since the rules may wait for what it reads. */
+export function Spot({ place, standing, onPress, style, children }: SpotProps) {
+  const isFree = standing === 'free';
+  return (
+    <Touchable
+      onPress={isFree ? onPress : undefined}
+      pressedOpacity={1}
+      pointerEvents={isFree ? undefined : 'none'}
+      style={[style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden]}
+    >
+      {children}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({ grey: { opacity: 0.6 }, hidden: { display: 'none' } });

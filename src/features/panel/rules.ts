@@ -1,0 +1,44 @@
+import { type Condition, own } from './template';
+
+/** Stands for a value that could not be read. */
+export const unread = '-9999';
+
+const truths = { true: 1, false: 0 };
+
+/** Texts that mean a number or a truth are compared as numbers. */
+function plain(value: unknown) {
+  const text = String(value);
+  return own(truths, text) ?? (/^[-+]?\d+(\.\d+)?$/.test(text) ? Number(text) : value);
+}
+
+/** What was not read is neither low nor high, nor different from anything. */
+export function compare(value: unknown, operator: string, expected: unknown): boolean {
+  const isEquality = operator === '==' || operator === '===';
+  if (value === unread) return isEquality && String(expected) === unread;
+  const [left, right] = [plain(value), plain(expected)];
+  if (isEquality) return left === right;
+  if (operator === '!=' || operator === '!==') return left !== right;
+  if (typeof left !== 'number' || typeof right !== 'number') return false;
+  const orders = { '<': left < right, '<=': left <= right, '>': left > right, '>=': left >= right };
+  return own(orders, operator) ?? false;
+}
+
+const join = (operator: string | undefined, left: boolean, right: boolean) =>
+  own({ '&&': left && right, '||': left || right }, operator) ?? false;
+
+/**
+ * Whether a condition holds. With `changed`, only the rules on that key are asked: one that stands behind a rule on
+ * another key is then joined with a no.
+ */
+export function holds(
+  { rules = [], operator }: Condition = {},
+  valueAt: (key: string) => unknown,
+  changed?: string,
+): boolean {
+  if (rules.length === 0) return true;
+  return rules.reduce((result, { syntax, operator: comparison, expect }, index) => {
+    if (changed !== undefined && syntax !== changed) return result;
+    const holdsItself = compare(valueAt(syntax), comparison, expect);
+    return index === 0 ? holdsItself : join(operator, result, holdsItself);
+  }, false);
+}

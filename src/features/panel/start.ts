@@ -1,0 +1,32 @@
+import { appStore } from '../../core/shell/deviceApp';
+import type { StartStep } from '../../core/shell/start';
+import { addCloudTexts } from '../../core/shell/texts';
+import { readPermissions, takeDevice } from './notices';
+import { panelStore } from './panel';
+import { panelApi } from './panelApi';
+import { joined } from './thingModel';
+
+/**
+ * Asks for all that a panel is made of at once, and puts it together in order: the rules are there before the first
+ * value. It can do without the cloud's part of the thing model and without permissions, but not without its device.
+ */
+export const openPanel: StartStep = {
+  firstScreen: 'needs',
+  async run() {
+    const { cid } = appStore.getState().app.extendParam;
+    const [{ multiLanguageContent, pageTemplateContent, modelJsonContent }, device, , thingModel] =
+      await Promise.all([
+        panelApi.getConfiguration(cid),
+        panelApi.getDevice(),
+        // Whoever may use everything does not wait for them.
+        void readPermissions().catch(() => undefined),
+        panelApi.getThingModel().catch(() => undefined),
+      ]);
+    addCloudTexts(multiLanguageContent);
+    panelStore.dispatch.panel.update({
+      template: pageTemplateContent,
+      thingModel: joined(modelJsonContent, thingModel),
+    });
+    takeDevice(device);
+  },
+};

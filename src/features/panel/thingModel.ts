@@ -1,0 +1,46 @@
+/** Something that a device has, does or reports: the app calls it by its identifier, the cloud by its ref. */
+export interface ThingEntry {
+  identifier: string;
+  ref: string;
+  /** In the product's own language. */
+  name?: string;
+  dataType?: { type?: string; specs?: unknown };
+}
+
+export interface ThingService extends ThingEntry {
+  inputData?: ThingEntry[];
+  outputData?: ThingEntry[];
+}
+
+export interface ThingModel {
+  properties: ThingEntry[];
+  services: ThingService[];
+  events: ThingEntry[];
+}
+
+export const entryOf = <Entry extends ThingEntry>(entries: Entry[] = [], name?: string) =>
+  entries.find(({ identifier }) => identifier === name);
+
+/** Some refs are the same in every product that has them; such a ref is a name, too. */
+const isRef = (name: string) => /^\d+$/.test(name);
+
+/** What the cloud calls an entry; nothing where the product has none of that name. */
+export const refOf = (entries: ThingEntry[] | undefined, name: string) =>
+  entryOf(entries, name)?.ref ?? (isRef(name) ? name : undefined);
+
+/** What the app calls an entry of the cloud's; where the product doesn't name it, its ref. */
+export const nameOf = (entries: ThingEntry[] = [], ref: string) =>
+  entries.find((entry) => String(entry.ref) === ref)?.identifier ?? ref;
+
+/** The values of an enumeration, in the product's order. */
+export function choicesOf(entry?: ThingEntry): (string | number)[] {
+  const { list } = Object(entry?.dataType?.specs) as { list?: { value: string | number }[] };
+  return list?.map(({ value }) => value) ?? [];
+}
+
+/** The template brings a part of its product's model, which counts more than what the cloud adds to it. */
+export const joined = (...models: (Partial<ThingModel> | undefined)[]): ThingModel => ({
+  properties: models.flatMap((model) => model?.properties ?? []),
+  services: models.flatMap((model) => model?.services ?? []),
+  events: models.flatMap((model) => model?.events ?? []),
+});

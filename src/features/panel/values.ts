@@ -1,0 +1,162 @@
+import { useEffect } from 'react';
+import { wasLost } from '../../core/screen/failures';
+import { model, storeOf } from '../../core/shell/store';
+import { tellFailure } from '../../device/failures';
+import { deviceCalls, type Named } from './deviceCalls';
+import { looksStore } from './looks';
+import { panelStore } from './panel';
+import { holds, unread } from './rules';
+import { own, settingsOf, type TemplateProp } from './template';
+import { entryOf } from './thingModel';
+
+interface Known {
+  /** Missing until something has told it. */
+  value?: unknown;
+  /** What is being written; until the device has taken it, the former value counts. */
+  written?: { value: unknown };
+}
+
+const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
+
+/** What is known of the device, by property, by service and output ("DeviceInfo.shareUser"), or by any other key. */
+export const values = model({
+  state: {} as Record<string, Known>,
+  effects: ({ getState, update }) => {
+    const knownOf = (name: string): Known => own(getState(), name) ?? {};
+    let wanted = new Set<string>();
+
+    /** The one way in: a value is there first, then the template's rules hear of it. */
+    function store(news: Named) {
+      const entries = Object.entries(news);
+      update(Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value }])));
+      for (const [name, value] of entries) if (value !== undefined) applyRules(name, value);
+    }
+
+    function applyRules(name: string, value: unknown) {
+      for (const { condition, action = [] } of panelStore.getState().panel.template.restriction ?? []) {
+        if (!holds(condition, () => value, name)) continue;
+        for (const { type, target = '', value } of action) {
+          if (type === 'set-component-property') {
+            looksStore.dispatch.looks.changeByRule({
+              id: target,
+              changes: settingsOf(value as TemplateProp[]),
+            });
+          }
+          // Nobody waits for what a rule writes.
+          if (type === 'set-device-property') write({ [target]: value }).catch(() => undefined);
+        }
+      }
+    }
+
+    /** Takes an answer, but for what has changed while it was on its way. */
+    function storeAnswer(answer: Named, asked: Record<string, Known>) {
+      const isNews = ([name]: [string, unknown]) => knownOf(name).value === own(asked, name)?.value;
+      store(Object.fromEntries(Object.entries(answer).filter(isNews)));
+    }
+
+    async function readWanted() {
+      const names = [...wanted];
+      wanted = new Set();
+      const asked = getState();
+      const answer = await deviceCalls.read(names).catch((): Named => ({}));
+      const told = Object.entries(answer).filter(([, value]) => value !== undefined && value !== null);
+      storeAnswer({ ...unreadAll(names), ...Object.fromEntries(told) }, asked);
+    }
+
+    async function writeOne(name: string, value: unknown, whenLost?: () => unknown) {
+      const { value: former, written } = knownOf(name);
+      if (value === (written ? written.value : former)) return;
+      const mine = { value };
+      update({ [name]: { ...knownOf(name), written: mine } });
+      try {
+        await deviceCalls.write(name, value);
+        // Where something else was reported meanwhile, only the device knows which came last.
+        const { value: reported } = knownOf(name);
+        if (reported === former) store({ [name]: value });
+        else if (reported !== value) await check([name]);
+      } catch (reason) {
+        if (wasLost(reason)) await whenLost?.();
+        throw reason;
+      } finally {
+        if (knownOf(name).written === mine) update({ [name]: { ...knownOf(name), written: undefined } });
+      }
+    }
+
+    async function write(news: Named) {
+      await Promise.all(Object.entries(news).map(([name, value]) => writeOne(name, value)));
+    }
+
+    /** Reads again what may have changed unseen. Without an answer, what is known stays. */
+    async function check(names: string[]) {
+      const asked = getState();
+      storeAnswer(await deviceCalls.read(names).catch((): Named => ({})), asked);
+    }
+
+    return {
+      store,
+      write,
+      check,
+
+      /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
+      choose: ({ name, value }: { name: string; value: unknown }) =>
+        writeOne(name, value, () => check([name])),
+
+      /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */
+      read(names: string[]) {
+        if (wanted.size === 0 && names.length > 0) Promise.resolve().then(readWanted);
+        for (const name of names) wanted.add(name);
+      },
+
+      /** Calls a service, whose outputs are then known as "service.output". */
+      async call({ service, input }: { service: string; input?: Named }) {
+        const { services } = panelStore.getState().panel.thingModel;
+        const outputs = entryOf(services, service)?.outputData ?? [];
+        const answer = await deviceCalls
+          .call(service, input)
+          .catch(() => unreadAll(outputs.map(({ identifier }) => identifier)));
+        store(
+          Object.fromEntries(Object.entries(answer).map(([name, value]) => [`${service}.${name}`, value])),
+        );
+      },
+    };
+  },
+});
+
+export const valuesStore = storeOf<{ values: typeof values }>();
+
+const { dispatch } = valuesStore;
+
+/** Follows what is known under a key, without asking the device. */
+export function useKnown(name = '') {
+  const { value, written } = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
+  return {
+    /** Missing until it is known, and where it could not be read. */
+    value: value === unread ? undefined : value,
+    isUnread: value === unread,
+    /** On its way from the device or to it. */
+    isWaiting: value === undefined || written !== undefined,
+  };
+}
+
+const nothing: Known = {};
+
+/** A property of the device: read when it is first shown, then followed. */
+export function useValue(name = '') {
+  useEffect(() => {
+    if (name) dispatch.values.read([name]);
+  }, [name]);
+
+  return {
+    ...useKnown(name),
+    readAgain: () => dispatch.values.read([name]),
+    /** Writes what somebody has chosen. It shows once the device has taken it; a refusal is told. Gives whether it was. */
+    write: (value: unknown) =>
+      dispatch.values.choose({ name, value }).then(
+        () => true,
+        (reason: unknown) => {
+          tellFailure(reason);
+          return false;
+        },
+      ),
+  };
+}

@@ -1,0 +1,47 @@
+import { Spinner } from '../../../core/ui/Spinner';
+import { Switch } from '../../../core/ui/Switch';
+import { colorOf } from '../colors';
+import { Note, Unread } from '../page/Note';
+import { isOnline, useDevice } from '../panel';
+import type { Standing } from '../rights';
+import type { Settings } from '../template';
+import { useTexts } from '../texts';
+import { useValue } from '../values';
+import { choose } from './choose';
+
+interface SwitchValueProps {
+  look: Settings;
+  standing: Standing;
+  label: string;
+  ask: (logic: string) => void;
+  /** Whether a logic's key means the chosen value. */
+  means?: (key: unknown, chosen: unknown) => boolean;
+  width?: number;
+  height?: number;
+}
+
+/** A property as a switch, which shows what the device does; or why it cannot. */
+export function SwitchValue({ look, standing, label, ask, means, ...size }: SwitchValueProps) {
+  const t = useTexts();
+  const name = look.abilityId?.value;
+  const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
+  const isThere = isOnline(useDevice());
+
+  if (!isThere) return <Note />;
+  if (standing === 'forbidden') return <Note>{t('panel:noRights')}</Note>;
+  if (name && isWaiting) return <Spinner size={20} label={t('component:loading')} />;
+  if (isUnread) return <Unread onPress={readAgain} />;
+
+  const press = () =>
+    choose({ former: value, chosen: Number(value) === 1 ? 0 : 1, logics: look.enumValue, means, ask, write });
+  return (
+    <Switch
+      {...size}
+      value={Number(value) !== 0}
+      onChange={name && standing === 'free' ? press : undefined}
+      label={label}
+      onColor={colorOf(look.activeColor)}
+      offColor={colorOf(look.color)}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import type { ValueLogics } from '../template';
+
+interface Choice {
+  former: unknown;
+  chosen: unknown;
+  logics?: ValueLogics[];
+  /** Whether a logic's key means the chosen value; mostly only the very same does. */
+  means?: (key: unknown, chosen: unknown) => boolean;
+  ask: (logic: string) => void;
+  write: (chosen: unknown) => void;
+}
+
+const isSame = (key: unknown, value: unknown) => key === value;
+
+/** Tells the template's logics which value is left and which is entered. Where one hears of the new value, it does the rest. */
+export function choose({ former, chosen, logics = [], means = isSame, ask, write }: Choice) {
+  run(
+    'exitCheck',
+    logics.filter(({ key }) => key === former),
+  );
+  const entered = logics.filter(({ key }) => means(key, chosen));
+  run('enterCheck', entered);
+  if (entered.length === 0) write(chosen);
+
+  function run(event: string, concerned: ValueLogics[]) {
+    for (const { name, value } of concerned.flatMap((entry) => entry.value?.value ?? [])) {
+      if (name === event) ask(value);
+    }
+  }
+}

@@ -1,0 +1,5 @@
+import type { Product } from './product';
+import { readingLamp } from './readingLamp';
+
+/** Every smart product, by the id of its configuration. */
+export const products: Record<string, Product | undefined> = { 'lamp-panel': readingLamp };

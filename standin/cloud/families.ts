@@ -1,5 +1,6 @@
 import * as app from './app';
 import * as devices from './devices';
+import * as homes from './homes/homes';
 import * as messages from './messages';
 import * as orders from './orders/orders';
 import * as panels from './panels';
@@ -9,4 +10,4 @@ import * as plans from './plans/plans';
 import * as shares from './shares/shares';
 
 /** Every family of cloud calls; its name here is that of its drawer in the cloud's state. */
-export const families = { app, devices, messages, orders, panels, payments, people, plans, shares };
+export const families = { app, devices, homes, messages, orders, panels, payments, people, plans, shares };

@@ -10,8 +10,8 @@ export interface Person {
   areaCode?: string;
   nickname: string;
   userIcon?: string;
-  /** Belongs to the home that the device stands in. */
-  inHome?: boolean;
+  /** Why homes cannot invite this person. */
+  errFlg?: string;
   /** The cloud's own words for an account that it does not let others share with. */
   message?: { errorDesc: string } | { errorReminder: { title: string; content: string; btnList: string[] } };
 }
@@ -25,8 +25,25 @@ const people: Person[] = [
   { userId: '700203', account: 'grandma@standin.test', nickname: 'Grandma' },
   { userId: '700204', account: 'chris@standin.test', nickname: 'Chris' },
   { userId: '700205', account: '0912345678', areaCode: '84', nickname: 'Linh' },
-  { userId: '700206', account: 'dana@standin.test', nickname: 'Dana', inHome: true },
+  { userId: '700206', account: 'dana@standin.test', nickname: 'Dana' },
   { account: 'new@standin.test', nickname: '' },
+  {
+    userId: '700207',
+    account: 'old@standin.test',
+    nickname: 'Olga',
+    errFlg: 'ERR_USER_NOT_SUPPORT_INVITE',
+  },
+  { userId: '700208', account: 'last@standin.test', nickname: 'Lars', errFlg: 'ERR_INVITE_USER_MAX_LIMIT' },
+  { userId: '700209', account: 'gone@standin.test', nickname: 'Gus', errFlg: 'ERR_USER_NOT_EXIST' },
+  {
+    userId: '700210',
+    account: 'wait@standin.test',
+    nickname: 'Wanda',
+    errFlg: 'ERR_FAMILY_INVITATION_PENDING',
+  },
+  { userId: '700211', account: 'here@standin.test', nickname: 'Hugo', errFlg: 'ERR_USER_IS_FAMILY_MEMBER' },
+  { userId: '700212', account: 'late@standin.test', nickname: 'Lea', errFlg: 'ERR_OPERATE_FAIL' },
+  { userId: '700213', account: 'odd@standin.test', nickname: 'Otto', errFlg: 'ERR_ACCOUNT_FROZEN' },
   {
     account: 'closed@standin.test',
     nickname: '',

@@ -7,3 +7,6 @@ export class Refusal {
 export function refuse(code: number, more: Record<string, unknown> = {}): never {
   throw new Refusal({ code, ...more });
 }
+
+/** Ends a call of the homes, which refuse inside a successful reply. */
+export const refuseByFlag = (errFlg: string): never => refuse(10000, { data: { errFlg } });

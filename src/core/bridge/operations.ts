@@ -40,6 +40,10 @@ const operation =
 type SmartDevice = { productId?: string; deviceId?: string };
 type ShareState = SmartDevice & { channelId?: string };
 
+type Id = string | number;
+type OrderedDevice = { did?: string; pid?: string; cid?: string; aid?: string; catalog?: string };
+type MovedParts = { did?: string; pid?: string; cid: string[]; apId: string[]; catalog?: string };
+
 /** Everything that the modules ask of the host app. */
 export const host = {
   // The app and its user
@@ -113,34 +117,39 @@ export const host = {
   ),
   shareCodeApplySuccess: operation('quvo://device/shareCodeApplySuccess'),
 
-  // Homes
+  // Homes. A notice whose `type` is 0 arrives without one.
   moveDevicesApp: operation<{
-    currentFamilyId: string;
-    targetFamilyId: string;
-    targetFamilyRoomId: string;
-    devices: { productId: string; deviceId: string; deviceType: string }[];
+    currentFamilyId: Id;
+    targetFamilyId: Id;
+    targetFamilyRoomId: Id;
+    devices: (SmartDevice & { deviceType?: string })[];
   }>('quvo://common/shareCrossFamilies', { mainland: 'qz://common/shareCrossFamilies' }),
-  updateFamilyRoomList: operation<{ type: number; familyId: string; rooms: unknown[] }>(
+  updateFamilyRoomList: operation<{ type: number; familyId: Id; rooms: { roomId: Id; roomName: string }[] }>(
     'quvo://deviceHome/updateRoomInfo',
   ),
   updateRoomDeviceList: operation<{
-    familyId: string;
-    roomId: string;
-    devices: unknown[];
-    addedDevices: unknown[];
-    deletedDevices: unknown[];
+    familyId: Id;
+    roomId: Id;
+    /** In their order. */
+    devices: OrderedDevice[];
+    /** Only a room's own page knows who came and who went. */
+    addedDevices?: MovedParts[];
+    deletedDevices?: MovedParts[];
   }>('quvo://deviceHome/updateRoomDeviceInfo'),
-  getDeviceSort: question<
-    { pid: string; did: string; cid: string; aid: string }[],
-    { familyId: string; roomId: string | number }
-  >('quvo://deviceHome/getDeviceSort'),
+  getDeviceSort: (room: { familyId: Id; roomId: Id }) =>
+    postNative<Required<Omit<OrderedDevice, 'catalog'>>[]>(
+      'quvo://deviceHome/getDeviceSort',
+      room,
+      // The cloud has an order too.
+      { timeLimit: 2000 },
+    ),
   updateFamilyInfo: operation<{
     type: number;
-    familyId: string;
+    familyId: Id;
     name?: string;
     isDefaultFamily?: boolean;
     role?: string;
-    rooms?: unknown[];
+    rooms?: { roomId: Id; roomName: string }[];
   }>('quvo://deviceHome/updateFamilyInfo'),
   refreshFamilyWeather: operation<{ familyIds: string }>('quvo://deviceHome/refreshFamilyWeather'),
 

@@ -7,6 +7,13 @@ export function failureOf(reason: unknown): { code?: number; desc?: string } {
   return { code: Number(code) > 9999 ? Number(code) : undefined, desc };
 }
 
+/** By what name the cloud refused, where it has names instead of codes. */
+export const flagOf = (reason: unknown) => (Object(reason) as { errFlg?: string }).errFlg;
+
+/** What `texts` say to the flag of a refusal, otherwise `other`. */
+export const textFor = <Text>(reason: unknown, texts: Record<string, Text>, other: Text): Text =>
+  texts[flagOf(reason) ?? ''] ?? other;
+
 /** Nobody knows what has become of a write whose answer was lost: it may have been done. */
 export const wasLost = (reason: unknown) => failureOf(reason).code === undefined;
 

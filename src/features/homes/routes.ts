@@ -1,26 +1,46 @@
-import { type Planned, routesOf } from '../../core/screen/routesOf';
+import { routesOf } from '../../core/screen/routesOf';
+import { appStore } from '../../core/shell/deviceApp';
+import type { HomeDetails, Id, Member, MovedDevice, Place, Role } from './records';
+
+/** The host names the home, or the room, in its launch values instead. */
+type InHome = { familyId: Id } | undefined;
 
 /** The screens of the module, with what each is told when it opens. */
 export type HomesRoutes = {
-  Families: Planned;
-  FamilyInfo: Planned;
-  FamilyMaps: Planned;
-  FamilyNameEdit: Planned;
-  EnterAccount: Planned;
-  SelectArea: Planned;
-  FamilyRoomManager: Planned;
-  FamilyRoomEdit: Planned;
-  FamilyRoomSetting: Planned;
-  FamilyRoomAdd: Planned;
-  FamilyJoinFamily: Planned;
-  FamilyApplySuccess: Planned;
-  FamilyMemberDetail: Planned;
-  FamilyApplyDeal: Planned;
-  CreateFamily: Planned;
-  AllDevice: Planned;
-  DeviceSort: Planned;
-  HomeSelect: Planned;
-  RoomSelect: Planned;
+  Families: undefined;
+  FamilyInfo: InHome;
+  /** A home to be placed, or the place of one that is still to be created. */
+  FamilyMaps: { familyId?: Id; place?: Place };
+  FamilyNameEdit: { home: HomeDetails };
+  EnterAccount: { familyId: Id; areaCode?: string };
+  SelectArea: { areaCode: string };
+  /** Without a role, the cloud knows it. */
+  FamilyRoomManager: { familyId: Id; role?: Role } | undefined;
+  FamilyRoomEdit: { familyId: Id };
+  FamilyRoomSetting: { familyId: Id; roomId: Id; roomName: string } | undefined;
+  FamilyRoomAdd: { familyId: Id };
+  FamilyJoinFamily: undefined;
+  FamilyApplySuccess: undefined;
+  FamilyMemberDetail: { familyId: Id; member: Member };
+  FamilyApplyDeal: undefined;
+  CreateFamily: { place?: Place } | undefined;
+  AllDevice: { familyId: Id; role?: Role };
+  /** Without a room, the devices of the whole home. */
+  DeviceSort: { familyId: Id; roomId?: Id; roomName?: string } | undefined;
+  HomeSelect: { currentFamilyId: Id; devices: MovedDevice[] };
+  RoomSelect: { currentFamilyId: Id; devices: MovedDevice[]; familyId: Id };
 };
 
 export const { useNavigation, useParams } = routesOf<HomesRoutes>();
+
+/** The home and room that a screen is about, whether another screen opened it or the host. */
+export function useHere() {
+  const launch = appStore.useStore(({ app }) => app.extendParam);
+  const here: { familyId?: Id; roomId?: Id; roomName?: string } = useParams<'FamilyRoomSetting'>();
+  const { familyId = '', roomId, roomName } = here.familyId === undefined ? launch : here;
+  return {
+    familyId: familyId as Id,
+    roomId: roomId as Id | undefined,
+    roomName: roomName as string | undefined,
+  };
+}

@@ -2,6 +2,7 @@ import type { Device } from '../../deviceList';
 import { account } from '../../phone';
 import { deviceOf } from '../devices';
 import type { CloudCalls, CloudState } from '../family';
+import { livesWith } from '../homes/home';
 import { messageOf } from '../messages';
 import { ownerOf, personAt } from '../people';
 import { refuse } from '../refuse';
@@ -174,9 +175,9 @@ function addAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState)
 }
 
 function add(deviceId: string, entry: ShareEntry, state: CloudState) {
-  const { userId, inHome } = personAt(entry, state) ?? {};
+  const { userId } = personAt(entry, state) ?? {};
   if (!userId) refuse(refused.nobody);
-  if (inHome) refuse(refused.memberOfHome);
+  if (livesWith(deviceId, userId, state)) refuse(refused.memberOfHome);
   const taken = state.shares.given.filter((share) => share.deviceId === deviceId);
   const known = taken.find((share) => share.userId === userId);
   if (known) refuse(known.accountStatus === 'waiting' ? refused.alreadyInvited : refused.alreadyShared);

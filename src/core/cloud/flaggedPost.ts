@@ -1,0 +1,14 @@
+import { Post } from './devicePost';
+
+/** The code of a successful reply. */
+const success = 10000;
+
+/**
+ * For calls that refuse inside a successful reply, by a flag: here such a refusal rejects like any other. `flagOf`
+ * in `core/screen/failures` finds the flag again.
+ */
+export async function flaggedPost<Data = void>(path: string, params?: object): Promise<Data> {
+  const data = await Post<{ errFlg?: string } | undefined>(path, params);
+  if (data?.errFlg) throw { code: success, errFlg: data.errFlg };
+  return data as Data;
+}

@@ -1,0 +1,133 @@
+import { flaggedPost as ask } from '../../core/cloud/flaggedPost';
+import type { AccountType } from '../../device/accounts/account';
+import type {
+  DevicePage,
+  Home,
+  HomeDetails,
+  HomeDevice,
+  Homes,
+  Id,
+  Move,
+  NamedRoom,
+  Place,
+  Room,
+  RoomDetails,
+} from './records';
+
+/** Homes, as their owners and members use them. */
+export const homesApi = {
+  getHomes: () => ask<Homes>('v1/family.manager.UserFamilyGet'),
+
+  /** Those that the user has created. */
+  getOwnHomes: () => ask<{ families?: Home[] } | undefined>('v1/family.manager.UserCreateFamilyGet'),
+
+  getHome: (familyId: Id) => ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }),
+
+  /** Names for the rooms of a new home, or for a new room. */
+  async getRoomNames(usage: 'createFamily' | 'createRoom'): Promise<string[]> {
+    const answer = await ask<{ recommendNames?: string[] | Record<string, string> } | undefined>(
+      'v1/family.manager.RoomRecommendNameGet',
+      { usage },
+    );
+    return Object.values(answer?.recommendNames ?? []);
+  },
+
+  createHome: ({ place, ...home }: { name: string; rooms: string[]; place?: Place }) =>
+    ask<{ familyId: Id; rooms?: NamedRoom[] }>('v1/family.manager.UserFamilyCreate', {
+      ...home,
+      location: place ?? '',
+    }),
+
+  renameHome: (familyId: Id, name: string) => ask('v1/family.manager.UserFamilyUpdate', { familyId, name }),
+
+  placeHome: (familyId: Id, location: Place) =>
+    ask('v1/family.manager.UserFamilyUpdate', { familyId, location }),
+
+  deleteHome: (familyId: Id) => ask('v1/family.manager.UserFamilyDelete', { familyId }),
+};
+
+export interface Invited {
+  accountType: AccountType;
+  account: string;
+  areaCode: string;
+}
+
+/** Who lives in a home, and how people come and go. */
+export const membersApi = {
+  /** The text that invites somebody who has no account yet, or is to get it by other ways. */
+  async getInvitation(familyId: Id) {
+    const answer = await ask<{ inviteContent?: string } | undefined>(
+      'v1/family.manager.GetFamilyInviteCode',
+      { familyId },
+    );
+    return answer?.inviteContent;
+  },
+
+  /** An e-mail address has no area. */
+  invite: (familyId: Id, { accountType, account, areaCode }: Invited) =>
+    ask('v1/family.manager.InviteUserJoinFamily', {
+      familyId,
+      userInfos: { accountType, account, ...(accountType === 'phone' && { areaCode }) },
+    }),
+
+  /** Also how a member leaves. */
+  remove: (familyId: Id, userId?: Id) => ask('v1/family.manager.UserFamilyRemove', { familyId, userId }),
+
+  withdrawInvitation: (familyId: Id, userId?: Id) =>
+    ask('v1/family.manager.CancelUserFamilyInvitation', { familyId, userId }),
+
+  manageExpired: (inviteId: Id | undefined, operate: 'delete' | 'inviteAgain') =>
+    ask('v1/family.manager.ManageUserInvalidFamilyInvitation', { inviteId, operate }),
+
+  /** Asks the owner of a home to be let in. */
+  join: (inviteCode: string) => ask('v1/family.manager.ApplyForJoinFamily', { inviteCode }),
+};
+
+/** An invitation that the user got, and somebody's request to join a home of theirs. */
+export const answersApi = {
+  getInvitation: (inviteId?: Id) =>
+    ask<{ status?: string } | undefined>('v1/family.manager.JoinFamilyInvitationDetailGet', { inviteId }),
+
+  getRequest: (inviteId?: Id) =>
+    ask<{ status?: string } | undefined>('v1/family.manager.JoinFamilyRequestDetailGet', { inviteId }),
+
+  answerInvitation: (inviteId: Id | undefined, agree: boolean) =>
+    ask('v1/family.manager.ConfirmJoinFamilyInvitation', { inviteId, agree }),
+
+  answerRequest: (inviteId: Id | undefined, agree: boolean) =>
+    ask('v1/family.manager.ConfirmJoinFamilyRequest', { inviteId, agree }),
+};
+
+export const roomsApi = {
+  async getRooms(familyId: Id) {
+    const answer = await ask<{ rooms?: Room[] } | undefined>('v1/family.manager.FamilyRoomsBasicInfoGet', {
+      familyId,
+    });
+    return answer?.rooms ?? [];
+  },
+
+  /** The rooms that stay, in their new order, and those that go. */
+  arrangeRooms: (familyId: Id, sortedRooms: Id[], deletedRooms: Id[]) =>
+    ask('v1/family.manager.FamilyRoomsModify', { familyId, sortedRooms, deletedRooms }),
+
+  createRoom: (familyId: Id, name: string, placement: { newRoomNeedToBePlacedFirst?: true } = {}) =>
+    ask<{ roomId: Id }>('v1/family.manager.FamilyRoomCreate', { familyId, name, ...placement }),
+
+  getRoom: (familyId: Id, roomId: Id) =>
+    ask<RoomDetails>('v1/family.manager.FamilyRoomDetailGet', { familyId, roomId }),
+
+  saveRoom: (room: {
+    familyId: Id;
+    roomId: Id;
+    name: string;
+    devices: { currentRoom: HomeDevice[]; currentRoomRemoved: HomeDevice[] };
+  }) => ask('v1/family.manager.FamilyRoomDetailUpdate', room),
+};
+
+export const homeDevicesApi = {
+  /** Without a room, those of the whole home. */
+  getDevices: (page: { familyId: Id; roomId?: Id; offset: number; limit: number; transferStr: string }) =>
+    ask<DevicePage | undefined>('v1/device.list.FamilyManageDeviceList', page),
+
+  moveDevices: (move: Move) => ask('v1/family.manager.FamilyDeviceTransfer', move),
+};

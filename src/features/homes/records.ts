@@ -1,0 +1,104 @@
+import type { TreeDevice } from '../../device/devices/deviceTree';
+
+/** The cloud gives ids as texts or as numbers; they go back as they came. */
+export type Id = string | number;
+
+export type Role = 'owner' | 'member';
+
+/** A home in a list. */
+export interface Home {
+  familyId: Id;
+  name: string;
+  role?: Role;
+}
+
+export interface Homes {
+  families: Home[];
+  createdFamilyCount: number;
+  joinedFamilyCount: number;
+}
+
+/** Where a home is, with the part of the map on which that was chosen. The cloud may write numbers as texts. */
+export interface Place<Coordinate = number> {
+  address: string;
+  latitude: Coordinate;
+  longitude: Coordinate;
+  latitudeDelta: Coordinate;
+  longitudeDelta: Coordinate;
+}
+
+/** A home with everything that its own page shows. */
+export interface HomeDetails {
+  familyId: Id;
+  name: string;
+  requestUserRole?: Role;
+  requestUserId?: Id;
+  /** The user's first home, which cannot be deleted. */
+  isRequestUserDefaultFamily?: boolean;
+  location?: Partial<Place<number | string>>;
+  members?: Member[];
+  rooms?: NamedRoom[];
+}
+
+export interface Member {
+  userId?: Id;
+  nickname: string;
+  account: string;
+  avatar?: string;
+  /** "waiting" has not answered the invitation yet; "invalid" let it expire. */
+  role?: Role | 'waiting' | 'invalid';
+  isMe?: boolean;
+  /** By which an expired invitation is sent again or deleted. */
+  invalidInvitedId?: Id;
+}
+
+export interface Room {
+  roomId: Id;
+  name: string;
+}
+
+/** A room as the details of a home tell it, and as the host knows it. */
+export interface NamedRoom {
+  roomId: Id;
+  roomName: string;
+}
+
+/** A device of a home. */
+export interface HomeDevice extends TreeDevice {
+  /** What the details of a room call it. */
+  name?: string;
+  roomName?: string;
+  /** Whose device it is, where somebody else shares it with the user. */
+  ownerNickname?: string;
+  /** "1" where it belongs to a group control. */
+  groupControlFlg?: string;
+  supportFamilyDeviceTransfer?: boolean;
+  channelList?: HomeDevice[];
+  apList?: HomeDevice[];
+}
+
+export interface DevicePage {
+  deviceList?: HomeDevice[];
+  /** Where the next page begins, in the cloud's own words. */
+  transferStr?: string;
+  hasNextPage?: boolean;
+}
+
+/** The devices of a home as a room sees them. One whose channels are spread over rooms stands in both lists. */
+export interface RoomDetails {
+  name: string;
+  devices?: { currentRoom?: HomeDevice[]; otherRoom?: HomeDevice[] };
+}
+
+/** What moves to another home. */
+export type MovedDevice = Pick<HomeDevice, 'productId' | 'deviceId' | 'deviceType'>;
+
+export interface Move {
+  currentFamilyId: Id;
+  targetFamilyId: Id;
+  targetFamilyRoomId: Id;
+  devices: MovedDevice[];
+}
+
+/** In place of a room: the whole home, or no room in it. */
+export const noRoom = -1;

@@ -56,7 +56,7 @@ export const hostModules: Record<string, HostModule> = {
       FamilyRoomManager: { title: 'Rooms', example: { familyId: 'home-1' } },
       FamilyRoomSetting: {
         title: 'One room',
-        example: { familyId: 'home-1', roomId: 'room-1', roomName: 'Living room' },
+        example: { familyId: 'home-1', roomId: '1', roomName: 'Living Room' },
       },
       FamilyAllDevice: { title: 'Order of the devices', example: { familyId: 'home-1' } },
       FamilyJoinFamily: { title: 'Join by code', example: { inviteCode: 'HOME42' } },

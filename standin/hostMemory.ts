@@ -1,4 +1,5 @@
 import type { CloudState } from './cloud/family';
+import { learnHomes, type OrderedDevice } from './hostHomes';
 
 /** A device as the host app lists it. */
 export interface ListedDevice {
@@ -13,9 +14,6 @@ export interface ListedDevice {
   /** Belongs to someone else, who shares it with the account. */
   borrowed?: boolean;
 }
-
-/** What names a device in the order of a home or room. */
-type OrderedDevice = { pid?: string; did: string; cid?: string; aid?: string };
 
 export type HostMemory = ReturnType<typeof learn>;
 
@@ -35,7 +33,12 @@ export function learn(cloud: CloudState) {
   }));
   return {
     devices,
-    /** By home and room. */
+    homes: learnHomes(cloud),
+    /** What the devices of all homes are called. */
+    names: Object.fromEntries(
+      [...cloud.devices, ...cloud.homes.parkDevices].map(({ deviceId, name }) => [deviceId, name]),
+    ),
+    /** How the user has sorted devices, by home and room. */
     order: {} as Record<string, OrderedDevice[]>,
     /** Numbers of the device messages that have been read. */
     readMessages: new Set<string>(),

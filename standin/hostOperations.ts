@@ -1,3 +1,4 @@
+import { homeOperations } from './hostHomes';
 import { countShares } from './hostMemory';
 import { asks, payByCard, shows } from './hostPages';
 import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
@@ -19,7 +20,7 @@ export const operations: Record<string, Operation> = {
     darkMode: phone.darkMode ? '1' : '0',
     appVersion: hostVersion,
     language: phone.language,
-    isSupportGooglePlayService: 'true',
+    isSupportGooglePlayService: String(phone.googleServices),
   }),
   'common/host': () => ({ host: 'app.mainland.standin.test' }),
   'common/date': ({ timeInterval, formate }) => ({ date: formatted(Number(timeInterval), formate) }),
@@ -80,16 +81,7 @@ export const operations: Record<string, Operation> = {
   'device/shareFunctionChange': shows('Access granted'),
   'device/shareCodeApplySuccess': shows('Access requested'),
 
-  // Homes
-  'common/shareCrossFamilies': noted,
-  'deviceHome/updateRoomInfo': noted,
-  'deviceHome/updateFamilyInfo': noted,
-  'deviceHome/refreshFamilyWeather': noted,
-  'deviceHome/updateRoomDeviceInfo': ({ familyId, roomId, devices }, { host }) => {
-    host.memory.order[`${familyId} ${roomId}`] = JSON.parse(devices);
-  },
-  'deviceHome/getDeviceSort': ({ familyId, roomId }, { host }) =>
-    host.memory.order[`${familyId} ${roomId}`] ?? [],
+  ...homeOperations,
 
   // Plans and payment
   'noticeNative/cloudStrategyStateChange': noted,

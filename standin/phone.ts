@@ -15,6 +15,10 @@ export interface PhoneSettings {
   offline: boolean;
   /** The MoMo wallet is installed. */
   wallet: boolean;
+  /** What an app gets that asks where the phone is. */
+  position: 'given' | 'refused' | 'silent';
+  /** Google Play services, without which an Android phone has no maps. */
+  googleServices: boolean;
 }
 
 export const newPhone: PhoneSettings = {
@@ -27,6 +31,8 @@ export const newPhone: PhoneSettings = {
   width: 390,
   offline: false,
   wallet: true,
+  position: 'given',
+  googleServices: true,
 };
 
 export const screenHeight = 844;

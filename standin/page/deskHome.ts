@@ -3,10 +3,12 @@ import type { ListedDevice } from '../hostMemory';
 import type { World } from '../world';
 import { element } from './deskElement';
 import { createEntry } from './deskEntry';
+import { drawHomes } from './deskHomes';
 
 /** The phone's home screen: the devices that the host app lists, and every entry that it can start. */
 export function createHome(world: World) {
   const devices = element('fieldset', { className: 'devices' });
+  const homes = element('section', { className: 'homes' });
   const search = element('input', {
     type: 'search',
     placeholder: 'Find a page: press /',
@@ -19,7 +21,7 @@ export function createHome(world: World) {
     return { title, rows, section };
   });
   const sections = modules.map(({ section }) => section);
-  const home = element('div', { className: 'home' }, devices, search, nothing, ...sections);
+  const home = element('div', { className: 'home' }, devices, homes, search, nothing, ...sections);
 
   search.addEventListener('input', () => {
     const sought = search.value.trim().toLowerCase();
@@ -57,6 +59,10 @@ export function createHome(world: World) {
           deviceChoice(device.deviceId, device.name, sharing(device), chosen),
         ),
       );
+      const open = [...homes.querySelectorAll('details')].map((home) => home.open);
+      const drawn = drawHomes(world.host.memory);
+      for (const [index, home] of drawn.entries()) home.open = open[index] ?? false;
+      homes.replaceChildren(element('h2', {}, 'Homes'), ...drawn);
       offer();
     },
   };

@@ -31,6 +31,18 @@ const switches: Switch[] = [
     takesEffectAtOnce: true,
   },
   { setting: 'wallet', title: 'MoMo wallet', choices: { Installed: true, Missing: false } },
+  {
+    setting: 'position',
+    title: 'Position',
+    choices: { Given: 'given', Refused: 'refused', Silent: 'silent' },
+    takesEffectAtOnce: true,
+  },
+  {
+    setting: 'googleServices',
+    title: 'Google Play services',
+    choices: { Installed: true, Missing: false },
+    takesEffectAtOnce: true,
+  },
   { setting: 'language', title: 'Language', choices: named('language', languages) },
   { setting: 'country', title: 'Country', choices: named('region', countries) },
 ];

@@ -35,13 +35,24 @@ const forms: Record<AccountType, RegExp> = {
 
 export const looksLikeAccount = (type: AccountType, account: string) => forms[type].test(account);
 
-/** An account as its owner would write it. */
-export const accountText = ({
-  account,
-  accountType,
-  areaCode,
-}: {
+export interface Account {
   account: string;
   accountType: AccountType;
   areaCode: string;
-}) => (accountType === 'phone' ? `+${areaCode} ${account}` : account);
+}
+
+/** An account as its owner would write it. */
+export const accountText = ({ account, accountType, areaCode }: Account) =>
+  accountType === 'phone' ? `+${areaCode} ${account}` : account;
+
+/** The same for who looks over the user's shoulder: enough of it to see a slip. */
+export const maskedText = (who: Account) =>
+  accountText({ ...who, account: masks[who.accountType](who.account) });
+
+const masks: Record<AccountType, (account: string) => string> = {
+  phone: (number) => number.replace(/^(\d{3})\d{4}(?=\d)/, '$1****'),
+  email: (address) => {
+    const [name] = address.split('@');
+    return `${name.slice(0, name.length > 4 ? 3 : 1)}****${address.slice(address.lastIndexOf('@'))}`;
+  },
+};

@@ -27,6 +27,11 @@ export interface ActionSheetOptions<T> extends Heading {
 export interface ConfirmationOptions extends Heading {
   confirmText?: string;
   cancelText?: string;
+  /** How the host's analytics know the buttons. */
+  confirmId?: string;
+  cancelId?: string;
+  /** A tap beside the sheet does nothing. */
+  mustAnswer?: boolean;
   onConfirm: () => void;
 }
 
@@ -86,7 +91,15 @@ function Choices<T extends string | number>({
   );
 }
 
-function Confirmation({ confirmText, cancelText, onConfirm, ...sheet }: ConfirmationOptions & Presented) {
+function Confirmation({
+  confirmText,
+  cancelText,
+  confirmId,
+  cancelId,
+  mustAnswer = false,
+  onConfirm,
+  ...sheet
+}: ConfirmationOptions & Presented) {
   const theme = useTheme();
   const t = useTexts();
   const confirm = () => {
@@ -94,12 +107,12 @@ function Confirmation({ confirmText, cancelText, onConfirm, ...sheet }: Confirma
     onConfirm();
   };
   return (
-    <SheetFrame {...sheet}>
+    <SheetFrame {...sheet} maskCloses={!mustAnswer}>
       <View style={styles.buttons}>
-        <Button color={theme.danger} onPress={confirm}>
+        <Button color={theme.danger} onPress={confirm} elementId={confirmId}>
           {confirmText || t('component:confirm')}
         </Button>
-        <Button type="border" onPress={sheet.onClose}>
+        <Button type="border" onPress={sheet.onClose} elementId={cancelId}>
           {cancelText || t('component:cancel')}
         </Button>
       </View>
@@ -107,12 +120,17 @@ function Confirmation({ confirmText, cancelText, onConfirm, ...sheet }: Confirma
   );
 }
 
-function SheetFrame({ title, message, children, ...sheet }: Heading & Presented & { children: ReactNode }) {
+interface SheetFrameProps extends Heading, Presented {
+  maskCloses?: boolean;
+  children: ReactNode;
+}
+
+function SheetFrame({ title, message, maskCloses = true, children, ...sheet }: SheetFrameProps) {
   const theme = useTheme();
   const { bottom } = useWindow();
   const flush = hasMainlandShapes() && [styles.flush, { paddingBottom: bottom }];
   return (
-    <Sheet {...sheet} maskCloses label={title} style={flush}>
+    <Sheet {...sheet} maskCloses={maskCloses} label={title} style={flush}>
       {title && (
         <View style={styles.heading}>
           <Text role="heading" size={20} align="center">

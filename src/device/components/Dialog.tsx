@@ -22,6 +22,8 @@ export interface DialogOptions {
   irreversible?: boolean;
   confirmDisabled?: boolean;
   noCancel?: boolean;
+  /** What was confirmed is under way, which keeps the dialog open. */
+  busy?: boolean;
   /** How the host's analytics know the buttons. */
   cancelId?: string;
   confirmId?: string;
@@ -33,6 +35,8 @@ export interface DialogModalProps extends DialogOptions {
   visible: boolean;
   onClose: () => void;
   onAnimationEnd?: (visible: boolean) => void;
+  /** Off where `onConfirm` sees to it when it is done. */
+  closesOnConfirm?: boolean;
 }
 
 /** The dialog that keeps others away where a module shows one at a time. */
@@ -69,6 +73,8 @@ export function DialogModal({
   irreversible = false,
   confirmDisabled,
   noCancel = false,
+  busy,
+  closesOnConfirm = true,
   cancelId = 'base_mask_3ecc2d',
   confirmId = 'base_mask_3ecc2d',
   onCancel,
@@ -80,10 +86,12 @@ export function DialogModal({
   const { titleSize, contentSize, contentAlign, roundButtons } = deviceLook().dialog;
   const heading = title || t('component:notice');
   const shape = [styles.button, roundButtons && styles.round];
-  const choose = (handler?: () => void) => () => {
-    handler?.();
-    onClose();
-  };
+  const choose =
+    (handler?: () => void, closes = true) =>
+    () => {
+      handler?.();
+      if (closes) onClose();
+    };
   return (
     <Modal
       visible={visible}
@@ -114,9 +122,10 @@ export function DialogModal({
           </Button>
         )}
         <Button
-          onPress={choose(onConfirm)}
+          onPress={choose(onConfirm, closesOnConfirm)}
           color={irreversible ? theme.danger : undefined}
           disabled={confirmDisabled}
+          busy={busy}
           elementId={confirmId}
           style={shape}
         >

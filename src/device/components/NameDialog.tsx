@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { Input } from '../../core/ui/Input';
-import { present } from '../../core/ui/present';
-import { useTheme } from '../../core/ui/theme';
+import { useTask } from '../../core/screen/useTask';
+import { type Presented, present } from '../../core/ui/present';
 import { DialogModal, type DialogModalProps } from './Dialog';
+import { NameInput } from './NameInput';
 
-export interface NameDialogOptions extends Pick<DialogModalProps, 'title' | 'confirmText' | 'onCancel'> {
+export interface NameDialogOptions
+  extends Pick<DialogModalProps, 'title' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'> {
   /** What the field starts with. */
   name?: string;
   placeholder?: string;
-  /** Gets the name without blanks around it. */
-  onConfirm: (name: string) => void;
+  /** Gets the name without blanks around it. The dialog waits for what it does, and stays open where that fails. */
+  onConfirm: (name: string) => unknown;
+  /** Says why it failed. */
+  onFailure?: (reason: unknown) => void;
 }
-
-const refused = /['"\\&={}+?%]/g;
 
 export const NameDialog = {
   /** Asks for the name of a home or a room. */
@@ -26,28 +26,27 @@ function NameDialogModal({
   name: given = '',
   placeholder,
   onConfirm,
+  onFailure = () => undefined,
   ...dialog
-}: NameDialogOptions & Pick<DialogModalProps, 'visible' | 'onClose' | 'onAnimationEnd'>) {
-  const theme = useTheme();
+}: NameDialogOptions & Presented) {
   const [name, setName] = useState(given);
+  const { busy, run } = useTask();
   const confirmed = name.trim();
+
+  const confirm = () =>
+    run(async () => {
+      await onConfirm(confirmed);
+      dialog.onClose();
+    }, onFailure);
+
   return (
     <DialogModal
       {...dialog}
       confirmDisabled={!confirmed}
-      onConfirm={() => onConfirm(confirmed)}
-      content={
-        <Input
-          autoFocus
-          value={name}
-          onChangeText={(text) => setName(text.replace(refused, ''))}
-          placeholder={placeholder}
-          maxLength={32}
-          style={[styles.field, { backgroundColor: theme.field }]}
-        />
-      }
+      busy={busy}
+      closesOnConfirm={false}
+      onConfirm={confirm}
+      content={<NameInput value={name} onChangeText={setName} placeholder={placeholder} />}
     />
   );
 }
-
-const styles = StyleSheet.create({ field: { minHeight: 50, borderRadius: 10 } });

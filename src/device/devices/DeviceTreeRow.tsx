@@ -20,8 +20,12 @@ export interface DeviceTreeRowProps {
   onPress?: () => void;
   elementId?: string;
   foldId?: string;
-  /** More about the device, under its name. */
-  children?: ReactNode;
+  /** Shows whether the device is there by a dot before it, in place of a word under its name. */
+  statusDot?: boolean;
+  /** More about the device or a part of it, under its name. */
+  linesOf?: (device: TreeDevice) => ReactNode;
+  /** What can be done with the device or a part of it, at the end of the row. */
+  controlOf?: (device: TreeDevice) => ReactNode;
   noDivider?: boolean;
 }
 
@@ -33,7 +37,9 @@ export function DeviceTreeRow({
   onPress,
   elementId,
   foldId,
-  children,
+  statusDot,
+  linesOf,
+  controlOf,
   noDivider = false,
 }: DeviceTreeRowProps) {
   const theme = useTheme();
@@ -52,7 +58,7 @@ export function DeviceTreeRow({
           style={[styles.device, styles.wide, closed && styles.closed]}
         >
           {choice && <Tick chosen={choice === 'chosen'} />}
-          <DeviceWords device={device}>{children}</DeviceWords>
+          <DeviceWords device={device} statusDot={statusDot} linesOf={linesOf} />
         </Touchable>
         {parts.length > 0 && (
           <Touchable
@@ -65,12 +71,16 @@ export function DeviceTreeRow({
             <Icon name={unfolded ? 'up' : 'down'} size={18} color={theme.primary} />
           </Touchable>
         )}
+        {controlOf?.(device)}
       </View>
       {unfolded && (
         <View style={[styles.parts, { paddingStart: indent }]}>
           {parts.map((part) => (
-            <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.device}>
-              <DeviceWords device={part} isPart />
+            <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.row}>
+              <View style={[styles.device, styles.wide]}>
+                <DeviceWords device={part} isPart statusDot={statusDot} linesOf={linesOf} />
+              </View>
+              {controlOf?.(part)}
             </View>
           ))}
         </View>
@@ -80,34 +90,40 @@ export function DeviceTreeRow({
   );
 }
 
-interface DeviceWordsProps {
-  device: TreeDevice;
+interface DeviceWordsProps extends Pick<DeviceTreeRowProps, 'device' | 'statusDot' | 'linesOf'> {
   isPart?: boolean;
-  children?: ReactNode;
 }
 
-function DeviceWords({ device, isPart = false, children }: DeviceWordsProps) {
+function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: DeviceWordsProps) {
   const theme = useTheme();
   const t = useTexts();
+  const offline = isOffline(device);
   return (
     <>
+      {statusDot && (
+        <View
+          role="img"
+          aria-label={offline ? t('help:offlineTip') : undefined}
+          style={[styles.dot, { backgroundColor: offline ? theme.off : theme.success }]}
+        />
+      )}
       <GlyphPicture
         uri={device.icon}
         name={record().brand ? 'mobileCommonPicNodevice' : 'commonPicDevicedefault80'}
         glyph={glyphOf(device)}
         size={isPart ? 30 : 40}
-        style={isPart && styles.partPicture}
+        style={[isPart && styles.partPicture, statusDot && offline && styles.closed]}
       />
       <View style={styles.words}>
-        <Text size={15} numberOfLines={2}>
+        <Text size={15} numberOfLines={2} color={statusDot && offline ? theme.subText : undefined}>
           {nameOf(device)}
         </Text>
-        {isOffline(device) && (
+        {offline && !statusDot && (
           <Text size={11} color={theme.subText} style={[styles.offline, { backgroundColor: theme.field }]}>
             {t('help:offlineTip')}
           </Text>
         )}
-        {children}
+        {linesOf?.(device)}
       </View>
     </>
   );
@@ -128,6 +144,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   wide: { flex: 1 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
   closed: { opacity: 0.5 },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   offline: { borderRadius: 7, paddingHorizontal: 7, paddingVertical: 1, overflow: 'hidden' },

@@ -39,3 +39,7 @@ export function partsOf({ channelList = [], apList = [], catalog = '' }: TreeDev
   const showsChannels = channelList.length > 1 || apList.length > 0 || recorders.includes(catalog);
   return showsChannels ? [...channelList, ...apList] : apList;
 }
+
+/** The lenses of one housing go together, so there is nothing to unfold. */
+export const asOneView = <Device extends TreeDevice>(device: Device): Device =>
+  'multiView' in device ? { ...device, channelList: undefined } : device;

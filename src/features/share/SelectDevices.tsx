@@ -5,7 +5,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { accountText } from '../../device/accounts/account';
 import { Button } from '../../device/components/Button';
@@ -16,7 +15,7 @@ import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
-import { Tick } from '../../device/components/Tick';
+import { SelectAll } from '../../device/components/SelectAll';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { partsOf } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
@@ -72,19 +71,14 @@ export function SelectDevices() {
       onConfirm: share,
     });
 
-  const all = chosen.length > 0 && chosen.length === selectable.length;
   const selectAll = (
-    <Touchable
+    <SelectAll
       label={t('play_module_common_title_select_all')}
-      role="checkbox"
-      aria-checked={all}
-      disabled={selectable.length === 0}
+      chosen={chosen.length}
+      of={selectable.length}
       onPress={() => setChosen(chosen.length > 0 ? [] : selectable)}
       elementId="selectDevices_selectAll_100001"
-      hitSlop={10}
-    >
-      <Tick chosen={all} />
-    </Touchable>
+    />
   );
 
   return (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { failureOf } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
@@ -10,16 +9,16 @@ import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { useCountDown } from '../../core/ui/useCountDown';
 import { pageMargin } from '../../core/ui/window';
+import { ActionSheet } from '../../device/components/ActionSheet';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
 import { Foot } from '../../device/components/Foot';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
-import { partsOf, type TreeDevice } from '../../device/devices/deviceTree';
+import { asOneView, partsOf } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
 import { codes } from './codes';
-import { DisinvitePopup } from './DisinvitePopup';
 import { remainingTime } from './remainingTime';
 import { useNavigation, useParams } from './routes';
 import { temporaryApi } from './shareApi';
@@ -36,7 +35,6 @@ export function ShareUserInfo() {
     onFailure: (reason) => (isGone(reason) ? moveOn(goBack) : tellFailure(reason)),
   });
   const { busy, run } = useTask();
-  const [disinviting, setDisinviting] = useState(false);
 
   // Until the cloud answers, what the list knew.
   const { endsAt } = answer ?? share;
@@ -82,6 +80,18 @@ export function ShareUserInfo() {
       onConfirm: end,
     });
 
+  const confirmWithdrawal = () =>
+    ActionSheet.confirm({
+      title: t('share_deleteUnregisteredUserTip_component_e5db5d'),
+      message: t('user_tool_temporary_share_waiting_disinvite_tips'),
+      cancelText: t('common_cancel'),
+      confirmText: t('share_cancelInviting_component_e5db5d'),
+      mustAnswer: true,
+      cancelId: 'shareUserInfo_closeCancelInviteView_100003',
+      confirmId: 'shareUserInfo_cancelInvite_100002',
+      onConfirm: end,
+    });
+
   return (
     <Screen
       loading={loading || busy}
@@ -89,7 +99,7 @@ export function ShareUserInfo() {
         <Foot>
           <Button
             type="border"
-            onPress={isRunning ? confirmEnd : () => setDisinviting(true)}
+            onPress={isRunning ? confirmEnd : confirmWithdrawal}
             elementId="shareUserInfo_clickCancelButton_100001"
             textStyle={isRunning && { color: theme.danger }}
           >
@@ -130,17 +140,12 @@ export function ShareUserInfo() {
           />
         ))}
       </Card>
-      <DisinvitePopup visible={disinviting} onClose={() => setDisinviting(false)} onConfirm={end} />
     </Screen>
   );
 }
 
 /** Nobody has this access any more. */
 const isGone = (reason: unknown) => failureOf(reason).code === codes.noSuchUser;
-
-/** The lenses of one housing are shared together, so there is nothing to unfold. */
-const asOneView = (device: TreeDevice) =>
-  'multiView' in device ? { ...device, channelList: undefined } : device;
 
 const styles = StyleSheet.create({
   person: {

@@ -62,6 +62,33 @@ const waysIn: Record<string, Ways> = {
       'pay by PayPal': { from: 'go to PayPal', press: ['Approve'] },
     },
   },
+  protect: {
+    screens: {
+      QuvoInspectDetection: { from: 'QuvoProtectSetting', press: ['Dovadu Vovivo Vured Option'] },
+      QuvoInspectionTime: { from: 'QuvoInspectionHome', press: ['Dovadu Vovivo Vured Daily Schedule'] },
+      QuvoReportList: { from: 'QuvoInspectionHome', press: ['Report'] },
+      QuvoReportDetail: { from: 'QuvoReportList', press: ['07:00'] },
+      QuvoReportSolution: { from: 'QuvoInspectionHome', press: ['Image Noise'] },
+    },
+    deeds: {
+      'let inspections see the live picture': {
+        from: 'QuvoProtectSetting',
+        press: ['Live View Permission'],
+      },
+      'read why they want to see it': {
+        from: 'QuvoProtectSetting',
+        press: ['Why need access to live view?'],
+      },
+      'stop cloud storage': { from: 'QuvoProtectSetting', press: ['Cloud Storage', 'OK'] },
+      'check less strictly': { from: 'QuvoInspectDetection', press: ['Medium', 'Low', 'OK'] },
+      'move an inspection': { from: 'QuvoInspectionTime', press: ['07:00', 'OK'] },
+      'say what is wrong in a report': {
+        from: 'QuvoReportDetail',
+        press: ['The data is not accurate?', 'Image Noise', 'Feedback'],
+      },
+      'say that a problem is solved': { from: 'QuvoReportSolution', press: ['Resolved'] },
+    },
+  },
 };
 
 export interface Place {

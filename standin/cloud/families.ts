@@ -7,7 +7,20 @@ import * as panels from './panels';
 import * as payments from './payments/payments';
 import * as people from './people';
 import * as plans from './plans/plans';
+import * as protection from './protection/protection';
 import * as shares from './shares/shares';
 
 /** Every family of cloud calls; its name here is that of its drawer in the cloud's state. */
-export const families = { app, devices, homes, messages, orders, panels, payments, people, plans, shares };
+export const families = {
+  app,
+  devices,
+  homes,
+  messages,
+  orders,
+  panels,
+  payments,
+  people,
+  plans,
+  protection,
+  shares,
+};

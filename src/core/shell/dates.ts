@@ -3,11 +3,12 @@ const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 /** A moment as the cloud writes it: 2024-03-05T07:08:09Z. */
 export const utcText = (date: Date) => date.toISOString().replace(/\.\d+/, '');
 
+/** A moment's day where the phone is: 2024-03-05. */
+export const dayOf = (date: Date) =>
+  [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
+
 /** The day of a moment in ms, as charts name it: 03-05. */
-export function dayText(moment: number) {
-  const date = new Date(moment);
-  return `${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
-}
+export const dayText = (moment: number) => dayOf(new Date(moment)).slice(5);
 
 /** Today as reports are asked for: 2024-3-5. */
 export function todayText() {

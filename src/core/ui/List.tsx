@@ -1,4 +1,4 @@
-import { type ReactElement, useContext, useEffect, useState } from 'react';
+import { type ReactElement, type Ref, useContext, useEffect, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
@@ -6,6 +6,7 @@ import { Scrolled } from './scrolled';
 import { useTheme } from './theme';
 
 export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 'data' | 'refreshControl'> {
+  ref?: Ref<FlatList<Row>>;
   data: readonly Row[];
   renderItem: (row: Row, index: number) => ReactElement | null;
   refreshing?: boolean;

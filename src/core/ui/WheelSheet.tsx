@@ -18,6 +18,8 @@ export interface WheelSheetProps<T>
   onConfirm: (values: T[]) => void;
   /** The sheet stays open when the user taps beside it. */
   maskStays?: boolean;
+  cancelId?: string;
+  confirmId?: string;
 }
 
 /** Lets the user choose on one or more wheels. What was turned is forgotten unless it is confirmed. */
@@ -50,6 +52,8 @@ function Choosing<T extends string | number>({
   separator,
   onChange,
   onConfirm,
+  cancelId,
+  confirmId,
 }: Omit<WheelSheetProps<T>, 'visible'>) {
   const theme = useTheme();
   const [turned, setTurned] = useState(() =>
@@ -63,13 +67,13 @@ function Choosing<T extends string | number>({
   return (
     <>
       <View style={styles.head}>
-        <Text onPress={onClose} hitSlop={16} color={theme.subText}>
+        <Text onPress={onClose} elementId={cancelId} hitSlop={16} color={theme.subText}>
           {cancelText}
         </Text>
         <Text size={17} bold align="center" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        <Text onPress={confirm} hitSlop={16} color={theme.primary} bold>
+        <Text onPress={confirm} elementId={confirmId} hitSlop={16} color={theme.primary} bold>
           {confirmText}
         </Text>
       </View>

@@ -280,6 +280,16 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
   ],
   payCard: [line(`${box(3, 5.5, 18, 13)}M3 10h18M7 14.7h4`)],
   ai: [line(`${corners}M8 15.5l2.6-7 2.6 7M8.9 13.2h3.4M16 8.5v7`)],
+  // Faults of a picture
+  shaking: [line(`${box(6, 6.5, 12, 11)}M3 9v6M21 9v6`)],
+  stripes: [line(`${frame}M7 15.5l6.5-7M11 16l6-6.5`)],
+  noise: [line(`${frame}M8 9v.1M12 9.5v.1M16 9v.1M10 12.2v.1M14 12v.1M8 15v.1M12 15.2v.1M16 15v.1`)],
+  tint: [
+    line('M12 4c3.6 4 5.5 6.7 5.5 9.5a5.5 5.5 0 0 1-11 0C6.5 10.7 8.4 8 12 4zM12 16a2.5 2.5 0 0 0 2.5-2.5'),
+  ],
+  blur: [{ ...line(circle(9.5, 12, 6)), opacity: 0.4 }, line(circle(14.5, 12, 6))],
+  flicker: [line('M12 4v16M5.1 8l13.8 8M18.9 8L5.1 16')],
+  halfTone: [line(circle(12, 12, 8.5)), { d: 'M12 3.5a8.5 8.5 0 0 1 0 17z', color: ink }],
   inspection: [line(`${corners}M7 12.5h2l2-3.5 2.3 6 1.5-2.5H17`)],
   report: [line(`${sheet}M9 16.5v-3M12 16.5v-6M15 16.5v-1.5`)],
   records: [line(`${sheet}M9 10h3M9 13.3h6M9 16.6h6`)],

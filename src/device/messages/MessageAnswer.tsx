@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { Button } from '../components/Button';
 import { Foot } from '../components/Foot';
-import { PageTitle } from '../components/PageTitle';
 import { Screen, type ScreenProps } from '../components/Screen';
 import type { PushMessage } from './message';
 

@@ -1,4 +1,4 @@
-import { escapeSeparators } from '../../core/bridge/postNative';
+import { pageQuery } from '../../service/pageQuery';
 
 /** The payment centre's page in the form that one of its two addresses reads. */
 export interface PayCentre {
@@ -15,18 +15,9 @@ export const payCentres = {
   plans: { folder: 'quvoProtectBuy', knowsModule: true },
 } as const satisfies Record<string, PayCentre>;
 
-/** The page takes its query as it stands, so that only what would tear a value apart is escaped. */
 export function payCentrePage(pagesHost: string, { folder, dropsHashes }: PayCentre, values: object) {
-  const query = Object.entries(values).map(([name, value]) => {
-    const text = textOf(value);
-    return `${name}=${escapeSeparators(dropsHashes ? withoutHashes(text) : text)}&`;
-  });
-  return `${pagesHost}/webFront/Base_vividazadevevar/${folder}/payCenter/index.html?${query.join('')}`;
-}
-
-function textOf(value: unknown) {
-  if (value === undefined || value === null) return '';
-  return typeof value === 'object' ? JSON.stringify(value) : String(value);
+  const query = pageQuery(values, dropsHashes ? withoutHashes : undefined);
+  return `${pagesHost}/webFront/Base_vividazadevevar/${folder}/payCenter/index.html?${query}`;
 }
 
 export const withoutHashes = (text: string) => text.replaceAll('#', '');

@@ -47,6 +47,8 @@ export interface CameraService {
   strategyList?: Plan[];
   freeStrategyStatus?: string;
   accompanyDays?: number | string;
+  /** It pays for every byte that it sends. */
+  fourBall?: boolean;
   extraRights?: string[];
 }
 

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
+import { PageTitle } from '../../core/ui/PageTitle';
 import { AccountForm } from '../../device/accounts/AccountForm';
 import { looksLikeAccount } from '../../device/accounts/account';
 import { useAccountEntry } from '../../device/accounts/useAccountEntry';
-import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
 import { useNavigation, useParams } from './routes';

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
+import { PageTitle } from '../../core/ui/PageTitle';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
-import { PageTitle } from '../../device/components/PageTitle';
 import { Screen } from '../../device/components/Screen';
 import { useNavigation } from './routes';
 import { temporaryApi } from './shareApi';

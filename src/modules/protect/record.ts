@@ -14,8 +14,16 @@ import { payer, payerStore } from '../../features/payment/payer';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
+import { AiDetection } from '../../features/protect/AiDetection';
+import { DetectionItems } from '../../features/protect/detection/DetectionItems';
+import { InspectionHome } from '../../features/protect/inspection/InspectionHome';
+import { InspectionTime } from '../../features/protect/inspection/InspectionTime';
+import { ReportDetail } from '../../features/protect/inspection/ReportDetail';
+import { ReportList } from '../../features/protect/inspection/ReportList';
+import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
 import { planOrder } from '../../features/protect/planOrder';
 import type { ProtectRoutes } from '../../features/protect/routes';
+import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
@@ -50,21 +58,21 @@ export const protect: PlansRecord<ProtectRoutes> = {
     QuvoProtectFreeStrategy: planned,
     QuvoProtectFreeStrategyResult: planned,
     QuvoProtectSelectDevice: planned,
-    QuvoInspectionTime: planned,
-    QuvoReportList: planned,
-    QuvoReportDetail: planned,
+    QuvoInspectionTime: { component: InspectionTime },
+    QuvoReportList: { component: ReportList },
+    QuvoReportDetail: { component: ReportDetail },
     QuvoProtectIndex: planned,
-    QuvoInspectionHome: planned,
-    QuvoProtectSetting: planned,
-    QuvoInspectDetection: planned,
+    QuvoInspectionHome: { component: InspectionHome },
+    QuvoProtectSetting: { component: ProtectSetting },
+    QuvoInspectDetection: { component: DetectionItems },
     QuvoProtectGift: planned,
     QuvoProtectStrategyList: planned,
     QuvoProtectStrategyDetail: planned,
     QuvoProtectServiceDetail: planned,
     QuvoProtectDataDetail: planned,
-    QuvoProtectAIDetection: planned,
+    QuvoProtectAIDetection: { component: AiDetection },
     QuvoProtectRenewInfo: planned,
-    QuvoReportSolution: planned,
+    QuvoReportSolution: { component: ReportSolution },
     QuvoProtectUnUsed: planned,
     QuvoProtectResult: planned,
     QuvoProtectUpgrade: planned,

@@ -20,6 +20,9 @@ export interface DialogContent {
   cancelText?: string;
   confirmId?: string;
   cancelId?: string;
+  /** What was confirmed is under way. */
+  busy?: boolean;
+  confirmDisabled?: boolean;
 }
 
 /** What every dialog of the service side looks like. Without `onCancel` it has one button. */
@@ -32,6 +35,8 @@ export function DialogCard({
   irreversible = false,
   confirmId,
   cancelId,
+  busy,
+  confirmDisabled,
   stacked = false,
   onConfirm,
   onCancel,
@@ -50,7 +55,14 @@ export function DialogCard({
   // A label that needs more than its half puts the first choice on top, over the whole width.
   const shape = !stacked && [styles.beside, { minWidth: Math.floor((cardWidth - 2 * padding - gap) / 2) }];
   const confirm = (
-    <Button type={irreversible ? 'error' : 'primary'} onPress={onConfirm} elementId={confirmId} style={shape}>
+    <Button
+      type={irreversible ? 'error' : 'primary'}
+      onPress={onConfirm}
+      busy={busy}
+      disabled={confirmDisabled}
+      elementId={confirmId}
+      style={shape}
+    >
       {confirmText || t('button.ok')}
     </Button>
   );

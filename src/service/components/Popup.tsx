@@ -12,6 +12,7 @@ export interface PopupProps {
   visible: boolean;
   /** Also what the back key does; a tap beside the popup does nothing. */
   onClose: () => void;
+  onAnimationEnd?: (visible: boolean) => void;
   title?: ReactNode;
   /** What a screen reader calls the popup; needed where the title is no text. */
   label?: string;
@@ -29,6 +30,7 @@ export interface PopupProps {
 export function Popup({
   visible,
   onClose,
+  onAnimationEnd,
   title,
   label = typeof title === 'string' ? title : undefined,
   noClose = false,
@@ -40,7 +42,13 @@ export function Popup({
 }: PopupProps) {
   const t = useTexts();
   return (
-    <Sheet visible={visible} onClose={onClose} label={label} style={[styles.card, style]}>
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      onAnimationEnd={onAnimationEnd}
+      label={label}
+      style={[styles.card, style]}
+    >
       {background && (
         <View pointerEvents="none" style={styles.background}>
           {background}

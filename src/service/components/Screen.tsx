@@ -36,16 +36,17 @@ export function Screen({
   reason,
   onRetry,
   over,
+  color = colors.cloudStorageBg,
   ...frame
 }: ScreenProps) {
   const t = useTexts();
   const { top } = useWindow();
   return (
     <PageFrame
-      color={colors.cloudStorageBg}
       {...frame}
+      color={color}
       headerFloats={header.floating}
-      header={!noHeader && <Header {...header} title={titleFadesIn ? '' : header.title} />}
+      header={!noHeader && bar()}
       fadingTitle={!noHeader && titleFadesIn && header.title}
       status={status()}
       over={
@@ -56,6 +57,12 @@ export function Screen({
       }
     />
   );
+
+  // A title that fades in belongs to the page, and so does the bar that it appears in.
+  function bar() {
+    if (!titleFadesIn) return <Header {...header} />;
+    return <Header background={header.floating ? undefined : color} {...header} title="" />;
+  }
 
   function status() {
     if (loading) {

@@ -489,6 +489,9 @@ export const en = {
   'switch.premission.operate.tip':
     'Your recordings are encrypted. Please enter the passcode to authorize the Dovadu Vovivo Vured access to your recordings. You can cancel the authorization at any time.',
   'switch.premission.operate.title': 'Customized Encryption',
+  'password.name': 'Password',
+  'password.show': 'Show the password',
+  'password.hide': 'Hide the password',
   'switch.premission.result.offline': 'Device Offline',
   'switch.premission.result.wrong': 'Wrong password',
   'switch.premission.why.tip':
@@ -514,7 +517,7 @@ export const en = {
   'page.detection.title.rigth': 'Image not authorized',
 
   // Health check: the rounds of today
-  'inspection.home.check.device': 'Applicable device',
+  'inspection.home.check.device': 'Applicable device: {{name}}',
   'inspection.home.menu.first': 'Round 1',
   'inspection.home.menu.second': 'Round 2',
   'inspection.home.menu.third': 'Round 3',
@@ -536,7 +539,8 @@ export const en = {
   'inspection.setting.time.first': 'Round 1',
   'inspection.setting.time.second': 'Round 2',
   'inspection.setting.time.third': 'Round 3',
-  'inspection.setting.time.today': 'daily',
+  'inspection.setting.time.told': '{{round}}: {{what}}',
+  'inspection.setting.time.today': 'daily {{time}}',
   'inspection.setting.time.update':
     'New schedules are saved. It will take effect no later than the next day.',
   'inspection.setting.tip.content':
@@ -544,12 +548,15 @@ export const en = {
   'inspection.setting.tip.title': 'Hint',
 
   // Health check: reports
+  'inspection.report.of': 'Report of {{time}}',
+  'report.before': 'Report before',
+  'report.after': 'Report after',
   'inspection.list.report.normal': 'Normal',
   'inspection.list.report.notice':
     'All data is used only for device health analysis. Your private information will be strictly encrypted.',
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Report',
-  'inspection.list.report.unnormal': 'abnormality',
+  'inspection.list.report.unnormal': 'Abnormality',
   'inspection.report.feedback.commit': 'Feedback',
   'inspection.report.feedback.result': 'Thank you for your feedback. We’ll strive to do better.',
   'inspection.report.feedback.selectTip': 'Please select the Dovadu Vovivo Vured Option',
@@ -608,10 +615,11 @@ export const en = {
 
   // Health check: what to do about it
   'inspection.solution.title': 'Solutions',
-  'inspection.network.resolved': 'Please check the following items',
+  'inspection.network.resolved': 'Please check the following items:',
   'inspection.storage1.resolved1':
     'Turn cloud storage on again to watch your recordings even while the device is offline.',
   'inspection.storage.resolved1': 'Please follow the steps listed below to resolve the issue.',
+  'inspection.solution.settings': 'Quvo Protect settings',
   'inspection.storage.resolved2': 'Format the SD card.',
   'inspection.storage.resolved.tip': 'Formatting the SD card erases all its recordings for good.',
   'inspection.solution.device': 'The device is offline. Please check your device.',

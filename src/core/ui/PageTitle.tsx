@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { pageMargin } from '../../core/ui/window';
+import { Text } from './Text';
+import { useTheme } from './theme';
+import { pageMargin } from './window';
 
 /** What a page is about, in large letters under its header. */
 export function PageTitle({ children, note }: { children: string; note?: string }) {

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
+
+const unsaved = /^Your settings have not yet taken effect/;
+
+async function openChecks(deviceId: string) {
+  const world = createStandin();
+  await world.render('QuvoProtectSetting', { deviceId, channelId: '0' });
+  await press('Dovadu Vovivo Vured Option');
+  return world;
+}
+
+const switchOf = (name: string) => screen.findByRole('switch', { name });
+const statusOf = (world: ReturnType<typeof createStandin>, deviceId: string, type: string) =>
+  world.cloud.state.protection[deviceId].items.picture.find((item) => item.type === type)?.status;
+
+test('what is changed while a save runs is still to be saved', async () => {
+  const world = await openChecks('cam-1');
+  fireEvent.press(await switchOf('Stripes'));
+  world.cloud.next('vas.inspection.SetDeviceDetectionItem', { code: 10000, delay: 100 });
+  await press('OK');
+  fireEvent.press(await switchOf('Flickering'));
+  await screen.findByText('Operation successful');
+
+  pressBack();
+  expect(await screen.findByText(unsaved)).toBeVisible();
+  await press('Continue');
+  await press('OK');
+  await waitFor(() => expect(statusOf(world, 'cam-1', 'snowflake')).toBe('off'));
+  await waitFor(() => expect(screen.getByText('OK')).toBeDisabled());
+});
+
+test('a change that is taken back needs no saving', async () => {
+  await openChecks('cam-1');
+  fireEvent.press(await switchOf('Stripes'));
+  await waitFor(async () => expect(await switchOf('Stripes')).not.toBeChecked());
+  await wait(500);
+  fireEvent.press(await switchOf('Stripes'));
+
+  await waitFor(() => expect(screen.getByText('OK')).toBeDisabled());
+});
+
+test('checks can be chosen for all cameras at once', async () => {
+  const world = await openChecks('cam-2');
+  fireEvent.press(await switchOf('Stripes'));
+  await press('OK');
+  await press('All Device');
+  fireEvent.press((await screen.findAllByText('OK')).at(-1)!);
+
+  await waitFor(() => expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off'));
+  expect(world.asked('UnifyDevDetectionItem')[0]).not.toHaveProperty('deviceId');
+});

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { Card } from '../../../core/ui/Card';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Touchable } from '../../../core/ui/Touchable';
+import { colors } from '../../../service/colors';
+import { Screen } from '../../../service/components/Screen';
+import { SettingsRow } from '../../../service/components/SettingsRow';
+import { useTexts } from '../../../service/texts';
+import { useStay } from '../../../service/useStay';
+import { useNavigation } from '../routes';
+import { useCamera } from '../useCamera';
+import { inspectionApi } from './inspectionApi';
+import { RoundCards } from './RoundCards';
+import { RunReport } from './RunReport';
+import type { Round } from './records';
+import { reportPages } from './reportPages';
+import { roundWords } from './rounds';
+import { StepTitle } from './StepTitle';
+import { useAfterPurchase } from './useAfterPurchase';
+
+const page = reportPages.today;
+
+/** Today's inspections of a camera, and what the chosen one has found. */
+export function InspectionHome() {
+  const t = useTexts();
+  const camera = useCamera();
+  const { navigate } = useNavigation();
+  const onBack = useAfterPurchase();
+  const [chosen, setChosen] = useState(0);
+  const { answer, failed, reason, reload } = useLoad(async () => {
+    const [isOn, rounds] = await Promise.all([
+      inspectionApi.isInspected(camera),
+      inspectionApi.getRounds(camera),
+    ]);
+    return { isOn, rounds };
+  });
+  useStay('vDeviceHealthGuard');
+  const { isOn = false, rounds = [] } = answer ?? {};
+  const round = rounds[chosen];
+  const stepTo = (index: number) =>
+    isOn && rounds[index] && roundWords[index] ? () => setChosen(index) : undefined;
+
+  return (
+    <Screen
+      titleFadesIn
+      header={{
+        title: t('inspection.home.title'),
+        onBack,
+        right: (
+          <Touchable
+            onPress={() => navigate('QuvoReportList', camera)}
+            label={t('inspection.list.report.title')}
+            elementId={page.id('toHistory')}
+            style={styles.history}
+          >
+            <Icon name="report" size={24} color={colors.text} />
+          </Touchable>
+        ),
+      }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{t('inspection.home.title')}</PageTitle>
+      <View style={!isOn && styles.off}>
+        <Card>
+          <SettingsRow
+            title={t('inspection.home.time.settings')}
+            noDivider
+            disabled={!isOn}
+            onPress={() => navigate('QuvoInspectionTime', camera)}
+            elementId={page.id('timeset')}
+          />
+        </Card>
+        <RoundCards rounds={rounds} chosen={chosen} onChoose={setChosen} disabled={!isOn} />
+        {round && (
+          <RoundReport round={round} onFeedback={reload}>
+            <StepTitle
+              title={t(roundWords[chosen].report)}
+              page={page}
+              onBefore={stepTo(chosen - 1)}
+              onAfter={stepTo(chosen + 1)}
+            />
+          </RoundReport>
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+function RoundReport({
+  round: { run, reportType },
+  onFeedback,
+  children,
+}: {
+  round: Round;
+  onFeedback: () => void;
+  children: React.ReactNode;
+}) {
+  const t = useTexts();
+  if (run) {
+    return (
+      <RunReport run={run} page={page} onFeedback={onFeedback}>
+        {children}
+      </RunReport>
+    );
+  }
+  const isOff = reportType === 'notOpen';
+  return (
+    <Card style={styles.empty}>
+      {children}
+      <EmptyView message={t(isOff ? 'inspection.report.not.open' : 'inspection.home.no.check')} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  off: { opacity: 0.5 },
+  history: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  empty: { padding: 16 },
+});

@@ -1,0 +1,52 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Standin } from '../../../../standin/testing';
+
+const save = 'vas.inspection.SetDevInspectTime';
+
+async function openTimes() {
+  const world = createStandin();
+  await world.render('QuvoInspectionHome', { deviceId: 'cam-1', channelId: '0' });
+  await press('Dovadu Vovivo Vured Daily Schedule');
+  return world;
+}
+
+const switchOf = (round: number) => screen.findByRole('switch', { name: `Round ${round}` });
+const heldBy = ({ cloud }: Standin) =>
+  cloud.state.protection['cam-1'].rounds.map((round) => round.switchStatus);
+
+test('a round that is switched off stays off, and the user reads when that counts', async () => {
+  const world = await openTimes();
+  fireEvent.press(await switchOf(2));
+
+  expect(await screen.findByText('Round 2: Closed')).toBeVisible();
+  expect(await switchOf(2)).not.toBeChecked();
+  expect(heldBy(world)).toEqual(['on', 'off', 'on']);
+});
+
+test.each([{ code: 10500 }, { code: 10000, data: { result: 'fail' } }, { offline: true } as const])(
+  'a round whose change ends with %j stands as before',
+  async (answer) => {
+    const world = await openTimes();
+    const round = await switchOf(2);
+    world.cloud.next(save, answer);
+    fireEvent.press(round);
+
+    await waitFor(() => expect(screen.getAllByRole('alert')).toHaveLength(1));
+    await waitFor(async () => expect(await switchOf(2)).toBeChecked());
+    expect(world.asked(save)).toHaveLength(1);
+  },
+);
+
+test('the last round ends only after a yes', async () => {
+  const world = await openTimes();
+  const [first, ...others] = world.cloud.state.protection['cam-1'].rounds;
+  for (const round of others) round.switchStatus = 'off';
+  world.comeBack();
+  await waitFor(async () => expect(await switchOf(3)).not.toBeChecked());
+
+  fireEvent.press(await switchOf(1));
+  await screen.findByText(/^After turning off all schedules/);
+  pressBack();
+  await waitFor(async () => expect(await switchOf(1)).toBeChecked());
+  expect(first.switchStatus).toBe('on');
+});

@@ -1,0 +1,41 @@
+import { useLoad } from '../../../core/screen/useLoad';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { useParams } from '../routes';
+import { useCamera } from '../useCamera';
+import { inspectionApi } from './inspectionApi';
+import { SlotCard } from './SlotCard';
+
+/** When the daily inspections run. After a purchase that is set for several cameras at once. */
+export function InspectionTime() {
+  const t = useTexts();
+  const camera = useCamera();
+  const { devices = [camera], orderId } = useParams<'QuvoInspectionTime'>();
+  const { answer: slots, failed, reason, reload } = useLoad(() => inspectionApi.getSlots(devices));
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: t('inspection.home.time.settings') }}
+      loading={!slots && !failed}
+      failed={!slots && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{t('inspection.home.time.settings')}</PageTitle>
+      {slots?.map((slot, position) => (
+        <SlotCard
+          key={slot.index}
+          slot={slot}
+          position={position}
+          isLast={slots.every((other) => other === slot || other.switchStatus === 'off')}
+          isForMany={devices.length > 1}
+          save={async (changed) => {
+            await inspectionApi.setSlot(devices, changed, orderId);
+            await reload();
+          }}
+        />
+      ))}
+    </Screen>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useLoad } from '../../../core/screen/useLoad';
+import { minuteText } from '../../../core/shell/dates';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { useStay } from '../../../service/useStay';
+import { useParams } from '../routes';
+import { useCamera } from '../useCamera';
+import { inspectionApi } from './inspectionApi';
+import { RunReport } from './RunReport';
+import { reportPages } from './reportPages';
+import { StepTitle } from './StepTitle';
+
+/** An earlier inspection, with the way to the others of its day. */
+export function ReportDetail() {
+  const t = useTexts();
+  const camera = useCamera();
+  const { time } = useParams<'QuvoReportDetail'>();
+  const [day] = time.split(' ');
+  const [shown, setShown] = useState(time);
+  const { answer: runs, failed, reason, reload } = useLoad(() => inspectionApi.getDay(camera, day));
+  useStay('vDeviceHealthReportDetail');
+  const at = Math.max(runs?.findIndex(({ createTime }) => createTime === shown) ?? 0, 0);
+  const run = runs?.[at];
+  const stepTo = (index: number) => {
+    const next = runs?.[index];
+    return next && (() => setShown(next.createTime));
+  };
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: t('inspection.list.report.title') }}
+      loading={!runs && !failed}
+      failed={!runs && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle note={t('inspection.list.report.notice')}>{t('inspection.list.report.title')}</PageTitle>
+      {run ? (
+        <RunReport run={run} page={reportPages.past} onFeedback={reload}>
+          <StepTitle
+            title={t('inspection.report.of', { time: minuteText(run.createTime) })}
+            page={reportPages.past}
+            onBefore={stepTo(at - 1)}
+            onAfter={stepTo(at + 1)}
+          />
+        </RunReport>
+      ) : (
+        <EmptyView title={t('inspection.home.no.report')} />
+      )}
+    </Screen>
+  );
+}

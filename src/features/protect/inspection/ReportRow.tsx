@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { secondsOfDay, timeOfDay } from '../../../core/shell/dates';
+import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { colors } from '../../../service/colors';
+import { DevicePicture } from '../../../service/components/DevicePicture';
+import { useTexts } from '../../../service/texts';
+import { useNavigation } from '../routes';
+import { causeLooks, isCause, pastOutcomeOf } from './causes';
+import type { PastReport } from './records';
+import { rowHeight } from './reportDays';
+
+/** One inspection of a day, with what it saw or why it saw nothing. */
+export function ReportRow({
+  report,
+  camera,
+  cloudKey,
+}: {
+  report: PastReport;
+  camera: DeviceTriple;
+  cloudKey?: string;
+}) {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const { time, inspectionResult } = report;
+  const isNormal = inspectionResult === 'normal';
+  return (
+    <Touchable
+      onPress={() => navigate('QuvoReportDetail', { ...camera, time })}
+      elementId="QuvoReportList_toDetail_458a43"
+      style={styles.row}
+    >
+      <ReportPicture report={report} deviceId={camera.deviceId} cloudKey={cloudKey} />
+      <View style={styles.words}>
+        <Text size={16} bold numberOfLines={1} color={colors.text}>
+          {t('inspection.list.report.subtitle', { time: timeOfDay(secondsOfDay(time)) })}
+        </Text>
+        <Text size={13} numberOfLines={1} color={isNormal ? colors.success : colors.error}>
+          {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
+        </Text>
+      </View>
+      <Icon name="next" size={20} color={colors.tertiaryTip} />
+    </Touchable>
+  );
+}
+
+function ReportPicture({
+  report,
+  deviceId,
+  cloudKey,
+}: {
+  report: PastReport;
+  deviceId: string;
+  cloudKey?: string;
+}) {
+  const t = useTexts();
+  const outcome = pastOutcomeOf(report);
+  if (report.imgUrl && !isCause(outcome)) {
+    return (
+      <DevicePicture uri={report.imgUrl} deviceId={deviceId} cloudKey={cloudKey} style={styles.picture} />
+    );
+  }
+  const name = isCause(outcome)
+    ? causeLooks[outcome].small
+    : outcome === 'normal'
+      ? 'list_normal'
+      : 'noNormal';
+  return (
+    <Image name={name} fallback={null} style={styles.picture}>
+      {isCause(outcome) && (
+        <Text size={10} align="center" numberOfLines={2} color={colors.tip} style={styles.why}>
+          {t(causeLooks[outcome].text)}
+        </Text>
+      )}
+    </Image>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { height: rowHeight, flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
+  picture: {
+    width: 120,
+    height: 72,
+    borderRadius: 8,
+    overflow: 'hidden',
+    justifyContent: 'flex-end',
+    backgroundColor: colors.secondaryGray,
+  },
+  why: { paddingHorizontal: 4, paddingBottom: 4 },
+  words: { flex: 1, gap: 6 },
+});

@@ -1,0 +1,95 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../core/ui/Card';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
+import { AdviceBox } from './AdviceBox';
+import { CheckRow } from './CheckRow';
+import { isCause, outcomeOf } from './causes';
+import { categoryTexts } from './checks';
+import { askFeedback } from './FeedbackPopup';
+import { RunPictures } from './RunPictures';
+import type { Run } from './records';
+import type { ReportPage } from './reportPages';
+import { isNight, listedIn } from './runReport';
+
+/** What an inspection saw and found, with advice for what it could not see. */
+export function RunReport({
+  run,
+  page,
+  onFeedback,
+  children,
+}: {
+  run: Run;
+  page: ReportPage;
+  onFeedback: () => void;
+  /** Its title. */
+  children: ReactNode;
+}) {
+  const t = useTexts();
+  const [thanked, setThanked] = useState<string>();
+  const [first] = run.reports;
+  const outcome = outcomeOf(first);
+  const isNormal = run.reports.every(({ inspectionResult }) => inspectionResult === 'normal');
+  const wantsFeedback = first.feedbackStatus === 'unFeedback' && thanked !== first.id;
+  return (
+    <Card style={styles.card}>
+      {children}
+      <RunPictures run={run} />
+      <View style={styles.verdict}>
+        <Text size={20} bold color={isNormal ? colors.success : colors.error}>
+          {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
+        </Text>
+        {first.deviceName && (
+          <Text size={13} color={colors.subText} numberOfLines={2}>
+            {t('inspection.home.check.device', { name: first.deviceName })}
+          </Text>
+        )}
+      </View>
+      {listedIn(run).map(({ category, checks }) => (
+        <View key={category}>
+          <Text size={15} bold role="heading" color={colors.text} style={styles.category}>
+            {t(categoryTexts[category])}
+          </Text>
+          {checks.map((check) => (
+            <CheckRow key={check.type} check={check} run={run} />
+          ))}
+        </View>
+      ))}
+      {isCause(outcome) && <AdviceBox cause={outcome} elementId={page.id('cloudSet')} />}
+      {wantsFeedback && (
+        <Text
+          size={14}
+          align="center"
+          color={colors.theme}
+          onPress={() =>
+            askFeedback({
+              run,
+              idPrefix: page.name,
+              onSent: () => {
+                setThanked(first.id);
+                onFeedback();
+              },
+            })
+          }
+          elementId={page.id('reportResult')}
+        >
+          {t('inspection.home.report.result')}
+        </Text>
+      )}
+      {wantsFeedback && isNight(run) && (
+        <Text size={12} color={colors.secondaryTip} style={styles.note}>
+          {t('inspection.home.report.notice')}
+        </Text>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 16 },
+  verdict: { gap: 4 },
+  category: { marginBottom: 4 },
+  note: { lineHeight: 17 },
+});

@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native';
+import { useSetting } from '../../../core/screen/useSetting';
+import { timeOfDay } from '../../../core/shell/dates';
+import { Card } from '../../../core/ui/Card';
+import { present } from '../../../core/ui/present';
+import { WheelSheet } from '../../../core/ui/WheelSheet';
+import { SettingsRow } from '../../../service/components/SettingsRow';
+import { SwitchRow } from '../../../service/components/SwitchRow';
+import { confirmed } from '../../../service/components/showDialog';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { t, useTexts } from '../../../service/texts';
+import type { Slot } from './records';
+import { chosenTimeOf, movedTo, nameOfSlot, timesOf } from './slots';
+
+interface SlotCardProps {
+  slot: Slot;
+  position: number;
+  /** No other inspection is on. */
+  isLast: boolean;
+  /** It stands for several cameras. */
+  isForMany: boolean;
+  save: (slot: Slot) => Promise<void>;
+}
+
+/** One of the daily inspections: whether it runs, and when. */
+export function SlotCard({ slot, position, isLast, isForMany, save }: SlotCardProps) {
+  const t = useTexts();
+  const setting = useSetting({
+    value: slot,
+    confirm: async ({ switchStatus }) => switchStatus === 'on' || !isLast || mayEndAll(),
+    write: async (next) => {
+      await save(next);
+      Toast.info(isForMany ? t('result.success.setting') : whatChanged(next));
+    },
+    onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
+  });
+  const { switchStatus, timeTimp, timeType } = setting.value;
+  const isOn = switchStatus === 'on';
+  return (
+    <Card style={styles.card}>
+      <SwitchRow
+        title={t(nameOfSlot(slot))}
+        value={isOn}
+        onChange={(on) => setting.change({ ...slot, switchStatus: on ? 'on' : 'off' })}
+        noDivider={!isOn}
+        elementId="QuvoProtectInspection_timeSwitch_c3f53f"
+      />
+      {isOn && (
+        <SettingsRow
+          title={t('inspection.setting.time')}
+          extra={t('inspection.setting.time.today', { time: timeOfDay(timeTimp, timeType) })}
+          noDivider
+          onPress={() => chooseTime(slot, (time) => setting.change(movedTo(slot, time)))}
+          elementId={`QuvoInspectionTime_timeSelect_458a45_${position}`}
+        />
+      )}
+    </Card>
+  );
+}
+
+const whatChanged = (slot: Slot) =>
+  t('inspection.setting.time.told', {
+    round: t(nameOfSlot(slot)),
+    what: t(slot.switchStatus === 'on' ? 'inspection.setting.time.update' : 'inspection.setting.time.close'),
+  });
+
+const mayEndAll = () =>
+  confirmed({
+    content: t('inspection.setting.tip.content'),
+    confirmId: 'QuvoInspectionTime_closeAllConfirm_b6cf27',
+  });
+
+const chooseTime = (slot: Slot, onChoose: (time: string) => void) =>
+  present((sheet) => (
+    <WheelSheet
+      {...sheet}
+      maskStays
+      title={t(nameOfSlot(slot))}
+      columns={[{ label: t('inspection.setting.time'), choices: timesOf(slot) }]}
+      values={[chosenTimeOf(slot)]}
+      cancelText={t('button.cancel')}
+      confirmText={t('button.ok')}
+      cancelId="QuvoInspectionModal_close_6b54c5"
+      confirmId="QuvoInspectionModal_confirm_6866e4"
+      onConfirm={([time]) => onChoose(time)}
+    />
+  ));
+
+const styles = StyleSheet.create({ card: { marginBottom: 12 } });

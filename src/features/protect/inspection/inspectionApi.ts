@@ -1,0 +1,130 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { host } from '../../../core/bridge/operations';
+import { encryptText } from '../../../core/cloud/encryptText';
+import { Post } from '../../../core/cloud/servicePost';
+import { todayText } from '../../../core/shell/dates';
+import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
+
+const ask = <Data = void>(call: string, params: object) => Post<Data>(`vas.inspection.${call}`, params);
+
+/** These calls also refuse inside a successful reply. */
+async function write(call: string, params: object) {
+  const reply = await ask<{ result?: string } | undefined>(call, params);
+  if (reply?.result !== 'success') throw { code: notDone, result: reply?.result };
+}
+
+/** Not a code of the cloud's: it has answered, and not done what it was asked to. */
+const notDone = 10_001;
+
+type Switches = Partial<Record<'inspectSwitch' | 'pushStatus' | 'authStatus', 'on' | 'off'>>;
+
+/** What the cloud is asked about its daily inspections. Passwords of devices end in this file. */
+export const inspectionApi = {
+  async isInspected(camera: DeviceTriple) {
+    const { inspectSwitch } = await ask<Switches>('GetDevSwitchInfo', { deviceList: [camera] });
+    return inspectSwitch === 'on';
+  },
+  setSwitches: (camera: DeviceTriple, switches: Switches) =>
+    write('SetDevSwitch', { deviceList: [camera], ...switches }),
+  /** "custom" where a password of the user's own guards what the camera sees. */
+  getEncryption: (camera: DeviceTriple) => ask<{ encryptMode?: string }>('GetDeviceEncryptMode', camera),
+  checkPassword: (deviceId: string, password: string) =>
+    ask<{ valid?: boolean; code?: string }>('SecretKeyVerify', {
+      deviceId,
+      secretKey: encryptText(password, deviceId),
+    }),
+
+  async getRounds(camera: DeviceTriple): Promise<Round[]> {
+    const { result } = await ask<{ result: RoundReply[] }>('DevInspectTimeMap', {
+      timeStr: todayText(),
+      ...camera,
+    });
+    return result.map(({ reportDataArr, ...round }) => ({
+      ...round,
+      run: reportDataArr?.length ? runOf(reportDataArr) : undefined,
+    }));
+  },
+
+  /** The inspections of a day, in the order in which the cloud first names them. */
+  async getDay(camera: DeviceTriple, day: string): Promise<Run[]> {
+    const { devInspectList } = await ask<{ devInspectList: LensReply[] }>('DeviceReportDetail', {
+      timeStr: day,
+      ...camera,
+    });
+    const runs = new Map<string, LensReply[]>();
+    for (const report of devInspectList) {
+      runs.set(report.requestId, [...(runs.get(report.requestId) ?? []), report]);
+    }
+    return [...runs.values()].map(runOf);
+  },
+
+  async getHistory(camera: DeviceTriple) {
+    const { reportList, devicePassword } = await ask<{
+      reportList?: PastReport[] | null;
+      devicePassword?: string;
+    }>('DeviceReportList', camera);
+    return { reports: reportList ?? [], readKey: keyReader(camera, devicePassword) };
+  },
+
+  sendFeedback: (id: string, checks: string[]) => ask('ReportFeedBack', { id, content: checks.join(',') }),
+
+  /** Whether the user has said that a problem is solved, or is not; without a record there is nothing to say. */
+  getSolution: (reportId: string, type: string) =>
+    ask<{ solution?: unknown }>('SolutionStatusGet', { reportId, type }),
+  setSolved: (problem: { id: string; type: string; status: number | string }, solved: boolean) =>
+    ask('ReportStatusSet', { ...problem, solutionStatus: solved ? 'solved' : 'unsolved' }),
+
+  async getSlots(cameras: DeviceTriple[]) {
+    const { inspectTimeSwicth } = await ask<{ inspectTimeSwicth: Slot[] }>('GetDevInspectTime', {
+      deviceList: cameras,
+    });
+    return inspectTimeSwicth;
+  },
+  setSlot: (cameras: DeviceTriple[], slot: Slot, orderId?: string) =>
+    write('SetDevInspectTime', {
+      deviceList: cameras,
+      inspectTimeSwicth: [{ ...slot, inspectSwitch: slot.switchStatus === 'on' }],
+      orderId,
+    }),
+
+  async getItems(camera: DeviceTriple) {
+    const { detectionItems, hasOtherStrategyDev = false } = await ask<{
+      detectionItems: DetectionItems;
+      hasOtherStrategyDev?: boolean;
+    }>('GetDeviceDetectionItem', camera);
+    return { items: detectionItems, hasOthers: hasOtherStrategyDev };
+  },
+  /** Without a camera, for all that have a plan. */
+  setItems: (detectionItem: DetectionItem[], camera?: DeviceTriple) =>
+    camera
+      ? ask('SetDeviceDetectionItem', { detectionItem, ...camera, productId: camera.productId || '-1' })
+      : ask('UnifyDevDetectionItem', { detectionItem }),
+};
+
+/** The device's own password comes along with a report. */
+type LensReply = LensReport & { devicePassword?: string };
+type RoundReply = Omit<Round, 'run'> & { reportDataArr?: LensReply[] | null };
+
+function runOf(replies: LensReply[]): Run {
+  const [first] = replies;
+  return {
+    reports: replies.map(({ devicePassword, ...report }) => report),
+    createTime: first.createTime,
+    readKey: keyReader(first, first.devicePassword),
+  };
+}
+
+/** Asks the host once for the key to a device's pictures. */
+function keyReader({ deviceId, productId }: DeviceTriple, encryptSecret = '') {
+  let asked: Promise<string | undefined> | undefined;
+  return () => {
+    asked ??= host.getDevicesPwd([{ deviceId, encryptSecret, productId }]).then(
+      (keys) => keys[deviceId]?.cloudKey,
+      () => {
+        asked = undefined;
+        return undefined;
+      },
+    );
+    return asked;
+  };
+}

@@ -1,0 +1,33 @@
+import type { PlainText } from '../../../service/texts';
+import type { Slot } from './records';
+
+/** What the daily inspections are called, by the number that the cloud gives them. */
+const names: Record<number, PlainText | undefined> = {
+  1: 'inspection.setting.time.first',
+  2: 'inspection.setting.time.second',
+  3: 'inspection.setting.time.third',
+};
+
+export const nameOfSlot = ({ index }: Slot) => names[index] ?? 'inspection.setting.time.third';
+
+const twoDigits = (value: number | string) => String(value).padStart(2, '0');
+
+/** The half hours of a slot's third of the day. */
+export function timesOf({ index }: Slot) {
+  const first = { 1: 0, 2: 8 }[index] ?? 16;
+  return Array.from({ length: 16 }, (_, half) => {
+    const hour = twoDigits(first + Math.floor(half / 2));
+    const minute = half % 2 ? '30' : '00';
+    return { value: hour + minute, label: `${hour}  :  ${minute}` };
+  });
+}
+
+/** The cloud may leave the nought out of an early hour. */
+export const chosenTimeOf = ({ inspectTime, inspectMinute }: Slot) =>
+  twoDigits(inspectTime) + twoDigits(inspectMinute);
+
+export function movedTo(slot: Slot, time: string): Slot {
+  const [inspectTime, inspectMinute] = [time.slice(0, 2), time.slice(2)];
+  const timeTimp = Number(inspectTime) * 3600 + Number(inspectMinute) * 60;
+  return { ...slot, inspectTime, inspectMinute, timeTimp };
+}

@@ -1,0 +1,86 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../../../core/ui/Icon';
+import { type Presented, present } from '../../../core/ui/present';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Popup } from '../../../service/components/Popup';
+import { useTexts } from '../../../service/texts';
+
+/** Tells what inspections check with a look at the live picture, and what without. */
+export const showLiveViewTips = () => present((sheet) => <LiveViewTips {...sheet} />);
+
+/** The first three need no picture. */
+const rows = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
+const withoutPicture = 3;
+
+function LiveViewTips(sheet: Presented) {
+  const t = useTexts();
+  return (
+    <Popup
+      {...sheet}
+      title={t('switch.premission.why.title')}
+      closeId="QuvoProtectSetting_premissionClose_458a46"
+      style={styles.popup}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} style={styles.page}>
+        <Text size={14} color={colors.tip} style={styles.why}>
+          {t('switch.premission.why.tip')}
+        </Text>
+        <View style={[styles.row, styles.head]}>
+          <Text size={13} bold style={styles.name}>
+            {t('page.detection.title.left')}
+          </Text>
+          <Text size={13} bold align="center" style={styles.mark}>
+            {t('page.detection.title.middle')}
+          </Text>
+          <Text size={13} bold align="center" style={styles.mark}>
+            {t('page.detection.title.rigth')}
+          </Text>
+        </View>
+        {rows.map((row) => (
+          <View key={row} style={styles.row}>
+            <Text size={14} style={styles.name}>
+              {t(`page.detection.left.status${row}`)}
+            </Text>
+            <Mark yes />
+            <Mark yes={row <= withoutPicture} />
+          </View>
+        ))}
+      </ScrollView>
+      <Button onPress={sheet.onClose} elementId="QuvoProtectSetting_premissionConfirm_458a46">
+        {t('alert.confirmText')}
+      </Button>
+    </Popup>
+  );
+}
+
+function Mark({ yes }: { yes: boolean }) {
+  const t = useTexts();
+  return (
+    <View
+      accessible
+      accessibilityLabel={t(yes ? 'momopay.checkPay.yes' : 'momopay.checkPay.no')}
+      style={styles.mark}
+    >
+      <Icon name={yes ? 'check' : 'close'} size={18} color={yes ? colors.success : colors.tertiaryTip} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  popup: { maxHeight: '80%' },
+  page: { flexShrink: 1, marginBottom: 16 },
+  why: { lineHeight: 20, marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.border,
+  },
+  head: { backgroundColor: colors.bg, borderRadius: 8, paddingVertical: 8 },
+  name: { flex: 1.4, paddingStart: 8 },
+  mark: { flex: 1, alignItems: 'center' },
+});

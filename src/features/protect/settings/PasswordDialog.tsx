@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTask } from '../../../core/screen/useTask';
+import { Icon } from '../../../core/ui/Icon';
+import { Input } from '../../../core/ui/Input';
+import { type Presented, present } from '../../../core/ui/present';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { colors } from '../../../service/colors';
+import { DialogCard } from '../../../service/components/DialogCard';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { useTexts } from '../../../service/texts';
+import { inspectionApi } from '../inspection/inspectionApi';
+
+/** Asks for the password of a camera, and tells whether the user knows it. Closing the dialog in any way is a no. */
+export const typesPassword = (deviceId: string) =>
+  new Promise<boolean>((answer) => {
+    let isRight = false;
+    present(
+      (modal) => (
+        <PasswordDialog
+          {...modal}
+          deviceId={deviceId}
+          onRight={() => {
+            isRight = true;
+            modal.onClose();
+          }}
+        />
+      ),
+      () => answer(isRight),
+    );
+  });
+
+/** The password lives in here alone, and leaves the phone only encrypted. */
+function PasswordDialog({
+  deviceId,
+  onRight,
+  ...modal
+}: Presented & { deviceId: string; onRight: () => void }) {
+  const t = useTexts();
+  const [password, setPassword] = useState('');
+  const [isHidden, setIsHidden] = useState(true);
+  const { busy, ask } = useTask();
+  const isOpen = useRef(true);
+  isOpen.current = modal.visible;
+
+  const check = () =>
+    ask(async () => {
+      const { valid, code } = await inspectionApi.checkPassword(deviceId, password);
+      // Who has given up meanwhile has granted nothing.
+      if (!isOpen.current) return;
+      if (valid === true) onRight();
+      else {
+        const isOffline = code === 'DeviceOffline';
+        Toast.info(t(isOffline ? 'switch.premission.result.offline' : 'switch.premission.result.wrong'));
+      }
+    }, tellFailure);
+
+  return (
+    <DialogCard
+      {...modal}
+      title={t('switch.premission.operate.title')}
+      content={
+        <View style={styles.content}>
+          <Text size={14} color={colors.tip} style={styles.why}>
+            {t('switch.premission.operate.tip')}
+          </Text>
+          <View style={styles.field}>
+            <Input
+              value={password}
+              onChangeText={setPassword}
+              secureTextEntry={isHidden}
+              // A visible password must not end up among the keyboard's words either.
+              autoCapitalize="none"
+              autoCorrect={false}
+              autoComplete="off"
+              spellCheck={false}
+              textContentType="oneTimeCode"
+              importantForAutofill="no"
+              keyboardType={isHidden ? 'default' : 'visible-password'}
+              maxLength={40}
+              placeholder={t('password.name')}
+              style={styles.input}
+            />
+            <Touchable
+              onPress={() => setIsHidden(!isHidden)}
+              throttle={false}
+              label={t(isHidden ? 'password.show' : 'password.hide')}
+              elementId={
+                isHidden ? 'QuvoProtectSetting_passwordShow_fc5983' : 'QuvoProtectSetting_passwordHide_edd47f'
+              }
+              style={styles.eye}
+            >
+              <Icon name={isHidden ? 'eyeClosed' : 'eye'} size={22} color={colors.secondaryTip} />
+            </Touchable>
+          </View>
+        </View>
+      }
+      busy={busy}
+      confirmDisabled={!password}
+      cancelId="QuvoProtectSetting_customCancel_3b7fc1"
+      confirmId="QuvoProtectSetting_customConfirm_6191c0"
+      onCancel={modal.onClose}
+      onConfirm={check}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16 },
+  why: { lineHeight: 20 },
+  field: { flexDirection: 'row', alignItems: 'center', borderRadius: 10, backgroundColor: colors.bg },
+  input: { flex: 1, paddingStart: 14 },
+  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,77 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { useSetting } from '../../../core/screen/useSetting';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { SwitchRow } from '../../../service/components/SwitchRow';
+import { confirmed } from '../../../service/components/showDialog';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { t, useTexts } from '../../../service/texts';
+import { plansApi } from '../../plans/plansApi';
+import { switchesApi } from '../switchesApi';
+
+/** Whether the cloud keeps what a camera records. */
+export function StorageRow({
+  camera,
+  on,
+  hasAi,
+  reload,
+}: {
+  camera: DeviceTriple;
+  on: boolean;
+  /** The camera's plan has AI detection, which looks at what is kept. */
+  hasAi: boolean;
+  reload: () => Promise<void>;
+}) {
+  const t = useTexts();
+  const storage = useSetting({
+    value: on,
+    confirm: (next) => (next ? mayUseData(camera) : mayStop(hasAi)),
+    write: async (next) => {
+      await switchesApi.keepRecordings(camera, next);
+      Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
+      await reload();
+    },
+    onFailure: (reason) => tellFailure(reason, t('switch.status.failure')),
+  });
+  return (
+    <SwitchRow
+      icon="cloud"
+      title={t('switch.storageSwitch')}
+      subtitle={t('switch.cloud.tip')}
+      value={storage.value}
+      onChange={storage.change}
+      elementId="QuvoProtectSetting_cloudStorage_ebecb6"
+      testID="setting-cloud"
+    />
+  );
+}
+
+/** A camera may pay for every byte. Where nobody knows, its owner does. */
+async function mayUseData(camera: DeviceTriple) {
+  const usesMobileData = await plansApi.getService(camera).then(
+    ({ fourBall }) => fourBall === true,
+    () => true,
+  );
+  if (!usesMobileData) return true;
+  return confirmed({
+    content: t('4GZudiradudurer.alert.selectDevice'),
+    elementId: 'QuvoProtectSetting',
+  });
+}
+
+const mayStop = (hasAi: boolean) =>
+  confirmed({
+    content: (
+      <>
+        <Text align="center">{t('switch.cloud.closetip')}</Text>
+        {hasAi && (
+          <Text size={13} align="center" color={colors.error} style={{ marginTop: 10 }}>
+            {t('switch.cloud.closewarning')}
+          </Text>
+        )}
+      </>
+    ),
+    cancelId: 'intelligent_setting_close_confirm_3b9777',
+    confirmId: 'intelligent_setting_close_confirm_5e3195',
+  });

@@ -1,0 +1,52 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { Post } from '../../core/cloud/servicePost';
+import { dayOf } from '../../core/shell/dates';
+
+type OnOff = 'on' | 'off';
+
+interface Told {
+  switchInfo?: { rightsName: string; status: OnOff }[] | null;
+  /** Empty where the plan has no inspection. */
+  inspectionSwitchInfo?: { inspectSwitch?: OnOff; pushStatus?: OnOff; authStatus?: OnOff } | null;
+}
+
+const storage = 'storageSwitch';
+
+/** What the cloud may do for a camera, as far as the camera's plan allows it. */
+export const switchesApi = {
+  async getSwitches(camera: DeviceTriple) {
+    const { switchInfo, inspectionSwitchInfo } = await Post<Told>('vas.protect.DeviceSwitchGet', camera);
+    const switches = switchInfo ?? [];
+    const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo ?? {};
+    const hasInspection = Boolean(inspectSwitch || pushStatus || authStatus);
+    return {
+      keepsRecordings: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
+      ai: switches
+        .filter(({ rightsName }) => rightsName !== storage)
+        .map(({ rightsName: name, status }) => ({ name, on: status === 'on' })),
+      inspection: hasInspection
+        ? { on: inspectSwitch === 'on', reports: pushStatus === 'on', seesLiveView: authStatus === 'on' }
+        : undefined,
+    };
+  },
+
+  /** How much of each kind the AI has found today, by the number of its events. */
+  async getTodaysCounts(camera: DeviceTriple) {
+    const { daysAICount } = await Post<{ daysAICount?: { typeNumber: string; typeCount: number }[] | null }>(
+      'vas.protect.QueryAIRecordStatisticsByDay',
+      { ...camera, date: dayOf(new Date()) },
+    );
+    return Object.fromEntries(
+      (daysAICount ?? []).map(({ typeNumber, typeCount }) => [typeNumber, typeCount]),
+    );
+  },
+
+  keepRecordings: (camera: DeviceTriple, on: boolean) => write(camera, 'storageStrategy', storage, on),
+  detect: (camera: DeviceTriple, aiType: string, on: boolean) =>
+    write(camera, 'humanAlarmStrategy', aiType, on),
+};
+
+const write = (camera: DeviceTriple, rightType: string, rightName: string, on: boolean) =>
+  Post('vas.protect.VasSwitchSet', { ...camera, rightName, rightType, status: on ? 'on' : 'off' });
+
+export type CameraSwitches = Awaited<ReturnType<typeof switchesApi.getSwitches>>;

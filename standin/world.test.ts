@@ -7,7 +7,7 @@ async function opened(entry = 'ShareList') {
   await world.open(entry, { deviceId: 'cam-1' });
   const container = world.containers[0];
   const modules = world.nativeModules(container);
-  modules.WYContainerStateManager.addContainerStateListener(() => undefined);
+  modules.WYContainerStateManager.addContainerStateListener();
   const { postNative } = modules.ZARevariZozovo;
   const ask = async (request: string) => JSON.parse(await postNative(request));
   /** The host says nothing when it has done what it was told. */

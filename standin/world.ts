@@ -161,29 +161,24 @@ export class World {
   /** The native modules that a container finds on the phone. */
   nativeModules(container: Container) {
     return {
-      ZARevariZozovo: { postNative: (request: string) => this.host.postNative(request, container) },
+      ZARevariZozovo: native({ postNative: (request: string) => this.host.postNative(request, container) }),
       // An iPhone's module sends only while somebody listens to it.
-      WYSendEventManager: {
+      WYSendEventManager: native({
         startObserving: () => undefined,
-        addListener: () => {
+        addListener: (_event: string) => {
           container.hearsNotices = true;
         },
-        removeListeners: () => {
+        removeListeners: (_count: number) => {
           container.hearsNotices = false;
         },
-      },
-      WYContainerStateManager: {
-        addContainerStateListener: (listener: Container['hearState']) => {
-          container.hearState = listener;
+      }),
+      WYContainerStateManager:
+        this.phone.system === 'android' ? sendsStates(container) : callsListener(container),
+      WYAnalytics: native({
+        track: (event: string, record: unknown) => {
+          this.log.push({ kind: 'track', container: container.id, event, record: masked(record) });
         },
-        removeContainerStateListener: () => {
-          container.hearState = undefined;
-        },
-      },
-      WYAnalytics: {
-        track: (event: string, record: unknown) =>
-          this.log.push({ kind: 'track', container: container.id, event, record: masked(record) }),
-      },
+      }),
       PlatformConstants: {
         system: this.phone.system,
         fontScale: this.phone.fontScale,
@@ -215,16 +210,13 @@ export class World {
       state: `WYTQContainerStateChangeEventOn${state}`,
       moduleName: hostModules[front.module].key,
     };
-    // Android hosts send an event, the others call the listener that they were given.
-    if (this.phone.system === 'android') this.emit(front, 'WYContainerState', news);
-    else front.hearState(news);
+    this.log.push({ kind: 'event', container: front.id, event: 'WYContainerState', payload: news });
+    front.hearState(news);
   }
 
   private emit(container: Container, event: string, payload: unknown) {
     if (event === 'IOT_NOTICE' && this.phone.system === 'ios' && !container.hearsNotices) return;
-    // Reports hide a `state`, since addresses have one too.
-    const shown = event === 'WYContainerState' ? payload : masked(payload);
-    this.log.push({ kind: 'event', container: container.id, event, payload: shown });
+    this.log.push({ kind: 'event', container: container.id, event, payload: masked(payload) });
     // Notices travel as text; one that is text already may be any.
     const isRecord = event === 'IOT_NOTICE' && typeof payload !== 'string';
     container.emit?.(event, isRecord ? JSON.stringify(payload) : payload);
@@ -232,3 +224,37 @@ export class World {
 }
 
 const isContainer = (screen: Container | Page): screen is Container => 'entry' in screen;
+
+/** React Native takes a call only with as many arguments as the native method has. */
+function native<Methods extends Record<string, (...values: never[]) => unknown>>(methods: Methods): Methods {
+  const strict = Object.entries(methods).map(([name, method]) => [
+    name,
+    (...values: never[]) => {
+      if (values.length === method.length) return method(...values);
+      throw new Error(`${name} was called with ${values.length} arguments, but takes ${method.length}`);
+    },
+  ]);
+  return Object.fromEntries(strict);
+}
+
+/** Some hosts send a module an event when it is covered and when it is in front again. */
+const sendsStates = (container: Container) =>
+  native({
+    addContainerStateListener: () => {
+      container.hearState = (state) => container.emit?.('WYContainerState', state);
+    },
+    removeContainerStateListener: () => {
+      container.hearState = undefined;
+    },
+  });
+
+/** Others call the listener that they were given. */
+const callsListener = (container: Container) =>
+  native({
+    addContainerStateListener: (listener?: Container['hearState']) => {
+      container.hearState = listener;
+    },
+    removeContainerStateListener: (_listener?: Container['hearState']) => {
+      container.hearState = undefined;
+    },
+  });

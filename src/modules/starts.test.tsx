@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
 import type { PhoneSettings } from '../../standin/phone';
-import { createStandin, press, type Standin } from '../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../standin/testing';
 import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
 import type { LaunchParams } from '../core/shell/start';
@@ -120,6 +120,16 @@ test.each([
   const world = createStandin();
   world.host.next(link, { success: false });
   expect(await start(world, entry, exampleOf(entry))).toBeDefined();
+});
+
+test('a camera opens after two seconds though the host says nothing of its lenses', async () => {
+  const world = createStandin();
+  world.host.next('quvo://device/getDeviceInfoCache', { silent: true });
+  jest.useFakeTimers();
+  await world.render('GlintraSettings', exampleOf('GlintraSettings'));
+  await wait(2100);
+
+  expect(navigation.isReady()).toBe(true);
 });
 
 test.each(['ShareList', 'Families', 'GlintraSettings', 'QuvoProtectSetting', 'VasOrderList'])(

@@ -24,6 +24,8 @@ Object.defineProperty(window, 'localStorage', {
     removeItem: (key: string) => world.storage.delete(key),
   },
 });
+// The browser's side of React Native asks no native module to send.
+container.hearsNotices = true;
 container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 
 const [record] = Object.values(await records[`../../src/modules/${container.module}/record.ts`]());

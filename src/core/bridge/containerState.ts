@@ -26,12 +26,21 @@ function hear(state: ContainerState) {
 export function observeContainer() {
   latest = undefined;
   const { WYContainerStateManager: manager } = NativeModules;
-  manager?.addContainerStateListener(hear);
+  if (manager) withListener(manager.addContainerStateListener);
   const subscription = DeviceEventEmitter.addListener('WYContainerState', hear);
   return () => {
     subscription.remove();
-    manager?.removeContainerStateListener(hear);
+    if (manager) withListener(manager.removeContainerStateListener);
   };
+}
+
+/** React Native throws when a native method is given more than it takes. */
+function withListener(call: (listener?: Listener) => void) {
+  try {
+    call(hear);
+  } catch {
+    call();
+  }
 }
 
 export function listenToContainer(listener: Listener) {

@@ -110,7 +110,15 @@ test('an expired login signs out at once, and once more for all that follow', as
 test('a report names what failed and where, and keeps every secret', async () => {
   const world = await open('protect');
   serviceConfig.launch = { deviceId: 'cam-1', sourceToken: 'tok_1', devices: '[{"encryptSecret":"s3cret"}]' };
-  const card = { id: 7, fullName: 'Ann Lee', cardNo: '4242', expMonth: 12, paymentMethodId: 'pm_1' };
+  const card = {
+    id: 7,
+    fullName: 'Ann Lee',
+    state: 'Ohio',
+    country: 'US',
+    cardNo: '4242',
+    expMonth: 12,
+    paymentMethodId: 'pm_1',
+  };
   world.cloud.next('*', { code: 50001, desc: 'declined' });
   const fetch = jest.spyOn(globalThis, 'fetch');
 
@@ -129,6 +137,8 @@ test('a report names what failed and where, and keeps every secret', async () =>
         data: {
           id: 7,
           fullName: hidden,
+          state: hidden,
+          country: hidden,
           cardNo: hidden,
           expMonth: hidden,
           paymentMethodId: hidden,

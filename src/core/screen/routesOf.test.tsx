@@ -4,21 +4,32 @@ import { press } from '../../../standin/testing';
 import { Text } from '../ui/Text';
 import { routesOf } from './routesOf';
 
-const { useNavigation, useParams } = routesOf<{ Camera: { deviceId: string; productId?: string } }>();
+const { useNavigation, useParams } = routesOf<{ Camera: { deviceId: string } }>();
+
+const launch = { deviceId: 'cam-1', channelId: '2', velkaroPaasFlag: true, enter_from: 'mine' };
 
 function Start() {
   const { navigate } = useNavigation();
-  return <Text onPress={() => navigate('Camera', { deviceId: 'cam-1' })}>Open</Text>;
+  return ['cam-1', 'cam-2'].map((deviceId) => (
+    <Text key={deviceId} onPress={() => navigate('Camera', { deviceId })}>
+      {deviceId}
+    </Text>
+  ));
 }
 
 function Camera() {
-  const { deviceId, productId } = useParams<'Camera'>();
-  return <Text>{`${deviceId} ${productId}`}</Text>;
+  return <Text>{JSON.stringify(useParams<'Camera'>())}</Text>;
 }
 
-test('a route for one device takes nothing of the device that the module was opened for', async () => {
-  await drawIn('protect', Start, { Camera }, { deviceId: 'lamp-1', productId: 'lamp' });
-  await press('Open');
+test.each([
+  ['the device that the module was opened for knows all of it', 'cam-1', launch],
+  ['another device takes nothing of that one', 'cam-2', { deviceId: 'cam-2', enter_from: 'mine' }],
+])('a route for %s', async (_, deviceId, params) => {
+  await drawIn('protect', Start, { Camera }, launch);
+  await press(deviceId);
 
-  expect(await screen.findByText('cam-1 undefined')).toBeVisible();
+  expect(JSON.parse((await screen.findByText(/deviceId/)).props.children)).toEqual({
+    ...params,
+    module: 'QuvoProtect',
+  });
 });

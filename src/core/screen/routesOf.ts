@@ -1,6 +1,7 @@
 import { type ParamListBase, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
+import { serviceConfig } from '../shell/serviceConfig';
 
 /** What a screen that is still to come is told: whoever builds it says so in its place. */
 export type Planned = object | undefined;
@@ -32,12 +33,20 @@ function movesOf(navigation: StackNavigationProp<ParamListBase>, names?: Record<
     return [
       move,
       (name: string, params?: object, ...rest: unknown[]) =>
-        go(names?.[name] ?? name, wholeDevice(params), ...rest),
+        go(names?.[name] ?? name, ownParams(params), ...rest),
     ];
   });
   return { ...navigation, ...Object.fromEntries(moves) };
 }
 
-/** A route finds in its parameters what the module was opened with. One for another device must take nothing of that. */
-const wholeDevice = (params?: object) =>
-  params && 'deviceId' in params ? { channelId: undefined, productId: undefined, ...params } : params;
+/**
+ * A route finds in its parameters what the module was opened with. One for another device takes nothing of that but
+ * where the user came from.
+ */
+function ownParams(params?: object) {
+  const { deviceId, enter_from, ...ofDevice } = serviceConfig.launch as Record<string, unknown>;
+  const isForOther = deviceId && params && 'deviceId' in params && params.deviceId !== deviceId;
+  if (!isForOther) return params;
+  const nothing = Object.fromEntries(Object.keys(ofDevice).map((name) => [name, undefined]));
+  return { ...nothing, ...params };
+}

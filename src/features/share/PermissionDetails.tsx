@@ -66,7 +66,7 @@ export function PermissionDetails() {
     run(
       async () => {
         await invitedApi.requestAccess(device, code, functions);
-        await host.shareCodeApplySuccess().catch(() => undefined);
+        host.shareCodeApplySuccess().catch(() => undefined);
       },
       (refusal) => tellFailure(refusal, whyRefused(refusal)),
     );

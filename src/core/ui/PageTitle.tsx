@@ -1,16 +1,27 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
 import { useTheme } from './theme';
 import { pageMargin } from './window';
 
+interface PageTitleProps {
+  children: string;
+  note?: string;
+  /** Follows the words. */
+  mark?: ReactNode;
+}
+
 /** What a page is about, in large letters under its header. */
-export function PageTitle({ children, note }: { children: string; note?: string }) {
+export function PageTitle({ children, note, mark }: PageTitleProps) {
   const theme = useTheme();
   return (
     <View style={styles.title}>
-      <Text size={26} bold role="heading" style={styles.words}>
-        {children}
-      </Text>
+      <View style={styles.line}>
+        <Text size={26} bold role="heading" style={styles.words}>
+          {children}
+        </Text>
+        {mark}
+      </View>
       {note && (
         <Text size={14} color={theme.subText} style={styles.note}>
           {note}
@@ -22,6 +33,7 @@ export function PageTitle({ children, note }: { children: string; note?: string 
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: pageMargin, paddingTop: 8, paddingBottom: 20, gap: 8 },
-  words: { lineHeight: 32 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  words: { flexShrink: 1, lineHeight: 32 },
   note: { lineHeight: 20 },
 });

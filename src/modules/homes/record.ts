@@ -1,9 +1,12 @@
-import { host } from '../../core/bridge/operations';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { Families } from '../../features/homes/Families';
+import { FamilyInfo } from '../../features/homes/FamilyInfo';
+import { FamilyNameEdit } from '../../features/homes/FamilyNameEdit';
+import { family, leaveHomes } from '../../features/homes/newPlaces';
 import type { HomesRoutes } from '../../features/homes/routes';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
@@ -26,10 +29,10 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyRoomSetting: 'FamilyRoomSetting',
   },
   routes: {
-    Families: planned,
-    FamilyInfo: planned,
+    Families: { component: Families },
+    FamilyInfo: { component: FamilyInfo },
     FamilyMaps: planned,
-    FamilyNameEdit: planned,
+    FamilyNameEdit: { component: FamilyNameEdit },
     EnterAccount: planned,
     SelectArea: planned,
     FamilyRoomManager: planned,
@@ -46,7 +49,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     HomeSelect: planned,
     RoomSelect: planned,
   },
-  leave: host.exitApp,
+  leave: leaveHomes,
   bridge: { values: 'component' },
   cloud: {
     alwaysSends: (device) => device,
@@ -56,7 +59,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     timeLimit: 30_000,
   },
   texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
-  models: { app },
+  models: { app, family },
   look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

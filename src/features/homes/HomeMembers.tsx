@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTask } from '../../core/screen/useTask';
+import { Card } from '../../core/ui/Card';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { ListItem } from '../../device/components/ListItem';
+import { tell } from '../../device/failures';
+import { membersApi } from './homesApi';
+import { InviteSheet } from './InviteSheet';
+import { MemberRow } from './MemberRow';
+import type { HomeDetails, Member } from './records';
+import { useTexts } from './texts';
+
+/** How many people a home takes, its owner and open invitations included. */
+const most = 16;
+
+/** Who lives in a home. Its owner can let people in and out. */
+export function HomeMembers({
+  home: { familyId, requestUserRole, members = [] },
+  onPress,
+}: {
+  home: HomeDetails;
+  onPress: (member: Member) => void;
+}) {
+  const t = useTexts();
+  const theme = useTheme();
+  const { busy, ask } = useTask();
+  const [inviting, setInviting] = useState(false);
+  const [invitation, setInvitation] = useState<string>();
+  const isOwner = requestUserRole === 'owner';
+  const isFull = members.filter(({ role }) => role !== 'invalid').length >= most;
+
+  function add() {
+    if (isFull) return tell(t('share:interAccountStr18'));
+    // Without a text to send, people can still be invited by their account.
+    const open = () => setInviting(true);
+    ask(async () => {
+      setInvitation(await membersApi.getInvitation(familyId));
+      open();
+    }, open);
+  }
+
+  return (
+    <View>
+      <Text size={13} color={theme.subText} role="heading" style={styles.heading}>
+        {t('familyManagement:home_details_home_member_list')}
+      </Text>
+      <Card>
+        {members.map((member, index) => (
+          <MemberRow
+            key={member.userId ?? member.invalidInvitedId ?? member.account}
+            member={member}
+            onPress={isOwner ? () => onPress(member) : undefined}
+            last={!isOwner && index === members.length - 1}
+          />
+        ))}
+        {isOwner && (
+          <ListItem
+            picture={
+              <Icon
+                name="plus"
+                size={24}
+                color={isFull ? theme.placeholder : theme.primary}
+                style={styles.plus}
+              />
+            }
+            onPress={add}
+            loading={busy}
+            noArrow
+            noDivider
+            elementId="familyManagement_addPeople_100009"
+          >
+            <Text color={isFull ? theme.placeholder : theme.primary}>
+              {t('familyManagement:home_details_add_people')}
+            </Text>
+          </ListItem>
+        )}
+      </Card>
+      <InviteSheet
+        familyId={familyId}
+        invitation={invitation}
+        visible={inviting}
+        onClose={() => setInviting(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: pageMargin + 4, marginBottom: 8 },
+  plus: { marginHorizontal: 8 },
+});

@@ -1,0 +1,113 @@
+import { StyleSheet, View } from 'react-native';
+import { copyText } from '../../core/shell/clipboard';
+import { sendText } from '../../core/shell/sendText';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { Button } from '../../device/components/Button';
+import { Popup } from '../../device/components/Popup';
+import { tell } from '../../device/failures';
+import type { Id } from './records';
+import { useNavigation } from './routes';
+import { useTexts } from './texts';
+
+interface InviteSheetProps {
+  familyId: Id;
+  /** What the invited read. Without it only accounts can be invited. */
+  invitation?: string;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Offers the ways in which somebody can be invited to a home. */
+export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSheetProps) {
+  const t = useTexts();
+  const theme = useTheme();
+  const { navigate } = useNavigation();
+
+  /** Closes the sheet once the invitation is on its way. */
+  const pass = (on: (text: string) => unknown) => async () => {
+    try {
+      if (!invitation) throw new Error('There is no invitation');
+      await on(invitation);
+      onClose();
+    } catch {
+      tell(t('share:interAccountStr24'));
+    }
+  };
+
+  const ways = [
+    {
+      glyph: 'person',
+      label: t('share:homeDetailsInviteMemberWithAccount'),
+      elementId: 'familyManagement_accountShare_100017',
+      onPress() {
+        onClose();
+        navigate('EnterAccount', { familyId });
+      },
+    },
+    {
+      glyph: 'share',
+      label: t('familyManagement:home_details_home_member_invite_share'),
+      elementId: 'familyManagement_share_100014',
+      onPress: pass(sendText),
+    },
+    {
+      glyph: 'copy',
+      label: t('familyManagement:home_details_home_member_copy_link'),
+      elementId: 'familyManagement_copyLink_100015',
+      onPress: pass((text) => {
+        copyText(text);
+        tell(t('familyManagement:home_manage_join_home_copy_suc_toast'));
+      }),
+    },
+  ];
+
+  return (
+    <Popup
+      visible={visible}
+      onClose={onClose}
+      maskCloses
+      title={t('familyManagement:home_details_home_member_invite_with')}
+    >
+      <Text size={13} align="center" color={theme.subText} style={styles.tip}>
+        {t('familyManagement:home_details_home_member_invite_tips')}
+      </Text>
+      <View style={styles.ways}>
+        {ways.map(({ glyph, label, ...way }) => (
+          <Touchable key={glyph} {...way} style={styles.way}>
+            <View style={[styles.disc, { backgroundColor: theme.field }]}>
+              <Icon name={glyph} size={26} color={theme.primary} />
+            </View>
+            <Text size={13} align="center">
+              {label}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
+      <Button
+        type="border"
+        onPress={onClose}
+        elementId="familyManagement_shareCancel_100016"
+        style={styles.cancel}
+      >
+        {t('familyManagement:cancel_button')}
+      </Button>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { lineHeight: 19, paddingHorizontal: 24 },
+  ways: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 28,
+  },
+  way: { flex: 1, maxWidth: 110, alignItems: 'center', gap: 8 },
+  disc: { width: 56, height: 56, borderRadius: 28, alignItems: 'center', justifyContent: 'center' },
+  cancel: { marginHorizontal: 20, marginBottom: 20 },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { GlyphPicture } from '../../device/components/GlyphPicture';
+import { ListItem } from '../../device/components/ListItem';
+import { RoleText } from './RoleText';
+import type { Member } from './records';
+import { useTexts } from './texts';
+
+interface MemberRowProps {
+  member: Member;
+  /** Only for who may let people in and out. */
+  onPress?: () => void;
+  last: boolean;
+}
+
+export function MemberRow({ member, onPress, last }: MemberRowProps) {
+  const t = useTexts();
+  const waits = member.role === 'waiting' && styles.waiting;
+  return (
+    <ListItem
+      picture={
+        <View style={waits}>
+          <GlyphPicture uri={member.avatar} name="memberDefaultIcon" glyph="person" size={40} round />
+        </View>
+      }
+      extra={<RoleText role={member.role} />}
+      onPress={onPress}
+      noArrow={!onPress}
+      noDivider={last}
+      elementId="familyManagement_familyMemberDetail_100008"
+    >
+      <Text numberOfLines={2} style={waits}>
+        {member.nickname || member.account}
+        {member.isMe && t('familyManagement:home_details_home_member_me')}
+      </Text>
+    </ListItem>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { opacity: 0.5 } });

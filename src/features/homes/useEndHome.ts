@@ -1,0 +1,83 @@
+import { flagOf } from '../../core/screen/failures';
+import { orDone } from '../../core/screen/orDone';
+import { useGoBack } from '../../core/screen/useGoBack';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { ActionSheet } from '../../device/components/ActionSheet';
+import { Dialog } from '../../device/components/Dialog';
+import { tell, tellFailure } from '../../device/failures';
+import { homesApi, membersApi } from './homesApi';
+import type { HomeDetails } from './records';
+import { tellHost } from './tellHost';
+import { useTexts } from './texts';
+import { isGone } from './useHomeLoad';
+
+const words = {
+  owner: {
+    question: 'familyManagement:home_details_delete_home_popup_title',
+    consequences: [
+      'familyManagement:home_details_delete_home_popup',
+      'familyManagement:home_details_delete_home_popup_1',
+      'familyManagement:home_details_delete_home_popup_2',
+    ],
+    confirm: 'familyManagement:delete_button',
+    done: 'familyManagement:successMsg',
+    failed: 'familyManagement:failMsg',
+  },
+  member: {
+    question: 'familyManagement:home_manage_member_exit_home',
+    consequences: ['familyManagement:home_manage_member_exit_home_popup'],
+    confirm: 'familyManagement:exit_button',
+    done: 'familyManagement:home_manage_member_exit_home_suc_toast',
+    failed: 'familyManagement:home_manage_member_exit_home_fail_toast',
+  },
+} as const;
+
+/** An owner deletes a home, a member leaves it. */
+export function useEndHome() {
+  const t = useTexts();
+  const goBack = useGoBack();
+  const moveOn = useMoveOn();
+  const { busy, run } = useTask();
+
+  function end(home: HomeDetails) {
+    const { familyId, requestUserRole: role = 'member', requestUserId } = home;
+    const { question, consequences, confirm, done, failed } = words[role];
+
+    const write = () =>
+      run(
+        async () => {
+          const ended =
+            role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId);
+          await orDone(ended, () => isGone(familyId));
+          tell(t(done));
+          tellHost.homeGone(home);
+          moveOn(goBack);
+        },
+        (reason) =>
+          flagOf(reason) === 'ERR_EXIST_DEVICE_IN_FAMILY' ? explainDevices() : tellFailure(reason, t(failed)),
+      );
+
+    ActionSheet.confirm({
+      title: t(question),
+      message: consequences.map((line) => t(line)).join('\n'),
+      confirmText: t(confirm),
+      cancelText: t('familyManagement:cancel_button'),
+      mustAnswer: true,
+      confirmId: 'familyManagement_deleteConfirm_100012',
+      cancelId: 'familyManagement_cancel_100013',
+      onConfirm: write,
+    });
+  }
+
+  const explainDevices = () =>
+    Dialog.show({
+      title: t('familyManagement:common_notice'),
+      content: t('familyManagement:home_details_delete_home_fail_popup'),
+      confirmText: t('familyManagement:family_delete_ok'),
+      noCancel: true,
+      confirmId: 'familyManagement_deleteFamilyExitDevice_100011',
+    });
+
+  return { busy, end };
+}

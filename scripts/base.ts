@@ -18,3 +18,6 @@ import 'react-native-screens';
 import 'react-native-svg';
 import 'zustand';
 import 'zustand/vanilla';
+
+/** Held here too, but run only for a screen that needs it: an older host app lacks its native half. */
+export const webView = () => require('react-native-webview');

@@ -18,6 +18,10 @@ export interface Device {
   apList?: { apId: string; apName: string; icon: string }[];
   /** The person who shares it with the account; the account's own devices have none. */
   owner?: string;
+  /** It pays for every byte that it sends. */
+  onMobileData?: boolean;
+  /** Another maker's camera, which the cloud can do less for. */
+  foreign?: boolean;
   /** What it can do, as the host's device record lists it. */
   abilities?: string[];
   /** Its state, by reference number; on the first day that of its product. */
@@ -30,16 +34,20 @@ const channels = (...names: string[]) =>
 const accessories = (...names: string[]) =>
   names.map((apName, index) => ({ apId: `ap-${index + 1}`, apName, icon: picture('sensor') }));
 
-/** Every device that the account owns or borrows, as it is on the first day. */
-export const deviceList: Device[] = [
-  {
-    deviceId: 'cam-1',
-    name: 'Front door',
+function camera(deviceId: string, name: string): Device {
+  return {
+    deviceId,
+    name,
     deviceModelName: 'QC-3 Outdoor',
     icon: picture('camera'),
     catalog: 'IPC',
     channelNum: 0,
-  },
+  };
+}
+
+/** Every device that the account owns or borrows, as it is on the first day. */
+export const deviceList: Device[] = [
+  camera('cam-1', 'Front door'),
   {
     deviceId: 'cam-2',
     name: 'Garden',
@@ -52,6 +60,10 @@ export const deviceList: Device[] = [
     status: 'offline',
     abilities: ['cm_multiCamera'],
   },
+  camera('cam-3', 'Back door'),
+  camera('cam-4', 'Shed'),
+  { ...camera('cam-5', 'Orchard'), onMobileData: true },
+  { ...camera('cam-6', 'Attic'), deviceModelName: 'Wenda Mini', foreign: true },
   {
     deviceId: 'nvr-1',
     name: 'Garage recorder',

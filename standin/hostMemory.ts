@@ -1,4 +1,5 @@
 import type { CloudState } from './cloud/family';
+import { isOver, plansOf } from './cloud/plans/planState';
 import { learnHomes, type OrderedDevice } from './hostHomes';
 
 /** A device as the host app lists it. */
@@ -13,6 +14,8 @@ export interface ListedDevice {
   shares: number;
   /** Belongs to someone else, who shares it with the account. */
   borrowed?: boolean;
+  /** Some plan covers it, or one of its channels. */
+  protected: boolean;
 }
 
 export type HostMemory = ReturnType<typeof learn>;
@@ -30,6 +33,7 @@ export function learn(cloud: CloudState) {
     cid,
     shares: owner ? 0 : countShares(deviceId, cloud),
     borrowed: Boolean(owner),
+    protected: isProtected(deviceId, cloud),
   }));
   return {
     devices,
@@ -44,6 +48,11 @@ export function learn(cloud: CloudState) {
     readMessages: new Set<string>(),
   };
 }
+
+export const isProtected = (deviceId: string, cloud: CloudState) =>
+  plansOf('protect', cloud).some(
+    (plan) => !isOver(plan) && plan.cameras.some((key) => key.startsWith(`${deviceId}_`)),
+  );
 
 export function countShares(deviceId: string, { shares }: CloudState) {
   return shares.given.filter((share) => share.deviceId === deviceId).length;

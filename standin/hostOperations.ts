@@ -1,5 +1,5 @@
 import { homeOperations } from './hostHomes';
-import { countShares } from './hostMemory';
+import { countShares, isProtected } from './hostMemory';
 import { asks, payByCard, shows } from './hostPages';
 import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
 import type { Query } from './request';
@@ -84,7 +84,12 @@ export const operations: Record<string, Operation> = {
   ...homeOperations,
 
   // Plans and payment
-  'noticeNative/cloudStrategyStateChange': noted,
+  'noticeNative/cloudStrategyStateChange': ({ channels }, world) => {
+    for (const { deviceId } of JSON.parse(channels)) {
+      const device = listed(deviceId, world);
+      if (device) device.protected = isProtected(deviceId, world.cloud.state);
+    }
+  },
   'common/pay': payByCard,
   'media/videoList': shows('Recordings'),
   'media/cloudPictureAlbum': shows('Cloud album'),

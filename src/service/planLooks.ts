@@ -128,4 +128,25 @@ const entry: PlanLook = {
   orderLabel: { background: '#f9e6e5', text: '#77524e' },
 };
 
-export const planLooks = { basic, plus, normal, starter, entry };
+/** Snapshots look the same at every level. */
+const glintra: PlanLook = {
+  ...basic,
+  textColor: '#5c5a6a',
+  timeColor: '#5c5a6a',
+  countColor: '#7775df',
+  goodsRenewBgColor: '#eae9fa',
+  goodsHighLightColor: '#7775df',
+  strategyListBg: '#f6f5fb',
+  strategyLabelColors: ['#edecf9', '#dddbf4'],
+  strategyLabelFont: '#a09cd1',
+  strategyAutoRenew: '#7775df',
+  strategyAccompany: '#bcb7e1',
+  cardImage: 'card_plan_glintra.png',
+  bigCardImage: 'card_plan_glintra.png',
+  markerIcon: 'commom_label_new@2x.png',
+  strategyDetailBg: 'bg_top_glintra@2x.png',
+  orderImage: 'icon_order_glintra@2x.png',
+  orderLabel: { background: '#eae9fa', text: '#797787' },
+};
+
+export const planLooks = { basic, plus, normal, starter, entry, glintra };

@@ -68,7 +68,7 @@ export function deviceOf(deviceId: string, { devices }: CloudState): Device {
 }
 
 /** A device as most calls tell it; some lists call the name differently. */
-const recordOf = ({ owner, abilities, properties, cid, ...record }: Device) => record;
+const recordOf = ({ owner, abilities, properties, cid, onMobileData, foreign, ...record }: Device) => record;
 
 export function listedRecordOf(device: Device) {
   const { name, ...record } = recordOf(device);

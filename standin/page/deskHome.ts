@@ -56,7 +56,7 @@ export function createHome(world: World) {
         element('legend', {}, 'Open pages for'),
         deviceChoice('', 'Any device', 'as each page likes', chosen),
         ...world.host.memory.devices.map((device) =>
-          deviceChoice(device.deviceId, device.name, sharing(device), chosen),
+          deviceChoice(device.deviceId, device.name, newsOf(device), chosen),
         ),
       );
       const open = [...homes.querySelectorAll('details')].map((home) => home.open);
@@ -73,9 +73,9 @@ function deviceChoice(value: string, name: string, note: string, chosen: string)
   return element('label', {}, input, element('span', {}, name), element('small', {}, note));
 }
 
-function sharing({ borrowed, shares }: ListedDevice) {
+function newsOf({ borrowed, shares, protected: isProtected }: ListedDevice) {
   if (borrowed) return 'shared with me';
-  return shares ? `shared with ${shares}` : '';
+  return [isProtected && 'protected', shares > 0 && `shared with ${shares}`].filter(Boolean).join(', ');
 }
 
 /** The arrows lead from the search field through the pages that are left, and back. */

@@ -10,7 +10,7 @@ export type Planned = object | undefined;
  * The ways between screens, and what each screen is told when it opens, as the compiler knows them. Screens that serve
  * several modules name their routes by what they are for; `names` then says what the running module calls them.
  */
-export function routesOf<Routes extends ParamListBase>(names?: () => Record<keyof Routes, string>) {
+export function routesOf<Routes extends ParamListBase>(names?: () => Names<Routes>) {
   return {
     useNavigation() {
       const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
@@ -25,9 +25,12 @@ export function routesOf<Routes extends ParamListBase>(names?: () => Record<keyo
   };
 }
 
+/** A module may be without some of them. */
+type Names<Routes> = { readonly [Name in keyof Routes]?: string };
+
 type Move = (name: string, params?: object, ...rest: unknown[]) => void;
 
-function movesOf(navigation: StackNavigationProp<ParamListBase>, names?: Record<string, string>) {
+function movesOf(navigation: StackNavigationProp<ParamListBase>, names?: Names<ParamListBase>) {
   const moves = (['navigate', 'push', 'replace', 'popTo'] as const).map((move) => {
     const go = navigation[move] as Move;
     return [

@@ -1,7 +1,6 @@
-import type { ClientUA, DeviceTriple } from '../bridge/hostRecords';
-import { host } from '../bridge/operations';
-import { decodeJson } from '../cloud/base64';
+import type { DeviceTriple } from '../bridge/hostRecords';
 import { recordIn } from './json';
+import { hasSeveralLenses } from './lenses';
 import { openAt } from './navigation';
 import { isAndroid } from './phone';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
@@ -9,7 +8,6 @@ import type { LaunchParams, StartStep } from './start';
 import { storage } from './storage';
 import { whenRestored } from './store';
 import { switchLanguage } from './texts';
-import { isAtLeast } from './versions';
 
 /** The launch values reach every screen of a service-side module as its route's parameters. */
 export const readServiceLaunch: StartStep = {
@@ -43,10 +41,7 @@ export function joinLenses({ sinceHost }: { sinceHost: string }): StartStep {
     firstScreen: 'waits',
     async run() {
       const launch = serviceConfig.launch as Partial<DeviceTriple>;
-      const { clientVersion = '' } = decodeJson<ClientUA>(serviceConfig.clientUA);
-      if (!launch.deviceId || !isAtLeast(sinceHost, clientVersion)) return;
-      const { refs } = await host.getDeviceInfo(launch as DeviceTriple);
-      if (refs?.includes('cm_multiCamera')) serviceConfig.launch = { ...launch, channelId: '0' };
+      if (await hasSeveralLenses(launch, sinceHost)) serviceConfig.launch = { ...launch, channelId: '0' };
     },
   };
 }

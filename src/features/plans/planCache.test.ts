@@ -91,5 +91,5 @@ test.each([
 
   const asked = world.log.flatMap((event) => (event.kind === 'cloud' ? event.path.split('.').at(-1) : []));
   expect(asked.filter((call) => /Goods|Rights|FAQ/.test(call ?? '')).sort()).toEqual(calls);
-  expect(['Entry', 'Platinum'].map((level) => offersLevel(shown(), level))).toEqual([true, false]);
+  expect(['Basic', 'Platinum'].map((level) => offersLevel(shown(), level))).toEqual([true, false]);
 });

@@ -1,20 +1,21 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
+import { hasSeveralLenses } from '../../core/shell/lenses';
 import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
 
 /** The camera that plans or goods are for. The host does not always know whether it has several lenses. */
-type ForCamera = Partial<DeviceTriple> & { isMultiCamera?: 'true' | 'false' };
+type AskedFor = DeviceTriple & { isMultiCamera?: 'true' | 'false' };
 
 type PlanKey = Pick<Plan, 'id' | 'operateId'>;
 
 /** What the two products say in words of their own. */
 interface Requests {
   rights: object;
-  goods: (camera?: ForCamera) => object;
-  offers: (camera?: ForCamera) => object;
-  plans: (camera?: ForCamera) => object;
+  goods: (camera?: AskedFor) => object;
+  offers: (camera?: AskedFor) => object;
+  plans: (camera?: AskedFor) => object;
   cameras: (plan: PlanKey, pageNum: number) => object;
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
@@ -25,7 +26,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
   'vas.protect': {
     rights: { cheapType: '1' },
     goods: (camera) => ({ goodsType: 'vipStrategy', ...camera }),
-    offers: (camera) => ({ appleFlag: 0, ...camera }),
+    offers: ({ productId, isMultiCamera } = { deviceId: '' }) => ({ appleFlag: 0, productId, isMultiCamera }),
     plans: (camera) => ({ grade: '', ...(camera && { bindValid: true, ...camera }) }),
     cameras: ({ id }) => ({ id }),
     link: ({ id }, cameras) => ({
@@ -42,7 +43,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     rights: { goodsType: 'glintraStrategy' },
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
     offers: () => ({ chargeType: 'glintraStrategy' }),
-    plans: (camera) => ({ ...camera }),
+    plans: (camera) => (camera ? tripleOf(camera) : {}),
     cameras: (_, pageNum) => ({ pageNum, pageSize: 20 }),
     link: ({ id, operateId }, cameras) => ({
       strategyId: id,
@@ -57,16 +58,20 @@ const requests: Record<PlanProduct['calls'], Requests> = {
 const say = () => requests[product().calls];
 
 /** Asks the product's own family of calls. */
-const ask = <Data = void>(call: string, params: object = {}) =>
-  Post<Data>(`${product().calls}.${call}`, params);
+const ask = <Data = void>(call: string, params: object = {}, options = {}) =>
+  Post<Data>(`${product().calls}.${call}`, params, options);
+
+/** The screen that asked says itself what became of a write, after it has looked. */
+const silent = { silent: true };
 
 /** What the cloud is asked about plans. Its answers have one form, whichever product asks. */
 export const plansApi = {
   getRights: () =>
     Post<{ rightsList?: LevelRights[]; cheapList?: Offer[] }>('goods.info.GetCountryRights', say().rights),
-  getGoods: (camera?: ForCamera) => Post<Goods>('goods.info.GetConsumerGoods', say().goods(camera)),
-  getOffers: (camera?: ForCamera) =>
-    Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', say().offers(camera)),
+  getGoods: async (camera?: DeviceTriple) =>
+    Post<Goods>('goods.info.GetConsumerGoods', say().goods(await described(camera))),
+  getOffers: async (camera?: DeviceTriple) =>
+    Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', say().offers(await described(camera))),
   getQuestions: () =>
     Post<{ items?: Question[] }>('charge.info.GetVasFAQList', { chargeType: product().goodsType }),
   /** The film that introduces protection. */
@@ -82,19 +87,34 @@ export const plansApi = {
       getContact: true,
     }),
 
-  /** The user's plans, or those that could serve a camera. */
-  getPlans: (camera?: ForCamera) => ask<PlansReply>('UserStrategyList', say().plans(camera)),
+  /** The user's plans, or those that could serve a camera, which takes a seat for each of its lenses. */
+  async getPlans(camera?: DeviceTriple) {
+    const { items, popRemind, deviceInfo } = await ask<PlansReply>(
+      'UserStrategyList',
+      say().plans(await described(camera)),
+    );
+    return {
+      plans: there(items),
+      remind: Boolean(popRemind),
+      lenses: Number(deviceInfo?.multiView) || 1,
+    };
+  },
   remindLater: () => ask('UserRemindSet', say().remindLater),
-  getService: (camera: DeviceTriple & { enterFrom?: string }) =>
-    ask<CameraService>('DeviceStrategyList', camera),
+
+  /** How a camera is served: its plans, and what they bring it. */
+  async getService(camera: DeviceTriple & { enterFrom?: string }): Promise<CameraService> {
+    const { deviceName, deviceModelPic, ...service } = await ask<ServiceReply>('DeviceStrategyList', camera);
+    return { deviceInfo: { deviceName, deviceModelPic }, ...service };
+  },
 
   async getPlan(id: Plan['id']) {
     const { strategyInfo, deviceList, ...plan } = await ask<PlanReply>('StrategyDeviceList', { id });
-    return { plan: strategyInfo ?? plan, cameras: deviceList };
+    return { plan: strategyInfo ?? plan, cameras: there(deviceList) };
   },
   getPlanOfOrder: (orderNo: string) =>
     ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),
-  getPlanRights: (id: Plan['id']) => ask<{ rightsList: Right[] }>('StrategyRightsList', { id }),
+  getPlanRights: async (id: Plan['id']) =>
+    there((await ask<{ rightsList: Right[] }>('StrategyRightsList', { id })).rightsList),
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** The cameras to choose from for a plan, in pages where the cloud has them so. */
@@ -103,22 +123,38 @@ export const plansApi = {
     const { deviceList, renewDeviceList = [], hasNextPage, shareDeviceNum = 0 } = answer;
     const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
     return {
-      rows: [...deviceList, ...renewing],
+      rows: [...there(deviceList), ...renewing],
       next: hasNextPage ? pageNum + 1 : undefined,
       /** How many more are only lent to the user. */
       borrowed: shareDeviceNum,
     };
   },
   /** From now on the plan covers these cameras and no others. */
-  linkCameras: (plan: PlanKey, cameras: PlanCamera[]) => ask('StrategyBindDevice', say().link(plan, cameras)),
+  linkCameras: (plan: PlanKey, cameras: PlanCamera[]) =>
+    ask('StrategyBindDevice', say().link(plan, cameras), silent),
   switchDetectionOn: (cameras: PlanCamera[]) =>
     ask('SetDeviceAbilityBatch', { deviceInfoList: cameras.map(tripleOf) }),
 
-  endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', say().endRenewal(plan)),
+  endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', say().endRenewal(plan), silent),
   /** "success" once the renewal has ended. */
   getRenewalEnd: ({ operateId }: PlanKey) =>
-    Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }),
+    Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, silent),
 };
+
+/** An answer without its list is none: it must not look like an empty one. */
+function there<List extends readonly unknown[]>(list: List | undefined | null): List {
+  if (!list) throw new Error('The cloud sent no list');
+  return list;
+}
+
+async function described(camera?: DeviceTriple): Promise<AskedFor | undefined> {
+  if (!camera?.deviceId) return undefined;
+  const several = await hasSeveralLenses(camera, product().knowsLensesSince).catch(() => undefined);
+  return {
+    ...tripleOf(camera),
+    ...(several !== undefined && { isMultiCamera: several ? 'true' : 'false' }),
+  };
+}
 
 interface PlansReply {
   items: Plan[];
@@ -127,6 +163,9 @@ interface PlansReply {
   /** The camera that was asked for, with the number of its lenses. */
   deviceInfo?: { multiView?: number | string };
 }
+
+/** One of the products tells the camera's name and picture among the rest. */
+type ServiceReply = CameraService & CameraService['deviceInfo'];
 
 /** A plan with its cameras, which stands under a name of its own in one of the products. */
 type PlanReply = Plan & { strategyInfo?: Plan; deviceList: PlanCamera[] };

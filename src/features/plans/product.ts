@@ -1,18 +1,38 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { record, type ServiceRecord } from '../../core/shell/record';
+import type { PlanLook } from '../../service/planLooks';
+import type { PlanRoutes } from './routes';
 
 /** What makes the plans of a module its own. The screens and rules of plans ask this, never which module they run in. */
-export interface PlanProduct {
+export interface PlanProduct<RouteName extends string = string> {
   /** The family of the cloud's calls that know the plans. */
   calls: 'vas.protect' | 'vas.glintra';
   /** What the cloud calls the goods, and the orders of them. */
   goodsType: 'vipStrategy' | 'glintraStrategy';
+  /** What the module calls the screens of plans. Where there are no vouchers, there is no screen for them. */
+  routes: Record<Exclude<keyof PlanRoutes, 'voucher'>, RouteName> & { voucher?: RouteName };
+  /** Since when the host app knows which cameras have several lenses. */
+  knowsLensesSince: string;
   /** A plan that brings AI detection switches it on in the cameras that can do it. */
   switchesDetectionOn?: boolean;
+  lookOf: (level?: string) => PlanLook;
+  /** The keys of what the product says in words of its own. */
+  words: Record<PlanWord, string>;
+  /** What the host's analytics call the elements of the shared screens. */
+  ids: Partial<Record<PlanElement, string>>;
 }
 
+export type PlanWord =
+  | 'name'
+  /** The user has no plan. */
+  | 'noPlans'
+  /** The user has plans that wait, and wants to buy another one. */
+  | 'useStock';
+
+export type PlanElement = string;
+
 export interface PlansRecord<Routes extends ParamListBase = ParamListBase> extends ServiceRecord<Routes> {
-  plans: PlanProduct;
+  plans: PlanProduct<keyof Routes & string>;
 }
 
 export const product = () => record<PlansRecord>().plans;

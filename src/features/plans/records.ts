@@ -35,21 +35,38 @@ export interface PlanCamera extends DeviceTriple {
   isMultiCamera?: unknown;
   /** Some plan covers it. */
   strategyFlag?: boolean;
+  /** How many cameras that plan covers at most. */
+  allowDeviceNumber?: number;
   /** Its own plan renews itself. */
   renewFlag?: boolean;
   /** It belongs to the maker's own cloud platform. */
   velkaroPaasFlag?: boolean;
+  /** It pays for every byte that it sends. */
+  fourBall?: boolean;
 }
 
 /** How a camera is served. */
 export interface CameraService {
   strategyStatus: 'using' | 'soonExpired' | 'expired' | 'notExist';
+  /** The plan in use first, then those that wait behind it. */
   strategyList?: Plan[];
+  deviceInfo?: Pick<PlanCamera, 'deviceName' | 'deviceModelPic' | 'velkaroPaasFlag'>;
+  /** When it was protected last, as it is shown. */
+  expiredTime?: string;
+  /** "existNotUsed" while a free plan is there to be taken. */
   freeStrategyStatus?: string;
   accompanyDays?: number | string;
   /** It pays for every byte that it sends. */
   fourBall?: boolean;
+  /** What else the plan brings, by the types of rights. */
   extraRights?: string[];
+  /** The plan brings AI detection, and a daily look at the device's health. */
+  humanAlarmStrategy?: boolean;
+  inspectionStrategy?: boolean;
+  /** The user has not seen the guide yet. */
+  guideFlag?: boolean;
+  /** The user is to be reminded of plans that could serve it. */
+  popRemind?: boolean;
 }
 
 /** What a level gives in the user's country. */

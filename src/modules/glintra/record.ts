@@ -9,6 +9,7 @@ import {
   readServiceLaunch,
   restoreCache,
 } from '../../core/shell/serviceStart';
+import { glintraPlans } from '../../features/glintra/glintraPlans';
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { payer, payerStore } from '../../features/payment/payer';
@@ -56,7 +57,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     PayCheckResult: { component: PlanPayResult },
     SelectDevice: { ...planned, swipeBack: false },
   },
-  plans: { calls: 'vas.glintra', goodsType: 'glintraStrategy' },
+  plans: glintraPlans,
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   reportsErrorsAs: 'Glintra',
@@ -77,7 +78,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     restoreCache,
     readServiceLaunch,
     readAccount,
-    joinLenses({ sinceHost: '6.8.6' }),
+    joinLenses({ sinceHost: glintraPlans.knowsLensesSince }),
     readApplication,
     speakNewestTexts({ downloads: false }),
     readApplication,

@@ -22,6 +22,7 @@ import { ReportDetail } from '../../features/protect/inspection/ReportDetail';
 import { ReportList } from '../../features/protect/inspection/ReportList';
 import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
 import { planOrder } from '../../features/protect/planOrder';
+import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { en } from '../../texts/service/en';
@@ -84,7 +85,7 @@ export const protect: PlansRecord<ProtectRoutes> = {
     QuvoProtectCardList: { ...planned, swipeBack: false },
     QuvoProtectCardChange: { ...planned, swipeBack: false },
   },
-  plans: { calls: 'vas.protect', goodsType: 'vipStrategy', switchesDetectionOn: true },
+  plans: protectPlans,
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   bridge: { values: 'plain', keepsZero: true },
@@ -107,7 +108,7 @@ export const protect: PlansRecord<ProtectRoutes> = {
     restoreCache,
     readServiceLaunch,
     readAccount,
-    joinLenses({ sinceHost: '6.9.0' }),
+    joinLenses({ sinceHost: protectPlans.knowsLensesSince }),
     speakHostLanguage,
     readApplication,
     uncover,

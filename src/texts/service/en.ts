@@ -307,7 +307,7 @@ export const en = {
   'service.type.inservice': 'In Service',
   'service.type.ontrial': 'Free Trial Plan',
   'service.time.renewFee': 'Renews at',
-  'service.next.deduction.date': 'Next deduction date:',
+  'service.next.deduction': 'Next deduction date: {{date}}',
   service_voucher_number_of_cameras: 'Number of Cameras',
   'device.buy.more': 'Subscribe',
   'page.title.plusStrategy': 'Upgrade',

@@ -1,5 +1,6 @@
-const year = 372 * 24 * 60 * 60;
-export const month = 31 * 24 * 60 * 60;
+const day = 24 * 60 * 60;
+const year = 372 * day;
+export const month = 31 * day;
 
 export const prices = { Entry: 1.99, Basic: 3.99, Plus: 7.99 };
 
@@ -15,3 +16,9 @@ export const goodItems = Object.entries(prices).flatMap(([level, price], index) 
     curSymbol: '$',
   })),
 );
+
+/** Those for snapshots. */
+export const snapshotItems = [
+  { goodsId: 'snapshots-1', level: 'Basic', channelNum: 1, serviceTime: month, isRenew: 0, salePrice: 2.49 },
+  { goodsId: 'snapshots-5', level: 'Plus', channelNum: 5, serviceTime: year, isRenew: 1, salePrice: 24.9 },
+].map((item) => ({ ...item, curSymbol: '$' }));

@@ -1,48 +1,134 @@
-import type { CloudCalls } from '../family';
+import type { CloudCalls, CloudState } from '../family';
 import { orderOf, refused } from '../orders/orders';
 import { refuse } from '../refuse';
-import { goodItems, month, prices } from './goods';
+import { type CameraKey, cameraOf, camerasIn, seatsOf, told } from './cameras';
+import { offers } from './offers';
+import { isOver, link, planOfOrder, plansOf, plansOfCamera, toldPlan } from './planState';
+import { firstPlans, type PlanProduct, type PlanRecord } from './records';
+import { rightsOf } from './rights';
+import { service } from './service';
+import { voucherCalls, vouchers } from './vouchers';
 
-/** The plan that a delivered order has made bears the number of the order. */
-const plansOf = (service: string): CloudCalls => ({
-  [`${service}.GetStrategyInfo`]: ({ operateId }: { operateId: string }, state) => {
-    if (orderOf(operateId, state).status !== 'delivered') refuse(refused.unknown);
-    return { strategyId: operateId };
-  },
-  [`${service}.StrategyDeviceList`]: ({ id }: { id: string }, state) => {
-    const { device } = orderOf(id, state);
-    const linked = state.devices.filter(({ deviceId }) => deviceId === device?.deviceId);
-    return {
-      strategyInfo: { id, rightList: ['humanAlarmStrategy'] },
-      deviceList: linked.map(({ name }) => ({ ...device, deviceName: name, velkaroPaasFlag: true })),
-    };
-  },
+export const firstDay = () => ({
+  records: firstPlans(Date.now()),
+  since: Date.now(),
+  vouchers: vouchers(),
+  /** "thirdAccount" or "noValidDevice" keeps the user from buying. */
+  obstacle: '',
+  /** Ms until the cloud has ended a renewal; without a number it never does. */
+  renewalTakes: 0 as number | undefined,
+  remindsOfStock: true,
+  /** A right has joined the user's plans, who has not heard of it. */
+  hasNewRight: false,
+  /** Cameras whose service page still wants to be explained, and those with a free plan. */
+  unguided: ['cam-1', 'cam-3'],
+  trials: ['cam-2'],
+  /** In these the AI has been switched on by a plan. */
+  detecting: [] as string[],
 });
 
-const right = (rightsType: string, rightsName: string) => ({ rightsType, rightsName, descr: '' });
+const noRoom = 13560;
+
+const plansIn = (product: PlanProduct): CloudCalls => {
+  const calls: CloudCalls = {
+    UserStrategyList: ({ deviceId, channelId }: Partial<CameraKey>, state) => {
+      const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;
+      const items = plansOf(product, state).filter(
+        (plan) => !camera || (!isOver(plan) && !plan.cameras.includes(camera.key)),
+      );
+      return {
+        items: items.map((plan) => toldPlan(plan, state)),
+        popRemind: state.plans.remindsOfStock,
+        ...(camera && { deviceInfo: { deviceName: camera.name, multiView: camera.lenses.length || '' } }),
+      };
+    },
+    GetStrategyInfo: ({ operateId }: { operateId: string }, state) => {
+      if (orderOf(operateId, state).status !== 'delivered') refuse(refused.unknown);
+      return { strategyId: planOfOrder(operateId, state).id };
+    },
+    StrategyDeviceList: ({ id }: PlanId, state) => {
+      const plan = planWith(id, state);
+      const deviceList = camerasIn(state)
+        .filter(({ key }) => plan.cameras.includes(key))
+        .flatMap((camera) => told(camera, {}));
+      const strategyInfo = toldPlan(plan, state);
+      return product === 'protect' ? { strategyInfo, deviceList } : { ...strategyInfo, deviceList };
+    },
+    StrategyRightsList: ({ id }: PlanId, state) => ({
+      rightsList: rightsOf(planWith(id, state).level, product),
+    }),
+    StrategyUpgradeCheck: ({ id }: PlanId, state) => ({ result: planWith(id, state).level !== 'Plus' }),
+    DeviceList: ({ id, pageNum = 1, pageSize = 1000 }: PlanId & Page, state) => {
+      const entries = camerasIn(state).flatMap((camera) => {
+        const own = plansOfCamera(camera.key, product, state).find((plan) => !isOver(plan));
+        const renewFlag = Boolean(own?.renews && own.id !== Number(id));
+        return told(camera, { strategyFlag: Boolean(own), allowDeviceNumber: own?.seats, renewFlag });
+      });
+      const shareDeviceNum = state.devices.filter(({ owner, catalog }) => owner && catalog === 'IPC').length;
+      if (product === 'protect') {
+        return {
+          deviceList: entries.filter(({ renewFlag }) => !renewFlag),
+          renewDeviceList: entries.filter(({ renewFlag }) => renewFlag),
+          shareDeviceNum,
+        };
+      }
+      const end = pageNum * pageSize;
+      return { deviceList: entries.slice(end - pageSize, end), hasNextPage: end < entries.length };
+    },
+    StrategyBindDevice: (
+      { strategyId, deviceList }: { strategyId: number; deviceList: CameraKey[] },
+      state,
+    ) => {
+      const plan = planWith(strategyId, state);
+      const cameras = deviceList.map((camera) => cameraOf(camera, state) ?? refuse(12100));
+      const chosen = [...new Set(cameras)];
+      if (chosen.reduce((sum, camera) => sum + seatsOf(camera), 0) > plan.seats) refuse(noRoom);
+      link(
+        plan,
+        chosen.map(({ key }) => key),
+        state,
+      );
+    },
+    PurchasePopCheck: (_, { plans }, { phone }) => ({
+      reason: plans.obstacle,
+      countryIsoCode: phone.country,
+    }),
+    UserRemindSet: (_, { plans }) => {
+      plans.remindsOfStock = false;
+    },
+  };
+  return Object.fromEntries(
+    Object.entries(calls).map(([call, answer]) => [`vas.${product}.${call}`, answer]),
+  );
+};
 
 export const calls: CloudCalls = {
-  ...plansOf('vas.protect'),
-  ...plansOf('vas.glintra'),
-  'vas.protect.SetDeviceAbilityBatch': () => undefined,
+  ...offers,
+  ...plansIn('protect'),
+  ...plansIn('glintra'),
+  ...service,
+  ...voucherCalls,
 
-  'goods.info.GetCountryRights': () => ({
-    rightsList: Object.keys(prices).map((level) => ({
-      level,
-      attrList: [right('cloudStorage', 'Cloud recordings'), right('aiDetection', 'AI detection')],
-    })),
-    cheapList: [{ symbol: '$', salePrice: prices.Entry, serviceTime: month, channelNum: 1, level: 'Entry' }],
-  }),
-  'goods.info.GetConsumerGoods': () => ({ groupItems: [{ goodItems }], countryLevelRights: {} }),
-  'goods.info.GetCheapGoods': () => ({ cheapList: [{ symbol: '$', salePrice: prices.Entry }] }),
-  'vas.manage.GetResourceConfigByType': () => ({
-    resourceList: [
-      { url: 'https://files.standin.test/protect.mp4', icon: 'https://files.standin.test/protect.png' },
-    ],
-  }),
-  'charge.info.GetVasFAQList': () => ({
-    items: [
-      { question: 'Where are my snapshots kept?', answer: 'In the cloud, for as long as your plan says.' },
-    ],
-  }),
+  'vas.protect.SetDeviceAbilityBatch': ({ deviceInfoList }: { deviceInfoList: CameraKey[] }, { plans }) => {
+    plans.detecting.push(...deviceInfoList.map(({ deviceId }) => deviceId));
+  },
+  'strategy.pay.UnSign': ({ strategyId }: { strategyId: number }, state) => {
+    const { renewalTakes } = state.plans;
+    planWith(strategyId, state).endsRenewalAt =
+      renewalTakes === undefined ? undefined : Date.now() + renewalTakes;
+  },
+  'strategy.pay.GetUnSignStatus': ({ orderNo }: { orderNo: string }, state) => {
+    const plan = [...plansOf('protect', state), ...plansOf('glintra', state)].find(
+      (plan) => plan.orderNo === orderNo,
+    );
+    return { cancelStatus: plan?.renews ? 'processing' : 'success' };
+  },
 };
+
+type PlanId = { id: number | string };
+type Page = { pageNum?: number; pageSize?: number };
+
+function planWith(id: number | string, state: CloudState): PlanRecord {
+  const all = [...plansOf('protect', state), ...plansOf('glintra', state)];
+  return all.find((plan) => plan.id === Number(id)) ?? refuse(refused.unknown);
+}

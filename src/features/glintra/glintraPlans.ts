@@ -1,0 +1,32 @@
+import { planLooks } from '../../service/planLooks';
+import type { PlanProduct } from '../plans/product';
+import type { GlintraRoutes } from './routes';
+
+/** Plans for snapshots. */
+export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
+  calls: 'vas.glintra',
+  goodsType: 'glintraStrategy',
+  routes: {
+    service: 'DeviceIndex',
+    settings: 'Settings',
+    introduction: 'Introduction',
+    plans: 'AccountIndex',
+    plan: 'StrategyDetail',
+    renewal: 'RenewInfo',
+    cameraPlans: 'DeviceStrategyList',
+    stock: 'SelectStrategy',
+    chooser: 'SelectDevice',
+    shop: 'Goods',
+    upgrade: 'Upgrade',
+    trial: 'FreeStrategy',
+    result: 'PayResult',
+  },
+  knowsLensesSince: '6.8.6',
+  lookOf: () => planLooks.glintra,
+  words: {
+    name: 'Glintra',
+    noPlans: 'glintra_account_management_no_plan',
+    useStock: 'glintra_introduction_subscrib_available_plan_popup',
+  },
+  ids: {},
+};

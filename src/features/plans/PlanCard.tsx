@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { planLevelOf } from '../../service/planLevels';
+import { product } from './product';
+
+export interface PlanLine {
+  icon?: string;
+  text: string;
+}
+
+export interface PlanCardProps extends Omit<TouchableProps, 'children' | 'style'> {
+  /** Colours the card, and stands on its badge. */
+  level?: string;
+  title: string;
+  lines?: readonly (PlanLine | false | undefined)[];
+  /** What is special about the plan: that it renews itself, or comes free. */
+  marks?: readonly string[];
+  /** The card leads on. */
+  arrow?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Stands under the lines, parted from them. */
+  children?: ReactNode;
+}
+
+/** A plan, or an offer of one, in the colours of its level. What is written on it is up to each use. */
+export function PlanCard({
+  level,
+  title,
+  lines = [],
+  marks = [],
+  arrow = false,
+  style,
+  children,
+  ...touchable
+}: PlanCardProps) {
+  const look = product().lookOf(level);
+  const { name } = planLevelOf(level);
+  const ink = look.textColor;
+  return (
+    <Touchable {...touchable} style={[styles.card, { backgroundColor: look.goodsRenewBgColor }, style]}>
+      <Image name={look.cardImage} fit="stretch" mirrors fallback={null} style={styles.picture} />
+      <View style={styles.head}>
+        <Text size={22} bold color={ink} numberOfLines={2} style={styles.title}>
+          {title}
+        </Text>
+        {arrow && <Icon name="next" size={18} color={ink} />}
+      </View>
+      {marks.length > 0 && (
+        <View style={styles.marks}>
+          {marks.map((mark) => (
+            <Text
+              key={mark}
+              size={12}
+              color={look.timeColor}
+              style={[styles.mark, { backgroundColor: look.goodsRenewBgColor }]}
+            >
+              {mark}
+            </Text>
+          ))}
+        </View>
+      )}
+      <View style={styles.lines}>
+        {lines.map(
+          (line) =>
+            line && (
+              <View key={line.text} style={styles.line}>
+                {line.icon && <Icon name={line.icon} size={16} color={ink} style={styles.icon} />}
+                <Text size={14} color={ink} style={styles.words}>
+                  {line.text}
+                </Text>
+              </View>
+            ),
+        )}
+      </View>
+      {children && (
+        <View style={styles.more}>
+          <View style={[styles.rule, { borderColor: ink }]} />
+          {children}
+        </View>
+      )}
+      {name ? (
+        <Image name={look.markerIcon} fit="stretch" mirrors fallback={null} style={styles.badge} />
+      ) : null}
+      {name ? (
+        <View style={styles.badge}>
+          <Text size={12} bold color={colors.white} align="center" numberOfLines={1}>
+            {name}
+          </Text>
+        </View>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: pageMargin,
+    minHeight: 150,
+    borderRadius: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 18,
+    gap: 12,
+  },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 12 },
+  // The badge keeps its corner.
+  head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: 56 },
+  title: { flexShrink: 1 },
+  marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  mark: { borderRadius: 10, overflow: 'hidden', paddingHorizontal: 10, paddingVertical: 3 },
+  lines: { flexGrow: 1, justifyContent: 'flex-end', gap: 6 },
+  line: { flexDirection: 'row', gap: 6 },
+  icon: { marginTop: 1 },
+  words: { flex: 1, lineHeight: 18 },
+  more: { gap: 12 },
+  rule: { borderTopWidth: 1, borderStyle: 'dashed', opacity: 0.3 },
+  badge: {
+    position: 'absolute',
+    top: 10,
+    end: -3,
+    width: 60,
+    height: 30,
+    justifyContent: 'center',
+    paddingBottom: 2,
+    paddingStart: 6,
+  },
+});

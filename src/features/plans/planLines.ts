@@ -1,0 +1,30 @@
+import { t } from '../../service/texts';
+import { seatsText } from './cameras';
+import type { PlanLine } from './PlanCard';
+import type { Plan } from './records';
+
+/** How many cameras a plan covers, and how many it could. */
+export const seatsLine = (plan: Plan): PlanLine => ({
+  icon: 'camera',
+  text: t('common_named_value', { name: t('service_voucher_number_of_cameras'), value: seatsText(plan) }),
+});
+
+/** How long a plan lasts: until when it was paid, or when it is paid again. */
+export function timeLines(plan: Plan): PlanLine[] {
+  const { renewFlag, nextDeductTime, startTime, endTime, strategyStatus, remaindDays } = plan;
+  if (renewFlag) {
+    const date = nextDeductTime || endTime;
+    return date ? [{ icon: 'calendar', text: t('service.next.deduction', { date }) }] : [];
+  }
+  const days = strategyStatus === 'expired' ? 0 : remaindDays;
+  return [
+    ...(startTime && endTime ? [{ icon: 'calendar', text: `${startTime} – ${endTime}` }] : []),
+    { icon: 'timeLeft', text: t('service.canUseTime', { days }) },
+  ];
+}
+
+/** What is special about a plan. */
+export const marksOf = ({ renewFlag, freeFlag }: Plan) => [
+  ...(renewFlag ? [t('service.type.autorenew')] : []),
+  ...(freeFlag ? [t('page.title.freeStrategy')] : []),
+];

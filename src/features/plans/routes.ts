@@ -1,0 +1,58 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { routesOf } from '../../core/screen/routesOf';
+import { product } from './product';
+import type { Plan } from './records';
+
+/**
+ * The camera that a screen is opened for, if any. That there is none is said too: otherwise the route takes the one that
+ * the module was launched with.
+ */
+export type ForCamera = Omit<DeviceTriple, 'deviceId'> & { deviceId: string | undefined };
+
+/** The same where something is sold or activated: some of it works on the maker's own cameras alone. */
+export type ForOwnCamera = ForCamera & { velkaroPaasFlag: boolean | undefined };
+
+export const noCamera: ForOwnCamera = { deviceId: undefined, velkaroPaasFlag: undefined };
+
+/** The screens of plans, with what each is told when it opens. What they are called is up to each module. */
+export type PlanRoutes = {
+  /** A camera's own page, what can be set there, and what the service is. */
+  service: ForCamera;
+  settings: ForCamera;
+  introduction: ForCamera;
+  /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
+  plans: { tablabelIndex: PlansTab };
+  plan: ForCamera & { strategyId: Plan['id'] | undefined };
+  renewal: ForCamera & { strategyId: Plan['id'] | undefined };
+  /** The plans that protect a camera now and next, and those that could. */
+  cameraPlans: ForCamera;
+  stock: ForOwnCamera;
+  /** Which cameras a plan covers. */
+  chooser: ForCamera & {
+    strategyId: Plan['id'];
+    /** The user has just acquired it. */
+    fromBuy?: boolean;
+    /** It serves the maker's own cameras alone. */
+    isQuvoCard?: boolean;
+  };
+  /** Buying a plan, a larger one or a free one, and what the user then has. */
+  shop: ForOwnCamera;
+  upgrade: Pick<Plan, 'serviceTime' | 'level'> & {
+    strategyId: Plan['id'];
+    channelNum: number;
+    velkaroPaasFlag: boolean | undefined;
+  };
+  trial: ForOwnCamera;
+  result: ForCamera & {
+    type: 'pay' | 'card' | 'upgrade' | 'free';
+    /** Without it, the plan is the one that the order has made. */
+    strategyId: Plan['id'] | undefined;
+    orderNo?: string;
+    cardType?: string;
+  };
+  voucher: ForOwnCamera;
+};
+
+export type PlansTab = 'using' | 'waiting';
+
+export const { useNavigation, useParams } = routesOf<PlanRoutes>(() => product().routes);

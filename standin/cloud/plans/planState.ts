@@ -1,0 +1,139 @@
+import type { CloudState } from '../family';
+import { goods } from '../orders/goods';
+import { orderOf } from '../orders/orders';
+import { cameraOf, camerasIn, seatsOf } from './cameras';
+import type { PlanProduct, PlanRecord } from './records';
+
+const day = 86_400_000;
+
+export const dateText = (moment: number) => new Date(moment).toISOString().slice(0, 10);
+
+/** What time alone has done to a plan. */
+export function upToDate(plan: PlanRecord) {
+  if (plan.endsRenewalAt !== undefined && Date.now() >= plan.endsRenewalAt) {
+    plan.renews = false;
+    plan.endsRenewalAt = undefined;
+  }
+  return plan;
+}
+
+export function periodOf({ startAt, serviceTime, renews }: PlanRecord) {
+  if (startAt === undefined) return undefined;
+  const length = serviceTime * 1000;
+  const gone = renews ? Math.max(Math.floor((Date.now() - startAt) / length), 0) : 0;
+  const start = startAt + gone * length;
+  return { start, end: start + length };
+}
+
+export function statusOf(plan: PlanRecord) {
+  const period = periodOf(plan);
+  if (!period || period.start > Date.now()) return 'waiting';
+  if (period.end <= Date.now()) return 'expired';
+  return !plan.renews && period.end - Date.now() < 7 * day ? 'soonExpired' : 'using';
+}
+
+export const isOver = (plan: PlanRecord) => statusOf(plan) === 'expired';
+
+export function plansOf(product: PlanProduct, state: CloudState) {
+  for (const orderNo of Object.keys(state.orders)) {
+    const { status, deliverAt = 0 } = orderOf(orderNo, state);
+    // What was delivered earlier is in the records, or over.
+    if (status === 'delivered' && deliverAt > state.plans.since) planOfOrder(orderNo, state);
+  }
+  return state.plans.records.filter((plan) => plan.product === product).map(upToDate);
+}
+
+/** The plan that a delivered order has made. It begins at once if it was bought for a camera. */
+export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
+  const made = state.plans.records.find((plan) => plan.orderNo === orderNo);
+  if (made) return made;
+  const { goodsId, device } = orderOf(orderNo, state);
+  const { goodTypeId, spec, serviceTime, renews } = goods[goodsId];
+  const { level = 'Basic', channelNum = 1 } = JSON.parse(spec ?? '{}');
+  const plan = addPlan(
+    {
+      product: goodTypeId === 7 ? 'glintra' : 'protect',
+      orderNo,
+      level,
+      serviceTime,
+      seats: channelNum,
+      renews,
+    },
+    state,
+  );
+  const camera = device?.deviceId && cameraOf({ ...device, deviceId: device.deviceId }, state);
+  if (camera) link(plan, [camera.key], state);
+  return plan;
+}
+
+export function addPlan(news: Omit<PlanRecord, 'id' | 'cameras'>, { plans }: CloudState) {
+  const id = Math.max(...plans.records.map((plan) => plan.id)) + 1;
+  const plan: PlanRecord = { id, cameras: [], ...news };
+  plans.records.push(plan);
+  return plan;
+}
+
+/** The plan in use first, then those in line. */
+export const plansOfCamera = (key: string, product: PlanProduct, state: CloudState) =>
+  plansOf(product, state)
+    .filter(({ cameras }) => cameras.includes(key))
+    .sort((one, other) => (one.startAt ?? 0) - (other.startAt ?? 0));
+
+/**
+ * From now on the plan covers these cameras and no others. A camera leaves the shared plan that it was in, and waits for
+ * the end of one that is its own.
+ */
+export function link(plan: PlanRecord, keys: string[], state: CloudState) {
+  const news = keys.filter((key) => !plan.cameras.includes(key));
+  plan.cameras = keys;
+  if (news.length === 0) return;
+  const others = state.plans.records.filter(
+    (other) => other !== plan && other.product === plan.product && !isOver(other),
+  );
+  for (const other of others) {
+    if (other.seats > 1 && !other.renews) other.cameras = other.cameras.filter((key) => !news.includes(key));
+  }
+  if (plan.startAt !== undefined) return;
+  const free = news.map((key) =>
+    Math.max(
+      Date.now(),
+      ...others.filter(({ cameras }) => cameras.includes(key)).map((other) => periodOf(other)?.end ?? 0),
+    ),
+  );
+  plan.startAt = Math.min(...free);
+}
+
+export function takenSeats({ cameras }: PlanRecord, state: CloudState) {
+  return camerasIn(state)
+    .filter(({ key }) => cameras.includes(key))
+    .reduce((sum, camera) => sum + seatsOf(camera), 0);
+}
+
+/** A plan as the cloud tells it. */
+export function toldPlan(plan: PlanRecord, state: CloudState) {
+  const { id, orderNo, level, serviceTime, seats, renews, isFree = false, cameras } = plan;
+  const period = periodOf(plan);
+  const taken = takenSeats(plan, state);
+  const end = period ? dateText(period.end) : '';
+  return {
+    id,
+    operateId: orderNo,
+    strategyName: `Quvo Protect ${level}`,
+    grade: level,
+    strategyStatus: statusOf(plan),
+    renewFlag: renews,
+    freeFlag: isFree,
+    serviceTime,
+    remaindDays: period
+      ? Math.max(Math.ceil((period.end - Math.max(Date.now(), period.start)) / day), 0)
+      : serviceTime / 86_400,
+    startTime: period ? dateText(period.start) : '',
+    endTime: end,
+    nextDeductTime: renews ? end : '',
+    bindDeviceNum: cameras.length,
+    allowDeviceNum: seats,
+    virtualCamera: taken > cameras.length ? taken : 0,
+    rightList:
+      level === 'Entry' ? ['storageStrategy'] : ['storageStrategy', 'humanAlarmStrategy', 'inspection'],
+  };
+}

@@ -1,0 +1,42 @@
+import type { PlanProduct } from './records';
+
+const described = (text: string) =>
+  `<h3>${text}</h3><p>It is there from the first day, on every phone that you use.</p><p><a href="https://pages.standin.test/rights">Read more</a></p>`;
+
+const right = (rightsType: string, rightsName: string, descr = described(rightsName)) => ({
+  rightsType,
+  rightsName,
+  descr,
+});
+
+const recordings = right('storageStrategy', 'Cloud recordings');
+
+const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = {
+  protect: {
+    Entry: [recordings],
+    Basic: [
+      recordings,
+      right('humanAlarmStrategy', 'AI detection'),
+      right('deviceShareStrategy', 'Sharing with more people'),
+      right('inspection', 'Daily look at the health of your camera'),
+    ],
+    Plus: [
+      recordings,
+      right(
+        'humanAlarmStrategy',
+        'AI detection',
+        `${described('People, pets, vehicles and packages')}<img src="https://pictures.standin.test/preview.png">${'<p>Each alarm says who or what was there.</p>'.repeat(30)}<script>document.title = 'Hijacked'</script>`,
+      ),
+      right('deviceShareStrategy', 'Sharing with more people'),
+      right('localRecordDownload', 'Recordings of the SD card on your phone, wherever you are'),
+      right('securityReportStrategy', 'Security report'),
+      right('inspection', 'Daily look at the health of your camera', ''),
+    ],
+  },
+  glintra: {
+    Basic: [right('pictureStorage', 'Snapshots in the cloud')],
+    Plus: [right('pictureStorage', 'Snapshots in the cloud'), right('recognizeImg', 'AI tags')],
+  },
+};
+
+export const rightsOf = (level: string, product: PlanProduct) => rights[product][level] ?? [];

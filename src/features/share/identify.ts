@@ -11,12 +11,28 @@ import { t } from './texts';
  * nothing can be shared, and the next one who asks tries again.
  */
 export async function identify(device: Device): Promise<{ device: Device; info: DeviceInfo }> {
+  const guess = guessedDetails(device);
   const basics = await shareApi.getDevice(device).catch((reason) => {
     if (wasLost(reason)) throw reason;
   });
   if (basics) rememberDevice(basics);
   const known = deviceOf(appStore.getState().app.extendParam);
-  const info = known.kind === 'smart' && basics ? basics : await shareApi.getDetails(known);
+  const info = known.kind === 'smart' && basics ? basics : await detailsOf(known);
   if (!info) throw { code: codes.deviceGone, desc: t('device_gone') };
   return { device: known, info };
+
+  async function detailsOf(known: Device) {
+    const details = known.kind === device.kind && (await guess);
+    return details ? details.info : shareApi.getDetails(known);
+  }
+}
+
+/** Mostly the host was right about the kind, and nobody need wait twice. Where it was wrong, nothing comes of it. */
+async function guessedDetails(device: Device) {
+  if (device.kind === 'smart') return undefined;
+  try {
+    return { info: await shareApi.getDetails(device, { networkToast: false, deviceGone: false }) };
+  } catch {
+    return undefined;
+  }
 }

@@ -1,4 +1,4 @@
-import { Post } from '../../core/cloud/devicePost';
+import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import type { AccountType } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Device, DeviceKind } from './device';
@@ -80,11 +80,15 @@ export const shareApi = {
     Post<DeviceInfo>('v1/device.info.BasicInfoGet', { productId, deviceId }),
 
   /** Resolves with nothing when the device is no longer there. */
-  async getDetails({ kind, productId, deviceId }: Device): Promise<DeviceInfo | undefined> {
+  async getDetails(
+    { kind, productId, deviceId }: Device,
+    options?: DevicePostOptions,
+  ): Promise<DeviceInfo | undefined> {
     const params = kind === 'bluetoothLock' ? { deviceId } : { productId, deviceId };
     const reply = await Post<(DeviceInfo & { deviceList?: DeviceInfo[] }) | undefined>(
       paths.getDetails[kind],
       params,
+      options,
     );
     return kind === 'smart' ? reply : reply?.deviceList?.[0];
   },

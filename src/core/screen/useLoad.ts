@@ -31,7 +31,10 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     answered.current = undefined;
-    setLoaded(({ answer }) => ({ answer, loading: true, failed: false }));
+    // A screen that has just been drawn says so already, and need not be drawn again.
+    setLoaded((loaded) =>
+      loaded.loading ? loaded : { answer: loaded.answer, loading: true, failed: false },
+    );
     try {
       const answer = await ask();
       if (!isWanted()) return;

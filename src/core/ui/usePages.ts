@@ -29,7 +29,8 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     const request = {};
     running.current = request;
     asked.current = from;
-    setShown((shown) => ({ ...shown, state: grows ? 'growing' : 'loading' }));
+    const state = grows ? 'growing' : 'loading';
+    setShown((shown) => (shown.state === state ? shown : { ...shown, state }));
     const page = await source.current(from).catch(() => undefined);
     if (running.current !== request) return;
     running.current = undefined;

@@ -55,14 +55,19 @@ export function ListItem({
         pointerEvents={gray || disabled ? 'none' : undefined}
         style={[styles.body, !noDivider && styles.divided, { borderColor: theme.line }]}
       >
-        <View style={styles.title}>
-          <Label>{children}</Label>
-          {subtitle && (
-            <Text size={13} color={theme.subText}>
-              {subtitle}
-            </Text>
-          )}
-        </View>
+        {typeof children === 'string' && !subtitle ? (
+          // Long lists hold many of these, and each view less shows.
+          <Text style={styles.title}>{children}</Text>
+        ) : (
+          <View style={styles.title}>
+            <Label>{children}</Label>
+            {subtitle && (
+              <Text size={13} color={theme.subText}>
+                {subtitle}
+              </Text>
+            )}
+          </View>
+        )}
         {loading ? (
           <Spinner size={20} color={theme.subText} />
         ) : (

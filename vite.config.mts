@@ -6,7 +6,7 @@ const here = (path: string) => resolve(import.meta.dirname, path);
 const extensions = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /** The browser preview: the stand-in's desk, and one frame for each container that its host opens. */
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   root: here('standin/page'),
   plugins: [react()],
   resolve: {
@@ -16,7 +16,8 @@ export default defineConfig({
       'build-settings': here(process.env.BUILD_SETTINGS ?? 'settings/standin.json'),
     },
   },
-  define: { __DEV__: 'import.meta.env.DEV', global: 'globalThis' },
+  // Vite looks up no names of its own in what stands in for `__DEV__` in a dependency.
+  define: { __DEV__: String(mode === 'development'), global: 'globalThis' },
   optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
   build: {
     outDir: here('dist/preview'),
@@ -26,4 +27,4 @@ export default defineConfig({
       input: ['index', 'container', 'gallery', 'galleryPhone'].map((page) => here(`standin/page/${page}.html`)),
     },
   },
-});
+}));

@@ -11,7 +11,20 @@ import 'dayjs';
 import 'i18next';
 import 'react';
 import 'react/jsx-runtime';
-import 'react-native';
+import {
+  ActivityIndicator,
+  Animated,
+  AppRegistry,
+  FlatList,
+  Image,
+  PanResponder,
+  Pressable,
+  RefreshControl,
+  ScrollView,
+  Text,
+  TextInput,
+  View,
+} from 'react-native';
 import 'react-native-gesture-handler';
 import 'react-native-safe-area-context';
 import 'react-native-screens';
@@ -21,3 +34,19 @@ import 'zustand/vanilla';
 
 /** Held here too, but run only for a screen that needs it: an older host app lacks its native half. */
 export const webView = () => require('react-native-webview');
+
+/** React Native makes each of its parts when it is first named. Here it makes those that screens consist of. */
+export const parts = [
+  ActivityIndicator,
+  Animated.View,
+  AppRegistry,
+  FlatList,
+  Image,
+  PanResponder,
+  Pressable,
+  RefreshControl,
+  ScrollView,
+  Text,
+  TextInput,
+  View,
+];

@@ -41,6 +41,12 @@ export async function buildBundles(platform: Platform, entryFiles: Record<string
           ? { type: 'sourceFile', filePath: settings }
           : context.resolveRequest(context, name, target),
     },
+    transformer: {
+      // Modules do their imports when they first need them. The base does its own while nobody waits for it yet.
+      getTransformOptions: async () => ({
+        transform: { inlineRequires: inBase.size > 0 && { blockList: absolute(inBase) } },
+      }),
+    },
     serializer: {
       createModuleIdFactory: () => (path) => {
         if (!ids.has(path)) ids.set(path, ids.size);
@@ -72,13 +78,16 @@ export async function buildBundles(platform: Platform, entryFiles: Record<string
       files = new Map();
       const code = await build(entryFile);
       refuseLibraries(name, files);
-      bundles.push({ name, platform, code: `${refusalOfOthers(base)}\n${code}`, base, files });
+      bundles.push({ name, platform, code: `${opening(base)}\n${code}`, base, files });
     }
     return bundles;
   } finally {
     await metro.end();
   }
 }
+
+const absolute = (files: Bundle['files']) =>
+  Object.fromEntries([...files.keys()].map((file) => [resolve(root, file), true as const]));
 
 /** Each bundle's build goes through the base again, which is slow from disk. */
 function createMemory<Value>() {
@@ -90,9 +99,13 @@ function createMemory<Value>() {
   };
 }
 
-/** Over another base the numbers of the modules would mean other code. */
-const refusalOfOthers = (base: string) =>
-  `if(globalThis.baseBundle!=="${base}")throw new Error("This bundle needs the base ${base}");`;
+/**
+ * Over another base the numbers of the modules would mean other code. And the module's start is timed from here: its
+ * base may have been waiting for long.
+ */
+const opening = (base: string) =>
+  `if(globalThis.baseBundle!=="${base}")throw new Error("This bundle needs the base ${base}");` +
+  '__BUNDLE_START_TIME__=performance.now();';
 
 /** What several modules use is loaded once, with the base. Babel's helpers are too small to matter. */
 function refuseLibraries(name: string, files: Bundle['files']) {

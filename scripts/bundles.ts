@@ -17,13 +17,16 @@ export interface BundleFile {
 
 export const bundleFolder = resolve(import.meta.dirname, '../dist/bundles');
 
+/** The text that a bundle was compiled from lies beside it. */
+export const textOf = (file: string) => file.replace(/hbc$/, 'js');
+
 /** Finds the bundles as a host does, by their manifest. */
 export function readBundles() {
   const read = (file: string) => readFileSync(join(bundleFolder, file), 'utf8');
   const manifest: BundleFile[] = JSON.parse(read('manifest.json'));
   const bundles = manifest.map((bundle) => ({
     ...bundle,
-    script: new vm.Script(read(bundle.file), { filename: bundle.name }),
+    script: new vm.Script(read(textOf(bundle.file)), { filename: bundle.name }),
   }));
 
   return {

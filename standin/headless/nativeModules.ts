@@ -1,6 +1,6 @@
 import { storageModule } from '../storage';
 import type { World } from '../world';
-import type { Later } from './runtime';
+import type { Later } from './furnish';
 
 const screen = { width: 390, height: 844, scale: 3 };
 

@@ -77,6 +77,13 @@ function drawsSomething({ name, props, children }: NativeView): boolean {
   return /Image|SVG/.test(name) || children.some(drawsSomething);
 }
 
+/** Whether something on the screen says that more is to come. */
+export const isBusy = (views: NativeView[]): boolean =>
+  views.some(
+    ({ props, children }) =>
+      props.role === 'progressbar' || props.accessibilityRole === 'progressbar' || isBusy(children),
+  );
+
 export function textsOf(views: NativeView[]): string[] {
   return views.flatMap(({ name, props, children }) =>
     name === 'RCTRawText' ? [String(props.text)] : textsOf(children),

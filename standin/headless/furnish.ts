@@ -1,0 +1,133 @@
+import { createSurface, type NativeView } from './surface';
+
+// biome-ignore lint/suspicious/noExplicitAny: what crosses between a runtime and the phone around it
+export type Any = any;
+export type Task = (...values: Any[]) => Any;
+/** Runs a task in its turn, unless the runtime has ended by then. */
+export type Later = (task: Task, ms?: number, ...values: unknown[]) => number;
+
+export interface Phone {
+  nativeModules: (later: Later) => Record<string, unknown>;
+  onDraw: (views: NativeView[]) => void;
+  /** Hears of everything that goes wrong. */
+  report: (reason: unknown) => void;
+}
+
+/** The clock by which a runtime's tasks take their turns. */
+export type Clock = Pick<
+  typeof globalThis,
+  'setTimeout' | 'clearTimeout' | 'setInterval' | 'clearInterval' | 'setImmediate' | 'queueMicrotask'
+> & { now: () => number };
+
+type FetchReply = Pick<Response, 'status' | 'text'> & { headers: Iterable<[string, string]> };
+type FetchAnswer = (url: string, init: RequestInit) => Promise<FetchReply>;
+
+/** Gives an engine what React Native expects of the phone around it. */
+export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, report }: Phone) {
+  const callable = new Map<string, () => Record<string, Task>>();
+  const timers = new Set<NodeJS.Timeout>();
+  let ended = false;
+
+  function attempt(task: Task, ...values: unknown[]) {
+    if (ended) return;
+    try {
+      return task(...values);
+    } catch (reason) {
+      report(reason);
+    }
+  }
+
+  function keep(timer: NodeJS.Timeout) {
+    timers.add(timer);
+    return Number(timer);
+  }
+
+  const later: Later = (task, ms, ...values) => keep(clock.setTimeout(attempt, ms, task, ...values));
+  const surface = createSurface(later, onDraw);
+
+  Object.assign(global, {
+    setTimeout: later,
+    clearTimeout: clock.clearTimeout,
+    setInterval: (task: Task, ms: number) => keep(clock.setInterval(attempt, ms, task)),
+    clearInterval: clock.clearInterval,
+    requestAnimationFrame: (draw: Task) => later(() => draw(clock.now()), 16),
+    cancelAnimationFrame: clock.clearTimeout,
+    nativePerformanceNow: clock.now,
+    nativeRuntimeScheduler: schedulerOf(attempt, clock),
+    nativeFabricUIManager: surface.fabricUIManager,
+    nativeModuleProxy: {
+      NativeMicrotasksCxx: {
+        queueMicrotask: (task: Task) => clock.queueMicrotask(() => attempt(task)),
+      },
+      ...nativeModules(later),
+    },
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
+    RN$registerCallableModule: (name: string, make: () => Record<string, Task>) => callable.set(name, make),
+    RN$handleException(reason: unknown) {
+      report(reason);
+      return true;
+    },
+  });
+
+  return {
+    attempt,
+    views: surface.views,
+    hasEnded: () => ended,
+    /**
+     * Puts an answer in place of React Native's own way to the network; to be done once that is there. Replies and
+     * failures are of the runtime's own classes, which its code knows.
+     */
+    answerFetch(answer: FetchAnswer) {
+      attempt(() => {
+        // React Native makes the classes when its own `fetch` is first looked at.
+        const { fetch: _, Response: Reply, Error: Failure } = global;
+        const passOn = async (reply: FetchReply) =>
+          new Reply(await reply.text(), { status: reply.status, headers: Object.fromEntries(reply.headers) });
+        global.fetch = (url: string, init: RequestInit = {}) =>
+          answer(url, init).then(passOn, ({ name, message }) => {
+            throw Object.assign(new Failure(message), { name });
+          });
+      });
+    },
+    /** Calls what the app offers to the phone, such as its registry of entries. */
+    call: (module: string, method: string, ...values: unknown[]) =>
+      attempt(() => callable.get(module)!()[method](...values)),
+    end() {
+      ended = true;
+      timers.forEach(clock.clearTimeout);
+    },
+  };
+}
+
+/** React's work takes its turn among timers and events, in the order in which it was asked for. */
+function schedulerOf(attempt: (task: Task, ...values: unknown[]) => unknown, clock: Clock) {
+  interface Work {
+    task?: Task;
+  }
+  function run(work: Work) {
+    const rest = work.task && attempt(work.task, false);
+    work.task = typeof rest === 'function' ? (rest as Task) : undefined;
+    if (work.task) clock.setImmediate(run, work);
+  }
+  return {
+    unstable_ImmediatePriority: 1,
+    unstable_UserBlockingPriority: 2,
+    unstable_NormalPriority: 3,
+    unstable_LowPriority: 4,
+    unstable_IdlePriority: 5,
+    unstable_getCurrentPriorityLevel: () => 3,
+    unstable_now: clock.now,
+    unstable_shouldYield: () => false,
+    unstable_requestPaint: () => undefined,
+    unstable_cancelCallback(work: Work) {
+      work.task = undefined;
+    },
+    unstable_scheduleCallback(_priority: number, task: Task): Work {
+      const work = { task };
+      clock.setImmediate(run, work);
+      return work;
+    },
+  };
+}

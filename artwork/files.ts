@@ -315,7 +315,7 @@ export const subjects: Record<string, Record<string, Draw>> = {
     'offlineHead.png': inGrey('offline'),
     'picNormal.png': large(inspection.normal),
     'reportNoNetwork.png': large(inspection.noNetwork),
-    'reportNoPromission.png': large(inspection.notAllowed),
+    'reportNoPromission.png': object(scenes.noPermission),
   },
   "A camera's health: what is wrong, and what can be done": {
     '01pic_wangluoyichang-min.png': large(inspection.noNetwork),

@@ -18,7 +18,7 @@ interface Looks {
 }
 
 /** A photograph that somebody has given to an account. */
-export const portrait = ({ skin, hair, shirt, ground, long = false }: Looks) =>
+const portrait = ({ skin, hair, shirt, ground, long = false }: Looks) =>
   square(`${defs(down('h', [0, '#fff', 0.25], [1, '#000', 0.12]))}
   <path d="M0 0h120v120H0z" fill="${ground}"/>${long ? `<path d="M60 18c20 0 29 13 29 31v34c0 6-4 8-9 8H40c-5 0-9-2-9-8V49c0-18 9-31 29-31z" fill="${hair}"/>` : ''}
   <path d="${shoulders}" fill="${shirt}"/><path d="${shoulders}" fill="url(#h)"/>

@@ -32,8 +32,9 @@ import 'react-native-svg';
 import 'zustand';
 import 'zustand/vanilla';
 
-/** Held here too, but run only for a screen that needs it: an older host app lacks its native half. */
+/** Held here too, but run only for a screen that needs one: an older host app lacks their native halves. */
 export const webView = () => require('react-native-webview');
+export const keychain = () => require('react-native-keychain');
 
 /** React Native makes each of its parts when it is first named. Here it makes those that screens consist of. */
 export const parts = [

@@ -24,6 +24,15 @@ export interface Device {
   foreign?: boolean;
   /** What it can do, as the host's device record lists it. */
   abilities?: string[];
+  /** Its firmware, and a newer one where there is. */
+  version?: string;
+  newer?: { version: string; attention: string };
+  /** How far it is with the newer firmware. */
+  upgrade?: { status: 'idle' | 'downloading' | 'upgrading'; percent: number };
+  /** Will not take new firmware, or never gets it to run. */
+  flaw?: 'refusesFirmware' | 'neverEnds';
+  /** The Wi-Fi network that it is in. */
+  ssid?: string;
   /** Its state, by reference number; on the first day that of its product. */
   properties?: Record<string, unknown>;
 }
@@ -119,6 +128,25 @@ export const deviceList: Device[] = [
     icon: picture('lamp'),
     catalog: 'LAMP',
     channelNum: 0,
+    version: '1.2.0',
+    newer: {
+      version: '1.3.0',
+      attention: 'The light comes on softly, and the lamp finds your Wi-Fi sooner.',
+    },
+    ssid: 'Home',
+  },
+  {
+    deviceId: 'sampler-1',
+    productId: 'sampler',
+    cid: 'sampler',
+    name: 'Sampler',
+    icon: picture('unknown'),
+    catalog: 'SAMPLE',
+    channelNum: 0,
+    version: '0.9',
+    newer: { version: '1.0', attention: 'It will not take it.' },
+    flaw: 'refusesFirmware',
+    ssid: 'Home',
   },
   {
     deviceId: 'group-1',
@@ -171,6 +199,8 @@ export const deviceList: Device[] = [
     icon: picture('lamp'),
     catalog: 'LAMP',
     channelNum: 0,
+    version: '1.3.0',
+    ssid: 'Lakeside',
     owner: '700201',
   },
 ];

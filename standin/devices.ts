@@ -1,3 +1,6 @@
+import { commands } from './commands';
+import type { Device } from './deviceList';
+import type { LiveDevice } from './products/product';
 import { products } from './products/products';
 import type { World } from './world';
 
@@ -15,14 +18,13 @@ export function createDevices(world: World) {
     return device;
   }
 
-  function report(deviceId: string, properties: Properties) {
-    world.notify('IOT_NOTICE', { did: deviceId, pid: known(deviceId).productId, content: { properties } });
+  function change(deviceId: string, changes: Partial<Device>, properties: Properties = {}) {
+    const device = Object.assign(known(deviceId), changes);
+    world.notify('IOT_NOTICE', { did: deviceId, pid: device.productId, content: { properties } });
   }
 
   function write(deviceId: string, properties: Properties) {
-    const device = known(deviceId);
-    device.properties = { ...device.properties, ...properties };
-    report(deviceId, properties);
+    change(deviceId, { properties: { ...known(deviceId).properties, ...properties } }, properties);
   }
 
   function later(work: () => void, seconds: number) {
@@ -33,15 +35,20 @@ export function createDevices(world: World) {
     timers.add(timer);
   }
 
+  const live = (deviceId: string): LiveDevice => ({
+    ...known(deviceId),
+    write: (properties) => write(deviceId, properties),
+    change: (changes) => change(deviceId, changes),
+    later: (work, seconds) => later(() => find(deviceId) && work(), seconds),
+  });
+
   return {
     find,
     write,
 
     /** Takes a device off the network, or brings it back. */
-    connect(deviceId: string, online: boolean) {
-      known(deviceId).status = online ? 'online' : 'offline';
-      report(deviceId, {});
-    },
+    connect: (deviceId: string, online: boolean) =>
+      change(deviceId, { status: online ? 'online' : 'offline' }),
 
     read(deviceId: string, references: string[]): Properties {
       const { properties = {} } = known(deviceId);
@@ -52,9 +59,12 @@ export function createDevices(world: World) {
       const device = known(deviceId);
       const serve = products[device.cid ?? '']?.services?.[service];
       if (!serve) throw new Error(`${device.name} has no service ${service}`);
-      const live = { ...device, write: (changes: Properties) => write(deviceId, changes), later };
-      return serve(input, live) ?? {};
+      return serve(input, live(deviceId)) ?? {};
     },
+
+    /** Nothing where no device knows the command. */
+    command: (deviceId: string, command: string, content: Properties = {}): object | undefined =>
+      commands[command]?.(live(deviceId), content),
 
     reset() {
       for (const timer of timers) clearTimeout(timer);

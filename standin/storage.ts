@@ -10,3 +10,18 @@ export function storageModule(storage: Map<string, string>) {
     },
   };
 }
+
+/** The same for passwords, which the phone locks away. */
+export function keychainModule(storage: Map<string, string>) {
+  const keyOf = ({ service }: { service: string }) => `locked ${service}`;
+  return {
+    getGenericPasswordForOptions: async (options: { service: string }) => {
+      const password = storage.get(keyOf(options));
+      return password === undefined ? false : { username: options.service, password };
+    },
+    setGenericPasswordForOptions: async (options: { service: string }, _: string, password: string) => {
+      storage.set(keyOf(options), password);
+      return { service: options.service };
+    },
+  };
+}

@@ -14,8 +14,9 @@ NativeModules.RNCSafeAreaContext = {
   }),
 };
 
-// Its library looks for it once, when a test file begins; each world then fills it.
+// Their libraries look for them once, when a test file begins; each world then fills them.
 NativeModules.RNAsyncStorage = {};
+NativeModules.RNKeychainManager = {};
 
 // The navigation library still reads this; React Native says so once in every test file.
 const { warn } = console;

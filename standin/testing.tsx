@@ -3,7 +3,7 @@ import { BackHandler, DeviceEventEmitter, Linking, NativeModules, Platform } fro
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { buildFor } from './phone';
-import { storageModule } from './storage';
+import { keychainModule, storageModule } from './storage';
 import { type Container, World } from './world';
 
 export type Standin = ReturnType<typeof createStandin>;
@@ -98,6 +98,7 @@ function install(world: World, container: Container) {
   Object.defineProperty(Platform, 'OS', { value: world.phone.system, configurable: true });
   Object.assign(NativeModules, world.nativeModules(container));
   Object.assign(NativeModules.RNAsyncStorage, storageModule(world.storage));
+  Object.assign(NativeModules.RNKeychainManager, keychainModule(world.storage));
   globalThis.fetch = (url, init = {}) => world.fetch(String(url), init, container);
   Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
   Linking.openURL = async (link) => world.visit(link, container);

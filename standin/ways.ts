@@ -21,6 +21,8 @@ interface Ways {
   deeds?: Record<string, Way>;
 }
 
+const sampler = { cid: 'sampler', deviceId: 'sampler-1', productId: 'sampler' };
+
 /** Where `npm run walk` goes beside the host's entries. */
 const waysIn: Record<string, Ways> = {
   about: {
@@ -51,6 +53,25 @@ const waysIn: Record<string, Ways> = {
       'invite a visitor': { from: 'TemporaryShare', press: ['Temporary Sharing'] },
       'offer a visit': { from: 'SelectDevices', press: ['Front door', 'Done', 'Confirm'] },
       'end a visit': { from: 'ShareUserInfo', press: ['Cancel Sharing', 'Confirm'] },
+    },
+  },
+  panel: {
+    screens: {
+      setting: { from: 'iottemplate-setting', press: ['Reading lamp'] },
+      ModifyDeviceName: { from: 'setting', press: ['Name'] },
+      VersionUpdate: { from: 'setting', press: ['Firmware'] },
+      DeviceNetworkConfiguration: { from: 'iottemplate-setting', press: ['Wi-Fi'] },
+      DeviceNetworkPassword: { from: 'DeviceNetworkConfiguration', press: ['Garden'] },
+      DeviceNetworkRemind: { from: 'DeviceNetworkConfiguration', press: ['In reach of the lamp'] },
+      FailureUpdate: { from: 'VersionUpdate', launch: sampler, press: ['Update', 'Update'] },
+      TimeZonePage: { from: 'iottemplate-setting', launch: sampler, press: ['Time'] },
+      DateFormatePage: { from: 'TimeZonePage', press: ['Date Format'] },
+      MeasureUnitPage: { from: 'iottemplate-setting', launch: sampler, press: ['Areas in'] },
+    },
+    deeds: {
+      'reset a lamp': { from: 'iottemplate-setting', press: ['Reset', 'Reset'] },
+      'delete a lamp': { from: 'iottemplate-setting', press: ['Delete', 'Delete'] },
+      'go to the settings': { from: 'iottemplate', press: ['Settings'] },
     },
   },
   orders: {

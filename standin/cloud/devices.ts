@@ -45,21 +45,6 @@ export const calls: CloudCalls = {
       .filter((device) => device.deviceModelName === deviceModelName)
       .map(({ icon }) => ({ imageName: 'WifiModeFinishDeviceImage', imageURI: icon })),
   }),
-
-  'iot.manager.GetDeviceDetailInfo': ({ deviceId }: DeviceId, state) => {
-    const { name, deviceModelName, status, owner, properties } = deviceOf(deviceId, state);
-    return {
-      deviceId,
-      name,
-      productModel: deviceModelName,
-      status: status ?? 'online',
-      shareStatus: owner ? 'share' : 'bind',
-      shareFunction: rightsOf(deviceId, state),
-      version: '1.2.0',
-      properties: properties ?? {},
-      subDevices: [],
-    };
-  },
 };
 
 export function deviceOf(deviceId: string, { devices }: CloudState): Device {
@@ -68,7 +53,20 @@ export function deviceOf(deviceId: string, { devices }: CloudState): Device {
 }
 
 /** A device as most calls tell it; some lists call the name differently. */
-const recordOf = ({ owner, abilities, properties, cid, onMobileData, foreign, ...record }: Device) => record;
+const recordOf = ({
+  owner,
+  abilities,
+  properties,
+  cid,
+  onMobileData,
+  foreign,
+  version,
+  newer,
+  upgrade,
+  flaw,
+  ssid,
+  ...record
+}: Device) => record;
 
 export function listedRecordOf(device: Device) {
   const { name, ...record } = recordOf(device);
@@ -76,5 +74,5 @@ export function listedRecordOf(device: Device) {
 }
 
 /** What the account may do with a device that it borrows. */
-const rightsOf = (deviceId: string, { shares }: CloudState) =>
+export const rightsOf = (deviceId: string, { shares }: CloudState) =>
   shares.given.find((share) => share.deviceId === deviceId && share.userId === account.userId)?.functions;

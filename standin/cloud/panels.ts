@@ -1,36 +1,95 @@
 import { configurationOf, type Product } from '../products/product';
 import { products } from '../products/products';
-import { deviceOf } from './devices';
+import { deviceOf, rightsOf } from './devices';
 import type { CloudCalls, CloudState } from './family';
+import { ownerOf } from './people';
 import { refuse } from './refuse';
 
 type DeviceId = { deviceId: string };
 type Properties = Record<string, unknown>;
 
-const refused = { parameters: 10003, offline: 13002 };
+const refused = { parameters: 10003, deviceGone: 12100, offline: 13002 };
 
-const productAt = (cid: string): Product => products[cid] ?? refuse(refused.parameters);
+const productAt = (cid = ''): Product => products[cid] ?? refuse(refused.parameters);
 
-const productOf = (deviceId: string, state: CloudState) => productAt(deviceOf(deviceId, state).cid ?? '');
+/** A device of the account's own, or one that is still shared with it. */
+function heldDevice(deviceId: string, state: CloudState) {
+  const device = deviceOf(deviceId, state);
+  return device.owner && !rightsOf(deviceId, state) ? refuse(refused.deviceGone) : device;
+}
 
-/** The cloud passes on what it is asked to, unless the device is away. */
+/** What goes on to the device itself needs one that is there. */
 function reach(deviceId: string, state: CloudState) {
-  if (deviceOf(deviceId, state).status === 'offline') {
+  if (heldDevice(deviceId, state).status === 'offline') {
     refuse(refused.offline, { desc: 'The device is offline.' });
   }
 }
 
-export const calls: CloudCalls = {
+/** What the panel is made of, and what the cloud knows of its device. */
+const managing: CloudCalls = {
   'iot.manager.GetAppConfigContent': ({ appConfigId }: { appConfigId: string }) =>
     configurationOf(productAt(appConfigId)),
 
   'iot.manager.ServiceModelGet': ({ deviceId }: DeviceId, state) => {
-    const { services, events } = productOf(deviceId, state).thingModel;
+    const { services, events } = productAt(heldDevice(deviceId, state).cid).thingModel;
     return { properties: [], services, events };
   },
 
-  'iot.manager.QueryProductPermission': () => ({ sharedCategories: ['all'], permissionGroups: [] }),
+  'iot.manager.QueryProductPermission': ({ deviceId }: DeviceId, state) => {
+    const { cid, owner } = heldDevice(deviceId, state);
+    return {
+      sharedCategories: owner ? rightsOf(deviceId, state)?.split(',') : ['all'],
+      permissionGroups: [{ permissionCategories: productAt(cid).rights ?? [] }],
+    };
+  },
 
+  'iot.manager.GetDeviceDetailInfo': ({ deviceId }: DeviceId, state) => {
+    const device = heldDevice(deviceId, state);
+    const { name, deviceModelName, icon, status = 'online', owner, properties = {}, ssid } = device;
+    const { nickname, userIcon } = ownerOf(device, state);
+    return {
+      deviceId,
+      name,
+      productModel: deviceModelName,
+      productIcon: icon,
+      status,
+      shareStatus: owner ? 'share' : 'bind',
+      shareFunction: rightsOf(deviceId, state),
+      ownerNickname: nickname,
+      ownerUserIcon: userIcon,
+      version: device.version,
+      canBeUpgrade: Boolean(device.newer),
+      wifiInfo: { ssid },
+      properties,
+      subDevices: [],
+    };
+  },
+
+  'iot.manager.GetDeviceVersion': ({ deviceId }: DeviceId, state) => {
+    const { version, newer } = heldDevice(deviceId, state);
+    const file = { packageUrl: `https://firmware.standin.test/${newer?.version}`, packageType: 'full' };
+    return { version, canBeUpgrade: Boolean(newer), upgradeGeneralInfo: newer && { ...newer, ...file } };
+  },
+
+  'iot.manager.ModifyDeviceName': ({ deviceId, name }: DeviceId & { name: string }, state) => {
+    if (!name) refuse(refused.parameters);
+    heldDevice(deviceId, state).name = name;
+  },
+
+  'iot.manager.UnbindDevice': ({ deviceId }: DeviceId, state) => {
+    const device = deviceOf(deviceId, state);
+    if (device.owner) refuse(refused.parameters, { desc: 'Only its owner can give the device up.' });
+    state.devices.splice(state.devices.indexOf(device), 1);
+  },
+
+  'iot.manager.ResetDevice': ({ deviceId }: DeviceId, state, { devices }) => {
+    reach(deviceId, state);
+    devices.write(deviceId, productAt(deviceOf(deviceId, state).cid).values);
+  },
+};
+
+/** What the cloud passes on to the device. */
+const controlling: CloudCalls = {
   'iot.control.GetProperties': (
     { deviceId, properties }: DeviceId & { properties: string[] },
     state,
@@ -57,4 +116,15 @@ export const calls: CloudCalls = {
     reach(deviceId, state);
     return { outputData: devices.call(deviceId, service, inputData) };
   },
+
+  'iot.control.transfer': (
+    { deviceId, url, content }: DeviceId & { url: string; content: Properties },
+    state,
+    { devices },
+  ) => {
+    reach(deviceId, state);
+    return devices.command(deviceId, url, content) ?? refuse(refused.parameters);
+  },
 };
+
+export const calls: CloudCalls = { ...managing, ...controlling };

@@ -1,3 +1,4 @@
+import type { Permissions } from '../../src/features/panel/rights';
 import type {
   Constraint,
   Logic,
@@ -10,10 +11,14 @@ import type {
 import type { ThingEntry, ThingModel } from '../../src/features/panel/thingModel';
 import type { Device } from '../deviceList';
 
+type RightsCategory = NonNullable<
+  NonNullable<Permissions['permissionGroups']>[number]['permissionCategories']
+>[number];
+
 type Properties = Record<string, unknown>;
 
 /** A text in English and in Chinese. */
-type Text = readonly [en: string, zh_CN: string];
+export type Text = readonly [en: string, zh_CN: string];
 
 /** All that makes a smart device one of its kind: what it can do, and the pages from which people control it. */
 export interface Product {
@@ -23,6 +28,8 @@ export interface Product {
   rules?: Constraint[];
   /** What belongs to no node: the names of values, as "brightness_1". */
   texts?: Record<string, Text>;
+  /** What its owner can share, in parts. */
+  rights?: RightsCategory[];
   /** By ref, on the first day. */
   values: Properties;
   /** What it does when a service is called, by the service's ref, with inputs and outputs by ref. */
@@ -32,6 +39,8 @@ export interface Product {
 export interface LiveDevice extends Device {
   /** Changes by itself, and tells everybody. */
   write: (properties: Properties) => void;
+  /** The same for whatever else is true of it. */
+  change: (changes: Partial<Device>) => void;
   /** Does something later, unless the world begins anew before. */
   later: (work: () => void, seconds: number) => void;
 }

@@ -1,5 +1,6 @@
 import type { Product } from './product';
 import { readingLamp } from './readingLamp';
+import { sampler } from './sampler';
 
 /** Every smart product, by the id of its configuration. */
-export const products: Record<string, Product | undefined> = { 'lamp-panel': readingLamp };
+export const products: Record<string, Product | undefined> = { 'lamp-panel': readingLamp, sampler };

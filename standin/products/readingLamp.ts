@@ -1,69 +1,285 @@
 import { entry, type Product } from './product';
+import { card, cell, colors, last, pageStyle, property, row } from './style';
 
-const white = { r: 255, g: 255, b: 255, a: 1 };
-const page = { r: 246, g: 246, b: 246, a: 1 };
-const ink = { r: 44, g: 44, b: 44, a: 1 };
-const brand = { r: 241, g: 141, b: 0, a: 1 };
-const off = { r: 221, g: 221, b: 223, a: 1 };
+const picture = 'https://pictures.standin.test/lamp.png';
+
+/** Two rules for one thing that is to be seen while the light is on, or while it is off. */
+const whileLight = (expect: 0 | 1, target: string, name: string, value: unknown) => ({
+  condition: { operator: '&&', rules: [{ syntax: 'light-on-off', operator: '==', expect }] },
+  action: [{ type: 'set-component-property', target, value: [{ name, value }] }],
+});
 
 export const readingLamp: Product = {
   thingModel: {
     properties: [
       entry('light-on-off', '1001'),
+      entry('brightness', '1002', 'enum', {
+        list: [
+          { value: 1, desc: '柔和' },
+          { value: 2, desc: '阅读' },
+          { value: 3, desc: '明亮' },
+        ],
+      }),
       entry('poweroff-memory', '1501'),
       entry('indicator-light', '1502'),
+      entry('hours-of-light', '1503', 'int'),
     ],
-    services: [{ ...entry('countdown', '2100'), inputData: [entry('seconds', '2101', 'int')] }],
+    services: [
+      { ...entry('countdown', '2100'), inputData: [entry('seconds', '2101', 'int')] },
+      {
+        ...entry('WifiCurrentConnectInfo', '3000'),
+        outputData: [
+          entry('SSID', '3001', 'text'),
+          entry('BSSID', '3002', 'text'),
+          entry('intensity', '3003', 'int'),
+        ],
+      },
+    ],
     events: [],
   },
-  values: { 1001: 1, 1501: 1, 1502: 1 },
+  values: { 1001: 1, 1002: 2, 1501: 1, 1502: 1, 1503: 1284 },
   services: {
     2100({ 2101: seconds }, { properties = {}, write, later }) {
       later(() => write({ 1001: properties[1001] === 1 ? 0 : 1 }), Number(seconds));
       return undefined;
     },
+    3000: (_, { ssid }) => ({ 3000: { 3001: ssid, 3002: '8a:1c:04:7e:55:01', 3003: 1 } }),
   },
+  rights: [
+    {
+      identifier: 'control',
+      permissionSections: [
+        {
+          identifier: 'light',
+          unauthorizedDisplay: 0,
+          sectionProperties: [
+            { identifier: 'light-on-off', permission: 'rw' },
+            { identifier: 'brightness', permission: 'rw' },
+          ],
+        },
+      ],
+    },
+    {
+      identifier: 'timer',
+      permissionSections: [
+        {
+          identifier: 'habits',
+          unauthorizedDisplay: 1,
+          sectionProperties: [{ identifier: 'poweroff-memory', permission: 'rw' }],
+        },
+      ],
+    },
+  ],
+  texts: {
+    editTitle_settings: ['Settings', '设置'],
+    brightness_1: ['Soft', '柔和'],
+    brightness_2: ['Reading', '阅读'],
+    brightness_3: ['Bright', '明亮'],
+  },
+  rules: [
+    whileLight(1, 'picture', 'opacity', 100),
+    whileLight(0, 'picture', 'opacity', 35),
+    whileLight(1, 'brightness', 'enable', true),
+    whileLight(0, 'brightness', 'enable', false),
+  ],
   pages: [
     {
       pageId: 'main',
       type: 'mainpage',
-      style: { backgroundColor: page, headBackgroundColor: page },
+      style: pageStyle,
       nodes: [
         {
-          id: 'light',
-          component: 'ba-switch-46b848',
-          at: [16, 24, 343, 60],
-          texts: { content: ['Light', '灯'] },
-          settings: {
-            abilityId: { type: 'properties', value: 'light-on-off' },
-            backgroundColor: white,
-            borderRadius: 14,
-            textSize: 16,
-            textColor: ink,
-            activeColor: brand,
-            color: off,
-          },
+          id: 'picture',
+          component: 'ba-image-ddfd16',
+          at: [97.5, 12, 180, 180],
+          settings: { img: picture, opacity: 100, abilityId: property('light-on-off') },
+        },
+        {
+          id: 'light-card',
+          component: 'ba-container-cfcbec',
+          at: [16, 204, 343, 120],
+          settings: card,
+          children: [
+            {
+              id: 'light',
+              component: 'ba-switch-46b848',
+              at: [0, 0, 343, 60],
+              texts: { content: ['Light', '灯'] },
+              settings: { ...row, abilityId: property('light-on-off'), rule: ['light'] },
+            },
+            {
+              id: 'brightness',
+              component: 'ba-enum-1ae63b',
+              at: [0, 60, 343, 60],
+              texts: { title: ['Brightness', '亮度'] },
+              settings: {
+                ...row,
+                ...last,
+                abilityId: property('brightness'),
+                rule: ['light'],
+                arrowIconVisible: true,
+              },
+            },
+          ],
+        },
+        {
+          id: 'habits-card',
+          component: 'ba-container-cfcbec',
+          at: [16, 336, 343, 192],
+          settings: card,
+          children: [
+            {
+              id: 'memory',
+              component: 'ba-switch-46b848',
+              at: [0, 0, 343, 72],
+              texts: {
+                content: ['After a power cut', '断电记忆'],
+                subTitle: ['Comes back as it was before', '恢复断电前的状态'],
+              },
+              settings: {
+                ...row,
+                abilityId: property('poweroff-memory'),
+                rule: ['habits'],
+                subTitleVisible: true,
+              },
+            },
+            {
+              id: 'indicator',
+              component: 'ba-switch-46b848',
+              at: [0, 72, 343, 60],
+              texts: { content: ['Light at the switch', '开关指示灯'] },
+              settings: { ...row, abilityId: property('indicator-light'), rule: ['habits'] },
+            },
+            {
+              id: 'hours',
+              component: 'ba-label-be5bbd',
+              at: [0, 132, 343, 60],
+              texts: { title: ['Hours of light', '累计照明（小时）'] },
+              settings: { ...row, ...last, abilityId: property('hours-of-light') },
+            },
+          ],
         },
       ],
     },
     {
       pageId: 'settings',
       type: 'settingpage',
-      style: { backgroundColor: page, headBackgroundColor: page },
+      style: { ...pageStyle, titleEditEnable: true },
       nodes: [
         {
-          id: 'timezone',
-          component: 'cm-timezone-3d1bc3',
-          at: [0, 12, 375, 56],
-          texts: { timezong_title: ['Time zone', '时区'] },
-          settings: { backgroundColor: white, textColor: ink },
+          id: 'info',
+          component: 'cm-info-740750',
+          at: [16, 12, 343, 92],
+          settings: { ...cell, ...card },
+          texts: {
+            info_deviceName: ['Name', '设备名称'],
+            info_deviceVersion: ['Firmware', '固件版本'],
+            info_deviceSn: ['Serial number', '序列号'],
+            info_copy: ['Copied', '已复制'],
+            info_inputNameHint: ['What do you call it?', '请输入设备名称'],
+            info_save: ['Save', '保存'],
+            info_modifyNameSucc: ['The lamp has its new name', '修改成功'],
+            info_modifyNameFail: ['The name could not be changed', '修改失败'],
+            info_deviceVersionUpdate: ['Firmware', '固件升级'],
+            info_currentVersion: ['Installed', '当前版本'],
+            info_latestVersion: ['Available', '最新版本'],
+            info_alreadyUpdatedTip: ['This is the newest one.', '当前已是最新版本'],
+            info_update: ['Update', '立即升级'],
+            info_updateTip: [
+              'This takes about ** minutes. Leave the lamp switched on.',
+              '升级大约需要**分钟，期间请勿断电。',
+            ],
+            info_downloading: ['Loading', '下载中'],
+            info_updating: ['Installing', '安装中'],
+            info_updateSuccess: ['The lamp has its new firmware', '升级成功'],
+            info_updateFailed: ['The firmware could not be updated', '升级失败'],
+            info_pleaseCharge: ['Put the device on its charger first', '请先将设备充电'],
+            info_lowBatteryCharge: ['Let the battery charge to 15 % first', '电量低于15%，请先充电'],
+          },
         },
         {
-          id: 'shortcut',
-          component: 'is-addshortcut-23a1d3',
-          at: [0, 68, 375, 56],
-          texts: { shortcut_shortcutConf: ['Add to home screen', '添加到主屏幕'] },
-          settings: { backgroundColor: white, textColor: ink },
+          id: 'connection-card',
+          component: 'ba-container-cfcbec',
+          at: [16, 116, 343, 168],
+          settings: card,
+          children: [
+            {
+              id: 'network',
+              component: 'cm-network-5754e6',
+              at: [0, 0, 343, 56],
+              settings: cell,
+              texts: {
+                network_networkConf: ['Wi-Fi', '网络配置'],
+                network_loading: ['Looking for networks', '正在搜索网络'],
+                network_wlan: ['Choose a Wi-Fi network', '选择无线网络'],
+                network_ghz: ['Only 2.4 GHz networks will do', '仅支持2.4GHz网络'],
+                network_currentNetwork: ['In use', '当前网络'],
+                network_availabelNetwork: ['In reach of the lamp', '可用网络'],
+                network_other: ['Another network', '其他网络'],
+                network_password: ['Password', '密码'],
+                network_enterPassword: ['Enter the password', '请输入密码'],
+                network_savePassword: ['Keep the password on this phone', '记住密码'],
+                network_save: ['Connect', '连接'],
+                network_alertCheck: ['The lamp changes to the new network', '设备正在切换网络'],
+                network_alertSpecial: [
+                  'The list holds what the lamp can receive. Move it nearer to your router, or switch the router off and on.',
+                  '列表仅显示设备能搜索到的网络。请将设备靠近路由器，或重启路由器。',
+                ],
+                network_alertGHZ: [
+                  'Many routers send at 2.4 and at 5 GHz under one name. If the lamp does not connect, give the two different names.',
+                  '许多路由器的2.4GHz和5GHz使用同一名称。如果连接失败，请将两者设为不同的名称。',
+                ],
+              },
+            },
+            {
+              id: 'timezone',
+              component: 'cm-timezone-3d1bc3',
+              at: [0, 56, 343, 56],
+              settings: cell,
+              texts: { timezong_title: ['Time zone', '时区'] },
+            },
+            {
+              id: 'shortcut',
+              component: 'is-addshortcut-23a1d3',
+              at: [0, 112, 343, 56],
+              settings: { ...cell, ...last },
+              texts: { shortcut_shortcutConf: ['Add to home screen', '添加到主屏幕'] },
+            },
+          ],
+        },
+        {
+          id: 'reset',
+          component: 'cm-reset-812025',
+          at: [16, 296, 343, 56],
+          settings: { ...cell, ...card },
+          texts: {
+            reset_resetTitle: ['Reset', '恢复出厂设置'],
+            reset_resetTip: [
+              'The lamp forgets all its settings. It stays in your account.',
+              '设备的所有设置将被清除，但仍保留在您的账号中。',
+            ],
+            reset_confirm: ['Reset', '恢复'],
+            reset_cancel: ['Cancel', '取消'],
+            reset_no_rights: ['no rights', '无权限'],
+          },
+        },
+        {
+          id: 'remove',
+          component: 'cm-delete-d04d88',
+          at: [16, 376, 343, 52],
+          settings: { ...card, textColor: colors.danger },
+          texts: {
+            delete_delete: ['Delete', '删除设备'],
+            delete_remove: ['Remove', '移除设备'],
+            delete_unbindTitle: ['Delete the lamp?', '删除设备？'],
+            delete_unbindTip: [
+              'It leaves your account, and those of everybody you share it with.',
+              '设备将从您的账号以及所有共享者的账号中删除。',
+            ],
+            delete_removeTitle: ['Remove the lamp?', '移除设备？'],
+            delete_removeTip: ['Its owner can share it with you again.', '设备主人可以再次与您共享。'],
+            delete_cancel: ['Cancel', '取消'],
+          },
         },
       ],
     },

@@ -23,11 +23,11 @@ export function Navigator() {
           cardStyle: { flex: 1, backgroundColor: page },
         }}
       >
-        {Object.entries(routes).map(([name, { component, swipeBack = true }]) => (
+        {Object.entries(routes).map(([name, { swipeBack = true, ...screen }]) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={component}
+            {...screen}
             initialParams={{
               ...serviceConfig.launch,
               ...(name === openingRoute() && openingParams()),

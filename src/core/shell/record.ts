@@ -10,11 +10,15 @@ import type { StartStep } from './start';
 import type { Models } from './store';
 import type { TextRules } from './texts';
 
-export interface Route {
-  component: ComponentType;
+export type Route = Screen & {
   /** Off where leaving by a swipe would lose what was typed. */
   swipeBack?: boolean;
-}
+};
+
+/** Named by a function, a screen's code runs only once somebody opens it. */
+type Screen =
+  | { component: ComponentType; getComponent?: undefined }
+  | { component?: undefined; getComponent: () => ComponentType };
 
 /** A build for another maker's brand. Its agreements are addresses by language, and under "default". */
 export interface Brand {

@@ -29,6 +29,9 @@ export const isOnline = ({ status }: DeviceDetail) => status === 'online';
 /** Somebody who has the device from its owner. */
 export const isGuest = ({ shareStatus }: DeviceDetail) => shareStatus === 'share';
 
+/** Newer firmware is offered, and the device is there to take it. */
+export const hasNewFirmware = (device: DeviceDetail) => Boolean(device.canBeUpgrade) && isOnline(device);
+
 export const useDevice = () => panelStore.useStore(({ panel }) => panel.device);
 
 /** By which the cloud and the host know the device. */

@@ -25,6 +25,13 @@ export interface DeviceDetail {
   properties?: Record<string, unknown>;
 }
 
+export interface DeviceVersion {
+  version?: string;
+  canBeUpgrade?: boolean;
+  /** The newer firmware, where there is one. */
+  upgradeGeneralInfo?: { version?: string; attention?: string; packageUrl?: string; packageType?: string };
+}
+
 export const panelApi = {
   getConfiguration: (appConfigId: unknown) =>
     Post<{
@@ -35,4 +42,12 @@ export const panelApi = {
   getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
   getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
   getDevice: () => Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 }),
+  getVersion: () => Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'),
+  renameDevice: (name: string) => Post('v1/iot.manager.ModifyDeviceName', { name }),
+  /** An owner gives the device up. */
+  unbindDevice: () => Post('v1/iot.manager.UnbindDevice'),
+  /** A guest gives back what was shared. */
+  returnDevice: (userId?: string) =>
+    Post('v1/iot.share.DeleteShareDevice', { shareInfos: [{ accountType: 'userId', account: userId }] }),
+  resetDevice: () => Post('v1/iot.manager.ResetDevice', { service: '', inputData: {} }),
 };

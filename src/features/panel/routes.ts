@@ -1,12 +1,35 @@
 import { routesOf } from '../../core/screen/routesOf';
+import type { Wifi } from './cells/network/wifi';
+import { textOf } from './texts';
 
-/** The pages of a cell say things in the words that the template gave to that cell. */
-export type CellPage = { cell: string };
+/** The pages of a cell speak in the words that the template gives to that cell, by its id. */
+type CellPage = { cell: string };
 
 /** The screens of the module, with what each is told when it opens. */
 export type PanelRoutes = {
   /** Any page of the template; without a name its first one, or the settings. */
   TemplatePage: { pageId?: string; isSettings?: boolean } | undefined;
+
+  setting: CellPage;
+  ModifyDeviceName: CellPage;
+  /** `retry` tells one attempt from the next. */
+  VersionUpdate: CellPage & { retry?: number };
+  FailureUpdate: CellPage;
+
+  DeviceNetworkConfiguration: CellPage;
+  /** Without a name, for a network that the user names. */
+  DeviceNetworkPassword: CellPage & { info: Wifi };
+  DeviceNetworkRemind: CellPage & { data: 'wifiWrong' | 'wifiOnly' };
+
+  TimeZonePage: undefined;
+  DateFormatePage: undefined;
+  MeasureUnitPage: CellPage;
 };
 
 export const { useNavigation, useParams } = routesOf<PanelRoutes>();
+
+/** The words of the cell to which a page belongs, by key. */
+export function usePageWords() {
+  const { cell } = useParams<'setting'>();
+  return (key: string, otherwise?: string) => textOf(key, cell, otherwise);
+}

@@ -32,10 +32,10 @@ export const refOf = (entries: ThingEntry[] | undefined, name: string) =>
 export const nameOf = (entries: ThingEntry[] = [], ref: string) =>
   entries.find((entry) => String(entry.ref) === ref)?.identifier ?? ref;
 
-/** The values of an enumeration, in the product's order. */
-export function choicesOf(entry?: ThingEntry): (string | number)[] {
-  const { list } = Object(entry?.dataType?.specs) as { list?: { value: string | number }[] };
-  return list?.map(({ value }) => value) ?? [];
+/** The values of an enumeration, in the product's order, each with its name in the product's own language. */
+export function choicesOf(entry?: ThingEntry) {
+  const { list } = Object(entry?.dataType?.specs) as { list?: { value: string | number; desc?: string }[] };
+  return list ?? [];
 }
 
 /** The template brings a part of its product's model, which counts more than what the cloud adds to it. */

@@ -140,12 +140,16 @@ export function useKnown(name = '') {
 
 const nothing: Known = {};
 
-/** A property of the device: read when it is first shown, then followed. */
-export function useValue(name = '') {
+/** Reads a property when it is first shown. Rules may wait for it where nothing else does. */
+export function useReading(name = '') {
   useEffect(() => {
     if (name) dispatch.values.read([name]);
   }, [name]);
+}
 
+/** A property of the device: read when it is first shown, then followed. */
+export function useValue(name = '') {
+  useReading(name);
   return {
     ...useKnown(name),
     readAgain: () => dispatch.values.read([name]),

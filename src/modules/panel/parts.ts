@@ -1,16 +1,41 @@
 import type { ComponentType } from 'react';
+import type { Route } from '../../core/shell/record';
+import { DeleteCell } from '../../features/panel/cells/DeleteCell';
+import { Firmware } from '../../features/panel/cells/firmware/Firmware';
+import { FirmwareFailure } from '../../features/panel/cells/firmware/FirmwareFailure';
+import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
+import { DeviceInfoCell } from '../../features/panel/cells/info/DeviceInfoCell';
+import { RenameDevice } from '../../features/panel/cells/info/RenameDevice';
+import { HostNetworkCell } from '../../features/panel/cells/network/HostNetworkCell';
+import { NetworkCell } from '../../features/panel/cells/network/NetworkCell';
+import { WifiHint } from '../../features/panel/cells/network/WifiHint';
+import { WifiList } from '../../features/panel/cells/network/WifiList';
+import { WifiPassword } from '../../features/panel/cells/network/WifiPassword';
+import { ResetCell } from '../../features/panel/cells/ResetCell';
 import { ShortcutCell } from '../../features/panel/cells/ShortcutCell';
-import { TimeCell } from '../../features/panel/cells/TimeCell';
+import { DateFormat } from '../../features/panel/cells/time/DateFormat';
+import { TimeCell } from '../../features/panel/cells/time/TimeCell';
+import { TimeSettings } from '../../features/panel/cells/time/TimeSettings';
+import { TimeZoneCell } from '../../features/panel/cells/time/TimeZoneCell';
+import { UnitCell } from '../../features/panel/cells/unit/UnitCell';
+import { Units } from '../../features/panel/cells/unit/Units';
 import type { NodeView } from '../../features/panel/page/useNode';
+import type { PanelRoutes } from '../../features/panel/routes';
 import { Box } from '../../features/panel/widgets/Box';
+import { ButtonBox } from '../../features/panel/widgets/ButtonBox';
+import { EnumRow } from '../../features/panel/widgets/EnumRow';
+import { LabelRow } from '../../features/panel/widgets/LabelRow';
+import { PictureBox } from '../../features/panel/widgets/PictureBox';
+import { PictureRow } from '../../features/panel/widgets/PictureRow';
 import { SwitchRow } from '../../features/panel/widgets/SwitchRow';
+import { TextBox } from '../../features/panel/widgets/TextBox';
 import { Toggle } from '../../features/panel/widgets/Toggle';
 
 interface Part {
   /** What a template's node of that component draws. */
   view: () => NodeView;
   /** The pages behind it, by route. */
-  pages?: Record<string, () => ComponentType>;
+  pages?: { [Name in keyof PanelRoutes]?: () => ComponentType };
 }
 
 /**
@@ -21,10 +46,51 @@ export const parts = {
   // Widgets
   'ba-container-cfcbec': { view: () => Box },
   'ba-flow-058912': { view: () => Box },
+  'ba-button-d964be': { view: () => ButtonBox },
+  'ba-text-4f2fe4': { view: () => TextBox },
+  'ba-image-ddfd16': { view: () => PictureBox },
+  'ba-label-be5bbd': { view: () => LabelRow },
+  'ba-image-60c05f': { view: () => PictureRow },
+  'ba-enum-1ae63b': { view: () => EnumRow },
   'ba-switch-46b848': { view: () => SwitchRow },
   'ba-switch-54d8a2': { view: () => Toggle },
 
   // Settings of any device
+  'cm-info-740750': {
+    view: () => DeviceInfoCell,
+    pages: {
+      setting: () => DeviceInfo,
+      ModifyDeviceName: () => RenameDevice,
+      VersionUpdate: () => Firmware,
+      FailureUpdate: () => FirmwareFailure,
+    },
+  },
+  'cm-delete-d04d88': { view: () => DeleteCell },
+  'cm-reset-812025': { view: () => ResetCell },
+  'cm-network-5754e6': {
+    view: () => NetworkCell,
+    pages: {
+      DeviceNetworkConfiguration: () => WifiList,
+      DeviceNetworkPassword: () => WifiPassword,
+      DeviceNetworkRemind: () => WifiHint,
+    },
+  },
   'cm-timezone-3d1bc3': { view: () => TimeCell },
   'is-addshortcut-23a1d3': { view: () => ShortcutCell },
+  'is-onlinedms-ca829f': { view: () => HostNetworkCell },
+  'is-timezone-cc72c3': {
+    view: () => TimeZoneCell,
+    pages: { TimeZonePage: () => TimeSettings, DateFormatePage: () => DateFormat },
+  },
+  'is-measureunit-44db50': { view: () => UnitCell, pages: { MeasureUnitPage: () => Units } },
 } satisfies Record<string, Part>;
+
+type Parts = typeof parts;
+type BroughtBy<Id extends keyof Parts> = Parts[Id] extends { pages: infer Pages } ? keyof Pages : never;
+
+/** A route that no part brings is missing here, and the record does not compile. */
+export const pages = Object.fromEntries(
+  Object.values<Part>(parts).flatMap((part) =>
+    Object.entries(part.pages ?? {}).map(([name, getComponent]) => [name, { getComponent }]),
+  ),
+) as Record<{ [Id in keyof Parts]: BroughtBy<Id> }[keyof Parts], Route>;

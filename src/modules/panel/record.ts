@@ -16,7 +16,7 @@ import { en as panelEn } from '../../texts/panel/en';
 import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
 import { edition } from '../edition';
 import { look } from './look';
-import { parts } from './parts';
+import { pages, parts } from './parts';
 
 export const panel: PanelRecord = {
   key: 'iottemplate',
@@ -26,6 +26,7 @@ export const panel: PanelRecord = {
   entryParams: { 'iottemplate-setting': { isSettings: true } },
   routes: {
     TemplatePage: { component: TemplatePage },
+    ...pages,
   },
   parts,
   leave: host.exitApp,

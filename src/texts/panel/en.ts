@@ -2,11 +2,21 @@
 export const en = {
   // Controls
   'panel:settings': 'Settings',
+  'panel:offline': 'OFFLINE',
+  'panel:newVersion': 'NEW',
+  'panel:copy': 'Copy',
+  'panel:updateFailedTip': 'Make sure that the device is switched on and near your Wi-Fi.',
+  'panel:wifi': 'Wi-Fi',
+  'panel:wifiName': 'Network name',
+  'panel:showPassword': 'Show the password',
+  'panel:hidePassword': 'Hide the password',
+  'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',
   'panel:noRights': 'No rights',
   'panel:sharedBy': 'Shared by {{name}}',
   'component:brightness': 'Sound level',
 
   // Time zone and date format
+  'time:more': 'More',
   'time:timeZone': 'Time Zone',
   'time:dateFormat': 'Date Format',
   'time:dateFormatTip': 'The date format only changes the times in the live view and in recordings.',

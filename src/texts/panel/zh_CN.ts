@@ -4,11 +4,21 @@ import type { en } from './en';
 export const zh_CN: Translation<typeof en> = {
   // Controls
   'panel:settings': '设置',
+  'panel:offline': '离线',
+  'panel:newVersion': '新版本',
+  'panel:copy': '复制',
+  'panel:updateFailedTip': '请确认设备已通电，并靠近您的Wi-Fi。',
+  'panel:wifi': 'Wi-Fi',
+  'panel:wifiName': '网络名称',
+  'panel:showPassword': '显示密码',
+  'panel:hidePassword': '隐藏密码',
+  'panel:passwordNotKept': '设备已收到网络信息，但密码未能保存在此手机上。',
   'panel:noRights': '无权限',
   'panel:sharedBy': '分享来自{{name}}',
   'component:brightness': '声音大小',
 
   // Time zone and date format
+  'time:more': '更多',
   'time:timeZone': '时区设置',
   'time:dateFormat': '日期格式',
   'time:dateFormatTip': '此日期格式设置只针对预览画面以及录像回放画面上的时间',

@@ -46,6 +46,7 @@ export function CellRow({
       place={cell.place}
       standing={standing}
       background={look.backgroundColor ?? transparent}
+      radius={look.borderRadius}
       icon={<Icon name={glyph} size={22} color={ink} />}
       title={
         <Text size={17} color={ink} numberOfLines={1}>

@@ -70,12 +70,21 @@ export const Words = ({ children, size, color, lines = 1 }: WordsProps) => (
   </Text>
 );
 
-/** What most widgets show where the template names no glyph. */
-const usual = 'quvo_dsetting_icon_ds_wifi';
+interface GlyphProps {
+  name?: string;
+  size?: number;
+  color?: TemplateColor;
+  opacity?: number;
+}
+
+/** A glyph of the template's. Rows that are to have one and name none show the same. */
+export const Glyph = ({ name = 'quvo_dsetting_icon_ds_wifi', size, color, opacity }: GlyphProps) => (
+  <Icon name={name} size={size} color={colorOf(color)} style={{ opacity }} />
+);
 
 /** The glyph before a row's words. */
-export const LeadingIcon = ({ icon = usual, iconColor, iconSize, iconOpacity }: Settings) => (
-  <Icon name={icon} size={iconSize} color={colorOf(iconColor)} style={{ opacity: opacityOf(iconOpacity) }} />
+export const LeadingGlyph = ({ icon, iconColor, iconSize, iconOpacity }: Settings) => (
+  <Glyph name={icon} color={iconColor} size={iconSize} opacity={opacityOf(iconOpacity)} />
 );
 
 const styles = StyleSheet.create({

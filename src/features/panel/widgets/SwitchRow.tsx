@@ -1,4 +1,4 @@
-import { LeadingIcon, Row, Words } from '../page/Row';
+import { LeadingGlyph, Row, Words } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 import { SwitchValue } from './SwitchValue';
@@ -23,7 +23,7 @@ export function SwitchRow(props: NodeProps) {
       standing={standing}
       background={look.backgroundColor}
       radius={look.borderRadius}
-      icon={look.iconVisible && <LeadingIcon {...look} />}
+      icon={look.iconVisible && <LeadingGlyph {...look} />}
       title={
         <Words size={look.textSize} color={look.textColor}>
           {title}

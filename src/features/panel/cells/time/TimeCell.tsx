@@ -1,7 +1,7 @@
-import { host } from '../../../core/bridge/operations';
-import type { NodeProps } from '../page/useNode';
-import { launchedDevice } from '../panel';
-import { CellRow } from './CellRow';
+import { host } from '../../../../core/bridge/operations';
+import type { NodeProps } from '../../page/useNode';
+import { launchedDevice } from '../../panel';
+import { CellRow } from '../CellRow';
 
 /** Leads to the host's page for the time zone of the device. */
 export const TimeCell = (cell: NodeProps) => (

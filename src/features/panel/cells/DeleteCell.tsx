@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native';
+import { host } from '../../../core/bridge/operations';
+import { failureOf, wasLost } from '../../../core/screen/failures';
+import { useTask } from '../../../core/screen/useTask';
+import { appStore } from '../../../core/shell/deviceApp';
+import { loading } from '../../../core/ui/loading';
+import { Text } from '../../../core/ui/Text';
+import { ActionSheet } from '../../../device/components/ActionSheet';
+import { tellFailure } from '../../../device/failures';
+import { colorOf } from '../colors';
+import { readDevice } from '../notices';
+import { Spot } from '../page/Spot';
+import { type NodeProps, useNode } from '../page/useNode';
+import { isGuest, launchedDevice, useDevice } from '../panel';
+import { panelApi } from '../panelApi';
+import { textOf } from '../texts';
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+/** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
+export function DeleteCell(cell: NodeProps) {
+  const { look, standing } = useNode(cell, changeable);
+  const guest = isGuest(useDevice());
+  const { run } = useTask();
+  const say = (key: string) => textOf(key, cell.node.id);
+  const label = say(guest ? 'delete_remove' : 'delete_delete');
+
+  const confirm = () =>
+    ActionSheet.confirm({
+      title: say(guest ? 'delete_removeTitle' : 'delete_unbindTitle'),
+      message: say(guest ? 'delete_removeTip' : 'delete_unbindTip'),
+      confirmText: label,
+      cancelText: say('delete_cancel'),
+      onConfirm: () => run(() => loading.during(leaveForGood(guest)), tellFailure),
+    });
+
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      onPress={confirm}
+      style={[
+        styles.block,
+        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+      ]}
+    >
+      <Text size={18} align="center" color={colorOf(look.textColor)}>
+        {label}
+      </Text>
+    </Spot>
+  );
+}
+
+/** The host is told first, and then closes the panel, which has nothing left to show. */
+async function leaveForGood(guest: boolean) {
+  await remove(guest);
+  host.notifyDeleteDevice(launchedDevice()).catch(() => undefined);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  host.exitApp().catch(() => undefined);
+}
+
+async function remove(guest: boolean) {
+  try {
+    await (guest ? panelApi.returnDevice(appStore.getState().app.user.userId) : panelApi.unbindDevice());
+  } catch (reason) {
+    const isAway = isGone(reason) || (wasLost(reason) && (await readDevice().then(() => false, isGone)));
+    if (!isAway) throw reason;
+  }
+}
+
+/** The cloud knows nothing of the device any more. */
+const isGone = (reason: unknown) => failureOf(reason).code === 12100;
+
+const styles = StyleSheet.create({ block: { alignItems: 'center', justifyContent: 'center' } });

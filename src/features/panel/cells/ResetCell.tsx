@@ -1,0 +1,44 @@
+import { host } from '../../../core/bridge/operations';
+import { useTask } from '../../../core/screen/useTask';
+import { loading } from '../../../core/ui/loading';
+import { Dialog } from '../../../device/components/Dialog';
+import { tellFailure } from '../../../device/failures';
+import type { NodeProps } from '../page/useNode';
+import { launchedDevice } from '../panel';
+import { panelApi } from '../panelApi';
+import { textOf } from '../texts';
+import { CellRow } from './CellRow';
+import { setUnit } from './unit/unit';
+
+/** Makes the device as new, for its owner. */
+export function ResetCell(cell: NodeProps) {
+  const { run } = useTask();
+  const say = (key: string) => textOf(key, cell.node.id);
+
+  const confirm = () =>
+    Dialog.show({
+      title: say('reset_resetTitle'),
+      content: say('reset_resetTip'),
+      cancelText: say('reset_cancel'),
+      confirmText: say('reset_confirm'),
+      irreversible: true,
+      onConfirm: () => run(() => loading.during(reset()), tellFailure),
+    });
+
+  return (
+    <CellRow
+      cell={cell}
+      glyph="quvo_dsetting_icon_restart"
+      title="reset_resetTitle"
+      offline="grey"
+      guest="forbidden"
+      onPress={confirm}
+    />
+  );
+}
+
+async function reset() {
+  await panelApi.resetDevice();
+  await setUnit('squareMeter').catch(() => undefined);
+  host.notifyResetDevice(launchedDevice()).catch(() => undefined);
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { Button } from '../../../../device/components/Button';
+import { Dialog } from '../../../../device/components/Dialog';
+import { Foot } from '../../../../device/components/Foot';
+import { Screen } from '../../../../device/components/Screen';
+import { usePageWords } from '../../routes';
+import { useTexts } from '../../texts';
+import { StateTag } from '../info/StateTag';
+import { Pulse } from './Pulse';
+import { useUpgrade } from './useUpgrade';
+
+const usualMinutes = '5';
+
+/** Which firmware the device has, which it could have, and how far it is on the way there. */
+export function Firmware() {
+  const t = useTexts();
+  const say = usePageWords();
+  const theme = useTheme();
+  const { version, progress, start, loading, failed, reason, reload } = useUpgrade();
+  const newer = version?.canBeUpgrade ? version.upgradeGeneralInfo : undefined;
+
+  const confirm = () =>
+    Dialog.show({
+      content: say('info_updateTip').replace('**', usualMinutes),
+      confirmText: say('info_update'),
+      onConfirm: start,
+    });
+
+  return (
+    <Screen
+      loading={loading && !version}
+      failed={failed}
+      reason={reason}
+      onRetry={reload}
+      foot={
+        newer && (
+          <Foot>
+            <Pulse active={Boolean(progress)}>
+              <Button onPress={confirm} disabled={Boolean(progress)}>
+                {progress ? wordsOf(progress) : say('info_update')}
+              </Button>
+            </Pulse>
+          </Foot>
+        )
+      }
+    >
+      <PageTitle mark={newer && <StateTag color={theme.danger}>{t('panel:newVersion')}</StateTag>}>
+        {say('info_deviceVersionUpdate')}
+      </PageTitle>
+      <Card style={styles.versions}>
+        <Version name={say('info_currentVersion')} number={version?.version} />
+        {newer ? (
+          <>
+            <Version name={say('info_latestVersion')} number={newer.version} />
+            <Text size={14} color={theme.subText} style={styles.notes}>
+              {newer.attention}
+            </Text>
+          </>
+        ) : (
+          <Text size={14} color={theme.subText}>
+            {say('info_alreadyUpdatedTip')}
+          </Text>
+        )}
+      </Card>
+    </Screen>
+  );
+
+  function wordsOf({ isInstalling, percent }: { isInstalling?: boolean; percent: number }) {
+    return isInstalling ? say('info_updating') : `${say('info_downloading')}  ${percent}%`;
+  }
+}
+
+function Version({ name, number }: { name: string; number?: string }) {
+  const theme = useTheme();
+  return (
+    <View style={styles.version}>
+      <Text size={14} color={theme.subText}>
+        {name}
+      </Text>
+      <Text size={17}>{number}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  versions: { padding: 16, gap: 16 },
+  version: { gap: 4 },
+  notes: { lineHeight: 21 },
+});

@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import { copyText } from '../../../../core/shell/clipboard';
+import { Card } from '../../../../core/ui/Card';
+import { Icon } from '../../../../core/ui/Icon';
+import { Text } from '../../../../core/ui/Text';
+import { Touchable } from '../../../../core/ui/Touchable';
+import { useTheme } from '../../../../core/ui/theme';
+import { GlyphPicture } from '../../../../device/components/GlyphPicture';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { Toast } from '../../../../device/components/Toast';
+import { hasNewFirmware, isGuest, isOnline, launchedDevice, useDevice } from '../../panel';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { useTexts } from '../../texts';
+import { StateTag } from './StateTag';
+
+/** What the device is. Its owner can rename it and renew its firmware while it is there. */
+export function DeviceInfo() {
+  const t = useTexts();
+  const say = usePageWords();
+  const theme = useTheme();
+  const { push } = useNavigation();
+  const { cell } = useParams<'setting'>();
+  const device = useDevice();
+  const { deviceId = '' } = launchedDevice();
+  const canChange = isOnline(device) && !isGuest(device);
+
+  const copy = () => {
+    copyText(deviceId);
+    Toast.info(say('info_copy'));
+  };
+
+  return (
+    <Screen>
+      <View style={styles.head}>
+        <GlyphPicture uri={device.productIcon} glyph="power" size={96} />
+        <Text color={theme.subText}>{device.productModel}</Text>
+      </View>
+      <Card>
+        <ListItem
+          extra={device.name}
+          noArrow={!canChange}
+          onPress={canChange ? () => push('ModifyDeviceName', { cell }) : undefined}
+        >
+          {say('info_deviceName')}
+        </ListItem>
+        <ListItem
+          extra={device.version}
+          noArrow={!canChange}
+          onPress={canChange ? () => push('VersionUpdate', { cell }) : undefined}
+        >
+          <View style={styles.version}>
+            <Text>{say('info_deviceVersion')}</Text>
+            {hasNewFirmware(device) && <StateTag color={theme.danger}>{t('panel:newVersion')}</StateTag>}
+          </View>
+        </ListItem>
+        <ListItem
+          extra={
+            <View style={styles.number}>
+              <Text size={14} color={theme.subText} style={styles.digits}>
+                {deviceId}
+              </Text>
+              <Touchable onPress={copy} label={t('panel:copy')} hitSlop={12}>
+                <Icon name="quvo_common_btn_copy" size={20} color={theme.subText} />
+              </Touchable>
+            </View>
+          }
+          noArrow
+          noDivider
+        >
+          {say('info_deviceSn')}
+        </ListItem>
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 28 },
+  version: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  number: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  digits: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { host } from '../../../../core/bridge/operations';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { deviceCalls } from '../../deviceCalls';
+import type { NodeProps } from '../../page/useNode';
+import { isOnline, launchedDevice, useDevice } from '../../panel';
+import { CellRow } from '../CellRow';
+
+interface Connection {
+  SSID?: string;
+  intensity?: string | number;
+}
+
+const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promise<Connection>;
+
+/** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
+export function HostNetworkCell(cell: NodeProps) {
+  const device = useDevice();
+  const { answer, failed } = useLoad(readConnection, { once: true });
+  const [chosen, setChosen] = useState<Connection>();
+  const { SSID: ssid, intensity } = chosen ?? answer ?? {};
+
+  async function open() {
+    const { deviceId, productId } = launchedDevice();
+    if (!isOnline(device)) {
+      await host.openOfflineNetwork({ deviceId });
+      return;
+    }
+    const found = await host.onlineNetwork({ deviceId, productId, channelId: '0', ssid, intensity });
+    if (found?.ssid) setChosen({ SSID: found.ssid, intensity: found.intensity });
+  }
+
+  return (
+    <CellRow
+      cell={cell}
+      glyph="quvo_dsetting_icon_ds_wifi"
+      title="network_networkConf"
+      value={ssid ?? (failed ? '--' : '')}
+      guest="grey"
+      onPress={() => open().catch(() => undefined)}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import type { NodeProps } from '../../page/useNode';
+import { isGuest, isOnline, useDevice } from '../../panel';
+import { useNavigation } from '../../routes';
+import { CellRow } from '../CellRow';
+
+/** The Wi-Fi network of the device, and for its owner the way to another one. */
+export function NetworkCell(cell: NodeProps) {
+  const { push } = useNavigation();
+  const device = useDevice();
+  return (
+    <CellRow
+      cell={cell}
+      glyph="quvo_dsetting_icon_ds_wifi"
+      title="network_networkConf"
+      value={isOnline(device) ? device.wifiInfo?.ssid : '—'}
+      offline="grey"
+      onPress={isGuest(device) ? undefined : () => push('DeviceNetworkConfiguration', { cell: cell.node.id })}
+    />
+  );
+}

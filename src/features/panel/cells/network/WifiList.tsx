@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { Card } from '../../../../core/ui/Card';
+import { Icon } from '../../../../core/ui/Icon';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Spinner } from '../../../../core/ui/Spinner';
+import { Text } from '../../../../core/ui/Text';
+import { Touchable } from '../../../../core/ui/Touchable';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { tellFailure } from '../../../../device/failures';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { useTexts } from '../../texts';
+import { Hint } from './Hint';
+import { isOpen, readNetworks, signalOf, type Wifi } from './wifi';
+
+/** The networks that the device receives. */
+export function WifiList() {
+  const t = useTexts();
+  const say = usePageWords();
+  const theme = useTheme();
+  const { push } = useNavigation();
+  const { cell } = useParams<'DeviceNetworkConfiguration'>();
+  const { answer, loading, failed, reason, reload } = useLoad(readNetworks, { onFailure: tellFailure });
+  const { curr, list = [] } = answer ?? {};
+  const choose = (info: Wifi) => push('DeviceNetworkPassword', { cell, info });
+
+  return (
+    <Screen
+      header={{
+        right: answer && (
+          <Touchable
+            onPress={reload}
+            disabled={loading}
+            label={t('component:refresh')}
+            style={styles.refresh}
+          >
+            {loading ? <Spinner size={20} /> : <Icon name="quvo_common_nav_refresh" size={22} />}
+          </Touchable>
+        ),
+      }}
+      loading={loading && !answer}
+      failed={failed && !answer}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{say('network_wlan')}</PageTitle>
+      <Hint says="network_ghz" about="wifiOnly" />
+      {curr && (
+        <>
+          <Text size={14} color={theme.subText} style={styles.section}>
+            {say('network_currentNetwork')}
+          </Text>
+          <Card>
+            <WifiRow wifi={curr} noDivider />
+          </Card>
+        </>
+      )}
+      <View style={styles.space}>
+        <Hint says="network_availabelNetwork" about="wifiWrong" />
+      </View>
+      <Card style={styles.last}>
+        {list.map((wifi, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two networks may bear one name
+          <WifiRow key={index} wifi={wifi} onPress={() => choose(wifi)} />
+        ))}
+        <ListItem onPress={() => choose({ SSID: '' })} noDivider>
+          <Text color={theme.primary}>{say('network_other')}</Text>
+        </ListItem>
+      </Card>
+    </Screen>
+  );
+}
+
+function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void; noDivider?: boolean }) {
+  const theme = useTheme();
+  const signal = signalOf(wifi);
+  return (
+    <ListItem
+      {...row}
+      noArrow
+      extra={
+        <View style={styles.marks}>
+          {!isOpen(wifi) && <Icon name="middlepage_iconb_locked" size={18} color={theme.subText} />}
+          {signal && <Icon name={signal} size={20} />}
+        </View>
+      }
+    >
+      {wifi.SSID}
+    </ListItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  refresh: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  section: { paddingHorizontal: pageMargin, paddingTop: 16, paddingBottom: 8 },
+  space: { paddingTop: 12 },
+  marks: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  last: { marginBottom: 32 },
+});

@@ -1,0 +1,167 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { useTask } from '../../../../core/screen/useTask';
+import { Card } from '../../../../core/ui/Card';
+import { Divider } from '../../../../core/ui/Divider';
+import { Icon } from '../../../../core/ui/Icon';
+import { Input, type InputProps } from '../../../../core/ui/Input';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Text } from '../../../../core/ui/Text';
+import { Touchable } from '../../../../core/ui/Touchable';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
+import { Foot } from '../../../../device/components/Foot';
+import { Screen } from '../../../../device/components/Screen';
+import { Tick } from '../../../../device/components/Tick';
+import { tell, tellFailure } from '../../../../device/failures';
+import { readDevice } from '../../notices';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { useTexts } from '../../texts';
+import { Hint } from './Hint';
+import { isOpen, moveTo, passwords } from './wifi';
+
+const withoutFirstBlank = /^[^ ]/;
+
+/** Moves the device to another network, which the user may have to name first. */
+export function WifiPassword() {
+  const t = useTexts();
+  const say = usePageWords();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { info } = useParams<'DeviceNetworkPassword'>();
+  const [name, setName] = useState(info.SSID);
+  const [password, setPassword] = useState('');
+  const [isKept, setKept] = useState(false);
+  const [isHidden, setHidden] = useState(true);
+  const { busy, run } = useTask();
+  const needsPassword = !isOpen(info);
+
+  useEffect(() => {
+    if (!info.SSID || !needsPassword) return;
+    const fill = (kept?: string) => {
+      if (!kept) return;
+      setPassword(kept);
+      setKept(true);
+    };
+    passwords.get(info.SSID).then(fill, () => undefined);
+  }, [info.SSID, needsPassword]);
+
+  function keep() {
+    if (isKept) passwords.forget(name).catch(() => undefined);
+    setKept(!isKept);
+  }
+
+  const save = () =>
+    run(async () => {
+      // A phone that cannot keep a password can still send it.
+      const isDone = needsPassword ? await remember().catch(() => false) : true;
+      await moveTo(name, needsPassword ? password : '');
+      tell(isDone ? say('network_alertCheck') : t('panel:passwordNotKept'));
+      readDevice().catch(() => undefined);
+      moveOn(goBack);
+    }, tellFailure);
+
+  async function remember() {
+    await (isKept ? passwords.keep(name, password) : passwords.forget(name));
+    return true;
+  }
+
+  return (
+    <Screen
+      foot={
+        <Foot>
+          <Button onPress={save} busy={busy} disabled={!name || (needsPassword && !password)}>
+            {say('network_save', t('component:save'))}
+          </Button>
+        </Foot>
+      }
+    >
+      <PageTitle>{say('network_wlan')}</PageTitle>
+      <Hint says="network_ghz" about="wifiOnly" />
+      <Card style={styles.card}>
+        <Field
+          label={t('panel:wifi')}
+          value={name}
+          onChangeText={setName}
+          placeholder={t('panel:wifiName')}
+          editable={!info.SSID}
+          noClear={Boolean(info.SSID)}
+        />
+        {needsPassword && (
+          <>
+            <Divider style={styles.divider} />
+            <View style={styles.password}>
+              <Field
+                label={say('network_password')}
+                value={password}
+                onChangeText={setPassword}
+                placeholder={say('network_enterPassword')}
+                secureTextEntry={isHidden}
+                autoComplete="off"
+              />
+              <Touchable
+                onPress={() => setHidden(!isHidden)}
+                label={t(isHidden ? 'panel:showPassword' : 'panel:hidePassword')}
+                throttle={false}
+                style={styles.eye}
+              >
+                <Icon
+                  name={isHidden ? 'quvo_common_btn_invisible_h' : 'quvo_common_btn_visible_h'}
+                  size={22}
+                />
+              </Touchable>
+            </View>
+          </>
+        )}
+      </Card>
+      {needsPassword && (
+        <Touchable role="checkbox" aria-checked={isKept} onPress={keep} style={styles.keep}>
+          <Tick chosen={isKept} />
+          <Text size={14} style={styles.words}>
+            {say('network_savePassword')}
+          </Text>
+        </Touchable>
+      )}
+    </Screen>
+  );
+}
+
+function Field({ label, ...input }: InputProps & { label: string }) {
+  const theme = useTheme();
+  return (
+    <View style={styles.field}>
+      <Text size={13} color={theme.subText} style={styles.label}>
+        {label}
+      </Text>
+      <Input
+        {...input}
+        accepts={withoutFirstBlank}
+        accessibilityLabel={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        style={styles.input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12 },
+  field: { flex: 1, paddingTop: 12 },
+  label: { paddingHorizontal: 16 },
+  input: { paddingStart: 16 },
+  divider: { marginStart: 16 },
+  password: { flexDirection: 'row', alignItems: 'flex-end' },
+  eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
+  keep: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: pageMargin,
+  },
+  words: { flexShrink: 1 },
+});

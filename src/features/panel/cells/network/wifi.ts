@@ -1,0 +1,49 @@
+import { wasLost } from '../../../../core/screen/failures';
+import { recordIn } from '../../../../core/shell/json';
+import { secrets } from '../../../../core/shell/secrets';
+import { deviceCalls } from '../../deviceCalls';
+
+/** A network as the device receives it. */
+export interface Wifi {
+  SSID: string;
+  /** "OPEN" asks for no password. */
+  auth?: string;
+  /** From 0, the strongest, to 5. */
+  intensity?: number;
+}
+
+export const isOpen = ({ auth }: Wifi) => auth === 'OPEN';
+
+const signals = ['wifi4', 'wifi3', 'wifi2', 'wifi1', 'wifi1', 'wifi0'];
+
+export const signalOf = ({ intensity = -1 }: Wifi) => signals[intensity];
+
+export const readNetworks = () => deviceCalls.tunnel<{ curr?: Wifi; list?: Wifi[] }>('control/wifilist');
+
+/** A device that changes its network may be gone before it answers. */
+export async function moveTo(SSID: string, password: string) {
+  try {
+    await deviceCalls.tunnel('control/setwifi', { SSID, password });
+  } catch (reason) {
+    if (!wasLost(reason) || (await readNetworks()).curr?.SSID !== SSID) throw reason;
+  }
+}
+
+const place = 'WIFIINFODICT';
+
+/** The passwords that people want to be kept, by network. */
+const readKept = async () => new Map(Object.entries(recordIn(await secrets.get(place)) ?? {}));
+
+export const passwords = {
+  get: async (network: string): Promise<string | undefined> => (await readKept()).get(network),
+
+  async keep(network: string, password: string) {
+    const kept = await readKept();
+    await secrets.set(place, JSON.stringify(Object.fromEntries(kept.set(network, password))));
+  },
+
+  async forget(network: string) {
+    const kept = await readKept();
+    if (kept.delete(network)) await secrets.set(place, JSON.stringify(Object.fromEntries(kept)));
+  },
+};

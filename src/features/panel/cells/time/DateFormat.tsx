@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { WheelSheet } from '../../../../device/components/WheelSheet';
+import { useTexts } from '../../texts';
+
+const formats = ['yyyy-MM-dd', 'MM-dd-yyyy', 'dd-MM-yyyy'].map((format) => ({
+  value: format,
+  label: format,
+}));
+
+/** How dates are written on recordings, for as long as the page is open. */
+export function DateFormat() {
+  const t = useTexts();
+  const [format, setFormat] = useState('MM-dd-yyyy');
+  const [isChoosing, setChoosing] = useState(false);
+  const title = t('time:dateFormat');
+  return (
+    <Screen>
+      <PageTitle note={t('time:dateFormatTip')}>{title}</PageTitle>
+      <Card>
+        <ListItem onPress={() => setChoosing(true)} extra={format} noDivider>
+          {title}
+        </ListItem>
+      </Card>
+      <WheelSheet
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        title={title}
+        columns={[{ choices: formats, label: title }]}
+        values={[format]}
+        onConfirm={([chosen]) => setFormat(chosen)}
+      />
+    </Screen>
+  );
+}

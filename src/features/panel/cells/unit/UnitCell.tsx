@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import type { NodeProps } from '../../page/useNode';
+import { useNavigation } from '../../routes';
+import { own } from '../../template';
+import { textOf } from '../../texts';
+import { useKnown } from '../../values';
+import { CellRow } from '../CellRow';
+import { readUnit, unitKey, units } from './unit';
+
+/** The unit of areas, and the way to another. */
+export function UnitCell(cell: NodeProps) {
+  const { push } = useNavigation();
+  const { value } = useKnown(unitKey);
+  const { id } = cell.node;
+
+  useEffect(() => {
+    readUnit().catch(() => undefined);
+  }, []);
+
+  return (
+    <CellRow
+      cell={cell}
+      glyph="quvo_dsetting_icon_danwei"
+      title="measure_unit"
+      value={textOf(own(units, String(value)), id)}
+      offline="grey"
+      onPress={() => push('MeasureUnitPage', { cell: id })}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '../../../device/components/Button';
+import { Toast } from '../../../device/components/Toast';
+import { colorOf } from '../colors';
+import { Spot } from '../page/Spot';
+import { type NodeProps, useNode } from '../page/useNode';
+import { textOf } from '../texts';
+import { useReading } from '../values';
+
+const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
+
+export function ButtonBox(props: NodeProps) {
+  const { look, standing, ask } = useNode(props, changeable);
+  const { id } = props.node;
+  useReading(look.abilityId?.value);
+
+  const press = () => {
+    if (look.toastEnable) Toast.info(textOf(look.toast, id));
+    if (look.action) ask(look.action);
+  };
+
+  return (
+    <Spot place={props.place} standing={standing}>
+      <Button
+        onPress={press}
+        disabled={standing !== 'free'}
+        color={colorOf(look.backgroundColor)}
+        textStyle={{ color: colorOf(look.textColor), fontSize: look.textSize }}
+        style={[styles.button, standing === 'grey' && styles.grey]}
+      >
+        {textOf(look.content, id)}
+      </Button>
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, minHeight: 0 },
+  // Its place is grey already.
+  grey: { opacity: 1 },
+});

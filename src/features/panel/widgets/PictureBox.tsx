@@ -1,0 +1,23 @@
+import { Image } from '../../../core/ui/Image';
+import { opacityOf } from '../colors';
+import { Spot } from '../page/Spot';
+import { type NodeProps, useNode } from '../page/useNode';
+import { useReading } from '../values';
+
+const changeable = ['opacity', 'img'] as const;
+
+/** A picture, which rules can change for another. */
+export function PictureBox(props: NodeProps) {
+  const { look, standing, ask } = useNode(props, changeable);
+  const { type, value: name } = look.abilityId ?? {};
+  useReading(type === 'properties' ? name : undefined);
+  const { width, height } = props.place;
+  return (
+    <Spot place={props.place} standing={standing} onPress={look.action ? () => ask(look.action) : undefined}>
+      <Image
+        uri={look.img}
+        style={{ width, height, borderRadius: look.borderRadius, opacity: opacityOf(look.opacity) }}
+      />
+    </Spot>
+  );
+}

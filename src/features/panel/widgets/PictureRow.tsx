@@ -1,0 +1,40 @@
+import { Image } from '../../../core/ui/Image';
+import { opacityOf } from '../colors';
+import { LeadingGlyph, Row, Words } from '../page/Row';
+import { type NodeProps, useNode } from '../page/useNode';
+import { textOf } from '../texts';
+import { useReading } from '../values';
+
+const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
+
+/** A row with a picture at its end. */
+export function PictureRow(props: NodeProps) {
+  const { look, standing, ask } = useNode(props, changeable);
+  const { type, value: name } = look.abilityId ?? {};
+  useReading(type === 'properties' ? name : undefined);
+  return (
+    <Row
+      place={props.place}
+      standing={standing}
+      background={look.backgroundColor}
+      icon={look.iconVisible && <LeadingGlyph {...look} />}
+      title={
+        <Words size={look.textSize} color={look.textColor}>
+          {textOf(look.content, props.node.id)}
+        </Words>
+      }
+      onPress={look.action ? () => ask(look.action) : undefined}
+      noArrow={false}
+    >
+      <Image
+        uri={look.img}
+        style={{
+          width: 80,
+          height: 45,
+          borderRadius: look.imageBorderRadius,
+          opacity: opacityOf(look.imageOpacity),
+        }}
+      />
+    </Row>
+  );
+}

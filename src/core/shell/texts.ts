@@ -24,6 +24,11 @@ export type Lookup<T extends Texts> = <Key extends keyof T & string>(
     : [Readonly<Record<Placeholders<T[Key]>, string | number>>]
 ) => string;
 
+/** The texts into which nothing is to be filled, for tables of them. */
+export type PlainKey<T extends Texts> = {
+  [Key in keyof T & string]: [Placeholders<T[Key]>] extends [never] ? Key : never;
+}[keyof T & string];
+
 const namespace = 'translation';
 
 interface ModuleTexts {

@@ -85,16 +85,16 @@ export const membersApi = {
 
 /** An invitation that the user got, and somebody's request to join a home of theirs. */
 export const answersApi = {
-  getInvitation: (inviteId?: Id) =>
+  getInvitation: (inviteId: string) =>
     ask<{ status?: string } | undefined>('v1/family.manager.JoinFamilyInvitationDetailGet', { inviteId }),
 
-  getRequest: (inviteId?: Id) =>
+  getRequest: (inviteId: string) =>
     ask<{ status?: string } | undefined>('v1/family.manager.JoinFamilyRequestDetailGet', { inviteId }),
 
-  answerInvitation: (inviteId: Id | undefined, agree: boolean) =>
+  answerInvitation: (inviteId: string, agree: boolean) =>
     ask('v1/family.manager.ConfirmJoinFamilyInvitation', { inviteId, agree }),
 
-  answerRequest: (inviteId: Id | undefined, agree: boolean) =>
+  answerRequest: (inviteId: string, agree: boolean) =>
     ask('v1/family.manager.ConfirmJoinFamilyRequest', { inviteId, agree }),
 };
 

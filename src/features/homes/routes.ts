@@ -13,7 +13,7 @@ export type HomesRoutes = {
   FamilyMaps: { familyId?: Id; place?: Place };
   FamilyNameEdit: { home: HomeDetails };
   EnterAccount: { familyId: Id; areaCode?: string };
-  SelectArea: { areaCode: string };
+  SelectArea: { familyId: Id; areaCode: string };
   /** Without a role, the cloud knows it. */
   FamilyRoomManager: { familyId: Id; role?: Role } | undefined;
   FamilyRoomEdit: { familyId: Id };

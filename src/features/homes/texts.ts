@@ -1,6 +1,7 @@
 import { textsOf } from '../../core/shell/texts';
 import type { en } from '../../texts/homes/en';
+import type { en as kit } from '../../texts/kit/en';
 
-export type HomesTexts = typeof en;
+export type HomesTexts = typeof kit & typeof en;
 
 export const { t, useTexts } = textsOf<HomesTexts>();

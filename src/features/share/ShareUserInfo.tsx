@@ -9,11 +9,11 @@ import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { useCountDown } from '../../core/ui/useCountDown';
 import { pageMargin } from '../../core/ui/window';
+import { PersonTitle } from '../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../device/components/ActionSheet';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
 import { Foot } from '../../device/components/Foot';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../device/devices/deviceTree';
@@ -110,17 +110,7 @@ export function ShareUserInfo() {
         </Foot>
       }
     >
-      <View style={styles.person}>
-        <GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={60} round />
-        <View style={styles.names}>
-          <Text size={22} bold role="heading" numberOfLines={2}>
-            {share.nickname}
-          </Text>
-          <Text size={14} color={theme.subText} numberOfLines={2}>
-            {share.account}
-          </Text>
-        </View>
-      </View>
+      <PersonTitle picture={share.userIcon} name={share.nickname} account={share.account} />
       <View style={[styles.state, { backgroundColor: isRunning ? `${theme.primary}1f` : theme.tile }]}>
         <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
         <Text size={14} style={styles.stateText}>
@@ -148,14 +138,6 @@ export function ShareUserInfo() {
 const isGone = (reason: unknown) => failureOf(reason).code === codes.noSuchUser;
 
 const styles = StyleSheet.create({
-  person: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
-    paddingHorizontal: pageMargin,
-    paddingVertical: 12,
-  },
-  names: { flex: 1, gap: 4 },
   state: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
+import { flaggedPost } from '../../core/cloud/flaggedPost';
 import type { AccountType } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Device, DeviceKind } from './device';
@@ -229,7 +230,7 @@ export const invitedApi = {
     Post<{ status?: string } | undefined>('v1/share.device.SharedDeviceInvitationDetailGet', { inviteId }),
 
   answerInvitation: (inviteId: string, agree: boolean) =>
-    Post<{ errFlg?: string } | undefined>('v1/share.device.ConfirmSharedDeviceInvitation', {
+    flaggedPost('v1/share.device.ConfirmSharedDeviceInvitation', {
       inviteId,
       agree,
     }),

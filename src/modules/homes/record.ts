@@ -3,11 +3,17 @@ import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../cor
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { EnterAccount } from '../../features/homes/EnterAccount';
 import { Families } from '../../features/homes/Families';
+import { FamilyApplyDeal } from '../../features/homes/FamilyApplyDeal';
+import { FamilyApplySuccess } from '../../features/homes/FamilyApplySuccess';
 import { FamilyInfo } from '../../features/homes/FamilyInfo';
+import { FamilyJoinFamily } from '../../features/homes/FamilyJoinFamily';
+import { FamilyMemberDetail } from '../../features/homes/FamilyMemberDetail';
 import { FamilyNameEdit } from '../../features/homes/FamilyNameEdit';
 import { family, leaveHomes } from '../../features/homes/newPlaces';
 import type { HomesRoutes } from '../../features/homes/routes';
+import { SelectArea } from '../../features/homes/SelectArea';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { edition } from '../edition';
@@ -33,16 +39,16 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyInfo: { component: FamilyInfo },
     FamilyMaps: planned,
     FamilyNameEdit: { component: FamilyNameEdit },
-    EnterAccount: planned,
-    SelectArea: planned,
+    EnterAccount: { component: EnterAccount },
+    SelectArea: { component: SelectArea },
     FamilyRoomManager: planned,
     FamilyRoomEdit: planned,
     FamilyRoomSetting: planned,
     FamilyRoomAdd: planned,
-    FamilyJoinFamily: planned,
-    FamilyApplySuccess: planned,
-    FamilyMemberDetail: planned,
-    FamilyApplyDeal: planned,
+    FamilyJoinFamily: { component: FamilyJoinFamily },
+    FamilyApplySuccess: { component: FamilyApplySuccess },
+    FamilyMemberDetail: { component: FamilyMemberDetail },
+    FamilyApplyDeal: { component: FamilyApplyDeal },
     CreateFamily: planned,
     AllDevice: planned,
     DeviceSort: planned,

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { AccountText } from '../../core/ui/AccountText';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { GlyphPicture } from '../components/GlyphPicture';
+
+interface PersonTitleProps {
+  picture?: string;
+  name: string;
+  account: string;
+}
+
+/** Whom a page is about. */
+export function PersonTitle({ picture, name, account }: PersonTitleProps) {
+  const theme = useTheme();
+  return (
+    <View style={styles.person}>
+      <GlyphPicture uri={picture} name="memberDefaultIcon" glyph="person" size={60} round />
+      <View style={styles.names}>
+        <Text size={22} bold role="heading" numberOfLines={2}>
+          {name || account}
+        </Text>
+        {name && (
+          <AccountText size={14} color={theme.subText}>
+            {account}
+          </AccountText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: pageMargin,
+    paddingVertical: 12,
+  },
+  names: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { flagOf, textFor } from '../../core/screen/failures';
+import { useTask } from '../../core/screen/useTask';
+import { tell, tellFailure } from '../failures';
+import { MessageAnswer } from './MessageAnswer';
+import type { PushMessage } from './message';
+import { useMessage } from './useMessage';
+
+/** What a message asks the user, and the words for it. */
+export interface Matter {
+  getStatus: (inviteId: string) => Promise<{ status?: string } | undefined>;
+  answer: (inviteId: string, agree: boolean) => Promise<unknown>;
+  accept: { text: string; elementId: string };
+  decline: { text: string; elementId: string };
+  /** What the user reads once the cloud has taken the answer; a no may need no words. */
+  accepted: string;
+  declined?: string;
+  /** How it ended, by status. */
+  outcomes: Record<string, string>;
+  /** Why the cloud takes no answer, by flag. */
+  refusals: Record<string, string>;
+  /** The refusals after which it is over, even if the cloud still calls it open. */
+  ends?: readonly string[];
+  /** What the user reads of any other failure, in place of its own words. */
+  failed?: string;
+}
+
+const pending = '0';
+const expired = '3';
+
+/** The message that the module was opened for, with a yes and a no as long as it is open. */
+export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) => Matter }) {
+  const { message, time, status, refreshStatus, loading, failed, reason, reload } = useMessage(
+    async (asked) => (await matterOf(asked).getStatus(asked.inviteId ?? ''))?.status,
+  );
+  const { busy, run } = useTask();
+  const [isOver, setOver] = useState(false);
+  const matter = matterOf(message);
+
+  const answer = (agree: boolean) => () =>
+    run(
+      async () => {
+        await matter.answer(message?.inviteId ?? '', agree);
+        const said = agree ? matter.accepted : matter.declined;
+        if (said) tell(said);
+        await refreshStatus();
+      },
+      (failure) => {
+        tellFailure(failure, textFor(failure, matter.refusals, matter.failed));
+        const flag = flagOf(failure);
+        if (!flag) return;
+        if (matter.ends?.includes(flag)) setOver(true);
+        refreshStatus();
+      },
+    );
+
+  const now = isOver && status === pending ? expired : status;
+  return (
+    <MessageAnswer
+      loading={loading || busy}
+      failed={failed}
+      reason={reason}
+      onRetry={reload}
+      message={message}
+      time={time}
+      outcome={matter.outcomes[now ?? '']}
+      answers={
+        now === pending
+          ? [
+              { ...matter.accept, onPress: answer(true) },
+              { ...matter.decline, onPress: answer(false) },
+            ]
+          : undefined
+      }
+    />
+  );
+}

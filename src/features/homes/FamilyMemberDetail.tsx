@@ -1,0 +1,113 @@
+import { StyleSheet } from 'react-native';
+import { textFor } from '../../core/screen/failures';
+import { orDone } from '../../core/screen/orDone';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { Card } from '../../core/ui/Card';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { PersonTitle } from '../../device/accounts/PersonTitle';
+import { ActionSheet } from '../../device/components/ActionSheet';
+import { Button } from '../../device/components/Button';
+import { Dialog } from '../../device/components/Dialog';
+import { Foot } from '../../device/components/Foot';
+import { ListItem } from '../../device/components/ListItem';
+import { Screen } from '../../device/components/Screen';
+import { tell, tellFailure } from '../../device/failures';
+import { homesApi } from './homesApi';
+import { type Deed, deedsFor } from './memberDeeds';
+import { RoleText } from './RoleText';
+import { inviteRefusals } from './refusals';
+import { useNavigation, useParams } from './routes';
+import { useTexts } from './texts';
+
+/** Somebody in a home, as its owner sees them. */
+export function FamilyMemberDetail() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { familyId, member } = useParams<'FamilyMemberDetail'>();
+  const { busy, run } = useTask();
+  const { nickname, account, avatar, role } = member;
+  const deeds = deedsFor(member);
+
+  async function roleNow() {
+    const { members = [] } = await homesApi.getHome(familyId);
+    return members.find((one) => one.userId === member.userId && one.account === account)?.role;
+  }
+
+  const go = ({ write, makes, done, failed }: Deed) =>
+    run(
+      async () => {
+        await orDone(write(familyId, member), async () => (await roleNow()) === makes);
+        tell(t(done));
+        moveOn(goBack);
+      },
+      (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, failed))),
+    );
+
+  function press(deed: Deed) {
+    if (deed.question) {
+      const { title, message, confirm } = deed.question;
+      ActionSheet.confirm({
+        title: t(title),
+        message: t(message),
+        confirmText: t(confirm),
+        cancelText: t('memberDetail:remove_popup_cancel'),
+        mustAnswer: true,
+        confirmId: 'memberManagement_memberRemoveConfirm_100005',
+        cancelId: 'memberManagement_memberRemoveCancel_100006',
+        onConfirm: () => go(deed),
+      });
+    } else if (deed.makes) {
+      Dialog.show({
+        content: t('share:interAccountStr19', { account }),
+        cancelId: 'memberDetail_cancelReInvite_100008',
+        confirmId: 'memberDetail_confirmReInvite_100009',
+        onConfirm: () => go(deed),
+      });
+    } else go(deed);
+  }
+
+  return (
+    <Screen
+      loading={busy}
+      foot={
+        deeds.length > 0 && (
+          <Foot>
+            {deeds.map((deed) => (
+              <Button
+                key={deed.label}
+                type={deed.makes ? 'primary' : 'border'}
+                textStyle={!deed.makes && { color: theme.danger }}
+                onPress={() => press(deed)}
+                elementId={deed.elementId}
+              >
+                {t(deed.label)}
+              </Button>
+            ))}
+          </Foot>
+        )
+      }
+    >
+      <PersonTitle picture={avatar} name={nickname} account={account} />
+      <Card style={styles.role}>
+        <ListItem extra={<RoleText role={role} />} noArrow noDivider>
+          {t('memberDetail:home_details_home_member_role')}
+        </ListItem>
+      </Card>
+      {role === 'owner' && (
+        <Text size={13} color={theme.subText} style={styles.tip}>
+          {t('memberDetail:home_details_home_member_owner_tips')}
+        </Text>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  role: { marginTop: 12 },
+  tip: { marginHorizontal: pageMargin + 4, marginTop: 12, lineHeight: 19 },
+});

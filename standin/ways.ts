@@ -74,6 +74,25 @@ const waysIn: Record<string, Ways> = {
       'go to the settings': { from: 'iottemplate', press: ['Settings'] },
     },
   },
+  homes: {
+    screens: {
+      FamilyNameEdit: { from: 'FamilyInfo', press: ['Name'] },
+      FamilyMemberDetail: { from: 'FamilyInfo', press: ['Dana'] },
+      EnterAccount: { from: 'FamilyInfo', press: ['Add People', 'Account'] },
+      SelectArea: { from: 'EnterAccount', press: ['Việt Nam'], phone: { country: 'VN' } },
+      FamilyApplySuccess: { from: 'FamilyJoinFamily', press: ['Join'] },
+    },
+    deeds: {
+      'rename a home': { from: 'FamilyNameEdit', fill: { 'Please enter': 'Our home' }, press: ['Save'] },
+      'invite by account': {
+        from: 'EnterAccount',
+        fill: { Email: 'anna@standin.test' },
+        press: ['Next', 'Confirm'],
+      },
+      'let a member go': { from: 'FamilyMemberDetail', press: ['Remove Member', 'Remove'] },
+      'answer a request to join': { from: 'FamilyApplyDeal', press: ['I agree'] },
+    },
+  },
   orders: {
     deeds: {
       'see what is unpaid': { from: 'VasOrderList', press: ['Unpaid'] },

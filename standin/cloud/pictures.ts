@@ -57,7 +57,8 @@ export function drawPicture(address: string): string | undefined {
   if (own) return logos[own] ?? files[own]?.();
   const name = path.replace(/^\/|\.\w+$/g, '');
   if (name.includes('missing')) return undefined;
-  return (samples[name] ?? device(devices.unknownDevice))();
+  const [kind] = name.split('-');
+  return (samples[name] ?? samples[kind] ?? device(devices.unknownDevice))();
 }
 
 const placed = (drawing: string, x: number, width: number) =>

@@ -81,8 +81,20 @@ const waysIn: Record<string, Ways> = {
       EnterAccount: { from: 'FamilyInfo', press: ['Add People', 'Account'] },
       SelectArea: { from: 'EnterAccount', press: ['Việt Nam'], phone: { country: 'VN' } },
       FamilyApplySuccess: { from: 'FamilyJoinFamily', press: ['Join'] },
+      FamilyRoomEdit: { from: 'FamilyRoomManager', press: ['Sort or delete rooms'] },
+      FamilyRoomAdd: { from: 'FamilyRoomManager', press: ['Add Room'] },
+      AllDevice: { from: 'FamilyInfo', press: ['All Devices'] },
+      HomeSelect: {
+        from: 'AllDevice',
+        press: ['Move to Another Home', 'Front door', 'Move to Another Home'],
+      },
+      RoomSelect: { from: 'HomeSelect', press: ['Holiday park'] },
     },
     deeds: {
+      'add a room': { from: 'FamilyRoomAdd', press: ['Dining Room', 'Confirm'] },
+      'delete a room': { from: 'FamilyRoomEdit', press: ['Delete Kitchen', 'Save'] },
+      'put a device into a room': { from: 'FamilyRoomSetting', press: ['Put Garden into the room', 'Save'] },
+      'move a device to another home': { from: 'RoomSelect', press: ['Cabins', 'Move Device'] },
       'rename a home': { from: 'FamilyNameEdit', fill: { 'Please enter': 'Our home' }, press: ['Save'] },
       'invite by account': {
         from: 'EnterAccount',

@@ -1,8 +1,17 @@
-import { type ReactElement, type Ref, useContext, useEffect, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
 import { Scrolled } from './scrolled';
+import { ScrollerContext, useScroller } from './scroller';
 import { useTheme } from './theme';
 
 export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 'data' | 'refreshControl'> {
@@ -18,6 +27,7 @@ export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 
 
 /** Rows that scroll; only those near the window are there. */
 export function List<Row>({
+  ref,
   data,
   renderItem,
   refreshing = false,
@@ -35,41 +45,52 @@ export function List<Row>({
   useEffect(() => {
     if (!refreshing) setPulled(false);
   }, [refreshing]);
+  const list = useRef<FlatList<Row>>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const { scroller, seen, scrollEnabled } = useScroller((offset) =>
+    list.current?.scrollToOffset({ offset, animated: false }),
+  );
   return (
-    <FlatList
-      data={data}
-      renderItem={({ item, index }) => renderItem(item, index)}
-      keyExtractor={(_, index) => String(index)}
-      refreshControl={
-        onRefresh && (
-          <PullToRefresh
-            refreshing={refreshing && pulled}
-            onRefresh={() => {
-              setPulled(true);
-              onRefresh();
-            }}
-            tintColor={theme.subText}
-            colors={[theme.primary]}
-          />
-        )
-      }
-      ListEmptyComponent={instead}
-      onEndReachedThreshold={0.1}
-      onScrollBeginDrag={closeSwipedRow}
-      scrollEventThrottle={16}
-      onScroll={(event) => {
-        scrolled?.setValue(event.nativeEvent.contentOffset.y);
-        onScroll?.(event);
-      }}
-      showsVerticalScrollIndicator={false}
-      initialNumToRender={12}
-      maxToRenderPerBatch={40}
-      updateCellsBatchingPeriod={16}
-      windowSize={5}
-      {...rest}
-      style={[styles.list, style]}
-      contentContainerStyle={[data.length === 0 && styles.fill, contentContainerStyle]}
-    />
+    <ScrollerContext.Provider value={scroller}>
+      <FlatList
+        ref={list}
+        {...seen}
+        scrollEnabled={scrollEnabled}
+        data={data}
+        renderItem={({ item, index }) => renderItem(item, index)}
+        keyExtractor={(_, index) => String(index)}
+        refreshControl={
+          onRefresh && (
+            <PullToRefresh
+              refreshing={refreshing && pulled}
+              onRefresh={() => {
+                setPulled(true);
+                onRefresh();
+              }}
+              tintColor={theme.subText}
+              colors={[theme.primary]}
+            />
+          )
+        }
+        ListEmptyComponent={instead}
+        onEndReachedThreshold={0.1}
+        onScrollBeginDrag={closeSwipedRow}
+        scrollEventThrottle={16}
+        onScroll={(event) => {
+          scrolled?.setValue(event.nativeEvent.contentOffset.y);
+          seen.onScroll(event);
+          onScroll?.(event);
+        }}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={12}
+        maxToRenderPerBatch={40}
+        updateCellsBatchingPeriod={16}
+        windowSize={5}
+        {...rest}
+        style={[styles.list, style]}
+        contentContainerStyle={[data.length === 0 && styles.fill, contentContainerStyle]}
+      />
+    </ScrollerContext.Provider>
   );
 }
 

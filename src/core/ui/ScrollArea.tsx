@@ -1,4 +1,13 @@
-import { Animated, KeyboardAvoidingView, Platform, type ScrollViewProps, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  type ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+} from 'react-native';
+import { ScrollerContext, useScroller } from './scroller';
 
 export interface ScrollAreaProps extends ScrollViewProps {
   /** Follows how far the content is scrolled. */
@@ -8,7 +17,15 @@ export interface ScrollAreaProps extends ScrollViewProps {
 }
 
 /** Scrolls a page's content, and keeps the field that is typed in above the keyboard. */
-export function ScrollArea({ scrolled, top = 0, onScroll, ...rest }: ScrollAreaProps) {
+export function ScrollArea({ scrolled, top = 0, onScroll, children, ...rest }: ScrollAreaProps) {
+  const view = useRef<ScrollView>(null);
+  const { scroller, seen, scrollEnabled } = useScroller((y) =>
+    view.current?.scrollTo({ y, animated: false }),
+  );
+  const follow: ScrollAreaProps['onScroll'] = (event) => {
+    seen.onScroll(event);
+    onScroll?.(event);
+  };
   return (
     <KeyboardAvoidingView
       enabled={Platform.OS === 'android'}
@@ -17,6 +34,9 @@ export function ScrollArea({ scrolled, top = 0, onScroll, ...rest }: ScrollAreaP
       style={styles.area}
     >
       <Animated.ScrollView
+        ref={view}
+        {...seen}
+        scrollEnabled={scrollEnabled}
         automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
@@ -25,12 +45,14 @@ export function ScrollArea({ scrolled, top = 0, onScroll, ...rest }: ScrollAreaP
           scrolled
             ? Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
                 useNativeDriver: false,
-                listener: onScroll,
+                listener: follow,
               })
-            : onScroll
+            : follow
         }
         {...rest}
-      />
+      >
+        <ScrollerContext.Provider value={scroller}>{children}</ScrollerContext.Provider>
+      </Animated.ScrollView>
     </KeyboardAvoidingView>
   );
 }

@@ -22,6 +22,8 @@ export interface DeviceTreeRowProps {
   foldId?: string;
   /** Shows whether the device is there by a dot before it, in place of a word under its name. */
   statusDot?: boolean;
+  /** What can be done with the device or a part of it, before its picture. */
+  leadOf?: (device: TreeDevice) => ReactNode;
   /** More about the device or a part of it, under its name. */
   linesOf?: (device: TreeDevice) => ReactNode;
   /** What can be done with the device or a part of it, at the end of the row. */
@@ -38,6 +40,7 @@ export function DeviceTreeRow({
   elementId,
   foldId,
   statusDot,
+  leadOf,
   linesOf,
   controlOf,
   noDivider = false,
@@ -49,6 +52,7 @@ export function DeviceTreeRow({
   return (
     <View>
       <View style={styles.row}>
+        {leadOf?.(device)}
         <Touchable
           role={choice && 'checkbox'}
           aria-checked={choice === 'chosen'}
@@ -77,6 +81,7 @@ export function DeviceTreeRow({
         <View style={[styles.parts, { paddingStart: indent }]}>
           {parts.map((part) => (
             <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.row}>
+              {leadOf?.(part)}
               <View style={[styles.device, styles.wide]}>
                 <DeviceWords device={part} isPart statusDot={statusDot} linesOf={linesOf} />
               </View>

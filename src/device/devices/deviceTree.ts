@@ -8,6 +8,8 @@ export interface TreeDevice {
   deviceName?: string;
   channelName?: string;
   apName?: string;
+  /** What the details of a room call it. */
+  name?: string;
   icon?: string;
   status?: string;
   catalog?: string;
@@ -21,8 +23,8 @@ export interface TreeDevice {
 
 const recorders = ['NVR', 'DVR', 'ZQRM', 'TS'];
 
-export const nameOf = ({ deviceName, channelName, apName }: TreeDevice) =>
-  deviceName || channelName || apName || '';
+export const nameOf = ({ deviceName, channelName, apName, name }: TreeDevice) =>
+  deviceName || channelName || apName || name || '';
 
 export const isOffline = ({ status }: TreeDevice) => status === 'offline';
 

@@ -65,8 +65,6 @@ export interface NamedRoom {
 
 /** A device of a home. */
 export interface HomeDevice extends TreeDevice {
-  /** What the details of a room call it. */
-  name?: string;
   roomName?: string;
   /** Whose device it is, where somebody else shares it with the user. */
   ownerNickname?: string;

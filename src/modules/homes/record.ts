@@ -3,6 +3,10 @@ import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../cor
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { AllDevice } from '../../features/homes/devices/AllDevice';
+import { DeviceSort } from '../../features/homes/devices/DeviceSort';
+import { HomeSelect } from '../../features/homes/devices/HomeSelect';
+import { RoomSelect } from '../../features/homes/devices/RoomSelect';
 import { EnterAccount } from '../../features/homes/EnterAccount';
 import { Families } from '../../features/homes/Families';
 import { FamilyApplyDeal } from '../../features/homes/FamilyApplyDeal';
@@ -12,6 +16,10 @@ import { FamilyJoinFamily } from '../../features/homes/FamilyJoinFamily';
 import { FamilyMemberDetail } from '../../features/homes/FamilyMemberDetail';
 import { FamilyNameEdit } from '../../features/homes/FamilyNameEdit';
 import { family, leaveHomes } from '../../features/homes/newPlaces';
+import { FamilyRoomAdd } from '../../features/homes/rooms/FamilyRoomAdd';
+import { FamilyRoomEdit } from '../../features/homes/rooms/FamilyRoomEdit';
+import { FamilyRoomManager } from '../../features/homes/rooms/FamilyRoomManager';
+import { FamilyRoomSetting } from '../../features/homes/rooms/FamilyRoomSetting';
 import type { HomesRoutes } from '../../features/homes/routes';
 import { SelectArea } from '../../features/homes/SelectArea';
 import { en as homesEn } from '../../texts/homes/en';
@@ -41,19 +49,19 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyNameEdit: { component: FamilyNameEdit },
     EnterAccount: { component: EnterAccount },
     SelectArea: { component: SelectArea },
-    FamilyRoomManager: planned,
-    FamilyRoomEdit: planned,
-    FamilyRoomSetting: planned,
-    FamilyRoomAdd: planned,
+    FamilyRoomManager: { component: FamilyRoomManager },
+    FamilyRoomEdit: { component: FamilyRoomEdit },
+    FamilyRoomSetting: { component: FamilyRoomSetting },
+    FamilyRoomAdd: { component: FamilyRoomAdd },
     FamilyJoinFamily: { component: FamilyJoinFamily },
     FamilyApplySuccess: { component: FamilyApplySuccess },
     FamilyMemberDetail: { component: FamilyMemberDetail },
     FamilyApplyDeal: { component: FamilyApplyDeal },
     CreateFamily: planned,
-    AllDevice: planned,
-    DeviceSort: planned,
-    HomeSelect: planned,
-    RoomSelect: planned,
+    AllDevice: { component: AllDevice },
+    DeviceSort: { component: DeviceSort },
+    HomeSelect: { component: HomeSelect },
+    RoomSelect: { component: RoomSelect },
   },
   leave: leaveHomes,
   bridge: { values: 'component' },

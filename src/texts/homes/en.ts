@@ -162,6 +162,10 @@ export const en = {
   'roomManager:common_no_devices': 'No device',
   'roomManager:device_manager_settings_not_save':
     "You haven't saved your settings. Are you sure you want to exit?",
+  'roomManager:edit': 'Sort or delete rooms',
+  'roomManager:delete': 'Delete {{name}}',
+  'roomManager:put_in': 'Put {{name}} into the room',
+  'roomManager:take_out': 'Take {{name}} out of the room',
   'roomManager:home_details_add_room_fail_toast': 'Failed to create. Please try again.',
   'roomManager:home_details_add_room_suc_toast': 'Created',
   'roomManager:home_details_add_room_title': 'Add Room',
@@ -197,6 +201,7 @@ export const en = {
   'allDevice:refresh': 'Refresh',
   'allDevice:save_fail': 'Failed to save.',
   'allDevice:sort_save_button': 'Save',
+  'allDevice:select_all': 'Select all',
   'allDevice:allDevicesStr1':
     'Some of the selected devices cannot be removed from this home. Please delete these devices and then readd them to the desired home.',
   'allDevice:allDevicesStr2': 'Move to Another Home',

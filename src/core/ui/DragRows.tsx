@@ -1,0 +1,180 @@
+import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Carried, moved, type Place } from './carried';
+import { carrying } from './carrying';
+import { Icon } from './Icon';
+import { arrowsTurn } from './keyboard';
+import { ScrollerContext } from './scroller';
+import { useTheme } from './theme';
+import { headerHeight, useWindow } from './window';
+
+interface DragRowsProps<Row> {
+  rows: readonly Row[];
+  keyOf: (row: Row) => string;
+  /** What a screen reader calls a row. */
+  nameOf: (row: Row) => string;
+  /** A long press anywhere on a row takes it up; keyboard and screen reader move it by its handle. */
+  renderRow: (row: Row, handle: ReactNode, index: number) => ReactNode;
+  onOrder: (rows: Row[]) => void;
+  /** The order is fixed; rows get no handle. */
+  disabled?: boolean;
+}
+
+/** So near an edge of the page a row takes it along, so fast. */
+const edge = 72;
+const speed = 8;
+
+/** Rows that are taken up and carried to another place. */
+export function DragRows<Row>({
+  rows,
+  keyOf,
+  nameOf,
+  renderRow,
+  onOrder,
+  disabled = false,
+}: DragRowsProps<Row>) {
+  const theme = useTheme();
+  const { top, bottom, height } = useWindow();
+  const scroller = useContext(ScrollerContext);
+  const places = useRef(new Map<string, Place>());
+  const hand = useRef<Carried>(undefined);
+  const travel = useRef<ReturnType<typeof setInterval>>(undefined);
+  const [carried, setCarried] = useState<Carried>();
+
+  const stay = () => {
+    clearInterval(travel.current);
+    travel.current = undefined;
+  };
+
+  const take = (y: number) => {
+    const all = rows.map((row) => places.current.get(keyOf(row)) ?? { y: 0, height: 0 });
+    const from = all.findIndex((place) => y >= place.y && y < place.y + place.height);
+    if (from < 0) return;
+    hand.current = new Carried(all, from);
+    setCarried(hand.current);
+    scroller?.hold(true);
+  };
+
+  const carry = (way: number, windowY: number) => {
+    const row = hand.current;
+    if (!row) return;
+    row.finger = way;
+    row.follow();
+    const isHigh = windowY < top + headerHeight + edge;
+    const isLow = windowY > height - bottom - edge;
+    stay();
+    if (!isHigh && !isLow) return;
+    travel.current = setInterval(() => {
+      row.scrolled += scroller?.scrollBy(isLow ? speed : -speed) ?? 0;
+      row.follow();
+    }, 16);
+  };
+
+  const letGo = () => {
+    stay();
+    const row = hand.current;
+    row?.settle(() => {
+      hand.current = undefined;
+      setCarried(undefined);
+      scroller?.hold(false);
+      if (row.to !== row.from) onOrder(moved(rows, row.from, row.to));
+    });
+  };
+
+  // Another gesture would let go of the row, so there is one for good.
+  const acts = useRef({ take, carry, letGo });
+  acts.current = { take, carry, letGo };
+  const gesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .withTestId('rows')
+        .runOnJS(true)
+        .enabled(!disabled)
+        .activateAfterLongPress(350)
+        .onStart(({ y, translationY }) => acts.current.take(y - translationY))
+        .onUpdate(({ translationY, absoluteY }) => acts.current.carry(translationY, absoluteY))
+        .onFinalize(() => acts.current.letGo()),
+    [disabled],
+  );
+  const [touches] = useState(() => carrying(() => hand.current !== undefined));
+
+  useEffect(
+    () => () => {
+      clearInterval(travel.current);
+      scroller?.hold(false);
+    },
+    [scroller],
+  );
+
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View {...touches}>
+        {rows.map((row, index) => (
+          <Animated.View
+            key={keyOf(row)}
+            onLayout={({ nativeEvent }) => places.current.set(keyOf(row), nativeEvent.layout)}
+            style={[
+              carried && { transform: [{ translateY: carried.shifts[index] }] },
+              index === carried?.from && [
+                styles.carried,
+                { borderColor: theme.outline, backgroundColor: theme.surface },
+              ],
+            ]}
+          >
+            {renderRow(
+              row,
+              !disabled && (
+                <Handle
+                  name={nameOf(row)}
+                  index={index}
+                  count={rows.length}
+                  onMove={(to) => onOrder(moved(rows, index, to))}
+                />
+              ),
+              index,
+            )}
+          </Animated.View>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface HandleProps {
+  name: string;
+  index: number;
+  count: number;
+  onMove: (to: number) => void;
+}
+
+function Handle({ name, index, count, onMove }: HandleProps) {
+  const theme = useTheme();
+  const step = (by: number) => {
+    const to = Math.max(0, Math.min(index + by, count - 1));
+    if (to !== index) onMove(to);
+  };
+  return (
+    <View
+      accessible
+      role="slider"
+      aria-label={name}
+      aria-valuemin={1}
+      aria-valuemax={count}
+      aria-valuenow={index + 1}
+      accessibilityActions={steps}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      {...arrowsTurn(step)}
+      style={styles.handle}
+    >
+      <Icon name="sort" size={20} color={theme.placeholder} />
+    </View>
+  );
+}
+
+const steps = [{ name: 'increment' }, { name: 'decrement' }];
+
+const styles = StyleSheet.create({
+  carried: { zIndex: 1, borderWidth: StyleSheet.hairlineWidth, boxShadow: '0 6px 18px rgba(0,0,0,0.16)' },
+  handle: { width: 48, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,75 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+async function openDevices(familyId = 'home-1') {
+  const world = createStandin();
+  await world.render('FamilyInfo', { familyId });
+  await press('All Devices');
+  await screen.findByText(/^(Front door|Cabin 1)$/);
+  return world;
+}
+
+async function pickTarget() {
+  const world = await openDevices();
+  await press('Move to Another Home');
+  await press('Front door');
+  fireEvent.press((await screen.findAllByText('Move to Another Home')).at(-1)!);
+  await press('Holiday park');
+  await press('Cabins');
+  return world;
+}
+
+test('devices move to a room of another home, and the host learns of it once', async () => {
+  const world = await pickTarget();
+  await press('Move Device');
+
+  expect(await screen.findByText('Moved successfully')).toBeVisible();
+  expect(world.cloud.state.homes.standing['cam-1']).toEqual({ familyId: 'home-2', rooms: { '': 22 } });
+  expect(world.told('shareCrossFamilies')).toHaveLength(1);
+  await waitFor(() => expect(screen.queryByText('Front door')).toBeNull());
+});
+
+test.each([
+  ['ERR_DEVICE_REMOVED', 'The device is not in your account', 'All Devices'],
+  ['ERR_FAMILY_NOT_EXIST', 'This home does not exist.', 'Select Home'],
+  ['ERR_FAMILY_ROOM_REMOVED', 'This room does not exist.', 'Select Room'],
+  ['ERR_NEVER_HEARD_OF', 'Failed to move the device. Please try again.', 'Select Room'],
+])('a move that is refused by %s reads "%s"', async (errFlg, text, standsAt) => {
+  const world = await pickTarget();
+  world.cloud.next('v1/family.manager.FamilyDeviceTransfer', { code: 10000, data: { errFlg } });
+  await press('Move Device');
+
+  expect(await screen.findByText(text)).toBeVisible();
+  expect((await screen.findAllByText(standsAt)).length).toBeGreaterThan(0);
+  await waitFor(() => expect(screen.queryByText('Move Device') !== null).toBe(standsAt === 'Select Room'));
+  expect(world.told('shareCrossFamilies')).toEqual([]);
+});
+
+test('an order that the host refuses is not told as saved', async () => {
+  const world = createStandin();
+  await world.render('FamilyAllDevice', { familyId: 'home-1' });
+  const handle = await screen.findByRole('slider', { name: 'Garden' });
+  fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  world.host.next('quvo://deviceHome/updateRoomDeviceInfo', { success: false });
+  await press('Save');
+  expect(await screen.findByText('Failed to save.')).toBeVisible();
+  await wait(1000);
+
+  await press('Save');
+  await waitFor(() => expect(world.screens).toEqual([]));
+  expect(JSON.parse(world.told('updateRoomDeviceInfo').at(-1)?.devices ?? '')[0]).toMatchObject({
+    did: 'cam-2',
+  });
+});
+
+test('a cloud that tells of the same page for ever is asked no more', async () => {
+  const world = createStandin();
+  const page = { deviceList: [{ deviceId: 'cam-1', deviceName: 'Front door' }], hasNextPage: true };
+  for (let time = 0; time < 5; time++) {
+    world.cloud.next('v1/device.list.FamilyManageDeviceList', { code: 10000, data: page });
+  }
+  await world.render('FamilyAllDevice', { familyId: 'home-1' });
+
+  expect(await screen.findByText('Front door')).toBeVisible();
+  expect(world.asked('FamilyManageDeviceList')).toHaveLength(2);
+});

@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { orDone } from '../../../core/screen/orDone';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { useUnsaved } from '../../../core/screen/useUnsaved';
+import { Card } from '../../../core/ui/Card';
+import { DragRows } from '../../../core/ui/DragRows';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { Dialog } from '../../../device/components/Dialog';
+import { ListItem } from '../../../device/components/ListItem';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { askToLeave } from '../askToLeave';
+import { roomsApi } from '../homesApi';
+import type { Room } from '../records';
+import { useNavigation, useParams } from '../routes';
+import { SaveButton } from '../SaveButton';
+import { tellHost } from '../tellHost';
+import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
+import { most } from './limits';
+
+/** Puts the rooms of a home in order, and takes rooms away. */
+export function FamilyRoomEdit() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { familyId } = useParams<'FamilyRoomEdit'>();
+  const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const { busy, run } = useTask();
+  const [edited, setEdited] = useState<Room[]>();
+  const rooms = edited ?? answer ?? [];
+  useUnsaved(edited !== undefined, askToLeave);
+
+  const save = () => {
+    if (rooms.length > most.rooms) return explainLimit();
+    const ids = rooms.map(({ roomId }) => roomId);
+    const gone = (answer ?? []).map(({ roomId }) => roomId).filter((id) => !ids.includes(id));
+    const isSaved = async () => {
+      const held = await roomsApi.getRooms(familyId);
+      return held.map(({ roomId }) => roomId).join() === ids.join();
+    };
+    return run(
+      async () => {
+        await orDone(roomsApi.arrangeRooms(familyId, ids, gone), isSaved);
+        tell(t('roomManager:saved'));
+        if (gone.length > 0) tellHost.roomsGone(familyId, gone);
+        tellHost.roomsSorted(
+          familyId,
+          rooms.map((room) => ({ ...room, roomName: room.name })),
+        );
+        moveOn(goBack);
+      },
+      (reason) => tellFailure(reason, t('roomManager:save_failed')),
+    );
+  };
+
+  const explainLimit = () =>
+    Dialog.show({ content: t('roomManager:home_details_room_manage_upper_limit_popup'), noCancel: true });
+
+  return (
+    <Screen
+      loading={busy}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      header={{
+        title: t('roomManager:home_details_room_manage'),
+        right: (
+          <SaveButton disabled={!edited} onPress={save} elementId="roomManagement_roomEditSave_100005" />
+        ),
+      }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      {!answer && <PlaceHolder number={3} />}
+      {answer && rooms.length === 0 && (
+        <EmptyView scene="noneRoom" title={t('roomManager:home_details_room_manage_null')} />
+      )}
+      <Card>
+        <DragRows
+          rows={rooms}
+          keyOf={({ roomId }) => String(roomId)}
+          nameOf={({ name }) => name}
+          onOrder={setEdited}
+          renderRow={(room, handle, index) => (
+            <ListItem
+              noArrow
+              noDivider={index === rooms.length - 1}
+              picture={
+                <Touchable
+                  label={t('roomManager:delete', { name: room.name })}
+                  throttle={false}
+                  onPress={() => setEdited(rooms.filter((other) => other !== room))}
+                  elementId="roomManagement_roomDelete_100006"
+                  hitSlop={10}
+                >
+                  <Icon name="remove" size={22} color={[theme.danger]} />
+                </Touchable>
+              }
+              extra={handle}
+            >
+              <Text numberOfLines={1}>{room.name}</Text>
+            </ListItem>
+          )}
+        />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: 12, paddingBottom: 40 },
+});

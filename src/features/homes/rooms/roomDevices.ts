@@ -1,0 +1,74 @@
+import { deviceKey } from '../devices/homeDevices';
+import type { HomeDevice, RoomDetails } from '../records';
+
+/** The devices in a room, and those of the home that are not. One whose parts are spread over rooms stands in both. */
+export interface Sides {
+  here: HomeDevice[];
+  elsewhere: HomeDevice[];
+}
+
+export type Side = keyof Sides;
+
+export const sidesOf = ({ devices }: RoomDetails): Sides => ({
+  here: devices?.currentRoom ?? [],
+  elsewhere: devices?.otherRoom ?? [],
+});
+
+const otherSide = { here: 'elsewhere', elsewhere: 'here' } as const;
+
+const partsOf = ({ channelList = [], apList = [] }: HomeDevice) => [...channelList, ...apList];
+
+const isSame = (one: HomeDevice) => (other: HomeDevice) => deviceKey(one) === deviceKey(other);
+
+/** Moves a device to the other side, or one channel or accessory of it. The last part takes the device along. */
+export function moveOver(sides: Sides, from: Side, device: HomeDevice, part?: HomeDevice): Sides {
+  const to = otherSide[from];
+  const goes = part ? withParts(device, (one) => one === part) : device;
+  const stays = part && partsOf(device).length > 1 && withParts(device, (one) => one !== part);
+  return {
+    ...sides,
+    [from]: sides[from].flatMap((other) => (isSame(device)(other) ? stays || [] : other)),
+    [to]: joined(sides[to], goes),
+  };
+}
+
+/** A device with those of its parts that are wanted. */
+function withParts(device: HomeDevice, isWanted: (part: HomeDevice) => boolean): HomeDevice {
+  const { channelList = [], apList = [] } = device;
+  return { ...device, channelList: channelList.filter(isWanted), apList: apList.filter(isWanted) };
+}
+
+function joined(devices: HomeDevice[], comes: HomeDevice) {
+  if (!devices.some(isSame(comes))) return [...devices, comes];
+  return devices.map((device) => {
+    if (!isSame(comes)(device)) return device;
+    return {
+      ...device,
+      channelList: [...(device.channelList ?? []), ...(comes.channelList ?? [])],
+      apList: [...(device.apList ?? []), ...(comes.apList ?? [])],
+    };
+  });
+}
+
+/** What has left a list since it was loaded: whole devices, and others with just the parts that are gone. */
+export function goneFrom(loaded: HomeDevice[], now: HomeDevice[]) {
+  const partKey = (device: HomeDevice, part: HomeDevice) => deviceKey({ ...device, ...part });
+  const held = new Set(
+    now.flatMap((device) => [deviceKey(device), ...partsOf(device).map((part) => partKey(device, part))]),
+  );
+  return loaded.flatMap((device) => {
+    if (!held.has(deviceKey(device))) return device;
+    const gone = withParts(device, (part) => !held.has(partKey(device, part)));
+    return partsOf(gone).length > 0 ? gone : [];
+  });
+}
+
+/** The devices that have parts on both sides. */
+export function splitDevices({ here, elsewhere }: Sides) {
+  const counts = new Map<string, number>();
+  for (const device of [...here, ...elsewhere]) {
+    const key = deviceKey(device);
+    counts.set(key, (counts.get(key) ?? 0) + partsOf(device).length);
+  }
+  return new Set([...counts].filter(([, count]) => count > 1).map(([key]) => key));
+}

@@ -1,0 +1,96 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Standin } from '../../../../standin/testing';
+
+const home = { familyId: 'home-1' };
+const livingRoom = { ...home, roomId: '1', roomName: 'Living Room' };
+const unsaved = /^You haven't saved your settings/;
+
+async function open(entry: string, launch: object = home) {
+  const world = createStandin();
+  await world.render(entry, { ...launch });
+  return world;
+}
+
+const roomsOf = ({ cloud }: Standin) => cloud.state.homes.homes[0].rooms.map(({ name }) => name);
+const refusedBy = (errFlg: string) => ({ code: 10000, data: { errFlg } });
+const toldRooms = (world: Standin) =>
+  world.told('updateRoomInfo').map((notice) => [notice?.type ?? 0, JSON.parse(notice?.rooms ?? '[]')]);
+
+test('a new room gets the name that was picked, and the host learns of it', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Add Room');
+  await press('Dining Room');
+  await press('Confirm');
+
+  expect(await screen.findByText('Created')).toBeVisible();
+  expect(roomsOf(world)).toContain('Dining Room');
+  expect(toldRooms(world)).toEqual([[0, [{ roomId: expect.any(String), roomName: 'Dining Room' }]]]);
+});
+
+test.each([
+  [refusedBy('ERR_CREATE_ROOM_MAX_LIMIT'), 'The number of room has reached the upper limit.'],
+  [refusedBy('ERR_NEVER_HEARD_OF'), 'Failed to create. Please try again.'],
+  [{ offline: true } as const, 'Failed to create. Please try again.'],
+])('a room that ends with %j is not told as created', async (answer, text) => {
+  const world = await open('FamilyRoomManager');
+  await press('Add Room');
+  fireEvent.changeText(await screen.findByLabelText('Room Name'), ' Attic & roof ');
+  world.cloud.next('v1/family.manager.FamilyRoomCreate', answer);
+  await press('Confirm');
+
+  expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Attic  roof ');
+  expect(toldRooms(world)).toEqual([]);
+});
+
+test('rooms go for good only when that is saved, and leaving asks before', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Sort or delete rooms');
+  await press('Delete Kitchen');
+  pressBack();
+  expect(await screen.findByText(unsaved)).toBeVisible();
+  await press('Cancel');
+  expect(roomsOf(world)).toContain('Kitchen');
+
+  await press('Save');
+  expect(await screen.findByText('Saved successfully.')).toBeVisible();
+  expect(roomsOf(world)).toEqual(['Living Room', 'Garage']);
+  expect(toldRooms(world).map(([type, rooms]) => [type, rooms.length])).toEqual([
+    ['1', 1],
+    ['3', 2],
+  ]);
+});
+
+test('who is a member sees the rooms and changes nothing', async () => {
+  await open('FamilyRoomManager', { familyId: 'home-4' });
+
+  expect(await screen.findByText('Terrace')).toBeVisible();
+  expect(screen.queryByLabelText('Add Room')).toBeNull();
+  expect(screen.queryByLabelText('Sort or delete rooms')).toBeNull();
+});
+
+test('one channel of a recorder moves into a room, and the host learns which', async () => {
+  const world = await open('FamilyRoomSetting', livingRoom);
+  fireEvent.press(await screen.findByLabelText('Garage recorder'));
+  const channel = world.cloud.state.devices.find(({ deviceId }) => deviceId === 'nvr-1')!.channelList![0];
+  await press(`Put ${channel.channelName} into the room`);
+  await press('Save');
+
+  await waitFor(() =>
+    expect(world.cloud.state.homes.standing['nvr-1'].rooms).toMatchObject({ [channel.channelId]: 1, 2: 3 }),
+  );
+  const [notice] = world.told('updateRoomDeviceInfo');
+  expect(JSON.parse(notice?.addedDevices ?? '')).toMatchObject([{ did: 'nvr-1', cid: [channel.channelId] }]);
+  expect(JSON.parse(notice?.deletedDevices ?? '[]')).toEqual([]);
+});
+
+test('a room that is not there yet cannot be emptied by a save', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/family.manager.FamilyRoomDetailGet', { offline: true });
+  await world.render('FamilyRoomSetting', livingRoom);
+  await screen.findByText('Network error. Please try again later.');
+
+  await press('Room Name');
+  await press('Save');
+  expect(world.asked('FamilyRoomDetailUpdate')).toEqual([]);
+});

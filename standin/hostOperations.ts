@@ -60,6 +60,8 @@ export const operations: Record<string, Operation> = {
     'A picture of my own': { type: '2', url: 'https://pictures.standin.test/preview.png' },
   }),
   'device/getAutoPreview': () => 'https://pictures.standin.test/latest.png',
+  'device/reset': noted,
+  'iot/reset': noted,
   'device/changeMeasureUnit': noted,
   'device/createDeviceShortcut': noted,
   'common/getSweeperMessage': (_, { host }) => ({ alarmId: [...host.memory.readMessages] }),

@@ -1,7 +1,10 @@
 import { entry, type Product } from './product';
 import { card, cell, colors, last, pageStyle, property, row } from './style';
 
-const picture = 'https://pictures.standin.test/lamp.png';
+const pictures = {
+  on: 'https://pictures.standin.test/lamp.png',
+  off: 'https://pictures.standin.test/lamp-off.png',
+};
 
 /** Two rules for one thing that is to be seen while the light is on, or while it is off. */
 const whileLight = (expect: 0 | 1, target: string, name: string, value: unknown) => ({
@@ -77,8 +80,8 @@ export const readingLamp: Product = {
     brightness_3: ['Bright', '明亮'],
   },
   rules: [
-    whileLight(1, 'picture', 'opacity', 100),
-    whileLight(0, 'picture', 'opacity', 35),
+    whileLight(1, 'picture', 'img', pictures.on),
+    whileLight(0, 'picture', 'img', pictures.off),
     whileLight(1, 'brightness', 'enable', true),
     whileLight(0, 'brightness', 'enable', false),
   ],
@@ -92,7 +95,7 @@ export const readingLamp: Product = {
           id: 'picture',
           component: 'ba-image-ddfd16',
           at: [97.5, 12, 180, 180],
-          settings: { img: picture, opacity: 100, abilityId: property('light-on-off') },
+          settings: { img: pictures.off, abilityId: property('light-on-off') },
         },
         {
           id: 'light-card',
@@ -258,7 +261,7 @@ export const readingLamp: Product = {
               'The lamp forgets all its settings. It stays in your account.',
               '设备的所有设置将被清除，但仍保留在您的账号中。',
             ],
-            reset_confirm: ['Reset', '恢复'],
+            reset_confirm: ['Reset now', '立即恢复'],
             reset_cancel: ['Cancel', '取消'],
             reset_no_rights: ['no rights', '无权限'],
           },

@@ -43,14 +43,23 @@ const following = (id: string): ProductNode[] =>
   }));
 
 /** Each widget with what it needs to be seen; what it stands for is one value of the device. */
-const widgets: { component: string; settings?: Settings; children?: (id: string) => ProductNode[] }[] = [
+const widgets: {
+  component: string;
+  settings?: Settings;
+  logics?: Logic[];
+  children?: (id: string) => ProductNode[];
+}[] = [
   { component: container, settings: { backgroundColor: colors.white }, children: inner },
   {
     component: flow,
     settings: { backgroundColor: colors.white, flexDirection: 'row', alignItems: 'center' },
     children: following,
   },
-  { component: button, settings: { backgroundColor: colors.brand, textColor: colors.white } },
+  {
+    component: button,
+    settings: { backgroundColor: colors.brand, textColor: colors.white, action: 'press' },
+    logics: [{ identifier: 'press', action: [{ type: 'go_page', target: 'actions' }] }],
+  },
   { component: text },
   { component: 'ba-image-ddfd16', settings: { img: picture } },
   { component: 'ba-label-be5bbd', settings: { abilityId: property('mode') } },
@@ -76,7 +85,7 @@ const states: { name: Text; settings?: Settings; texts?: Record<string, Text>; c
 
 const isSmall = (component: string) => ['ba-switch-54d8a2', 'ba-image-ddfd16'].includes(component);
 
-const samples = widgets.flatMap(({ component, settings, children }, kind) =>
+const samples = widgets.flatMap(({ component, settings, logics, children }, kind) =>
   states.map(({ name, texts, changes, ...state }, index) => {
     const id = `sample-${kind}-${index}`;
     const node: ProductNode = {
@@ -90,6 +99,7 @@ const samples = widgets.flatMap(({ component, settings, children }, kind) =>
       ],
       settings: { ...row, backgroundColor: colors.white, ...settings, ...state.settings },
       texts: { ...words(...name), ...texts },
+      logics,
       children: children?.(id),
     };
     return { node, changes };

@@ -5,7 +5,6 @@ import { appStore } from '../../core/shell/deviceApp';
 import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
-import type { Named } from './deviceCalls';
 import { looksStore } from './looks';
 import { panelStore } from './panel';
 import { holds } from './rules';
@@ -17,6 +16,7 @@ import {
   type TemplateNode,
   type TemplateProp,
 } from './template';
+import type { Named } from './thingModel';
 import { valuesStore } from './values';
 
 const { dispatch, getState } = valuesStore;

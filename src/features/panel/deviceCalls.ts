@@ -1,9 +1,6 @@
 import { Post } from '../../core/cloud/devicePost';
 import { panelStore } from './panel';
-import { nameOf, refOf, type ThingEntry } from './thingModel';
-
-/** What the panel knows, asks or says of a device, by name. */
-export type Named = Record<string, unknown>;
+import { type Named, named, refOf } from './thingModel';
 
 const thingModel = () => panelStore.getState().panel.thingModel;
 
@@ -18,7 +15,7 @@ export const deviceCalls = {
     const properties = names.flatMap((name) => refOf(known, name) ?? []);
     if (properties.length === 0) return {};
     const answer = await Post<{ properties?: Named }>('v1/iot.control.GetProperties', { properties });
-    return named(answer.properties, known);
+    return named(known, answer.properties);
   },
 
   async write(name: string, value: unknown) {
@@ -43,13 +40,10 @@ export const deviceCalls = {
     });
     const output = answer?.outputData ?? {};
     // Some products put their answer under the service's own ref.
-    return named((output[service] as Named) ?? output, outputData);
+    return named(outputData, (output[service] as Named) ?? output);
   },
 
   /** A command that goes through the cloud to the device as it is. */
   tunnel: <Answer = unknown>(url: string, content: object = {}) =>
     Post<Answer>('v1/iot.control.transfer', { url, content }, { networkToast: false }),
 };
-
-const named = (answer: Named = {}, entries?: ThingEntry[]): Named =>
-  Object.fromEntries(Object.entries(answer).map(([ref, value]) => [nameOf(entries, ref), value]));

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import type { IotNotice } from '../../core/bridge/notices';
+import { listenToReturns } from '../../core/screen/useReturned';
 import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/notices';
 import type { StartStep } from '../../core/shell/start';
 import { model, storeOf } from '../../core/shell/store';
-import type { Named } from './deviceCalls';
 import { isGuest, isOnline, panelStore } from './panel';
 import { type DeviceDetail, panelApi } from './panelApi';
 import { own } from './template';
-import { entryOf, nameOf } from './thingModel';
+import { entryOf, type Named, named } from './thingModel';
 import { valuesStore } from './values';
 
 /** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
@@ -72,25 +72,32 @@ function take(notice: IotNotice) {
   readDevice().catch(() => undefined);
   const { appProperties, properties } = (notice.content ?? {}) as Record<string, Named | undefined>;
   if (appProperties) valuesStore.dispatch.values.store(appProperties);
-  if (properties) valuesStore.dispatch.values.store(named(properties));
+  if (properties) valuesStore.dispatch.values.store(followed(properties));
 }
 
-/** By name. What the product doesn't have counts only where a cell follows it by its ref. */
-function named(properties: Named): Named {
-  const known = panelStore.getState().panel.thingModel.properties;
-  const followed = valuesStore.getState().values;
-  return Object.fromEntries(
-    Object.entries(properties)
-      .map(([ref, value]) => [nameOf(known, ref), value] as const)
-      .filter(([name]) => entryOf(known, name) || own(followed, name)),
-  );
+/** What the product doesn't have counts only where a cell follows it by its ref. */
+function followed(properties: Named): Named {
+  const { thingModel } = panelStore.getState().panel;
+  const { values } = valuesStore.getState();
+  const counts = ([name]: [string, unknown]) => entryOf(thingModel.properties, name) || own(values, name);
+  return Object.fromEntries(Object.entries(named(thingModel.properties, properties)).filter(counts));
+}
+
+/** A phone that was away may have missed notices. */
+function lookAgain() {
+  readDevice().catch(() => undefined);
+  valuesStore.dispatch.values.checkAll();
 }
 
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
     pushCenter.registerReceiver(take);
-    return () => pushCenter.removeReceiver(take);
+    const stop = listenToReturns(lookAgain);
+    return () => {
+      stop();
+      pushCenter.removeReceiver(take);
+    };
   },
 };
 

@@ -32,6 +32,17 @@ export const refOf = (entries: ThingEntry[] | undefined, name: string) =>
 export const nameOf = (entries: ThingEntry[] = [], ref: string) =>
   entries.find((entry) => String(entry.ref) === ref)?.identifier ?? ref;
 
+/** What the panel knows, asks or says of a device, by name. */
+export type Named = Record<string, unknown>;
+
+/** The values of the cloud's by name. It may list what a device has never told; that is no value. */
+export const named = (entries: ThingEntry[] | undefined, values: Named = {}): Named =>
+  Object.fromEntries(
+    Object.entries(values)
+      .filter(([, value]) => value !== undefined && value !== null)
+      .map(([ref, value]) => [nameOf(entries, ref), value]),
+  );
+
 /** The values of an enumeration, in the product's order, each with its name in the product's own language. */
 export function choicesOf(entry?: ThingEntry) {
   const { list } = Object(entry?.dataType?.specs) as { list?: { value: string | number; desc?: string }[] };

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
-import { deviceCalls, type Named } from './deviceCalls';
+import { deviceCalls } from './deviceCalls';
 import { looksStore } from './looks';
 import { panelStore } from './panel';
 import { holds, unread } from './rules';
 import { own, settingsOf, type TemplateProp } from './template';
-import { entryOf } from './thingModel';
+import { entryOf, type Named, refOf } from './thingModel';
 
 interface Known {
   /** Missing until something has told it. */
@@ -17,6 +17,9 @@ interface Known {
 }
 
 const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
+
+const keyed = (service: string, outputs: Named): Named =>
+  Object.fromEntries(Object.entries(outputs).map(([name, value]) => [`${service}.${name}`, value]));
 
 /** What is known of the device, by property, by service and output ("DeviceInfo.shareUser"), or by any other key. */
 export const values = model({
@@ -59,8 +62,7 @@ export const values = model({
       wanted = new Set();
       const asked = getState();
       const answer = await deviceCalls.read(names).catch((): Named => ({}));
-      const told = Object.entries(answer).filter(([, value]) => value !== undefined && value !== null);
-      storeAnswer({ ...unreadAll(names), ...Object.fromEntries(told) }, asked);
+      storeAnswer({ ...unreadAll(names), ...answer }, asked);
     }
 
     async function writeOne(name: string, value: unknown, whenLost?: () => unknown) {
@@ -92,10 +94,21 @@ export const values = model({
       storeAnswer(await deviceCalls.read(names).catch((): Named => ({})), asked);
     }
 
+    async function callService(service: string, input?: Named) {
+      const outputs = await deviceCalls.call(service, input);
+      store(keyed(service, outputs));
+    }
+
     return {
       store,
       write,
-      check,
+
+      /** All that is known of the device, and what its service "DeviceInfo" tells where it has one. */
+      checkAll() {
+        const { properties, services } = panelStore.getState().panel.thingModel;
+        check(Object.keys(getState()).filter((name) => refOf(properties, name)));
+        if (entryOf(services, 'DeviceInfo')) callService('DeviceInfo').catch(() => undefined);
+      },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
       choose: ({ name, value }: { name: string; value: unknown }) =>
@@ -108,16 +121,12 @@ export const values = model({
       },
 
       /** Calls a service, whose outputs are then known as "service.output". */
-      async call({ service, input }: { service: string; input?: Named }) {
-        const { services } = panelStore.getState().panel.thingModel;
-        const outputs = entryOf(services, service)?.outputData ?? [];
-        const answer = await deviceCalls
-          .call(service, input)
-          .catch(() => unreadAll(outputs.map(({ identifier }) => identifier)));
-        store(
-          Object.fromEntries(Object.entries(answer).map(([name, value]) => [`${service}.${name}`, value])),
-        );
-      },
+      call: ({ service, input }: { service: string; input?: Named }) =>
+        callService(service, input).catch(() => {
+          const { services } = panelStore.getState().panel.thingModel;
+          const outputs = entryOf(services, service)?.outputData ?? [];
+          store(keyed(service, unreadAll(outputs.map(({ identifier }) => identifier))));
+        }),
     };
   },
 });

@@ -4,8 +4,8 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { isOwnNotice } from '../../features/group/ownNotice';
 import type { GroupRoutes } from '../../features/group/routes';
-import { isOwnNotice } from '../../features/panel/ownNotice';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { edition } from '../edition';

@@ -1,22 +1,38 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, type Standin } from '../../../../standin/testing';
+import { configurationOf, type Product, type ProductNode } from '../../../../standin/products/product';
+import { readingLamp } from '../../../../standin/products/readingLamp';
+import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+import type { Action, Constraint } from '../template';
 
-const lamp = { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' };
-
-async function openLamp(prepare: (world: Standin) => void = () => undefined) {
+/** Opens the lamp as its maker might have made it otherwise. */
+async function open(
+  changes: Partial<Product> = {},
+  { device = 'lamp-1', prepare = (_: Standin) => {} } = {},
+) {
   const world = createStandin();
+  const data = configurationOf({ ...readingLamp, ...changes });
+  world.cloud.next('iot.manager.GetAppConfigContent', { code: 10000, data });
   prepare(world);
-  await world.render('iottemplate', lamp);
+  await world.render('iottemplate', { cid: 'lamp-panel', did: device, pid: 'lamp' });
+  await screen.findByText('Light');
   return world;
 }
 
-const pressLight = async () => fireEvent.press(await screen.findByRole('switch', { name: 'Light' }));
-const lightIs = (checked: boolean) =>
-  waitFor(() => expect(screen.getByRole('switch', { name: 'Light', checked })).toBeVisible());
+const goBack = async () => fireEvent.press((await screen.findAllByLabelText('Back')).at(-1)!);
+
+const light = (state = {}) => screen.queryByRole('switch', { name: 'Light', ...state });
+const lightIs = (checked: boolean) => waitFor(() => expect(light({ checked })).toBeVisible());
+const pressLight = () => fireEvent.press(light()!);
+
+const whenLight = (operator: string, expect: unknown, writes: object): Constraint => ({
+  condition: { operator: '&&', rules: [{ syntax: 'light-on-off', operator, expect }] },
+  action: Object.entries(writes).map(([target, value]) => ({ type: 'set-device-property', target, value })),
+});
 
 test('the lamp is switched by a press, and shows what others do to it', async () => {
-  const world = await openLamp();
-  await pressLight();
+  const world = await open();
+  await lightIs(true);
+  pressLight();
   await lightIs(false);
   expect(world.devices.read('lamp-1', ['1001'])).toEqual({ 1001: 0 });
 
@@ -44,12 +60,148 @@ test.each<[string, (world: Standin) => void, boolean, string]>([
     'Network error.',
   ],
 ])('a press that is %s leaves the switch as the lamp is, and says so', async (_, goWrong, isOn, words) => {
-  const world = await openLamp();
+  const world = await open();
   await lightIs(true);
   goWrong(world);
-  await pressLight();
+  pressLight();
 
   expect(await screen.findByText(words)).toBeVisible();
   await lightIs(isOn);
   expect(world.asked('SetProperties')).toHaveLength(1);
+});
+
+test('a light that could not be read is not taken for one that is off, and is asked for again', async () => {
+  const world = await open(
+    { rules: [whenLight('<', 1, { 'light-on-off': 1 })] },
+    { prepare: ({ cloud }) => cloud.next('iot.control.GetProperties', { offline: true }) },
+  );
+  const [unknown] = await screen.findAllByLabelText('Tap to try again');
+  expect(world.asked('SetProperties')).toEqual([]);
+
+  fireEvent.press(unknown);
+  await lightIs(true);
+});
+
+test('a rule that writes its own key writes once while the device is away', async () => {
+  const world = await open(
+    { rules: [whenLight('==', 1, { 'light-on-off': 0 })] },
+    {
+      prepare: ({ cloud }) => cloud.next('iot.control.SetProperties', { code: 13002 }),
+    },
+  );
+  await waitFor(() => expect(world.asked('SetProperties')).toHaveLength(1));
+  await wait(50);
+  expect(world.asked('SetProperties')).toHaveLength(1);
+  expect(light({ checked: true })).toBeVisible();
+});
+
+test('a refused press leaves what the device has reported meanwhile', async () => {
+  const world = await open();
+  await lightIs(true);
+  world.cloud.next('iot.control.SetProperties', { code: 13005, delay: 50 });
+  pressLight();
+  world.devices.write('lamp-1', { 1001: 0 });
+
+  await lightIs(false);
+});
+
+test('of fifty notices each value counts, and the device is asked for twice at most', async () => {
+  const world = await open();
+  await lightIs(true);
+  const before = world.asked('GetDeviceDetailInfo').length;
+  for (let hours = 1; hours <= 24; hours++) {
+    world.devices.write('lamp-1', { 1503: hours });
+    world.devices.write('ann-lamp', { 1503: 999 });
+  }
+  world.devices.write('lamp-1', { 1001: 0 });
+
+  await lightIs(false);
+  expect(screen.getByText('24')).toBeVisible();
+  await wait(50);
+  expect(world.asked('GetDeviceDetailInfo').length - before).toBeLessThanOrEqual(2);
+});
+
+const setVisible = (value: boolean): Action => ({
+  type: 'set-component-property',
+  target: 'glow',
+  value: [{ name: 'visible', value }],
+});
+
+const button = (id: string, name: string, action: Action): ProductNode => ({
+  id,
+  component: 'ba-button-d964be',
+  at: [0, 0, 100, 40],
+  settings: { action: 'press' },
+  texts: { content: [name, name] },
+  logics: [{ identifier: 'press', action: [action] }],
+});
+
+const glow: ProductNode = {
+  id: 'glow',
+  component: 'ba-text-4f2fe4',
+  at: [0, 40, 100, 40],
+  texts: { content: ['It glows', ''] },
+};
+
+test('what a rule changes while its page is closed shows when that opens; what a press changes ends with it', async () => {
+  const [main] = readingLamp.pages;
+  const goOn = button('on', 'Go on', { type: 'go_page', target: 'more' });
+  const world = await open({
+    rules: [
+      {
+        condition: { rules: [{ syntax: 'light-on-off', operator: '==', expect: 0 }] },
+        action: [setVisible(false)],
+      },
+    ],
+    pages: [
+      { ...main, nodes: [...main.nodes, goOn] },
+      { pageId: 'more', nodes: [glow, button('show', 'Show it', setVisible(true))] },
+    ],
+  });
+  await lightIs(true);
+  world.devices.write('lamp-1', { 1001: 0 });
+  await lightIs(false);
+
+  await press('Go on');
+  await screen.findByText('Show it');
+  expect(screen.queryByText('It glows')).not.toBeVisible();
+  await press('Show it');
+  expect(screen.getByText('It glows')).toBeVisible();
+
+  await goBack();
+  await wait(800);
+  await press('Go on');
+  await screen.findByText('Show it');
+  expect(screen.queryByText('It glows')).not.toBeVisible();
+});
+
+test('a guest uses nothing before it is known what they may, and then what the owner gave', async () => {
+  const permissions = 'iot.manager.QueryProductPermission';
+  const world = await open(
+    {},
+    {
+      device: 'ann-lamp',
+      prepare: ({ cloud }) => cloud.next(permissions, { code: 10500 }),
+    },
+  );
+  await waitFor(() => expect(light({ checked: true, disabled: true })).toBeVisible());
+
+  world.devices.write('ann-lamp', { 1503: 7 });
+  await waitFor(() => expect(light({ disabled: false })).toBeVisible());
+});
+
+test('the sampler waits for the cloud twice', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'sampler', did: 'sampler-1', pid: 'sampler' });
+  await screen.findAllByText('Evening');
+
+  const asked = world.log.flatMap((entry) => (entry.kind === 'cloud' ? [entry.path.split('.').at(-1)] : []));
+  expect(asked).toEqual([
+    'GetAppConfigContent',
+    'GetDeviceDetailInfo',
+    'QueryProductPermission',
+    'ServiceModelGet',
+    'GetProperties',
+  ]);
+  expect(screen.queryAllByRole('progressbar')).toEqual([]);
 });

@@ -1,0 +1,36 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+
+const isListed = ({ host }: Standin, id: string) =>
+  host.memory.devices.some(({ deviceId }) => deviceId === id);
+
+test.each([
+  ['an owner', 'lamp-1', 'Delete', 'iot.manager.UnbindDevice'],
+  ['a guest', 'ann-lamp', 'Remove', 'iot.share.DeleteShareDevice'],
+])('%s is rid of the lamp, and the host knows it, once the cloud agrees', async (_, did, label, path) => {
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did, pid: 'lamp' });
+  world.cloud.next(path, { code: 13005, desc: 'Not now.' });
+  await press(label);
+  await press(label);
+  expect(await screen.findByText('Not now.')).toBeVisible();
+  expect(isListed(world, did)).toBe(true);
+
+  await wait(800);
+  await press(label);
+  await press(label);
+  await waitFor(() => expect(world.containers).toEqual([]));
+  expect(isListed(world, did)).toBe(false);
+});
+
+test('a lamp that was deleted although the answer was lost is gone', async () => {
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Delete');
+  world.cloud.next('iot.manager.UnbindDevice', { offline: true });
+  world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'lamp-1');
+  await press('Delete');
+
+  await waitFor(() => expect(world.containers).toEqual([]));
+  expect(isListed(world, 'lamp-1')).toBe(false);
+});

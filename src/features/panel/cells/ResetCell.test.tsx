@@ -1,0 +1,18 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../../standin/testing';
+
+test('a chosen unit shows once it is kept, and a reset brings back the first one', async () => {
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'sampler', did: 'sampler-1', pid: 'sampler' });
+  await press('Areas in');
+  await press('Square feet');
+  expect(await screen.findByText('Saved')).toBeVisible();
+  await press('Back');
+  expect(await screen.findByText('Square feet')).toBeVisible();
+
+  await press('Reset');
+  await press('Reset now');
+  expect(await screen.findByText('Square metres')).toBeVisible();
+  expect(world.told('changeMeasureUnit')).toHaveLength(2);
+  await waitFor(() => expect(world.told('device/reset')).toHaveLength(1));
+});

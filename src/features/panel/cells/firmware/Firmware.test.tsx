@@ -1,0 +1,54 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+
+async function open(prepare: (world: Standin) => void = () => undefined) {
+  jest.useFakeTimers();
+  const world = createStandin();
+  prepare(world);
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Reading lamp');
+  await press('Firmware');
+  return world;
+}
+
+async function update() {
+  await press('Update');
+  await press('Update');
+}
+
+test('the lamp is followed to its new firmware, also by who comes back to the page', async () => {
+  await open();
+  await update();
+  await wait(5500);
+  expect(screen.getByText('Loading  50%')).toBeVisible();
+
+  await press('Back');
+  await press('Firmware');
+  expect(await screen.findByText(/^Loading/)).toBeVisible();
+  await wait(15_000);
+  expect(screen.getByText('1.3.0')).toBeVisible();
+  expect(screen.getByText('This is the newest one.')).toBeVisible();
+});
+
+test('firmware that is refused can be tried again', async () => {
+  const world = await open();
+  await press('Update');
+  world.cloud.next('iot.control.transfer', { code: 10000, data: { status: 'idle' } });
+  world.cloud.next('iot.control.transfer', { code: 13006 });
+  await press('Update');
+  await press('Try again');
+
+  expect(await screen.findByText(/^Loading/)).toBeVisible();
+});
+
+test('a lamp that is silent for a quarter of an hour has failed, and may still be at it', async () => {
+  await open(({ devices }) => {
+    devices.find('lamp-1')!.flaw = 'neverEnds';
+  });
+  await update();
+  await wait(905_000);
+  expect(screen.getByText('The firmware could not be updated')).toBeVisible();
+
+  await press('Try again');
+  expect(await screen.findByText('Installing')).toBeVisible();
+});

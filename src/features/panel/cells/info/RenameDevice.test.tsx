@@ -1,0 +1,38 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin } from '../../../../../standin/testing';
+
+const rename = 'iot.manager.ModifyDeviceName';
+
+test.each<[string, (world: Standin) => void, string, string]>([
+  ['taken', () => undefined, 'The lamp has its new name', 'Bedside'],
+  [
+    'refused',
+    ({ cloud }) => cloud.next(rename, { code: 10003 }),
+    'The name could not be changed',
+    'Reading lamp',
+  ],
+  [
+    'taken although the answer was lost',
+    ({ cloud, devices }) => {
+      cloud.next(rename, { offline: true });
+      devices.find('lamp-1')!.name = 'Bedside';
+    },
+    'The lamp has its new name',
+    'Bedside',
+  ],
+])('a name that is %s: lamp and host agree', async (_, happen, words, name) => {
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Reading lamp');
+  await press('Name');
+  const field = await screen.findByPlaceholderText('What do you call it?');
+  fireEvent.changeText(field, 'Bedside!');
+  fireEvent.changeText(field, 'Bedside ');
+  happen(world);
+  await press('Save');
+
+  expect(await screen.findByText(words)).toBeVisible();
+  const known = world.host.memory.devices.find(({ deviceId }) => deviceId === 'lamp-1')!;
+  await waitFor(() => expect(known.name).toBe(name));
+  expect(world.devices.find('lamp-1')!.name).toBe(name);
+});

@@ -1,0 +1,36 @@
+import { screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin } from '../../../../../standin/testing';
+
+async function choose(world: Standin, network: string) {
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Wi-Fi');
+  await press(network);
+}
+
+const kept = 'locked WIFIINFODICT';
+
+test('a kept password comes back, moves the lamp, and is forgotten when it is no longer wanted', async () => {
+  const world = createStandin();
+  world.storage.set(kept, JSON.stringify({ Garden: 'tulips', Attic: 'dust' }));
+  await choose(world, 'Garden');
+  expect(await screen.findByDisplayValue('tulips')).toBeVisible();
+  await press('Keep the password on this phone');
+  await waitFor(() => expect(world.storage.get(kept)).toBe('{"Attic":"dust"}'));
+
+  await press('Connect');
+  expect(await screen.findByText('The lamp changes to the new network')).toBeVisible();
+  expect(world.devices.find('lamp-1')!.ssid).toBe('Garden');
+});
+
+test('an open network is sent no password that belongs to its namesake', async () => {
+  const world = createStandin();
+  world.storage.set(kept, JSON.stringify({ Guests: 'secret' }));
+  await choose(world, 'Guests');
+  await press('Connect');
+
+  await waitFor(() => expect(world.devices.find('lamp-1')!.ssid).toBe('Guests'));
+  expect(world.asked('transfer')).toContainEqual(
+    expect.objectContaining({ content: { SSID: expect.anything(), password: '' } }),
+  );
+  expect(world.storage.get(kept)).toContain('secret');
+});

@@ -3,10 +3,16 @@ import { timeStarts } from './bench/starts';
 import { type Bundle, buildBundles } from './bundler';
 import { moduleFiles } from './moduleFiles';
 
-const seconds = 45;
+const seconds = 60;
 
 /** Small modules of this folder's own to hold others against, each with one entry of the same name. */
 const yardsticks = ['empty', 'plainRows', 'kitRows'];
+
+/** What a start may take: times an empty module's, and answers of the cloud that are waited for one after another. */
+const timesEmpty = 1.5;
+const cloudAnswers: Record<string, number> = { panel: 2 };
+/** What a screen of rows may take, times one of plain texts that can be pressed. */
+const timesPlain = 2;
 
 for (const name of yardsticks) {
   hostModules[name] = { key: name, title: name, entries: { [name]: { title: name } } };
@@ -16,30 +22,40 @@ const bundles = await buildBundles('android', {
   ...Object.fromEntries(yardsticks.map((name) => [name, `scripts/bench/${name}.tsx`])),
 });
 const times = await timeStarts(bundles, seconds);
+const excesses: string[] = [];
 
 print(
-  'Modules: at most 150 kB of code, and 1.5 times as long to the first screen as an empty one',
+  'From the opening of a module to its first screen that can be used',
   bundles.slice(1).map((module) => {
-    const { evaluated, drawn } = times[module.name];
+    const { name } = module;
+    const { cold, loaded, cloudAnswers: answers } = times[name];
+    const ratio = cold / times.empty.cold;
+    if (!yardsticks.includes(name)) {
+      check(ratio, timesEmpty, `${name} takes too long, measured by an empty module`);
+      check(answers, cloudAnswers[name] ?? 1, `${name} waits for too many answers of the cloud`);
+    }
     const texts = textSize(module);
     return {
-      module: module.name,
+      module: name,
       'code kB': (module.code.length - texts) / 1000,
       'texts kB': texts / 1000,
-      'evaluated ms': evaluated,
-      'first screen ms': drawn,
-      'times empty': drawn / times.empty.drawn,
+      'cold ms': cold,
+      'times empty': ratio,
+      'with base ms': loaded,
+      'cloud answers': String(answers),
     };
   }),
 );
-print('Lists: a screen of 50 rows takes at most twice as long as one of 50 plain views and texts', [
-  {
-    list: '50 rows',
-    'first screen ms': times.kitRows.drawn,
-    'times plain': times.kitRows.drawn / times.plainRows.drawn,
-  },
-]);
-process.exit();
+const rows = times.kitRows.loaded / times.plainRows.loaded;
+console.log(`\n50 rows take ${rows.toFixed(1)} times as long as plain texts that can be pressed`);
+check(rows, timesPlain, 'rows take too long');
+
+for (const excess of excesses) console.log(`✗ ${excess}`);
+process.exit(excesses.length ? 1 : 0);
+
+function check(value: number, limit: number, excess: string) {
+  if (value > limit) excesses.push(`${excess}: ${Number(value.toFixed(2))}, at most ${limit}`);
+}
 
 function textSize({ files }: Bundle) {
   return [...files].reduce((sum, [path, size]) => (path.startsWith('src/texts/') ? sum + size : sum), 0);

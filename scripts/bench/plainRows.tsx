@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import { about } from '../../src/modules/about/record';
 
@@ -8,9 +8,9 @@ function PlainRows() {
   return (
     <ScrollView>
       {names.map((name) => (
-        <View key={name} style={{ padding: 20 }}>
+        <Pressable key={name} onPress={() => undefined} style={{ padding: 20 }}>
           <Text>{name}</Text>
-        </View>
+        </Pressable>
       ))}
     </ScrollView>
   );

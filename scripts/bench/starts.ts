@@ -1,94 +1,84 @@
-import { setTimeout as passed } from 'node:timers/promises';
-import v8 from 'node:v8';
-import vm from 'node:vm';
-import { hostModules } from '../../standin/entries';
-import { createHeadlessPhone } from '../../standin/headless/phone';
-import type { World } from '../../standin/world';
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
+import { transformAsync } from '@babel/core';
+import { build, type Rollup } from 'vite';
 import type { Bundle } from '../bundler';
-
-interface Start {
-  /** The module's code has run and registered its entries. */
-  evaluated: number;
-  /** The first screen is there. */
-  drawn: number;
-}
-
-const warmUps = 3;
-const patience = 10_000;
-/** What a start has set off ends before the next one begins, which would pay for it. */
-const settling = 30;
-
-// A phone gets its code compiled; here it would be compiled anew whenever it had lain unused for a while.
-v8.setFlagsFromString('--no-flush-bytecode');
-// What one start leaves behind is not cleared away on the next one's time.
-v8.setFlagsFromString('--expose-gc');
-const clearAway = vm.runInNewContext('gc') as () => void;
+import { compileForEngine, runInEngine } from '../hermes';
+import type { Start } from './answers';
+import type { Timing } from './phone';
+import { recordStart } from './recordStart';
 
 /**
- * Starts every module again and again, in turn, so that what slows the machine down slows all of them down. The times
- * are medians in ms, from the moment when the host has the base in place and turns to the module.
+ * Starts every module again and again, each time in an engine of its own. They take turns, so that what slows the
+ * machine down slows all of them down.
  */
 export async function timeStarts([base, ...modules]: Bundle[], seconds: number) {
-  const baseScript = compiled(base);
-  const runs = modules.map((module) => ({
-    name: module.name,
-    script: compiled(module),
-    starts: [] as Start[],
-  }));
-  const end = performance.now() + seconds * 1000;
-  for (let round = 0; round <= warmUps || performance.now() < end; round++) {
-    for (const { name, script, starts } of runs) {
-      const start = await timeStart(name, baseScript, script);
-      if (round >= warmUps) starts.push(start);
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  try {
+    const phone = await phoneForEngine();
+    const runs = await Promise.all(
+      modules.map(async (own) => {
+        const start = await recordStart(base, own);
+        writeFileSync(join(folder, `${own.name}.js`), programOf(phone, start, base, own));
+        await compileForEngine(folder, `${own.name}.js`, `${own.name}.hbc`);
+        return { name: own.name, timings: [] as Timing[] };
+      }),
+    );
+    const end = performance.now() + seconds * 1000;
+    while (performance.now() < end) {
+      for (const { name, timings } of runs) timings.push(await time(join(folder, `${name}.hbc`)));
     }
+    return Object.fromEntries(runs.map(({ name, timings }) => [name, best(timings)]));
+  } finally {
+    rmSync(folder, { recursive: true });
   }
-  return Object.fromEntries(runs.map(({ name, starts }) => [name, median(starts)]));
 }
 
-async function timeStart(module: string, base: vm.Script, own: vm.Script): Promise<Start> {
-  let begin = 0;
-  let evaluated = 0;
-  const timed = {
-    runInContext(runtime: vm.Context) {
-      begin = performance.now();
-      own.runInContext(runtime);
-      evaluated = performance.now();
+/** The phone around the module as one script, in words that the engine understands. */
+async function phoneForEngine() {
+  const file = join(import.meta.dirname, 'phone.ts');
+  const built = (await build({
+    configFile: false,
+    logLevel: 'error',
+    build: {
+      write: false,
+      minify: false,
+      target: 'esnext',
+      lib: { entry: file, formats: ['iife'], name: 'phone' },
     },
+  })) as Rollup.RollupOutput[];
+  const { code } = (await transformAsync(built[0].output[0].code, {
+    babelrc: false,
+    configFile: false,
+    presets: [['module:@react-native/babel-preset', { enableBabelRuntime: false }]],
+  }))!;
+  return code;
+}
+
+const programOf = (phone: string | null | undefined, start: Start, base: Bundle, own: Bundle) => `
+${phone}
+var here=phone.createPhone(${JSON.stringify(start)});
+${base.code}
+here.baseIsThere();
+${own.code}
+here.open();`;
+
+async function time(bytecode: string): Promise<Timing> {
+  const printed = await runInEngine(bytecode);
+  const result: Timing | { fault: string } = JSON.parse(printed.trim().split('\n').at(-1)!);
+  if ('fault' in result) throw new Error(`${basename(bytecode, '.hbc')} ${result.fault}`);
+  return result;
+}
+
+/** Other work on the machine only ever adds time, so the fastest third of the starts tells most. */
+function best(timings: Timing[]): Timing {
+  const mean = (mark: 'cold' | 'loaded') => {
+    const fastest = timings
+      .map((timing) => timing[mark])
+      .sort((a, b) => a - b)
+      .slice(0, Math.ceil(timings.length / 3));
+    return fastest.reduce((sum, time) => sum + time, 0) / fastest.length;
   };
-  const phone = createHeadlessPhone({ system: 'android', bundlesOf: () => [base, timed] });
-  const elsewhere = timeElsewhere(phone.world);
-  clearAway();
-
-  const [entry, { example }] = Object.entries(hostModules[module].entries)[0];
-  await phone.world.open(entry, example);
-  const isThere = await Promise.race([phone.drawn.then(() => true), passed(patience, false)]);
-  const drawn = performance.now() - elsewhere();
-  phone.end();
-  await passed(settling);
-  if (!isThere) throw new Error(`${module} has no first screen. ${[...phone.faults].join('\n')}`);
-  return { evaluated: evaluated - begin, drawn: drawn - begin };
-}
-
-/** Tells how long the host and the cloud have worked, which don't take the phone's JavaScript any time. */
-function timeElsewhere(world: World) {
-  let sum = 0;
-  function timed<Work extends (...values: never[]) => unknown>(work: Work) {
-    return ((...values) => {
-      const begin = performance.now();
-      const answer = work(...values);
-      sum += performance.now() - begin;
-      return answer;
-    }) as Work;
-  }
-  world.fetch = timed(world.fetch.bind(world));
-  world.host.postNative = timed(world.host.postNative);
-  return () => sum;
-}
-
-const compiled = ({ code, name }: Bundle) => new vm.Script(code, { filename: name });
-
-function median(starts: Start[]): Start {
-  const middle = (mark: keyof Start) =>
-    starts.map((start) => start[mark]).sort((a, b) => a - b)[Math.floor(starts.length / 2)];
-  return { evaluated: middle('evaluated'), drawn: middle('drawn') };
+  return { cold: mean('cold'), loaded: mean('loaded'), cloudAnswers: timings[0].cloudAnswers };
 }

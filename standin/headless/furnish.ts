@@ -13,14 +13,24 @@ export interface Phone {
   report: (reason: unknown) => void;
 }
 
-/** The clock by which a runtime's tasks take their turns. */
-export type Clock = Pick<
-  typeof globalThis,
-  'setTimeout' | 'clearTimeout' | 'setInterval' | 'clearInterval' | 'setImmediate' | 'queueMicrotask'
-> & { now: () => number };
+type Timer = (task: Task, ms?: number, ...values: unknown[]) => Any;
+
+/** Gives a runtime's tasks their turns. */
+export interface Clock {
+  setTimeout: Timer;
+  clearTimeout: (timer: Any) => void;
+  setInterval: Timer;
+  clearInterval: (timer: Any) => void;
+  setImmediate: (task: Task, ...values: unknown[]) => void;
+  queueMicrotask: (task: () => void) => void;
+  now: () => number;
+}
 
 type FetchReply = Pick<Response, 'status' | 'text'> & { headers: Iterable<[string, string]> };
 type FetchAnswer = (url: string, init: RequestInit) => Promise<FetchReply>;
+
+/** The views that the host app adds to those of React Native. */
+const hostViews: Record<string, object> = { WYCloudImageView: { NativeProps: {} } };
 
 /** Gives an engine what React Native expects of the phone around it. */
 export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, report }: Phone) {
@@ -62,8 +72,10 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, repo
       ...nativeModules(later),
     },
     RN$Bridgeless: true,
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstants: () => ({ ...hostViews }),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => undefined,
+    __nativeComponentRegistry__hasComponent: (name: string) => name in hostViews,
     RN$registerCallableModule: (name: string, make: () => Record<string, Task>) => callable.set(name, make),
     RN$handleException(reason: unknown) {
       report(reason);

@@ -3,6 +3,8 @@ import type { World } from '../world';
 import type { Later } from './furnish';
 
 const screen = { width: 390, height: 844, scale: 3 };
+/** In ms. */
+const frame = 16;
 
 /** Parts of React Native that every phone has, and from which the modules wait for no answer. */
 const quiet = [
@@ -28,7 +30,10 @@ const quiet = [
  * What React Native and its libraries find on a phone. A library's native half is here only if the host app carries
  * it: a module that asks for another one fails here as it would there.
  */
-export function nativeModules({ phone, storage }: World, later: Later): Record<string, unknown> {
+export function nativeModules(
+  { phone, storage }: Pick<World, 'phone' | 'storage'>,
+  later: Later,
+): Record<string, unknown> {
   const isAndroid = phone.system === 'android';
   const size = { ...screen, fontScale: phone.fontScale };
   return {
@@ -38,9 +43,9 @@ export function nativeModules({ phone, storage }: World, later: Later): Record<s
       Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size },
     }),
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient({
-      // Every animation is over at once, except those that never end.
-      startAnimatingNode(_id: number, _node: number, { iterations }: { iterations?: number }, end: Ended) {
-        if (iterations !== -1) later(end, 0, { finished: true });
+      // Nothing moves, but every animation takes its time, and some never end.
+      startAnimatingNode(_id: number, _node: number, { frames = [], iterations }: Animation, end: Ended) {
+        if (iterations !== -1) later(end, frames.length * frame, { finished: true });
       },
     }),
     NativeDOMCxx: obedient({
@@ -73,6 +78,7 @@ export function nativeModules({ phone, storage }: World, later: Later): Record<s
 }
 
 type Measured = (...box: number[]) => void;
+type Animation = { frames?: unknown[]; iterations?: number };
 type Ended = (result: { finished: boolean }) => void;
 
 const constants = (values: object) => ({ getConstants: () => values });

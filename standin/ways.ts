@@ -124,8 +124,18 @@ const waysIn: Record<string, Ways> = {
       QuvoReportList: { from: 'QuvoInspectionHome', press: ['Report'] },
       QuvoReportDetail: { from: 'QuvoReportList', press: ['07:00'] },
       QuvoReportSolution: { from: 'QuvoInspectionHome', press: ['Image Noise'] },
+      QuvoProtectStrategyList: { from: 'QuvoProtectServiceDetail', press: ['Quvo Protect'] },
+      QuvoProtectSelectDevice: { from: 'QuvoProtectStrategyDetail', press: ['Manage Cameras'] },
+      QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
+      'see what a plan brings': { from: 'QuvoProtectStrategyDetail', press: ['Yearly Plan'] },
+      'read about one of its rights': { from: 'see what a plan brings', press: ['AI detection'] },
+      'protect another camera': { from: 'QuvoProtectSelectDevice', press: ['Shed', 'OK'] },
+      'end a subscription': {
+        from: 'QuvoProtectStrategyDetail',
+        press: ['Cancel Auto Renew', 'Cancel Auto Renew'],
+      },
       'let inspections see the live picture': {
         from: 'QuvoProtectSetting',
         press: ['Live View Permission'],

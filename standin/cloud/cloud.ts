@@ -10,6 +10,8 @@ export type CloudAnswer = { delay?: number } & (
   | (CloudReply & { code: number | string })
   | { status: number; headers?: Record<string, string>; desc?: string }
   | { offline: true }
+  /** The cloud does what it is asked, and its answer gets lost on the way. */
+  | { lost: true }
 );
 
 export function createCloud(world: World) {
@@ -40,8 +42,9 @@ export function createCloud(world: World) {
       const { delay, ...reply } = answer;
       const entry = { kind: 'cloud' as const, container: container.id, path, request: masked(request) };
       world.log.push({ ...entry, reply: masked(reply) });
+      if ('lost' in reply) answerTo(path, request.data);
       if (delay) await passed(delay, init.signal);
-      if ('offline' in reply) throw new TypeError('Network request failed');
+      if ('offline' in reply || 'lost' in reply) throw new TypeError('Network request failed');
       if ('status' in reply) return new Response('', reply);
       return Response.json(reply);
     },

@@ -10,18 +10,18 @@ import { EmptyView } from '../../core/ui/EmptyView';
 import { List } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
+import { useTabSwipe } from '../../core/ui/useTabSwipe';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
+import { Tabs } from '../../service/components/Tabs';
 import { useTexts } from '../../service/texts';
 import { OrderRow } from './OrderRow';
-import { OrderTabs } from './OrderTabs';
 import { orderScreens } from './orderScreens';
 import { useNavigation, useParams } from './routes';
 import { orderTabs, useOrderPages } from './useOrderPages';
-import { useTabSwipe } from './useTabSwipe';
 
 /** So many orders fill a phone; the others are drawn once these are seen. */
 const screenful = 4;
@@ -48,6 +48,12 @@ export function OrderList() {
   });
 
   const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);
+  const tabs = {
+    all: t('myService.order.all'),
+    unpaid: t('myService.order.unpaid'),
+    unShip: t('myService.order.unShip'),
+    dealDone: t('myService.order.dealDone'),
+  };
   const open = (orderNo: string, openPay: '' | '1') => navigate('detail', { orderNo, openPay });
 
   return (
@@ -60,7 +66,7 @@ export function OrderList() {
         ),
       }}
     >
-      <OrderTabs tab={pages.tab} onChoose={pages.choose} idPrefix={list} />
+      <Tabs tabs={tabs} chosen={pages.tab} onChoose={pages.choose} elementId={`${list}_tab_763468`} />
       <View style={styles.page} {...swipe}>
         <List
           data={orders}

@@ -23,6 +23,8 @@ export interface PlanCardProps extends Omit<TouchableProps, 'children' | 'style'
   marks?: readonly string[];
   /** The card leads on. */
   arrow?: boolean;
+  /** It is one of several to choose from. */
+  checked?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Stands under the lines, parted from them. */
   children?: ReactNode;
@@ -35,6 +37,7 @@ export function PlanCard({
   lines = [],
   marks = [],
   arrow = false,
+  checked,
   style,
   children,
   ...touchable
@@ -43,8 +46,13 @@ export function PlanCard({
   const { name } = planLevelOf(level);
   const ink = look.textColor;
   return (
-    <Touchable {...touchable} style={[styles.card, { backgroundColor: look.goodsRenewBgColor }, style]}>
-      <Image name={look.cardImage} fit="stretch" mirrors fallback={null} style={styles.picture} />
+    <Touchable
+      role={checked === undefined ? 'button' : 'radio'}
+      aria-checked={checked}
+      {...touchable}
+      style={[styles.card, { backgroundColor: look.goodsRenewBgColor }, style]}
+    >
+      <Image name={look.cardImage} mirrors fallback={null} style={styles.picture} />
       <View style={styles.head}>
         <Text size={22} bold color={ink} numberOfLines={2} style={styles.title}>
           {title}
@@ -84,6 +92,11 @@ export function PlanCard({
           {children}
         </View>
       )}
+      {checked !== undefined && (
+        <View style={styles.tick}>
+          <Icon name={checked ? 'checked' : 'unchecked'} size={24} />
+        </View>
+      )}
       {name ? (
         <Image name={look.markerIcon} fit="stretch" mirrors fallback={null} style={styles.badge} />
       ) : null}
@@ -119,6 +132,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, lineHeight: 18 },
   more: { gap: 12 },
   rule: { borderTopWidth: 1, borderStyle: 'dashed', opacity: 0.3 },
+  tick: { position: 'absolute', end: 14, bottom: 14, borderRadius: 12, backgroundColor: colors.white },
   badge: {
     position: 'absolute',
     top: 10,

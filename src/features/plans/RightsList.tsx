@@ -18,12 +18,15 @@ export function RightsList({
   rights,
   level = 'basic',
   dims,
+  onDone,
 }: {
   rights: readonly Right[];
   /** Colours the pictures. */
   level?: string;
   /** Tells the rights that the camera in question does not get. */
   dims?: (right: Right) => boolean;
+  /** The user has read enough. */
+  onDone?: () => void;
 }) {
   const [opened, setOpened] = useState({ type: '', visible: false });
   return (
@@ -41,7 +44,7 @@ export function RightsList({
             <Text size={15} color={colors.text} style={styles.name}>
               {rightsName}
             </Text>
-            {descr && <Icon name="info" size={20} />}
+            {descr ? <Icon name="info" size={20} /> : null}
           </Touchable>
         );
       })}
@@ -49,7 +52,10 @@ export function RightsList({
         key={opened.type}
         rights={rights.filter(({ descr }) => descr)}
         {...opened}
-        onClose={() => setOpened({ ...opened, visible: false })}
+        onClose={() => {
+          setOpened({ ...opened, visible: false });
+          onDone?.();
+        }}
       />
     </View>
   );

@@ -30,13 +30,28 @@ export function foldLenses(cameras: readonly PlanCamera[]) {
   return folded;
 }
 
+/** Each lens takes a seat of a plan. */
+export const seatsFor = (cameras: readonly FoldedCamera[]) =>
+  cameras.reduce((sum, { multiViewChannelList }) => sum + (multiViewChannelList?.length || 1), 0);
+
 /** Whether a plan with so many seats can take the camera. */
 export function fits(
-  { renewFlag, velkaroPaasFlag, multiViewChannelList = [] }: FoldedCamera,
+  camera: FoldedCamera,
   { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
 ) {
-  return !renewFlag && (!ownPlatformOnly || Boolean(velkaroPaasFlag)) && multiViewChannelList.length <= seats;
+  const isWelcome = !ownPlatformOnly || Boolean(camera.velkaroPaasFlag);
+  return !camera.renewFlag && isWelcome && seatsFor([camera]) <= seats;
 }
+
+/** Whether a plan can take one more camera with so many lenses. One that has ended takes none. */
+export function hasRoom(plan: Plan, lenses = 1) {
+  const { strategyStatus, bindDeviceNum, allowDeviceNum, virtualCamera } = plan;
+  return strategyStatus !== 'expired' && (virtualCamera || bindDeviceNum) + lenses <= allowDeviceNum;
+}
+
+/** Ends soon, but protects until then. */
+export const isRunning = ({ strategyStatus }: { strategyStatus?: string }) =>
+  strategyStatus === 'using' || strategyStatus === 'soonExpired';
 
 /** How many of a plan's seats are taken: "1/4". The lenses of one camera may fill more than there are. */
 export function seatsText({

@@ -1,9 +1,11 @@
-import type { CameraService, Goods, LevelRights, Offer, Question } from './records';
+import type { CameraService, Goods, LevelRights, Offer, Plan, Question } from './records';
 
 /** What a phone keeps of the plans of one product. */
 export interface KeptPlans {
   /** The account that all of it was fetched for. */
   userName: string;
+  /** The account's own; nothing until the cloud has told them. */
+  plans?: Plan[];
   rights: LevelRights[];
   /** The cheapest of each level, and of all. */
   offers: Offer[];
@@ -19,8 +21,10 @@ export interface KeptPlans {
 export interface KeptCamera {
   key: string;
   service?: CameraService;
-  /** The plan on top of the page: the camera's own, or a free one that it could have. */
-  firstPlan?: object;
+  /** How long a free plan would last that it could have. */
+  trialDays?: number;
+  /** What the last seven days brought: bytes and recordings. */
+  week?: { useSpace?: number; recordCnt?: number };
   /** In ms. */
   updateTime: number;
 }
@@ -40,7 +44,14 @@ interface Earlier {
   deviceDetailList?: EarlierCamera[];
 }
 
-type EarlierCamera = { key: string; data?: CameraService; firstStrategy?: object; updateTime: number } | null;
+interface EarlierCameraRecord {
+  key: string;
+  data?: CameraService;
+  firstStrategy?: { isFreeStrategy?: boolean; remaindDays?: number };
+  updateTime: number;
+}
+
+type EarlierCamera = EarlierCameraRecord | null;
 
 const week = 7 * 24 * 60 * 60 * 1000;
 
@@ -49,6 +60,7 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
   const { rightsList = [], cheapList = [], goodsStore, faqList = [] } = saved;
   const {
     userName = '',
+    plans,
     rights = rightsList,
     offers = cheapList.filter(({ level }) => level),
     cheapest = cheapList.find(({ level }) => !level),
@@ -58,13 +70,14 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
     cameras = earlierCameras(saved),
   } = saved;
   const fresh = cameras.filter(({ updateTime }) => Date.now() - updateTime <= week);
-  return { userName, rights, offers, cheapest, goods, questions, video, cameras: fresh };
+  return { userName, plans, rights, offers, cheapest, goods, questions, video, cameras: fresh };
 }
 
 function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {
   return deviceDetailList.flatMap((camera) => {
     if (!camera) return [];
-    const { key, data: service, firstStrategy: firstPlan, updateTime } = camera;
-    return { key: key.replace(/_(-1|undefined)$/, '_'), service, firstPlan, updateTime };
+    const { key, data: service, firstStrategy, updateTime } = camera;
+    const trialDays = firstStrategy?.isFreeStrategy ? firstStrategy.remaindDays : undefined;
+    return { key: key.replace(/_(-1|undefined)$/, '_'), service, trialDays, updateTime };
   });
 }

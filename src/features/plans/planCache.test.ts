@@ -69,7 +69,7 @@ test('what was shown last is there after a restart, and for no other user', asyn
   expect(shown().rights).toEqual([]);
 
   planStore.dispatch.planCache.keepCamera({ camera, service });
-  planStore.dispatch.planCache.keepCamera({ camera, firstPlan: { id: 7 } });
+  planStore.dispatch.planCache.keepCamera({ camera, trialDays: 7 });
   await planStore.dispatch.planCache.loadVideo();
   await waitFor(() => expect(world.storage.get('addService_QuvoProtect')).toContain('.mp4'));
   await restart(world, 'protect');
@@ -77,7 +77,7 @@ test('what was shown last is there after a restart, and for no other user', asyn
   expect(shown()).toMatchObject({
     rights: [],
     video: { source: 'https://files.standin.test/protect.mp4' },
-    cameras: [{ key: 'cam-1_0_', service, firstPlan: { id: 7 } }],
+    cameras: [{ key: 'cam-1_0_', service, trialDays: 7 }],
   });
 });
 

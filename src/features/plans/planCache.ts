@@ -23,6 +23,11 @@ export const planCache = model({
   },
   // An answer without its list is none: what is kept stays.
   effects: (self) => ({
+    async loadPlans() {
+      const { plans, remind } = await plansApi.getPlans();
+      self.keep({ plans });
+      return { remind };
+    },
     async loadRights() {
       const { rightsList: rights, cheapList: offers = [] } = await plansApi.getRights();
       if (rights) self.keep({ rights, offers });

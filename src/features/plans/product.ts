@@ -1,4 +1,5 @@
 import type { ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { record, type ServiceRecord } from '../../core/shell/record';
 import type { PlanLook } from '../../service/planLooks';
 import type { PlanRoutes } from './routes';
@@ -16,6 +17,8 @@ export interface PlanProduct<RouteName extends string = string> {
   /** A plan that brings AI detection switches it on in the cameras that can do it. */
   switchesDetectionOn?: boolean;
   lookOf: (level?: string) => PlanLook;
+  /** News of the product, which its pages about plans show once. */
+  Announcement?: ComponentType;
   /** The keys of what the product says in words of its own. */
   words: Record<PlanWord, string>;
   /** What the host's analytics call the elements of the shared screens. */
@@ -29,10 +32,51 @@ export type PlanWord =
   /** The user has plans that wait, and wants to buy another one. */
   | 'useStock';
 
-export type PlanElement = string;
+export type PlanElement =
+  | 'chooser.camera'
+  | 'chooser.save'
+  | 'chooser.mobileData'
+  | 'chooser.replace'
+  | 'chooser.stay'
+  | 'chooser.leave'
+  | 'chooser.continue'
+  | 'chooser.toStock'
+  | 'plan.renewal'
+  | 'plan.card'
+  | 'plan.manage'
+  | 'plan.camera'
+  | 'plan.upgrade'
+  | 'plan.buy'
+  | 'plan.buyAgain'
+  | 'plan.endRenewal'
+  | 'renewal.keep'
+  | 'renewal.end'
+  | 'plans.introduction'
+  | 'plans.card'
+  | 'cameraPlans.running'
+  | 'cameraPlans.waiting'
+  | 'cameraPlans.stock'
+  | 'stock.plan'
+  | 'stock.activate'
+  | 'stock.confirm'
+  | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
+
+type BuyingElement =
+  | 'voucher'
+  | 'subscribe'
+  | 'account.cancel'
+  | 'account.bind'
+  | 'noCamera.goOn'
+  | 'noCamera.stay'
+  | 'mobileData.cancel'
+  | 'mobileData.goOn'
+  | 'stock.buy'
+  | 'stock.use';
 
 export interface PlansRecord<Routes extends ParamListBase = ParamListBase> extends ServiceRecord<Routes> {
   plans: PlanProduct<keyof Routes & string>;
 }
 
 export const product = () => record<PlansRecord>().plans;
+
+export const idOf = (element: PlanElement) => product().ids[element];

@@ -17,12 +17,12 @@ export const noCamera: ForOwnCamera = { deviceId: undefined, velkaroPaasFlag: un
 /** The screens of plans, with what each is told when it opens. What they are called is up to each module. */
 export type PlanRoutes = {
   /** A camera's own page, what can be set there, and what the service is. */
-  service: ForCamera;
+  service: ForCamera & { enter_from?: string };
   settings: ForCamera;
   introduction: ForCamera;
   /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
   plans: { tablabelIndex: PlansTab };
-  plan: ForCamera & { strategyId: Plan['id'] | undefined };
+  plan: ForCamera & { strategyId: Plan['id'] | undefined; enter_from?: string };
   renewal: ForCamera & { strategyId: Plan['id'] | undefined };
   /** The plans that protect a camera now and next, and those that could. */
   cameraPlans: ForCamera;

@@ -10,10 +10,10 @@ import { Toast } from '../../service/components/Toast';
 import { useTexts } from '../../service/texts';
 import { knownAiTypes } from '../plans/aiTypes';
 import { TodaysFinds } from '../plans/TodaysFinds';
+import { useCamera } from '../plans/useCamera';
 import { AiSwitch } from './AiSwitch';
 import { useParams } from './routes';
 import { switchesApi } from './switchesApi';
-import { useCamera } from './useCamera';
 
 /** What the AI looks for in a camera's recordings, and what it has found today. */
 export function AiDetection() {

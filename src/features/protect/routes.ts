@@ -1,6 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { type Planned, routesOf } from '../../core/screen/routesOf';
 import type { PaymentReturn } from '../payment/checkPayment';
+import type { PlanRoutes } from '../plans/routes';
 
 /** A fault that an inspection has found. */
 export interface Problem {
@@ -17,27 +18,31 @@ export type ProtectRoutes = {
   QuvoProtectOrderDetail: Planned;
   QuvoProtectFreeStrategy: Planned;
   QuvoProtectFreeStrategyResult: Planned;
-  QuvoProtectSelectDevice: Planned;
+  QuvoProtectSelectDevice: PlanRoutes['chooser'];
   QuvoInspectionTime: DeviceTriple & { devices?: DeviceTriple[]; orderId?: string };
   QuvoReportList: DeviceTriple & { date?: string };
   QuvoReportDetail: DeviceTriple & { time: string };
-  QuvoProtectIndex: Planned;
+  QuvoProtectIndex: PlanRoutes['plans'];
   QuvoInspectionHome: DeviceTriple & { from?: string; devices?: DeviceTriple[] };
   QuvoProtectSetting: DeviceTriple;
   QuvoInspectDetection: DeviceTriple;
-  QuvoProtectGift: Planned;
-  QuvoProtectStrategyList: Planned;
-  QuvoProtectStrategyDetail: Planned;
-  QuvoProtectServiceDetail: Planned;
-  QuvoProtectDataDetail: Planned;
+  QuvoProtectGift: PlanRoutes['voucher'];
+  QuvoProtectStrategyList: PlanRoutes['cameraPlans'];
+  QuvoProtectStrategyDetail: PlanRoutes['plan'];
+  QuvoProtectServiceDetail: PlanRoutes['service'];
+  QuvoProtectDataDetail: DeviceTriple & {
+    humanAlarmStrategy: boolean;
+    inspectionStrategy: boolean;
+    enter_from?: string;
+  };
   QuvoProtectAIDetection: DeviceTriple & { velkaroPaasFlag?: unknown };
-  QuvoProtectRenewInfo: Planned;
+  QuvoProtectRenewInfo: PlanRoutes['renewal'];
   QuvoReportSolution: DeviceTriple & Problem;
-  QuvoProtectUnUsed: Planned;
-  QuvoProtectResult: Planned;
+  QuvoProtectUnUsed: PlanRoutes['stock'];
+  QuvoProtectResult: PlanRoutes['result'];
   QuvoProtectUpgrade: Planned;
   QuvoProtectGoodsEquity: Planned;
-  QuvoProtectServiceIntroduce: Planned;
+  QuvoProtectServiceIntroduce: PlanRoutes['introduction'];
   QuvoProtectEquityTable: Planned;
   QuvoProtectPayResult: PaymentReturn;
   QuvoProtectCardPay: Planned;

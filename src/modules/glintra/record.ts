@@ -14,6 +14,7 @@ import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
+import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
@@ -36,7 +37,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     GlintraSettings: 'Settings',
   },
   routes: {
-    AccountIndex: planned,
+    AccountIndex: { component: MyPlans },
     DeviceIndex: planned,
     Settings: planned,
     DeviceStrategyList: planned,

@@ -11,7 +11,12 @@ import {
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
 import { payer, payerStore } from '../../features/payment/payer';
+import { CameraPlans } from '../../features/plans/CameraPlans';
+import { ChooseCameras } from '../../features/plans/ChooseCameras';
+import { MyPlans } from '../../features/plans/MyPlans';
+import { PlanDetail } from '../../features/plans/PlanDetail';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
+import { PlansInStock } from '../../features/plans/PlansInStock';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
 import { AiDetection } from '../../features/protect/AiDetection';
@@ -24,6 +29,7 @@ import { ReportSolution } from '../../features/protect/inspection/ReportSolution
 import { planOrder } from '../../features/protect/planOrder';
 import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
+import { CameraService } from '../../features/protect/service/CameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
@@ -58,23 +64,23 @@ export const protect: PlansRecord<ProtectRoutes> = {
     QuvoProtectOrderDetail: planned,
     QuvoProtectFreeStrategy: planned,
     QuvoProtectFreeStrategyResult: planned,
-    QuvoProtectSelectDevice: planned,
+    QuvoProtectSelectDevice: { component: ChooseCameras },
     QuvoInspectionTime: { component: InspectionTime },
     QuvoReportList: { component: ReportList },
     QuvoReportDetail: { component: ReportDetail },
-    QuvoProtectIndex: planned,
+    QuvoProtectIndex: { component: MyPlans },
     QuvoInspectionHome: { component: InspectionHome },
     QuvoProtectSetting: { component: ProtectSetting },
     QuvoInspectDetection: { component: DetectionItems },
     QuvoProtectGift: planned,
-    QuvoProtectStrategyList: planned,
-    QuvoProtectStrategyDetail: planned,
-    QuvoProtectServiceDetail: planned,
+    QuvoProtectStrategyList: { component: CameraPlans },
+    QuvoProtectStrategyDetail: { component: PlanDetail },
+    QuvoProtectServiceDetail: { component: CameraService },
     QuvoProtectDataDetail: planned,
     QuvoProtectAIDetection: { component: AiDetection },
     QuvoProtectRenewInfo: planned,
     QuvoReportSolution: { component: ReportSolution },
-    QuvoProtectUnUsed: planned,
+    QuvoProtectUnUsed: { component: PlansInStock },
     QuvoProtectResult: planned,
     QuvoProtectUpgrade: planned,
     QuvoProtectGoodsEquity: planned,

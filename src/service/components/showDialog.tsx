@@ -3,11 +3,19 @@ import { DialogCard, type DialogContent } from './DialogCard';
 
 type Question = Omit<Parameters<typeof showDialog>[0], 'onConfirm' | 'onCancel' | 'onGone'>;
 
-/** Asks, and tells whether the user said yes: whatever else closes the dialog is a no. */
-export const confirmed = (question: Question) =>
-  new Promise<boolean>((answer) => {
-    showDialog({ ...question, onConfirm: () => answer(true), onGone: () => answer(false) });
+/** Asks, and tells which button was pressed; none where the dialog was closed in another way. */
+export const answerTo = (question: Question) =>
+  new Promise<'confirm' | 'cancel' | undefined>((answer) => {
+    showDialog({
+      ...question,
+      onConfirm: () => answer('confirm'),
+      onCancel: () => answer('cancel'),
+      onGone: () => answer(undefined),
+    });
   });
+
+/** Asks, and tells whether the user said yes: whatever else closes the dialog is a no. */
+export const confirmed = async (question: Question) => (await answerTo(question)) === 'confirm';
 
 /** Asks from any code. A button calls its handler and closes the dialog; a tap beside it and the back key only close. */
 export function showDialog({
@@ -19,6 +27,7 @@ export function showDialog({
   cancelId = `${elementId}_cancel_d8ec7f`,
   ...content
 }: DialogContent & {
+  stacked?: boolean;
   onConfirm?: () => void;
   onCancel?: () => void;
   /** The dialog has left the screen, whichever way it was closed. */

@@ -332,6 +332,7 @@ export const en = {
     'Are you sure you want to cancel auto-renewal? It is more favorable than the pay-as-you-go price.',
   'cloudStorageDetail.renew.cancelTitle': 'Are you sure to cancel auto-renew?',
   'strategy.renew.cancel': 'Later',
+  'renewal.pending': 'The renewal has not ended yet. Please look again in a few minutes.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Successfully',
   'cloudStorageDetail.myUnenabledCloud.failure': 'Operation Failed',
 
@@ -378,9 +379,11 @@ export const en = {
 
   // Service page of a device
   'service.status.expired': 'Expired',
+  'service.status.expiredOn': 'Expired on {{date}}',
   'service.status.notExist': 'Deactivated',
   'service.status.using': 'Activated',
   'service.store.video': 'Storage Used',
+  'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Recordings',
   'service.AI.identification': 'Enhanced AI Detection',
   'service.AI.introduction':

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useCamera } from '../../plans/useCamera';
 import { inspectionApi } from '../inspection/inspectionApi';
 import type { DetectionItem, DetectionItems } from '../inspection/records';
-import { useCamera } from '../useCamera';
 
 /** The checks of a camera as the cloud holds them, with the changes that it has not been told yet. */
 export function useItems() {

@@ -2,8 +2,8 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { useCamera } from '../../plans/useCamera';
 import { useParams } from '../routes';
-import { useCamera } from '../useCamera';
 import { inspectionApi } from './inspectionApi';
 import { SlotCard } from './SlotCard';
 

@@ -10,8 +10,8 @@ import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
+import { useCamera } from '../../plans/useCamera';
 import { type Problem, useNavigation, useParams } from '../routes';
-import { useCamera } from '../useCamera';
 import { inspectionApi } from './inspectionApi';
 import { solutionFor } from './solutions';
 

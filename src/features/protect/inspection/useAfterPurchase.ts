@@ -1,6 +1,6 @@
 import { useBackKey } from '../../../core/ui/useBackKey';
+import { useCamera } from '../../plans/useCamera';
 import { useNavigation, useParams } from '../routes';
-import { useCamera } from '../useCamera';
 
 /** Who comes here from a payment goes back to what they have paid for, not to the payment. */
 export function useAfterPurchase() {

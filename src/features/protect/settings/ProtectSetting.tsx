@@ -7,9 +7,9 @@ import { SettingsRow } from '../../../service/components/SettingsRow';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
 import { aiTypes, knownAiTypes } from '../../plans/aiTypes';
+import { useCamera } from '../../plans/useCamera';
 import { AiSwitch } from '../AiSwitch';
 import { switchesApi } from '../switchesApi';
-import { useCamera } from '../useCamera';
 import { InspectionSettings } from './InspectionSettings';
 import { StorageRow } from './StorageRow';
 

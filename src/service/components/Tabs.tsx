@@ -1,24 +1,25 @@
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../core/ui/FitText';
 import { Touchable } from '../../core/ui/Touchable';
-import { colors } from '../../service/colors';
-import { useTexts } from '../../service/texts';
-import { type OrderTab, orderTabs } from './useOrderPages';
+import { colors } from '../colors';
 
-export function OrderTabs({
-  tab,
+/** Leads to the pages of one screen. */
+export function Tabs<Name extends string>({
+  tabs,
+  chosen,
   onChoose,
-  idPrefix,
+  elementId,
 }: {
-  tab: OrderTab;
-  onChoose: (tab: OrderTab) => void;
-  idPrefix: string;
+  /** What each tab says, by its name. */
+  tabs: Readonly<Record<Name, string>>;
+  chosen: Name;
+  onChoose: (name: Name) => void;
+  elementId?: string;
 }) {
-  const t = useTexts();
   return (
     <View role="tablist" style={styles.tabs}>
-      {orderTabs.map((name) => {
-        const active = name === tab;
+      {(Object.keys(tabs) as Name[]).map((name) => {
+        const active = name === chosen;
         return (
           <Touchable
             key={name}
@@ -27,11 +28,11 @@ export function OrderTabs({
             // Going back and forth quickly is no double press.
             throttle={false}
             onPress={() => onChoose(name)}
-            elementId={`${idPrefix}_tab_763468`}
+            elementId={elementId}
             style={styles.tab}
           >
             <FitText size={14} bold={active} align="center" color={active ? colors.text : colors.tip}>
-              {t(`myService.order.${name}`)}
+              {tabs[name]}
             </FitText>
             <View style={[styles.mark, active && styles.active]} />
           </Touchable>

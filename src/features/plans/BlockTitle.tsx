@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+
+/** The title of a card. With an arrow, the card leads on. */
+export function BlockTitle({ children, arrow = false }: { children: string; arrow?: boolean }) {
+  return (
+    <View style={styles.title}>
+      <Text size={16} bold role="heading" color={colors.text} style={styles.words}>
+        {children}
+      </Text>
+      {arrow && <Icon name="next" size={20} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1, lineHeight: 22 },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { Screen } from '../../service/components/Screen';
+import { planNameOf } from '../../service/planLengths';
+import { t, useTexts } from '../../service/texts';
+import { isRunning, keyOf } from './cameras';
+import { PlanCard } from './PlanCard';
+import { planStore, useKeptPlans } from './planCache';
+import { marksOf, seatsLine, timeLines } from './planLines';
+import { plansApi } from './plansApi';
+import { idOf } from './product';
+import type { Plan } from './records';
+import { useNavigation } from './routes';
+import { hasStock } from './stock';
+import { useBuying } from './useBuying';
+import { useCamera } from './useCamera';
+
+/** The plans that protect a camera: the one in use, and those in line. */
+export function CameraPlans() {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const triple = useCamera();
+  const key = keyOf(triple);
+  const service = useKeptPlans(({ cameras }) => cameras.find((kept) => kept.key === key)?.service);
+  const { failed, reason, reload } = useLoad(async () => {
+    planStore.dispatch.planCache.keepCamera({ camera: triple, service: await plansApi.getService(triple) });
+  });
+  const { answer: canUseStock } = useLoad(() => hasStock(triple));
+  const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
+  const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
+  const buying = useBuying({ at: 'cameraPlans', camera, onMobileData: fourBall });
+
+  if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+
+  const cardOf = (plan: Plan, elementId?: string) => (
+    <PlanCard
+      key={plan.id}
+      level={plan.grade || plan.level}
+      title={planNameOf(plan.serviceTime)}
+      marks={marksOf(plan)}
+      lines={[seatsLine(plan), ...timeLines(plan)]}
+      arrow
+      onPress={() => navigate('plan', { ...triple, strategyId: plan.id })}
+      elementId={elementId}
+    />
+  );
+  const running = plans.filter(isRunning);
+  const waiting = plans.filter(({ strategyStatus }) => strategyStatus === 'waiting');
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: deviceInfo.deviceName }}
+      foot={
+        !plans[0]?.renewFlag && (
+          <Footer plain shadow style={styles.foot}>
+            <Button
+              busy={buying.busy}
+              onPress={() => buying.go('shop')}
+              elementId={idOf('cameraPlans.subscribe')}
+            >
+              {t('device.buy.more')}
+            </Button>
+            {canUseStock && (
+              <Button
+                type="text"
+                onPress={() => navigate('stock', camera)}
+                elementId={idOf('cameraPlans.stock')}
+              >
+                {t('common.unused')}
+              </Button>
+            )}
+          </Footer>
+        )
+      }
+    >
+      <View style={styles.camera}>
+        <Image
+          uri={deviceInfo.deviceModelPic}
+          size={64}
+          fit="contain"
+          fallback={<Image name="device_default.png" size={64} fit="contain" fallback={null} />}
+        />
+        <View style={styles.words}>
+          <Text size={20} bold role="heading" color={colors.text} numberOfLines={2}>
+            {deviceInfo.deviceName}
+          </Text>
+          <Text size={13} color={colors.subText}>
+            {endOf(plans)}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.plans}>
+        <Heading>{t('tabs.InService')}</Heading>
+        {running.map((plan) => cardOf(plan, idOf('cameraPlans.running')))}
+        {waiting.length > 0 && <Heading>{t('common.waitting')}</Heading>}
+        {waiting.map((plan) => cardOf(plan, idOf('cameraPlans.waiting')))}
+      </View>
+    </Screen>
+  );
+}
+
+function Heading({ children }: { children: string }) {
+  return (
+    <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+      {children}
+    </Text>
+  );
+}
+
+/** Until when the camera is protected, by all of its plans. */
+function endOf(plans: readonly Plan[]) {
+  const [first, last] = [plans[0], plans.at(-1)];
+  if (!first || !last) return '';
+  return first.renewFlag
+    ? t('common_named_value', {
+        name: t('service.time.renewFee'),
+        value: first.nextDeductTime || first.endTime,
+      })
+    : t('common_named_value', { name: t('creditCardPay.str3'), value: last.endTime });
+}
+
+const styles = StyleSheet.create({
+  foot: { gap: 4, backgroundColor: colors.white },
+  camera: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: pageMargin },
+  words: { flex: 1, gap: 6 },
+  plans: { gap: 12, paddingBottom: 32 },
+  heading: { paddingHorizontal: pageMargin, paddingTop: 8 },
+});

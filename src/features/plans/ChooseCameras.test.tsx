@@ -1,0 +1,83 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const link = 'vas.protect.StrategyBindDevice';
+
+async function openChooser(strategyId: number) {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId });
+  await press('Manage Cameras');
+  await screen.findByText('Shed');
+  return world;
+}
+
+const planIn = ({ cloud }: Standin, id: number) => cloud.state.plans.records.find((plan) => plan.id === id)!;
+const protectedIn = ({ host }: Standin) =>
+  host.memory.devices.filter((device) => device.protected).map(({ deviceId }) => deviceId);
+
+test('what two phones change at the same time both holds, and the host hears of it', async () => {
+  const world = await openChooser(7001);
+  await press('Shed');
+  planIn(world, 7001).cameras.push('cam-6_0');
+  await press('OK');
+  await wait(2000);
+
+  expect(planIn(world, 7001).cameras).toEqual(['cam-1_0', 'cam-6_0', 'cam-4_0']);
+  expect(protectedIn(world)).toContain('cam-4');
+  expect(world.asked('SetDeviceAbilityBatch')).toEqual([
+    { deviceInfoList: [{ deviceId: 'cam-4', channelId: '0' }] },
+  ]);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('In Service');
+});
+
+test('a seat that was taken meanwhile is not given twice', async () => {
+  const world = await openChooser(7001);
+  await press('Garden');
+  planIn(world, 7001).cameras.push('cam-6_0');
+  await press('OK');
+
+  expect(await screen.findByText('Upper limit reached')).toBeVisible();
+  expect(world.asked(link)).toEqual([]);
+  expect(screen.getByRole('checkbox', { name: /Attic/ })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /Garden/ })).not.toBeChecked();
+});
+
+test.each([
+  ['refused', { code: 13500 }, 'Operation Failed'],
+  ['never sent', { offline: true }, 'Network Unavailable'],
+  // The list of all plans is where a choice leads that was saved.
+  ['done, though its answer was lost', { lost: true }, 'In Service'],
+] as const)('a choice that was %s is told so', async (_, answer, words) => {
+  const world = await openChooser(7001);
+  await press('Shed');
+  world.cloud.next(link, answer);
+  await press('OK');
+
+  expect(await screen.findByText(words)).toBeVisible();
+});
+
+test.each([
+  ['the key', pressBack],
+  ['the arrow', () => press('Back')],
+])('%s asks before a choice is lost', async (_, leave) => {
+  await openChooser(7001);
+  await press('Shed');
+  await leave();
+
+  expect(await screen.findByText(/You haven't saved your settings/)).toBeVisible();
+});
+
+test('a plan that was just acquired is not left unused by accident', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001, fromBuy: true });
+  planIn(world, 7001).cameras = [];
+  await press('Manage Cameras');
+  await screen.findByText('Shed');
+  pressBack();
+  await press('Move back to deactivated');
+
+  expect(await screen.findByText('The plan has been moved back to deactivated')).toBeVisible();
+  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
+});

@@ -1,0 +1,200 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
+import { EmptyView } from '../../core/ui/EmptyView';
+import { List } from '../../core/ui/List';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { Screen } from '../../service/components/Screen';
+import { confirmed, showDialog } from '../../service/components/showDialog';
+import { Toast } from '../../service/components/Toast';
+import { tellFailure } from '../../service/failures';
+import { planNameOf } from '../../service/planLengths';
+import { t, useTexts } from '../../service/texts';
+import { CameraRow } from './CameraRow';
+import { type FoldedCamera, keyOf, seatsFor, tripleOf } from './cameras';
+import { changeCameras } from './changeCameras';
+import { PlanCard } from './PlanCard';
+import { marksOf, timeLines } from './planLines';
+import { idOf } from './product';
+import type { Plan } from './records';
+import { useNavigation, useParams } from './routes';
+import { SeatBar } from './SeatBar';
+import { useCameraChoice } from './useCameraChoice';
+
+/** Which cameras a plan covers. */
+export function ChooseCameras() {
+  const t = useTexts();
+  const { replace } = useNavigation();
+  const moveOn = useMoveOn();
+  const { busy, run } = useTask();
+  const { strategyId, deviceId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
+  const tellFull = () => Toast.info(t('service.bind.limitout'));
+  const choice = useCameraChoice(strategyId, { ownPlatformOnly: isQuvoCard, onFull: tellFull });
+  const { plan, linked, cameras, chosen, change, borrowed } = choice;
+  const chosenKeys = chosen.map(keyOf);
+  const [seatsPassed, setSeatsPassed] = useState(false);
+
+  const isChanged = change.added.length + change.removed.length > 0;
+  const isUnused = fromBuy && plan !== undefined && linked.length === 0;
+  useUnsaved(isChanged || isUnused, (leave) =>
+    isUnused
+      ? askAboutUnused(() => {
+          Toast.info(t('result.unused.toast'));
+          moveOn(() => replace('plans', { tablabelIndex: 'waiting' }));
+        })
+      : askAboutUnsaved(leave),
+  );
+
+  const save = () =>
+    run(async () => {
+      if (!plan || !(await isMeant(plan, change.added))) return;
+      if (isChanged && !(await changeCameras(strategyId, change))) {
+        tellFull();
+        choice.discard();
+        await choice.reload();
+        return;
+      }
+      const [only, ...others] = chosen;
+      moveOn(() => {
+        if (deviceId && others.length === 0) replace('service', tripleOf(only));
+        else replace('plans', { tablabelIndex: 'using' });
+      });
+    }, tellFailure);
+
+  const seats = plan && (
+    <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />
+  );
+  return (
+    <Screen
+      noScroll
+      header={{ title: t('service_plan_detail_linked_camera') }}
+      loading={!plan && !choice.failed}
+      failed={choice.failed}
+      reason={choice.reason}
+      onRetry={choice.reload}
+      foot={
+        <Footer plain shadow style={styles.foot}>
+          <Button onPress={save} busy={busy} disabled={chosen.length === 0} elementId={idOf('chooser.save')}>
+            {t('button.ok')}
+          </Button>
+        </Footer>
+      }
+    >
+      {seatsPassed && <View style={styles.pinned}>{seats}</View>}
+      <List
+        data={cameras}
+        keyExtractor={keyOf}
+        onEndReached={choice.more}
+        onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
+        ListHeaderComponent={
+          plan && (
+            <PlanCard
+              level={plan.grade || plan.level}
+              title={planNameOf(plan.serviceTime)}
+              marks={marksOf(plan)}
+              lines={timeLines(plan)}
+              style={styles.card}
+            >
+              {seats}
+            </PlanCard>
+          )
+        }
+        renderItem={(camera) => (
+          <View style={styles.row}>
+            <CameraRow
+              camera={camera}
+              note={plan && noteOn(camera, { isQuvoCard, seats: plan.allowDeviceNum })}
+              checked={chosenKeys.includes(keyOf(camera))}
+              disabled={!choice.isOpen(camera)}
+              onPress={choice.toggle}
+              elementId={idOf('chooser.camera')}
+            />
+          </View>
+        )}
+        instead={
+          choice.isThere ? (
+            <EmptyView scene="defaultNoDevice.png" message={t('service.unsupport.devices')} />
+          ) : null
+        }
+        ListFooterComponent={
+          borrowed > 0 ? (
+            <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
+              {t('common.tip.hasSharedDevice', { number: borrowed })}
+            </Text>
+          ) : null
+        }
+      />
+    </Screen>
+  );
+}
+
+/** About where the card's own seats have scrolled away. */
+const cardHeight = 150;
+
+/** Mobile data costs, and a camera that is protected already leaves its plan: both are to be meant. */
+async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
+  const onMobileData = added.filter(({ fourBall }) => fourBall);
+  if (onMobileData.length > 0) {
+    const names = onMobileData.map(({ deviceName }) => deviceName).join(', ');
+    const content = `${t('4GZudiradudurer.alert.selectDevice')}\n${names}`;
+    if (!(await confirmed({ content, elementId: idOf('chooser.mobileData') }))) return false;
+  }
+  const isShared = plan.renewFlag || plan.allowDeviceNum > 1;
+  const leave = added.some(
+    ({ strategyFlag, allowDeviceNumber = 0 }) => strategyFlag && allowDeviceNumber > 1,
+  );
+  if (!isShared || !leave) return true;
+  return confirmed({ content: t('service.hasbind.tip'), elementId: idOf('chooser.replace') });
+}
+
+function noteOn(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
+  const lenses = seatsFor([camera]);
+  if (isQuvoCard && !camera.velkaroPaasFlag) return t('service.support.devices');
+  if (camera.renewFlag) return t('common.status.usingRenew');
+  if (lenses > 1 && lenses > seats) return t('service_voucher_one_camera_available_toast', { lenses });
+  return camera.strategyFlag ? t('service.activated.tip') : undefined;
+}
+
+const askAboutUnsaved = (leave: () => void) =>
+  showDialog({
+    title: t('service.unsaved.title'),
+    content: t('service.unsubmit.tip'),
+    cancelId: idOf('chooser.stay'),
+    confirmId: idOf('chooser.leave'),
+    onConfirm: leave,
+  });
+
+/** A plan that was just acquired and covers nothing waits with the others. */
+const askAboutUnused = (leave: () => void) =>
+  showDialog({
+    stacked: true,
+    content: t('strategy.nodevice.tip'),
+    confirmText: t('strategy.nodevice.cancel'),
+    cancelText: t('strategy.nodevice.confirm'),
+    confirmId: idOf('chooser.continue'),
+    cancelId: idOf('chooser.toStock'),
+    onCancel: leave,
+  });
+
+const styles = StyleSheet.create({
+  foot: { backgroundColor: colors.white },
+  pinned: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    paddingHorizontal: pageMargin,
+    paddingVertical: 14,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0,0,0,0.08)',
+  },
+  card: { marginVertical: pageMargin },
+  row: { marginHorizontal: pageMargin, marginBottom: 10, borderRadius: 14, backgroundColor: colors.white },
+  borrowed: { padding: 20, lineHeight: 17 },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { BlockTitle } from './BlockTitle';
+
+export interface Figure {
+  icon: string;
+  label: string;
+  /** Nothing while the cloud has not said it. */
+  value?: string | number;
+}
+
+/** Two numbers that say what a service has done. */
+export function FiguresCard({
+  title,
+  figures,
+  onPress,
+  elementId,
+}: {
+  title: string;
+  figures: readonly [Figure, Figure];
+  onPress?: () => void;
+  elementId?: string;
+}) {
+  return (
+    <Card onPress={onPress} elementId={elementId} style={styles.card}>
+      <BlockTitle arrow={Boolean(onPress)}>{title}</BlockTitle>
+      <View style={styles.figures}>
+        {figures.map(({ icon, label, value }, index) => (
+          <View key={label} style={[styles.figure, index > 0 && styles.second]}>
+            <View style={styles.label}>
+              <Icon name={icon} size={16} color={colors.secondaryTip} />
+              <Text size={13} color={colors.subText} style={styles.words}>
+                {label}
+              </Text>
+            </View>
+            <Text size={22} bold color={colors.text}>
+              {value ?? '--'}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 14 },
+  figures: { flexDirection: 'row' },
+  figure: { flex: 1, justifyContent: 'space-between', gap: 6 },
+  second: { marginStart: 16, paddingStart: 16, borderStartWidth: 1, borderColor: colors.border },
+  label: { flexDirection: 'row', gap: 6 },
+  words: { flex: 1, lineHeight: 17 },
+});

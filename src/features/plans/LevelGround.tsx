@@ -1,0 +1,25 @@
+import { Image } from '../../core/ui/Image';
+import { useWindow } from '../../core/ui/window';
+
+/** The picture of a level behind the top of its page. */
+export function LevelGround({
+  picture,
+  shape,
+  color,
+}: {
+  picture: string;
+  /** Its width over its height. */
+  shape: number;
+  /** Stands in for the picture where white must stand on it. */
+  color?: string;
+}) {
+  const { width } = useWindow();
+  return (
+    <Image
+      name={picture}
+      mirrors
+      fallback={null}
+      style={{ width, height: width / shape, backgroundColor: color }}
+    />
+  );
+}

@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { sendScreenClick, sendScreenView } from '../../core/shell/analytics';
+import { EmptyView } from '../../core/ui/EmptyView';
+import { Icon } from '../../core/ui/Icon';
+import { List } from '../../core/ui/List';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTabSwipe } from '../../core/ui/useTabSwipe';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { Screen } from '../../service/components/Screen';
+import { Tabs } from '../../service/components/Tabs';
+import { planNameOf } from '../../service/planLengths';
+import { planLevelOf } from '../../service/planLevels';
+import { useTexts } from '../../service/texts';
+import { BuyBar } from './BuyBar';
+import { isRunning } from './cameras';
+import { PlanCard } from './PlanCard';
+import { planStore, useKeptPlans } from './planCache';
+import { marksOf, seatsLine, timeLines } from './planLines';
+import { plansApi } from './plansApi';
+import { idOf, product } from './product';
+import type { Plan } from './records';
+import { noCamera, type PlansTab, useNavigation, useParams } from './routes';
+import { StockReminder } from './StockReminder';
+import { useWords } from './words';
+
+const tabs: PlansTab[] = ['using', 'waiting'];
+
+/** All plans of the account: those that protect cameras, and those that wait to be put to use. */
+export function MyPlans() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate, push } = useNavigation();
+  const { tablabelIndex } = useParams<'plans'>();
+  const [tab, setTab] = useState<PlansTab>(waitingTabs.includes(tablabelIndex) ? 'waiting' : 'using');
+  const plans = useKeptPlans((kept) => kept.plans);
+  const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
+  const [reminds, setReminds] = useState(false);
+  const waiting = (plans ?? []).filter(({ strategyStatus }) => strategyStatus === 'waiting').sort(byWeight);
+  const running = (plans ?? []).filter(isRunning).sort(byWeight);
+  const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
+  const { Announcement } = product();
+
+  useEffect(() => {
+    sendScreenView({ v_screen_name: screenName });
+  }, [screenName]);
+
+  function choose(next: PlansTab) {
+    if (next === tab) return;
+    setTab(next);
+    if (next === 'waiting' && answer?.remind && waiting.length > 0) setReminds(true);
+  }
+  const swipe = useTabSwipe(tabs, tab, choose);
+
+  const introduce = () => {
+    sendScreenClick({ v_element_id: 'vInventory_IntroduceIcon', v_screen_name: 'vInventory' });
+    navigate('introduction', noCamera);
+  };
+  return (
+    <Screen
+      noScroll
+      header={{
+        title: say('name'),
+        right: (
+          <Touchable
+            label={t('service.introduce.title')}
+            onPress={introduce}
+            elementId={idOf('plans.introduction')}
+            hitSlop={10}
+          >
+            <Icon name="guide" size={24} color={colors.text} />
+          </Touchable>
+        ),
+      }}
+      loading={!plans && !failed}
+      failed={!plans && failed}
+      reason={reason}
+      onRetry={reload}
+      foot={<BuyBar at="plans" camera={noCamera} screenName={screenName} clickName="vInservice" />}
+      over={
+        <>
+          <StockReminder
+            visible={reminds}
+            onClose={(notAgain) => {
+              setReminds(false);
+              if (notAgain) plansApi.remindLater().then(reload, () => undefined);
+            }}
+          />
+          {Announcement && <Announcement />}
+        </>
+      }
+    >
+      <Tabs
+        tabs={{ using: t('tabs.InService'), waiting: t('tabs.Deactivate') }}
+        chosen={tab}
+        onChoose={choose}
+      />
+      <View style={styles.page} {...swipe}>
+        <List
+          key={tab}
+          data={tab === 'using' ? running : waiting}
+          keyExtractor={({ id }) => String(id)}
+          initialNumToRender={5}
+          contentContainerStyle={styles.plans}
+          instead={<EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+          renderItem={(plan) => (
+            <PlanCard
+              level={plan.grade || plan.level}
+              title={planNameOf(plan.serviceTime)}
+              marks={marksOf(plan)}
+              lines={[seatsLine(plan), ...timeLines(plan)]}
+              arrow
+              onPress={() => push('plan', { ...noCamera, strategyId: plan.id })}
+              elementId={idOf('plans.card')}
+            />
+          )}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+/** What the host calls the tab, depending on the product. */
+const waitingTabs: (string | undefined)[] = ['waiting', 'notUsing'];
+
+/** What renews itself comes first, then what gives most. */
+const byWeight = (one: Plan, other: Plan) =>
+  Number(other.renewFlag) - Number(one.renewFlag) || orderOf(one) - orderOf(other);
+
+const orderOf = ({ grade }: Plan) => planLevelOf(grade).order;
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  plans: { gap: 12, paddingVertical: pageMargin, paddingBottom: 40 },
+});

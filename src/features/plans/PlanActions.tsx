@@ -1,0 +1,116 @@
+import { StyleSheet } from 'react-native';
+import { useTask } from '../../core/screen/useTask';
+import { sendScreenClick } from '../../core/shell/analytics';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { showDialog } from '../../service/components/showDialog';
+import { Toast } from '../../service/components/Toast';
+import { tellFailure } from '../../service/failures';
+import { useTexts } from '../../service/texts';
+import { isRunning } from './cameras';
+import { endRenewal } from './endRenewal';
+import { idOf } from './product';
+import type { Plan } from './records';
+import { type ForOwnCamera, useNavigation } from './routes';
+import { hasStock } from './stock';
+import { useCanBuy } from './useCanBuy';
+
+const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
+
+/** What can be done about a plan: a larger one, another one, or no more of it. */
+export function PlanActions({
+  plan,
+  canUpgrade,
+  camera,
+  reload,
+}: {
+  plan: Plan;
+  canUpgrade: boolean;
+  camera: ForOwnCamera;
+  reload: () => unknown;
+}) {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const { busy, run, ask } = useTask();
+  const canBuy = useCanBuy();
+  const { renewFlag, freeFlag, strategyStatus } = plan;
+  const isOver = strategyStatus === 'expired' && !renewFlag;
+  const isTrial = isRunning(plan) && freeFlag;
+
+  const upgrade = () => {
+    click('vPackageDetails_Upgradeplan');
+    navigate('upgrade', {
+      strategyId: plan.id,
+      serviceTime: plan.serviceTime,
+      channelNum: plan.allowDeviceNum,
+      level: plan.grade || plan.level,
+      velkaroPaasFlag: camera.velkaroPaasFlag,
+    });
+  };
+
+  const end = () =>
+    run(async () => {
+      const isEnded = await endRenewal(plan);
+      Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
+      await reload();
+    }, tellFailure);
+
+  const askToEnd = () => {
+    click('vPackageDetails_cancelAutorenew');
+    showDialog({
+      stacked: true,
+      title: t('cloudStorageDetail.renew.cancelTitle'),
+      content: t('cloudStorageDetail.renew.cancelTip'),
+      confirmText: t('strategy.renew.cancel'),
+      confirmId: idOf('renewal.keep'),
+      cancelText: t('cloudStorageDetail.button.cancel'),
+      cancelId: idOf('renewal.end'),
+      onCancel: end,
+    });
+  };
+
+  /** What waits already needs no money. */
+  const subscribeAgain = () =>
+    ask(async () => {
+      navigate((await hasStock(camera)) ? 'stock' : 'shop', camera);
+    }, tellFailure);
+
+  const actions = [
+    renewFlag && canUpgrade && (
+      <Button key="upgrade" onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
+        {t('page.title.plusStrategy')}
+      </Button>
+    ),
+    isTrial && (
+      <Button key="buy" onPress={() => navigate('shop', camera)} elementId={idOf('plan.buy')}>
+        {t('button.buy')}
+      </Button>
+    ),
+    isOver && (
+      <Button key="again" onPress={subscribeAgain} busy={busy} elementId={idOf('plan.buyAgain')}>
+        {t('button.buy')}
+      </Button>
+    ),
+    renewFlag && (
+      <Button
+        key="end"
+        type={canUpgrade || isTrial ? 'transparent' : 'primary'}
+        busy={busy}
+        onPress={askToEnd}
+        elementId={idOf('plan.endRenewal')}
+      >
+        {t('cloudStorageDetail.button.cancel')}
+      </Button>
+    ),
+  ].filter(Boolean);
+  if (actions.length === 0) return null;
+
+  return (
+    <Footer plain shadow style={styles.foot}>
+      {actions}
+    </Footer>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { gap: 4, backgroundColor: colors.white } });

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { useLoad } from '../../core/screen/useLoad';
+import { sendScreenView } from '../../core/shell/analytics';
+import { EmptyView } from '../../core/ui/EmptyView';
+import { Icon } from '../../core/ui/Icon';
+import { Touchable } from '../../core/ui/Touchable';
+import { colors } from '../../service/colors';
+import { Screen } from '../../service/components/Screen';
+import { useTexts } from '../../service/texts';
+import { LevelGround } from './LevelGround';
+import { PlanActions } from './PlanActions';
+import { PlanCameras } from './PlanCameras';
+import { plansApi } from './plansApi';
+import { idOf, product } from './product';
+import { RightsCard } from './RightsCard';
+import type { Plan } from './records';
+import { useNavigation, useParams } from './routes';
+import { useCamera } from './useCamera';
+import { useWords } from './words';
+
+/** One plan: the cameras that it covers, what it brings them, and what can be done about it. */
+export function PlanDetail() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate } = useNavigation();
+  const { strategyId, enter_from } = useParams<'plan'>();
+  const from = useCamera();
+  const { answer, failed, reason, reload } = useLoad(() => readPlan(strategyId, from), { about: strategyId });
+
+  useEffect(() => {
+    if (answer?.plan?.grade) {
+      sendScreenView({ v_app_enter_from: enter_from, v_screen_name: 'vPackageDetails' });
+    }
+  }, [answer, enter_from]);
+
+  if (!answer?.plan) {
+    const title = say('name');
+    return (
+      <Screen
+        header={{ title }}
+        loading={!answer && !failed}
+        failed={failed}
+        reason={reason}
+        onRetry={reload}
+      >
+        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+      </Screen>
+    );
+  }
+
+  const { plan, cameras, canUpgrade } = answer;
+  const look = product().lookOf(plan.grade || plan.level);
+  const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
+  const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
+  const payment = plan.renewFlag && (
+    <Touchable
+      label={t('page.title.renewInfo')}
+      onPress={() => navigate('renewal', { ...from, strategyId: plan.id })}
+      elementId={idOf('plan.renewal')}
+      hitSlop={10}
+    >
+      <Icon name="payCard" size={26} color={colors.white} />
+    </Touchable>
+  );
+  return (
+    <Screen
+      header={{ title: say('name'), color: colors.white, background: 'transparent', right: payment }}
+      background={
+        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
+      }
+      foot={<PlanActions plan={plan} canUpgrade={canUpgrade} camera={camera} reload={reload} />}
+    >
+      <RightsCard plan={plan} camera={camera} elementId={idOf('plan.card')} style={styles.card} />
+      <PlanCameras plan={plan} cameras={cameras} current={from} />
+    </Screen>
+  );
+}
+
+/** The plan that is asked for, or the first one of a camera that may have none. */
+async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) {
+  const id = strategyId ?? (await plansApi.getService(from)).strategyList?.[0]?.id;
+  if (id === undefined) return {};
+  const { plan, cameras } = await plansApi.getPlan(id);
+  const mayUpgrade = plan.renewFlag && plan.strategyStatus !== 'expired';
+  const check = mayUpgrade ? await plansApi.canUpgrade(id).catch(() => undefined) : undefined;
+  return { plan, cameras, canUpgrade: Boolean(check?.result) };
+}
+
+const styles = StyleSheet.create({ card: { marginTop: 12, boxShadow: '0 4px 12px rgba(0,0,0,0.12)' } });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { isRightToLeft } from '../../core/shell/texts';
+import { Gradient } from '../../core/ui/Gradient';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
+import type { Offer } from './records';
+
+/** Floats over the button that sells, and says what a day costs at least. */
+export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) {
+  const t = useTexts();
+  const amount = isRightToLeft() ? `${salePrice}${symbol}` : `${symbol}${salePrice}`;
+  const price = t('myService.order.price', { price: amount, period: t('time.day', { remain: '' }).trim() });
+  return (
+    <View pointerEvents="none" style={styles.place}>
+      <Gradient across colors={reds} style={styles.bubble}>
+        <Text size={11} color={colors.white} numberOfLines={1}>
+          {t('good.startAt', { price })}
+        </Text>
+      </Gradient>
+      <View style={styles.tip} />
+    </View>
+  );
+}
+
+const reds = ['#ea4148', '#ff7863'];
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: '100%', start: 0, end: 0, alignItems: 'center', marginBottom: 3 },
+  bubble: { borderRadius: 11, paddingHorizontal: 10, paddingVertical: 4 },
+  tip: {
+    width: 0,
+    height: 0,
+    borderTopWidth: 5,
+    borderTopColor: '#f45d56',
+    borderStartWidth: 4,
+    borderStartColor: 'transparent',
+    borderEndWidth: 4,
+    borderEndColor: 'transparent',
+  },
+});

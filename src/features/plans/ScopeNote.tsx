@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
+
+/** Another maker's camera gets less of a plan. Without a camera that is said of all. */
+export function ScopeNote({ deviceId, velkaroPaasFlag }: { deviceId?: string; velkaroPaasFlag?: boolean }) {
+  const t = useTexts();
+  if (deviceId && velkaroPaasFlag) return null;
+  return (
+    <Text size={12} color={colors.subText} style={styles.note}>
+      {`* ${deviceId ? t('common.device.tips') : t('common.service.tips')}`}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ note: { lineHeight: 17, marginBottom: 8 } });

@@ -1,0 +1,21 @@
+export type Goal = 'shop' | 'voucher';
+
+/** What is known about somebody who wants to buy a plan, or to redeem a voucher for one. */
+export interface Known {
+  /** What the cloud says against it. */
+  reason?: string;
+  /** The camera pays for every byte that it sends. */
+  onMobileData: boolean;
+  /** A plan waits already that could be used. */
+  hasStock: boolean;
+}
+
+export type Question = 'account' | 'noCamera' | 'mobileData' | 'stock';
+
+/** What the user is to be asked first on the way to the shop, if anything. */
+export function questionBefore(goal: Goal, { reason, onMobileData, hasStock }: Known): Question | undefined {
+  if (reason === 'thirdAccount') return 'account';
+  if (reason === 'noValidDevice') return 'noCamera';
+  if (onMobileData) return 'mobileData';
+  return goal === 'shop' && hasStock ? 'stock' : undefined;
+}

@@ -1,0 +1,50 @@
+import { host } from '../../core/bridge/operations';
+import { wasLost } from '../../core/screen/failures';
+import { type FoldedCamera, foldLenses, keyOf, seatsFor, tripleOf } from './cameras';
+import { plansApi } from './plansApi';
+import { product } from './product';
+import type { Plan } from './records';
+
+export interface CameraChange {
+  added: readonly FoldedCamera[];
+  /** By their keys. */
+  removed: readonly string[];
+}
+
+/**
+ * The one way to change which cameras a plan covers. The cloud takes nothing but whole lists, and somebody else may have
+ * linked a camera since the user looked: the plan is read again, and only the user's own changes are applied to it.
+ * Resolves with false, and changes nothing, where the plan has no room for them any more.
+ */
+export async function changeCameras(id: Plan['id'], { added, removed }: CameraChange): Promise<boolean> {
+  const { plan, cameras } = await plansApi.getPlan(id);
+  const linked = foldLenses(cameras);
+  const gone = linked.filter((camera) => removed.includes(keyOf(camera)));
+  const stay = linked.filter((camera) => !gone.includes(camera));
+  const news = added.filter((camera) => !linked.some((other) => keyOf(other) === keyOf(camera)));
+  if (news.length + gone.length === 0) return true;
+  const all = [...stay, ...news];
+  if (news.length > 0 && seatsFor(all) > plan.allowDeviceNum) return false;
+
+  await plansApi.linkCameras(plan, all).catch(async (reason) => {
+    if (!wasLost(reason) || !(await covers(id, all))) throw reason;
+  });
+  host.cloudStrategyStateChange([...news, ...gone].map(tripleOf));
+  switchDetectionOn(plan, news).catch(() => undefined);
+  return true;
+}
+
+/** An answer was lost on its way. The plan itself tells whether the change has reached the cloud. */
+async function covers(id: Plan['id'], wanted: readonly FoldedCamera[]) {
+  const held = await plansApi.getPlan(id).catch(() => undefined);
+  const keys = (list: readonly FoldedCamera[]) => list.map(keyOf).sort().join();
+  return held !== undefined && keys(foldLenses(held.cameras)) === keys(wanted);
+}
+
+/** Some plans bring AI detection, and some cameras can do it. In those that had it before, the user has the say. */
+export async function switchDetectionOn({ rightList = [] }: Plan, news: readonly FoldedCamera[]) {
+  const able = news.filter(({ velkaroPaasFlag }) => velkaroPaasFlag === true);
+  if (!product().switchesDetectionOn || able.length === 0 || !rightList.includes('humanAlarmStrategy'))
+    return;
+  await plansApi.switchDetectionOn(able);
+}

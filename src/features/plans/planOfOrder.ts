@@ -1,0 +1,17 @@
+import { plansApi } from './plansApi';
+
+const tries = 11;
+const pause = 500;
+
+/** The plan that an order has made, with its cameras. The cloud may need a moment until it is there. */
+export async function planOfOrder(orderNo: string) {
+  for (let left = tries - 1; ; left--) {
+    try {
+      const { strategyId } = await plansApi.getPlanOfOrder(orderNo);
+      return await plansApi.getPlan(strategyId);
+    } catch (reason) {
+      if (left <= 0) throw reason;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native';
+import { dress } from '../../../core/shell/texts';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
+import { EntryCard } from '../../plans/EntryCard';
+import { FiguresCard } from '../../plans/FiguresCard';
+import type { KeptCamera } from '../../plans/keptPlans';
+import { product } from '../../plans/product';
+import type { CameraService } from '../../plans/records';
+import type { ForOwnCamera } from '../../plans/routes';
+import { useNavigation } from '../routes';
+import { MoreRights } from './MoreRights';
+import { storageText } from './storageText';
+import { useDetection } from './useDetection';
+
+/** What a running plan brings its camera. */
+export function ServedBlocks({
+  service,
+  week,
+  level,
+  camera,
+}: {
+  service: CameraService;
+  week: KeptCamera['week'];
+  level: string;
+  camera: ForOwnCamera & { deviceId: string };
+}) {
+  const t = useTexts();
+  const { push } = useNavigation();
+  const { velkaroPaasFlag, ...triple } = camera;
+  const {
+    humanAlarmStrategy = false,
+    inspectionStrategy = false,
+    extraRights = [],
+    accompanyDays = 0,
+  } = service;
+  const detection = useDetection(camera);
+  const color = product().lookOf(level).strategyAccompany;
+  return (
+    <>
+      <FiguresCard
+        title={t('day.data.view', { day: 7 })}
+        figures={[
+          { icon: 'storage', label: t('service.store.video'), value: week && storageText(week.useSpace) },
+          { icon: 'film', label: t('device.number.videos'), value: week?.recordCnt },
+        ]}
+        onPress={
+          velkaroPaasFlag
+            ? () => push('QuvoProtectDataDetail', { ...triple, humanAlarmStrategy, inspectionStrategy })
+            : undefined
+        }
+        elementId="QuvoProtectServiceDetail_skipdatadetail_dde184"
+      />
+      {humanAlarmStrategy && (
+        <EntryCard
+          picture="icon_aidetectionrukou_basic"
+          title={t('service.AI.identification')}
+          busy={detection.busy}
+          onPress={detection.open}
+          elementId="QuvoProtectServiceDetail_skipAi_f36468"
+        >
+          {t('service.AI.introduction')}
+        </EntryCard>
+      )}
+      {inspectionStrategy && (
+        <EntryCard
+          picture={`icon_xunjianrukou_${level}`}
+          title={t('service.equipment.patrol.inspection')}
+          onPress={() => push('QuvoInspectionHome', triple)}
+          elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
+        >
+          {t('service.inspection.introduction')}
+        </EntryCard>
+      )}
+      <MoreRights
+        rights={humanAlarmStrategy ? [...extraRights, 'humanAlarmStrategy'] : extraRights}
+        level={level}
+        camera={triple}
+      />
+      <Text size={13} color={colors.subText} align="center" style={styles.days}>
+        {dress(t('device.accompany.day', { days: accompanyDays }), <Text size={15} bold color={color} />)}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ days: { paddingHorizontal: 24, paddingTop: 8, lineHeight: 20 } });

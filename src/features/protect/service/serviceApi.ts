@@ -1,0 +1,32 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { Post } from '../../../core/cloud/servicePost';
+import { daysIn } from '../../../core/shell/dates';
+
+interface Trial {
+  /** Seconds; none without a trial. */
+  serviceTime?: number;
+  /** It comes before a subscription. */
+  hasBindGoods?: boolean;
+  /** Days, where it comes alone. */
+  onlyFeeStrategyDays?: number;
+}
+
+/** What the page of a camera asks the cloud, beside its plans. */
+export const serviceApi = {
+  /** How many days the camera could be protected for free. */
+  async getTrialDays(camera: DeviceTriple) {
+    const trial = await Post<Trial>('strategy.storage.FreeStrategyDetail', camera);
+    if (!trial.serviceTime) return undefined;
+    return (!trial.hasBindGoods && trial.onlyFeeStrategyDays) || daysIn(trial.serviceTime);
+  },
+  /** What the cloud has recorded in the last seven days. */
+  getWeek: (camera: DeviceTriple) =>
+    Post<{ useSpace?: number; recordCnt?: number }>('vas.protect.QueryRecordStatisticsByWeek', camera),
+  closeGuide: () => Post('vas.protect.CloseGuide'),
+  remindLater: (camera: DeviceTriple) => Post('vas.protect.DeviceRemindSet', camera),
+
+  /** Whether a right has joined the user's plans of which they have not read yet. */
+  hasNewRight: async () =>
+    Boolean((await Post<{ popFlag?: boolean }>('vas.protect.StrategyRightsUpgradePop')).popFlag),
+  readNewRight: () => Post('vas.protect.UpgradeStrategyRights'),
+};

@@ -1,0 +1,43 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { useLoad } from '../../../core/screen/useLoad';
+import { sendDeviceServiceManagementView } from '../../../core/shell/analytics';
+import { keyOf } from '../../plans/cameras';
+import { planStore, useKeptPlans } from '../../plans/planCache';
+import { plansApi } from '../../plans/plansApi';
+import { serviceApi } from './serviceApi';
+
+/** How a camera is protected: what the phone knows of it at once, and soon what the cloud says. */
+export function useCameraService(camera: DeviceTriple, enterFrom: string) {
+  const isScanned = enterFrom.includes('scan');
+  const key = keyOf(camera);
+  const kept = useKeptPlans(({ cameras }) => cameras.find((other) => other.key === key));
+  const { answer, ...loaded } = useLoad(() => loadService(camera, isScanned ? 'QrCode' : enterFrom), {
+    about: key,
+  });
+  useLoad(() => loadWeek(camera), { about: key });
+  // A code may be on a camera that somebody else owns by now.
+  const isKnown = kept?.service !== undefined && (!isScanned || answer !== undefined);
+  return { ...loaded, news: answer, shown: isKnown ? kept : undefined };
+}
+
+async function loadService(camera: DeviceTriple, enterFrom: string) {
+  const service = await plansApi.getService({ ...camera, enterFrom });
+  const { strategyStatus, strategyList: [plan] = [], freeStrategyStatus, fourBall } = service;
+  const mayTry = !plan && freeStrategyStatus === 'existNotUsed' && !fourBall;
+  const trialDays = mayTry ? await serviceApi.getTrialDays(camera).catch(() => undefined) : undefined;
+  planStore.dispatch.planCache.keepCamera({ camera, service, trialDays });
+  sendDeviceServiceManagementView({
+    stay_time: 0,
+    v_screen_name: 'vDeviceServiceManagement',
+    v_service_status: strategyStatus,
+    v_service_level: plan?.grade,
+    v_is_renew: plan?.renewFlag,
+    v_service_type: 'VIP',
+  });
+  return service;
+}
+
+async function loadWeek(camera: DeviceTriple) {
+  const { useSpace = 0, recordCnt = 0 } = await serviceApi.getWeek(camera);
+  planStore.dispatch.planCache.keepCamera({ camera, week: { useSpace, recordCnt } });
+}

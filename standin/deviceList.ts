@@ -29,8 +29,8 @@ export interface Device {
   newer?: { version: string; attention: string };
   /** How far it is with the newer firmware. */
   upgrade?: { status: 'idle' | 'downloading' | 'upgrading'; percent: number };
-  /** Will not take new firmware, or never gets it to run. */
-  flaw?: 'refusesFirmware' | 'neverEnds';
+  /** Will not take new firmware, never gets it to run, or gets stuck on its way. */
+  flaw?: 'refusesFirmware' | 'neverEnds' | 'getsStuck';
   /** The Wi-Fi network that it is in. */
   ssid?: string;
   /** Its state, by reference number; on the first day that of its product. */
@@ -146,6 +146,17 @@ export const deviceList: Device[] = [
     version: '0.9',
     newer: { version: '1.0', attention: 'It will not take it.' },
     flaw: 'refusesFirmware',
+    ssid: 'Home',
+  },
+  {
+    deviceId: 'door-1',
+    productId: 'garage-door',
+    cid: 'garage-door',
+    name: 'Garage door',
+    icon: picture('unknown'),
+    catalog: 'DOOR',
+    channelNum: 0,
+    version: '1.0.0',
     ssid: 'Home',
   },
   {

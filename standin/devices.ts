@@ -25,6 +25,7 @@ export function createDevices(world: World) {
 
   function write(deviceId: string, properties: Properties) {
     change(deviceId, { properties: { ...known(deviceId).properties, ...properties } }, properties);
+    products[known(deviceId).cid ?? '']?.told?.(properties, live(deviceId));
   }
 
   function later(work: () => void, seconds: number) {

@@ -21,6 +21,7 @@ interface Ways {
   deeds?: Record<string, Way>;
 }
 
+const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const sampler = { cid: 'sampler', deviceId: 'sampler-1', productId: 'sampler' };
 
 /** Where `npm run walk` goes beside the host's entries. */
@@ -71,10 +72,18 @@ const waysIn: Record<string, Ways> = {
       TimeZonePage: { from: 'iottemplate-setting', launch: sampler, press: ['Time'] },
       DateFormatePage: { from: 'TimeZonePage', press: ['Date Format'] },
       MeasureUnitPage: { from: 'iottemplate-setting', launch: sampler, press: ['Areas in'] },
+      TripTimeSetting: { from: 'iottemplate-setting', launch: door, press: ['Travel time'] },
+      AlarmSetting: { from: 'iottemplate-setting', launch: door, press: ['Alarm'] },
+      SetCountdown: { from: 'iottemplate', launch: door, press: ['Countdown'] },
+      TimingList: { from: 'iottemplate', launch: door, press: ['Timers'] },
+      AddTiming: { from: 'TimingList', press: ['Opens | Mon'] },
     },
     deeds: {
       'reset a lamp': { from: 'iottemplate-setting', press: ['Reset', 'Reset now'] },
       'go to the settings': { from: 'iottemplate', press: ['Settings'] },
+      'open a door': { from: 'iottemplate', launch: door, press: ['Closed'] },
+      'open a door later': { from: 'SetCountdown', press: ['5 min'] },
+      'change a timer': { from: 'AddTiming', press: ['Sat', 'Save'] },
     },
   },
   homes: {

@@ -32,6 +32,8 @@ export interface Product {
   rights?: RightsCategory[];
   /** By ref, on the first day. */
   values: Properties;
+  /** What comes of it when its properties are written, by whomever. */
+  told?: (properties: Properties, device: LiveDevice) => void;
   /** What it does when a service is called, by the service's ref, with inputs and outputs by ref. */
   services?: Record<string, (input: Properties, device: LiveDevice) => Properties | undefined>;
 }

@@ -1,6 +1,11 @@
+import { garageDoor } from './garageDoor';
 import type { Product } from './product';
 import { readingLamp } from './readingLamp';
 import { sampler } from './sampler';
 
 /** Every smart product, by the id of its configuration. */
-export const products: Record<string, Product | undefined> = { 'lamp-panel': readingLamp, sampler };
+export const products: Record<string, Product | undefined> = {
+  'garage-door': garageDoor,
+  'lamp-panel': readingLamp,
+  sampler,
+};

@@ -32,3 +32,13 @@ export function timeText(schedule: Schedule, { utc = false } = {}) {
   const time = utc ? [local.getHours(), local.getMinutes()] : [hours, minutes];
   return time.map((part) => String(part).padStart(2, '0')).join(':');
 }
+
+/** The schedule of a time of day on some weekdays, numbered from 0; without any, for the next time that it is so late. */
+export function scheduleFor([hour, minute]: readonly [number, number], weekdays: number[]): Schedule {
+  if (weekdays.length > 0) return `0 ${minute} ${hour} ? * ${weekdays.join()}`;
+  const day = new Date();
+  const now = day.getTime();
+  day.setHours(hour, minute);
+  if (day.getTime() <= now) day.setDate(day.getDate() + 1);
+  return `0 ${minute} ${hour} ${day.getDate()} ${day.getMonth() + 1} ? ${day.getFullYear()}`;
+}

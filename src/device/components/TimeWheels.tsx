@@ -6,7 +6,7 @@ export type HourAndMinute = [hour: number, minute: number];
 export interface TimeWheelsProps {
   value: HourAndMinute;
   onChange: (value: HourAndMinute) => void;
-  /** A length of time, which is at least one minute, instead of a time of day. */
+  /** A length of time instead of a time of day. */
   duration?: boolean;
 }
 
@@ -29,7 +29,7 @@ export function useTimeColumns(duration: boolean) {
     columns: [
       { choices: numbers(0, 23), label: hour, unit: duration ? hour : undefined },
       {
-        choices: numbers(duration ? 1 : 0, 59, duration ? 1 : 2),
+        choices: numbers(0, 59, duration ? 1 : 2),
         label: minute,
         unit: duration ? minute : undefined,
       },

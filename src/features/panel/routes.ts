@@ -1,5 +1,6 @@
 import { routesOf } from '../../core/screen/routesOf';
 import type { Wifi } from './cells/network/wifi';
+import type { Timer } from './cells/timers/timers';
 import { textOf } from './texts';
 
 /** The pages of a cell speak in the words that the template gives to that cell, by its id. */
@@ -24,6 +25,13 @@ export type PanelRoutes = {
   TimeZonePage: undefined;
   DateFormatePage: undefined;
   MeasureUnitPage: CellPage;
+
+  TripTimeSetting: CellPage;
+  AlarmSetting: CellPage;
+  SetCountdown: CellPage;
+  TimingList: CellPage;
+  /** Without a timer, for a new one. */
+  AddTiming: CellPage & { timer?: Timer };
 };
 
 export const { useNavigation, useParams } = routesOf<PanelRoutes>();

@@ -140,6 +140,12 @@ export interface Settings {
   subIconSize?: number;
   subIconOpacity?: Percent;
   arrowIconVisible?: boolean;
+  /** A glyph in a box of its own, and how it looks while what it stands for is on. */
+  iconBackgroundColor?: TemplateColor;
+  iconBorderColor?: TemplateColor;
+  iconBorderRadius?: number;
+  activeIconColor?: TemplateColor;
+  activeIconBackgroundColor?: TemplateColor;
 
   img?: string;
   opacity?: Percent;

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
 import type { Route } from '../../core/shell/record';
 import { DeleteCell } from '../../features/panel/cells/DeleteCell';
+import { AlarmTime } from '../../features/panel/cells/door/AlarmTime';
+import { AlarmTimeCell } from '../../features/panel/cells/door/AlarmTimeCell';
+import { DoorStatus } from '../../features/panel/cells/door/DoorStatus';
+import { DoorSwitch } from '../../features/panel/cells/door/DoorSwitch';
+import { TravelTime } from '../../features/panel/cells/door/TravelTime';
+import { TravelTimeCell } from '../../features/panel/cells/door/TravelTimeCell';
 import { Firmware } from '../../features/panel/cells/firmware/Firmware';
 import { FirmwareFailure } from '../../features/panel/cells/firmware/FirmwareFailure';
 import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
@@ -17,6 +23,11 @@ import { DateFormat } from '../../features/panel/cells/time/DateFormat';
 import { TimeCell } from '../../features/panel/cells/time/TimeCell';
 import { TimeSettings } from '../../features/panel/cells/time/TimeSettings';
 import { TimeZoneCell } from '../../features/panel/cells/time/TimeZoneCell';
+import { CountdownCell } from '../../features/panel/cells/timers/CountdownCell';
+import { CountdownPage } from '../../features/panel/cells/timers/CountdownPage';
+import { TimerEdit } from '../../features/panel/cells/timers/TimerEdit';
+import { TimingCell } from '../../features/panel/cells/timers/TimingCell';
+import { TimingList } from '../../features/panel/cells/timers/TimingList';
 import { UnitCell } from '../../features/panel/cells/unit/UnitCell';
 import { Units } from '../../features/panel/cells/unit/Units';
 import type { NodeView } from '../../features/panel/page/useNode';
@@ -83,6 +94,19 @@ export const parts = {
     pages: { TimeZonePage: () => TimeSettings, DateFormatePage: () => DateFormat },
   },
   'is-measureunit-44db50': { view: () => UnitCell, pages: { MeasureUnitPage: () => Units } },
+
+  // Doors
+  'is-status-f07a80': { view: () => DoorStatus },
+  'fc-button-d705d2': { view: () => DoorSwitch },
+  'is-travel-6f7226': { view: () => TravelTimeCell, pages: { TripTimeSetting: () => TravelTime } },
+  'is-alarm-e7e3b3': { view: () => AlarmTimeCell, pages: { AlarmSetting: () => AlarmTime } },
+
+  // Whatever can be switched
+  'is-countdown-eae83e': { view: () => CountdownCell, pages: { SetCountdown: () => CountdownPage } },
+  'is-timing-a7d005': {
+    view: () => TimingCell,
+    pages: { TimingList: () => TimingList, AddTiming: () => TimerEdit },
+  },
 } satisfies Record<string, Part>;
 
 type Parts = typeof parts;

@@ -13,6 +13,10 @@ export const en = {
   'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',
   'panel:noRights': 'No rights',
   'panel:sharedBy': 'Shared by {{name}}',
+  'panel:seconds': '{{seconds}} s',
+  'panel:minutes': '{{minutes}} min',
+  'panel:hours': '{{hours}} h',
+  'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'component:brightness': 'Sound level',
 
   // Time zone and date format

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { colorOf } from '../colors';
+import { Spot } from '../page/Spot';
+import { type NodeProps, useNode } from '../page/useNode';
+import { textOf } from '../texts';
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+interface TileCellProps {
+  cell: NodeProps;
+  glyph: string;
+  /** The key of its caption. */
+  title: string;
+  onPress: () => void;
+}
+
+/** A large glyph over its name, which leads to a page. */
+export function TileCell({ cell, glyph, title, onPress }: TileCellProps) {
+  const { look, standing } = useNode(cell, changeable);
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      onPress={onPress}
+      style={[styles.tile, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+    >
+      <Icon name={glyph} size={40} color={colorOf(look.textColor)} />
+      <Text size={11} align="center" numberOfLines={2} color={colorOf(look.textColor)}>
+        {textOf(title, cell.node.id)}
+      </Text>
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center', gap: 6 } });

@@ -1,0 +1,32 @@
+import { ListItem } from '../../../device/components/ListItem';
+import { Unread } from '../page/Note';
+import { isOnline, useDevice } from '../panel';
+import type { useValue } from '../values';
+
+interface ValueItemProps {
+  title: string;
+  of: Pick<ReturnType<typeof useValue>, 'isWaiting' | 'isUnread' | 'readAgain'>;
+  /** The value in words. */
+  children: string;
+  /** Lets the user choose another; only a value that is known can be changed. */
+  onChoose: () => void;
+  noDivider?: boolean;
+}
+
+/** One value of the device on the page of a cell. */
+export function ValueItem({ title, of, children, onChoose, noDivider }: ValueItemProps) {
+  const isThere = isOnline(useDevice());
+  const isKnown = !of.isWaiting && !of.isUnread;
+  return (
+    <ListItem
+      gray={!isThere}
+      loading={isThere && of.isWaiting}
+      extra={of.isUnread ? <Unread onPress={of.readAgain} /> : children}
+      onPress={isThere && isKnown ? onChoose : undefined}
+      noArrow={!isThere || !isKnown}
+      noDivider={noDivider}
+    >
+      {title}
+    </ListItem>
+  );
+}

@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../../../core/ui/Text';
+import { colorOf } from '../../colors';
+import { Unread } from '../../page/Note';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { textOf } from '../../texts';
+import { DoorPicture } from '../DoorPicture';
+import { isOpen } from './doorState';
+import { useDoor } from './useDoor';
+
+const words = {
+  open: 'door_open',
+  closed: 'door_close',
+  moving: 'door_wait',
+  notOpened: 'door_not_open',
+  notClosed: 'door_not_close',
+};
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+/** Whether the door is open, as a picture and in words. */
+export function DoorStatus(cell: NodeProps) {
+  const { look, standing } = useNode(cell, changeable);
+  const { state, isUnread, readAgain } = useDoor();
+  const { width, height } = cell.place;
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      style={[styles.door, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+    >
+      {state && (
+        <>
+          <DoorPicture
+            state={state === 'moving' ? state : isOpen(state) ? 'open' : 'closed'}
+            size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
+          />
+          <Text size={14} bold align="center" color={colorOf(look.textColor)}>
+            {textOf(words[state], cell.node.id)}
+          </Text>
+        </>
+      )}
+      {isUnread && <Unread onPress={readAgain} />}
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({ door: { alignItems: 'center', justifyContent: 'center', gap: 8 } });

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import { cloudText } from '../../../../core/shell/texts';
+import { Icon } from '../../../../core/ui/Icon';
+import { Text } from '../../../../core/ui/Text';
+import { Working } from '../../../../core/ui/Working';
+import { colorOf } from '../../colors';
+import { Unread } from '../../page/Note';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { useValue } from '../../values';
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+/** Opens and closes a door; what it says is what the door was told last. */
+export function DoorSwitch(cell: NodeProps) {
+  const { look, standing } = useNode(cell, changeable);
+  const name = look.abilityId?.value;
+  const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
+  const isOn = Number(value) !== 0;
+  const fill = isOn ? look.activeIconBackgroundColor : look.iconBackgroundColor;
+  const ink = colorOf(isOn ? look.activeIconColor : look.iconColor);
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      onPress={isWaiting || isUnread ? undefined : () => write(isOn ? 0 : 1)}
+      style={[styles.switch, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+    >
+      <View
+        style={[
+          styles.button,
+          { backgroundColor: colorOf(fill, 'transparent'), borderRadius: look.iconBorderRadius },
+          !isOn && { borderWidth: 1, borderColor: colorOf(look.iconBorderColor, 'transparent') },
+        ]}
+      >
+        <Working busy={isWaiting} color={ink}>
+          <Icon name="power" size={28} color={ink} />
+        </Working>
+      </View>
+      {isUnread ? (
+        <Unread onPress={readAgain} />
+      ) : (
+        <Text size={11} align="center" numberOfLines={1} color={colorOf(look.textColor)}>
+          {value === undefined ? '' : cloudText(`${name}_${value}`)}
+        </Text>
+      )}
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({
+  switch: { alignItems: 'center', justifyContent: 'center', gap: 6 },
+  button: { width: 95, height: 45, alignItems: 'center', justifyContent: 'center' },
+});

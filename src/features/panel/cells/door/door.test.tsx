@@ -1,0 +1,69 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+
+const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
+const open = async (entry = 'iottemplate') => {
+  const world = createStandin();
+  await world.render(entry, door);
+  return world;
+};
+const held = (world: Standin) => world.devices.find('door-1')!.properties!;
+
+test('a door that gets stuck is shown where it stands, also when the panel opens afterwards', async () => {
+  const world = createStandin();
+  Object.assign(world.devices.find('door-1')!, {
+    properties: { ...held(world), 11900: 0, 11901: 3 },
+  });
+  await world.render('iottemplate', door);
+
+  expect(await screen.findByText('The door did not close')).toBeVisible();
+});
+
+test('a door moves until its sensor says that it is there', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  await press('Closed');
+  expect(await screen.findByText('The door is moving')).toBeVisible();
+
+  act(() => world.devices.write('door-1', { 11901: 1 }));
+  expect(await screen.findByText('The door is open')).toBeVisible();
+});
+
+test('a time that could not be read is not written', async () => {
+  const world = await open('iottemplate-setting');
+  world.cloud.next('v1/iot.control.GetProperties', { offline: true });
+  await press('Travel time');
+  await screen.findByText('--');
+  fireEvent.press(screen.getAllByText('Travel time').at(-1)!);
+  await wait(300);
+  expect(screen.queryByText('Set')).toBeNull();
+
+  await press('--');
+  expect(await screen.findByText('20 s')).toBeVisible();
+  expect(world.asked('SetProperties')).toEqual([]);
+});
+
+test('a countdown does what the door does not do now, and names that while it runs', async () => {
+  const world = await open();
+  await press('Countdown');
+  await press('5 min');
+  expect(await screen.findByText('Opens in')).toBeVisible();
+
+  act(() => world.devices.write('door-1', { 11900: 1 }));
+  expect(await screen.findByText('Opens in')).toBeVisible();
+  await press('Stop');
+  fireEvent.press((await screen.findAllByText('Stop')).at(-1)!);
+  expect(await screen.findByText('Start')).toBeVisible();
+  expect(held(world).countdown).toBeUndefined();
+});
+
+test('the first timer of a device, whose id is 0, is changed and not added again', async () => {
+  const world = await open();
+  await press('Timers');
+  await press('07:05');
+  await press('Sat');
+  await press('Save');
+
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
+});

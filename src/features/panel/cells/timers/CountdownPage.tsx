@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { Card } from '../../../../core/ui/Card';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { timeParts, useCountDown } from '../../../../core/ui/useCountDown';
+import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
+import { Dialog } from '../../../../device/components/Dialog';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { TimeWheels } from '../../../../device/components/TimeWheels';
+import { tellFailure } from '../../../../device/failures';
+import { useNotices } from '../../notices';
+import { usePageWords } from '../../routes';
+import { useTexts } from '../../texts';
+import { useValue } from '../../values';
+import { type Countdown, readCountdown, setCountdown } from './countdown';
+import { Ring } from './Ring';
+
+/** In minutes. */
+const usual = [1, 5, 10];
+
+/** Switches the device later. The time runs on the device; the page shows what is left of it. */
+export function CountdownPage() {
+  const say = usePageWords();
+  const { answer, loading, failed, reason, reload } = useLoad(async () => ({
+    running: await readCountdown(),
+  }));
+  const { value: power, isUnread, readAgain } = useValue('switch');
+  const [time, setTime] = useState<[hours: number, minutes: number]>([0, 1]);
+  const { busy, run } = useTask();
+  const left = useCountDown(answer?.running?.endsAt, reload);
+  useNotices(() => reload());
+
+  const set = (seconds: number, on: boolean) =>
+    run(async () => {
+      await setCountdown(seconds, on);
+      await reload();
+    }, tellFailure);
+
+  /** What is to happen follows from what the device does now, so that has to be known. */
+  const start = (minutes: number) => set(minutes * 60, Number(power) === 0);
+
+  const stop = ({ length, turnsOn }: Countdown) =>
+    Dialog.show({
+      content: say('countdown_closeTip'),
+      confirmText: say('countdown_stopTimer'),
+      onConfirm() {
+        setTime([Math.floor(length / 3600) % 24, Math.floor(length / 60) % 60]);
+        set(0, turnsOn);
+      },
+    });
+
+  const isReady = answer && power !== undefined;
+  return (
+    <Screen
+      loading={busy || (!isReady && loading)}
+      failed={!isReady && (failed || isUnread)}
+      reason={reason}
+      onRetry={() => {
+        reload();
+        readAgain();
+      }}
+      header={{ title: say('countdown_titleName') }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      {answer?.running && left > 0 ? (
+        <Running countdown={answer.running} left={left} onStop={stop} />
+      ) : (
+        isReady && (
+          <>
+            <Card style={styles.wheels}>
+              <TimeWheels duration value={time} onChange={setTime} />
+              <Button disabled={time[0] + time[1] === 0} onPress={() => start(time[0] * 60 + time[1])}>
+                {say('countdown_startTime')}
+              </Button>
+            </Card>
+            <Usual onChoose={start} />
+          </>
+        )
+      )}
+    </Screen>
+  );
+}
+
+function Usual({ onChoose }: { onChoose: (minutes: number) => void }) {
+  const t = useTexts();
+  const say = usePageWords();
+  const theme = useTheme();
+  return (
+    <View>
+      <Text size={13} color={theme.subText} role="heading" style={styles.heading}>
+        {say('countdown_quickCountdownTitle')}
+      </Text>
+      <Card>
+        {usual.map((minutes, index) => (
+          <ListItem
+            key={minutes}
+            noArrow
+            noDivider={index === usual.length - 1}
+            onPress={() => onChoose(minutes)}
+          >
+            {t('panel:minutes', { minutes: String(minutes) })}
+          </ListItem>
+        ))}
+      </Card>
+    </View>
+  );
+}
+
+interface RunningProps {
+  countdown: Countdown;
+  /** In ms. */
+  left: number;
+  onStop: (countdown: Countdown) => void;
+}
+
+function Running({ countdown, left, onStop }: RunningProps) {
+  const say = usePageWords();
+  const theme = useTheme();
+  const { minutes, seconds } = timeParts(left);
+  const hours = Math.floor(left / 3_600_000);
+  const clock = [hours, ...[minutes, seconds].map((part) => String(part).padStart(2, '0'))].join(':');
+  return (
+    <View style={styles.running}>
+      <Ring share={countdown.length ? left / 1000 / countdown.length : 0.5}>
+        <Text size={13} align="center" color={theme.subText}>
+          {say(countdown.turnsOn ? 'countdown_open' : 'countdown_close')}
+        </Text>
+        <Text size={36} bold align="center" role="timer">
+          {clock}
+        </Text>
+      </Ring>
+      <Button type="border" onPress={() => onStop(countdown)} style={styles.stop}>
+        {say('countdown_stopTimer')}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12, paddingBottom: 40, gap: 20 },
+  wheels: { padding: 16, gap: 16 },
+  heading: { marginHorizontal: pageMargin + 4, marginBottom: 8 },
+  running: { alignItems: 'center', gap: 40, paddingTop: 40 },
+  stop: { minWidth: 180 },
+});

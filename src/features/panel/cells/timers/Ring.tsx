@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from '../../../../core/ui/theme';
+
+const size = 240;
+const width = 10;
+const radius = (size - width) / 2;
+const around = 2 * Math.PI * radius;
+
+/** A ring of which a share is left, from 0 to 1. What it is about stands inside. */
+export function Ring({ share, children }: { share: number; children: ReactNode }) {
+  const theme = useTheme();
+  const circle = { cx: size / 2, cy: size / 2, r: radius, fill: 'none', strokeWidth: width };
+  return (
+    <View style={styles.ring}>
+      <Svg width={size} height={size} style={styles.drawing} aria-hidden>
+        <Circle {...circle} stroke={theme.field} />
+        <Circle
+          {...circle}
+          stroke={theme.primary}
+          strokeLinecap="round"
+          strokeDasharray={[around * Math.min(Math.max(share, 0), 1), around]}
+        />
+      </Svg>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  // It begins at the top.
+  drawing: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
+});

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { useTask } from '../../../../core/screen/useTask';
+import { useUnsaved } from '../../../../core/screen/useUnsaved';
+import { scheduleFor, timeText, weekdaysOf } from '../../../../core/shell/schedules';
+import { Card } from '../../../../core/ui/Card';
+import { Text } from '../../../../core/ui/Text';
+import { Touchable } from '../../../../core/ui/Touchable';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
+import { ActionSheet } from '../../../../device/components/ActionSheet';
+import { Button } from '../../../../device/components/Button';
+import { Dialog } from '../../../../device/components/Dialog';
+import { Foot } from '../../../../device/components/Foot';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { type HourAndMinute, TimeWheels } from '../../../../device/components/TimeWheels';
+import { tell, tellFailure } from '../../../../device/failures';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { readTimers, timers, wordsFor } from './timers';
+import { weekdays } from './weekdays';
+
+/** So many timers a device keeps. */
+const most = 5;
+
+/** A timer: when, on which days, and what happens then. */
+export function TimerEdit() {
+  const theme = useTheme();
+  const say = usePageWords();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { timer } = useParams<'AddTiming'>();
+  const [given] = useState(() => ({
+    time: (timer ? timeText(timer.schedule) : '00:00').split(':').map(Number) as HourAndMinute,
+    days: timer ? weekdaysOf(timer.schedule) : [],
+    turnsOn: timer?.turnsOn ?? true,
+  }));
+  const [chosen, setChosen] = useState(given);
+  const { busy, run } = useTask();
+  const { time, days, turnsOn } = chosen;
+
+  useUnsaved(JSON.stringify(chosen) !== JSON.stringify(given), (leave) =>
+    Dialog.show({
+      content: say('timing_exitTip'),
+      confirmText: say('timing_exit'),
+      cancelText: say('timing_cancel'),
+      onConfirm: leave,
+    }),
+  );
+
+  const toggle = (day: number) => {
+    const next = days.includes(day) ? days.filter((other) => other !== day) : [...days, day].sort();
+    setChosen({ ...chosen, days: next });
+  };
+
+  const save = () =>
+    run(
+      async () => {
+        if (!timer && (await readTimers()).length >= most) return tell(say('timing_overLimit'));
+        const plan = { schedule: scheduleFor(time, days), turnsOn };
+        await (timer ? timers.change({ ...plan, id: timer.id }) : timers.add(plan));
+        tell(say('timing_saveSuccess'));
+        moveOn(goBack);
+      },
+      (reason) => tellFailure(reason, say(wordsFor(reason) ?? 'timing_saveFailure') || undefined),
+    );
+
+  const chooseAction = () =>
+    ActionSheet.show({
+      options: [
+        { label: say('timing_openDevice'), value: 1 },
+        { label: say('timing_closeDevice'), value: 0 },
+      ],
+      value: Number(turnsOn),
+      onChange: (action) => setChosen({ ...chosen, turnsOn: action === 1 }),
+    });
+
+  return (
+    <Screen
+      header={{ title: say(timer ? 'timing_modifyTitle' : 'timing_addTitle') }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+      foot={
+        <Foot>
+          <Button onPress={save} busy={busy}>
+            {say('timing_save')}
+          </Button>
+        </Foot>
+      }
+    >
+      <Heading>{say('timing_executeTime')}</Heading>
+      <Card>
+        <TimeWheels value={time} onChange={(next) => setChosen({ ...chosen, time: next })} />
+      </Card>
+      <Card>
+        <ListItem
+          noDivider
+          extra={say(turnsOn ? 'timing_openDevice' : 'timing_closeDevice')}
+          onPress={chooseAction}
+        >
+          {say('timing_executeWay')}
+        </ListItem>
+      </Card>
+      <View>
+        <Heading>{say('timing_repeat')}</Heading>
+        <View style={styles.days}>
+          {weekdays.map((name, day) => {
+            const isOn = days.includes(day);
+            return (
+              <Touchable
+                key={name}
+                role="checkbox"
+                aria-checked={isOn}
+                throttle={false}
+                onPress={() => toggle(day)}
+                style={[styles.day, { backgroundColor: isOn ? theme.primary : theme.surface }]}
+              >
+                <Text size={13} align="center" color={isOn ? theme.onPrimary : theme.subText}>
+                  {say(name)}
+                </Text>
+              </Touchable>
+            );
+          })}
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+function Heading({ children }: { children: string }) {
+  const { subText } = useTheme();
+  return (
+    <Text size={13} color={subText} role="heading" style={styles.heading}>
+      {children}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12, paddingBottom: 24, gap: 16 },
+  heading: { marginHorizontal: pageMargin + 4, marginBottom: -8 },
+  days: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: pageMargin, marginTop: 20 },
+  day: {
+    minWidth: 42,
+    height: 42,
+    flexGrow: 1,
+    borderRadius: 21,
+    paddingHorizontal: 6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

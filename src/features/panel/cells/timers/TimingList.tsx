@@ -1,0 +1,100 @@
+import { StyleSheet } from 'react-native';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { repeatText, timeText } from '../../../../core/shell/schedules';
+import { EmptyView } from '../../../../core/ui/EmptyView';
+import { SwipeRow } from '../../../../core/ui/SwipeRow';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
+import { AddButton } from '../../../../device/components/AddButton';
+import { cardRow } from '../../../../device/components/cardRow';
+import { ListItem } from '../../../../device/components/ListItem';
+import { ListView } from '../../../../device/components/ListView';
+import { LoadFailure } from '../../../../device/components/LoadFailure';
+import { Screen } from '../../../../device/components/Screen';
+import { tellFailure } from '../../../../device/failures';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { useTexts } from '../../texts';
+import { readTimers, type Timer, timers, wordsFor } from './timers';
+import { weekdays } from './weekdays';
+
+const most = 10;
+
+/** When the device switches by itself. */
+export function TimingList() {
+  const t = useTexts();
+  const theme = useTheme();
+  const say = usePageWords();
+  const { cell } = useParams<'TimingList'>();
+  const { push } = useNavigation();
+  const { answer, loading, failed, reason, reload } = useLoad(readTimers);
+  const { busy, run } = useTask();
+  const rows = answer ?? [];
+
+  const remove = (timer: Timer) =>
+    run(
+      async () => {
+        await timers.remove(timer);
+        await reload();
+      },
+      (reason) => tellFailure(reason),
+    );
+
+  const repeats = ({ schedule }: Timer) =>
+    repeatText(schedule, {
+      once: say('timing_once'),
+      everyDay: say('timing_everyday'),
+      weekdays: weekdays.map((day) => say(day)),
+      sunday: 0,
+    });
+
+  return (
+    <Screen noScroll loading={busy} header={{ title: say('timing_listTitle') }}>
+      <ListView
+        data={rows}
+        refreshing={loading}
+        failed={failed}
+        failedView={
+          <LoadFailure reason={reason} why={wordsFor(reason) && say(wordsFor(reason)!)} onRetry={reload} />
+        }
+        emptyView={<EmptyView title={say('timing_noPlan')} />}
+        keyExtractor={({ id }) => String(id)}
+        ListHeaderComponent={
+          rows.length > 0 ? (
+            <Text size={13} color={theme.subText} style={styles.tip}>
+              {say('timing_errorTip')}
+            </Text>
+          ) : null
+        }
+        contentContainerStyle={styles.list}
+        renderItem={(timer, index) => (
+          <SwipeRow
+            action={t('component:delete')}
+            onAction={() => remove(timer)}
+            style={cardRow(index, rows.length)}
+          >
+            <ListItem
+              subtitle={`${say(timer.turnsOn ? 'timing_openDevice' : 'timing_closeDevice')} | ${repeats(timer)}`}
+              noDivider={index === rows.length - 1}
+              onPress={() => push('AddTiming', { cell, timer })}
+            >
+              <Text size={20}>{timeText(timer.schedule)}</Text>
+            </ListItem>
+          </SwipeRow>
+        )}
+      />
+      <AddButton
+        floating
+        label={say('timing_addTitle')}
+        disabled={!answer || rows.length >= most}
+        onPress={() => push('AddTiming', { cell })}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 12, paddingBottom: 130 },
+  tip: { marginHorizontal: pageMargin + 4, marginBottom: 10, lineHeight: 18 },
+});

@@ -1,0 +1,54 @@
+import { deviceCalls } from '../../deviceCalls';
+import { panelStore } from '../../panel';
+import { refOf } from '../../thingModel';
+
+export interface Countdown {
+  /** When it is over, in ms. */
+  endsAt: number;
+  /** How long it was set to, in seconds. */
+  length: number;
+  /** What the device does then. */
+  turnsOn: boolean;
+}
+
+/** Refs that are the same in every product. */
+type Told = Record<'11900' | '2201' | '2202' | '2203', unknown>;
+
+/** Some devices number the result, others name it. */
+export const hasDone = (answer: Record<string, unknown>, ref = 'result') =>
+  Number(answer.result ?? answer[ref]) === 1;
+
+const thingModel = () => panelStore.getState().panel.thingModel;
+
+/** The list of timers and the list of countdowns are one service, which is asked by the name of the other. */
+export const listOf = (service: 'count_down' | 'timer_config') =>
+  deviceCalls.call('timer_list', { query_list: [String(refOf(thingModel().services, service))] });
+
+/** What the device is to do then goes in under the ref of its switch. */
+export const switchTo = (on: boolean) => ({
+  [String(refOf(thingModel().properties, 'switch'))]: on ? 1 : 0,
+});
+
+export async function readCountdown(): Promise<Countdown | undefined> {
+  const { countdown_list: list } = await listOf('count_down');
+  const [told] = (list ?? []) as Told[];
+  if (!told || Number(told[2201] ?? 0) === 0) return undefined;
+  return {
+    endsAt: Date.now() + Number(told[2203]) * 1000,
+    length: Number(told[2202]),
+    turnsOn: Number(told[11900]) === 1,
+  };
+}
+
+/** Without a time the countdown that runs is ended. */
+export async function setCountdown(seconds: number, on: boolean) {
+  const answer = await deviceCalls.call('count_down', {
+    time: seconds,
+    enable: seconds > 0 ? 1 : 0,
+    ...switchTo(on),
+  });
+  if (!hasDone(answer)) throw refused;
+}
+
+/** The device's own no, inside an answer of success. */
+export const refused = { code: 10_001 };

@@ -1,0 +1,58 @@
+import type { Schedule } from '../../../../core/shell/schedules';
+import { deviceCalls } from '../../deviceCalls';
+import { hasDone, listOf, refused, switchTo } from './countdown';
+
+export interface Timer {
+  id: number | string;
+  schedule: Schedule;
+  turnsOn: boolean;
+}
+
+/** Refs that are the same in every product. */
+type Told = Record<'2301' | '2302' | '11900', unknown>;
+
+const commands = { add: 0, change: 1, remove: 2 };
+
+/** What the device says to a change, by number. */
+const refusals: Record<number, 'timing_timeConflict' | 'timing_overLimit' | undefined> = {
+  2: 'timing_timeConflict',
+  3: 'timing_overLimit',
+};
+
+export async function readTimers(): Promise<Timer[]> {
+  const answer = await listOf('timer_config');
+  if (!hasDone(answer, '2402')) throw refused;
+  return ((answer.timer_list ?? answer[2404] ?? []) as Told[]).map((told) => ({
+    id: told[2301] as Timer['id'],
+    schedule: String(told[2302]),
+    turnsOn: Number(told[11900]) === 1,
+  }));
+}
+
+async function tell(
+  command: keyof typeof commands,
+  { schedule, turnsOn, id }: Omit<Timer, 'id'> & Partial<Timer>,
+) {
+  const answer = await deviceCalls.call('timer_config', {
+    ...(id !== undefined && { id }),
+    time: schedule,
+    app_time: Math.floor(Date.now() / 1000),
+    command: commands[command],
+    ...switchTo(turnsOn),
+  });
+  if (!hasDone(answer, '2306')) {
+    throw { ...refused, words: refusals[Number(answer.result ?? answer[2306])] };
+  }
+}
+
+export const timers = {
+  add: (timer: Omit<Timer, 'id'>) => tell('add', timer),
+  change: (timer: Timer) => tell('change', timer),
+  remove: (timer: Timer) => tell('remove', timer),
+};
+
+/** The words of the cell for a refusal, by key. */
+export const wordsFor = (reason: unknown) => {
+  const { words, code } = Object(reason) as { words?: string; code?: number | string };
+  return words ?? (Number(code) === 14600 ? 'timing_timesLimit' : undefined);
+};

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../core/screen/useTask';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
+import { SectionTitle } from '../../core/ui/SectionTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { pageMargin } from '../../core/ui/window';
 import { ListItem } from '../../device/components/ListItem';
 import { tell } from '../../device/failures';
 import { membersApi } from './homesApi';
@@ -45,9 +45,7 @@ export function HomeMembers({
 
   return (
     <View>
-      <Text size={13} color={theme.subText} role="heading" style={styles.heading}>
-        {t('familyManagement:home_details_home_member_list')}
-      </Text>
+      <SectionTitle>{t('familyManagement:home_details_home_member_list')}</SectionTitle>
       <Card>
         {members.map((member, index) => (
           <MemberRow
@@ -90,6 +88,5 @@ export function HomeMembers({
 }
 
 const styles = StyleSheet.create({
-  heading: { marginHorizontal: pageMargin + 4, marginBottom: 8 },
   plus: { marginHorizontal: 8 },
 });

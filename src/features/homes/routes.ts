@@ -23,8 +23,8 @@ export type HomesRoutes = {
   FamilyApplySuccess: undefined;
   FamilyMemberDetail: { familyId: Id; member: Member };
   FamilyApplyDeal: undefined;
-  /** `others` are the homes that there are. */
-  CreateFamily: { others: Id[]; place?: Place };
+  /** `others` are the homes that there are already. */
+  CreateFamily: { others?: Id[]; place?: Place };
   AllDevice: { familyId: Id; role?: Role };
   /** Without a room, the devices of the whole home. */
   DeviceSort: { familyId: Id; roomId?: Id; roomName?: string } | undefined;

@@ -3,6 +3,7 @@ import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../cor
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { CreateFamily } from '../../features/homes/CreateFamily';
 import { AllDevice } from '../../features/homes/devices/AllDevice';
 import { DeviceSort } from '../../features/homes/devices/DeviceSort';
 import { HomeSelect } from '../../features/homes/devices/HomeSelect';
@@ -57,7 +58,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyApplySuccess: { component: FamilyApplySuccess },
     FamilyMemberDetail: { component: FamilyMemberDetail },
     FamilyApplyDeal: { component: FamilyApplyDeal },
-    CreateFamily: planned,
+    CreateFamily: { component: CreateFamily },
     AllDevice: { component: AllDevice },
     DeviceSort: { component: DeviceSort },
     HomeSelect: { component: HomeSelect },

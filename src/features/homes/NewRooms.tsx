@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
+import { Icon } from '../../core/ui/Icon';
+import { SectionTitle } from '../../core/ui/SectionTitle';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { ListItem } from '../../device/components/ListItem';
+import { NameDialog } from '../../device/components/NameDialog';
+import { Tick } from '../../device/components/Tick';
+import { whyFailed } from '../../device/failures';
+import { useTexts } from './texts';
+import type { NewRoomChoice } from './useNewRooms';
+
+/** What the cloud recommends, and takes, in English. */
+const usualNames = {
+  'Living Room': 'createFamily:home_details_add_room_living_room',
+  'Primary Bedroom': 'createFamily:home_details_add_room_primary_bedroom',
+  'Secondary Bedroom': 'createFamily:home_details_add_room_secondary_bedroom',
+  'Dining Room': 'createFamily:home_details_add_room_dining_room',
+  Kitchen: 'createFamily:home_details_add_room_kitchen',
+} as const;
+
+/** The rooms of a new home, to be ticked. */
+export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
+  const t = useTexts();
+  const theme = useTheme();
+
+  const askName = () =>
+    NameDialog.show({
+      title: t('createFamily:home_details_set_room_name'),
+      placeholder: t('createFamily:input'),
+      cancelText: t('createFamily:cancel'),
+      confirmText: t('createFamily:confirm'),
+      onConfirm: add,
+    });
+
+  return (
+    <View>
+      <SectionTitle>{t('createFamily:home_manage_create_new_home_room_list')}</SectionTitle>
+      <Card>
+        {rooms.map((room) => {
+          const key = usualNames[room.name as keyof typeof usualNames];
+          const closed = isFull && !room.ticked;
+          return (
+            <ListItem
+              key={room.id}
+              role="checkbox"
+              aria-checked={room.ticked}
+              picture={<Tick chosen={room.ticked} />}
+              disabled={closed}
+              onPress={() => toggle(room)}
+              noArrow
+              elementId="createFamily_roomSelect_100003"
+              style={closed && styles.closed}
+            >
+              <Text numberOfLines={2}>{key ? t(key) : room.name}</Text>
+            </ListItem>
+          );
+        })}
+        {usual.failed && (
+          <ListItem onPress={usual.reload} noArrow>
+            <Text size={14} color={theme.subText}>
+              {whyFailed(usual.reason)}
+            </Text>
+            <Text size={14} color={theme.link}>
+              {t('common_tap_to_reload')}
+            </Text>
+          </ListItem>
+        )}
+        <ListItem
+          picture={<Icon name="plus" size={21} color={theme.primary} />}
+          loading={usual.loading}
+          onPress={askName}
+          noArrow
+          noDivider
+          elementId="createFamily_roomAdd_100004"
+          testID="create_room"
+        >
+          <Text color={theme.primary}>{t('createFamily:home_manage_create_new_home_add_button')}</Text>
+        </ListItem>
+      </Card>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ closed: { opacity: 0.5 } });

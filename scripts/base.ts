@@ -35,6 +35,8 @@ import 'zustand/vanilla';
 /** Held here too, but run only for a screen that needs one: an older host app lacks their native halves. */
 export const webView = () => require('react-native-webview');
 export const keychain = () => require('react-native-keychain');
+export const maps = () => require('react-native-maps');
+export const geolocation = () => require('@react-native-community/geolocation');
 
 /** React Native makes each of its parts when it is first named. Here it makes those that screens consist of. */
 export const parts = [

@@ -17,6 +17,8 @@ NativeModules.RNCSafeAreaContext = {
 // Their libraries look for them once, when a test file begins; each world then fills them.
 NativeModules.RNAsyncStorage = {};
 NativeModules.RNKeychainManager = {};
+NativeModules.RNCGeolocation = {};
+NativeModules.RNMapsAirModule = {};
 
 // The navigation library still reads this; React Native says so once in every test file.
 const { warn } = console;

@@ -3,6 +3,7 @@ import { BackHandler, DeviceEventEmitter, Linking, NativeModules, Platform } fro
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { buildFor } from './phone';
+import { placeModules } from './places';
 import { keychainModule, storageModule } from './storage';
 import { type Container, World } from './world';
 
@@ -99,6 +100,8 @@ function install(world: World, container: Container) {
   Object.assign(NativeModules, world.nativeModules(container));
   Object.assign(NativeModules.RNAsyncStorage, storageModule(world.storage));
   Object.assign(NativeModules.RNKeychainManager, keychainModule(world.storage));
+  for (const [name, module] of Object.entries(placeModules(world)))
+    Object.assign(NativeModules[name], module);
   globalThis.fetch = (url, init = {}) => world.fetch(String(url), init, container);
   Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
   Linking.openURL = async (link) => world.visit(link, container);

@@ -88,6 +88,8 @@ const waysIn: Record<string, Ways> = {
   },
   homes: {
     screens: {
+      CreateFamily: { from: 'Families', press: ['Create Home'] },
+      FamilyMaps: { from: 'FamilyInfo', press: ['Location'] },
       FamilyNameEdit: { from: 'FamilyInfo', press: ['Name'] },
       FamilyMemberDetail: { from: 'FamilyInfo', press: ['Dana'] },
       EnterAccount: { from: 'FamilyInfo', press: ['Add People', 'Account'] },
@@ -107,6 +109,7 @@ const waysIn: Record<string, Ways> = {
       'delete a room': { from: 'FamilyRoomEdit', press: ['Delete Kitchen', 'Save'] },
       'put a device into a room': { from: 'FamilyRoomSetting', press: ['Put Garden into the room', 'Save'] },
       'move a device to another home': { from: 'RoomSelect', press: ['Cabins', 'Move Device'] },
+      'move a home': { from: 'FamilyMaps', press: ['Save'] },
       'rename a home': { from: 'FamilyNameEdit', fill: { 'Please enter': 'Our home' }, press: ['Save'] },
       'invite by account': {
         from: 'EnterAccount',

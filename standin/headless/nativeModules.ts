@@ -1,3 +1,4 @@
+import { placeModules } from '../places';
 import { storageModule } from '../storage';
 import type { World } from '../world';
 import type { Later } from './furnish';
@@ -31,9 +32,10 @@ const quiet = [
  * it: a module that asks for another one fails here as it would there.
  */
 export function nativeModules(
-  { phone, storage }: Pick<World, 'phone' | 'storage'>,
+  world: Pick<World, 'phone' | 'storage'>,
   later: Later,
 ): Record<string, unknown> {
+  const { phone, storage } = world;
   const isAndroid = phone.system === 'android';
   const size = { ...screen, fontScale: phone.fontScale };
   return {
@@ -65,6 +67,7 @@ export function nativeModules(
     }),
     SourceCode: constants({ scriptURL: 'file:///modules/' }),
 
+    ...placeModules(world),
     RNAsyncStorage: storageModule(storage),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {

@@ -3,6 +3,7 @@ import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { buildFor } from '../phone';
+import { placeModules } from '../places';
 import { servePictures } from './pictures';
 
 const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
@@ -10,7 +11,7 @@ const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/module
 const world = window.parent.standin;
 const container = world.containers.find(({ id }) => id === window.name)!;
 
-Object.assign(NativeModules, world.nativeModules(container));
+Object.assign(NativeModules, world.nativeModules(container), placeModules(world));
 window.fetch = (url, init = {}) => world.fetch(String(url), init, container);
 servePictures(window);
 window.open = (url) => {

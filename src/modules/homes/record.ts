@@ -17,6 +17,7 @@ import { FamilyJoinFamily } from '../../features/homes/FamilyJoinFamily';
 import { FamilyMemberDetail } from '../../features/homes/FamilyMemberDetail';
 import { FamilyNameEdit } from '../../features/homes/FamilyNameEdit';
 import { family, leaveHomes } from '../../features/homes/newPlaces';
+import { FamilyMaps } from '../../features/homes/places/FamilyMaps';
 import { FamilyRoomAdd } from '../../features/homes/rooms/FamilyRoomAdd';
 import { FamilyRoomEdit } from '../../features/homes/rooms/FamilyRoomEdit';
 import { FamilyRoomManager } from '../../features/homes/rooms/FamilyRoomManager';
@@ -26,7 +27,6 @@ import { SelectArea } from '../../features/homes/SelectArea';
 import { en as homesEn } from '../../texts/homes/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { edition } from '../edition';
-import { planned } from '../PlannedScreen';
 import { look } from './look';
 
 export const homes: DeviceRecord<HomesRoutes> = {
@@ -46,7 +46,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
   routes: {
     Families: { component: Families },
     FamilyInfo: { component: FamilyInfo },
-    FamilyMaps: planned,
+    FamilyMaps: { component: FamilyMaps },
     FamilyNameEdit: { component: FamilyNameEdit },
     EnterAccount: { component: EnterAccount },
     SelectArea: { component: SelectArea },

@@ -33,6 +33,9 @@ export const en = {
   'familyManagement:home_details_home_member_me': '(Me)',
   'familyManagement:home_details_home_name': 'Name',
   'familyManagement:home_details_no_location_yet': 'No location yet',
+  'familyManagement:home_details_no_google_maps': 'Unable to use Google Maps',
+  'familyManagement:home_details_no_google_services':
+    'Your mobile phone does not support Google Play services.',
   'familyManagement:home_details_room_manage': 'Room',
   'familyManagement:home_details_select_home_location': 'Home Location',
   'familyManagement:home_manage_create_new_home': 'Create Home',

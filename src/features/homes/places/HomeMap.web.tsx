@@ -1,0 +1,68 @@
+import { useImperativeHandle, useRef, useState } from 'react';
+import { NativeModules, PanResponder, StyleSheet, View } from 'react-native';
+import type { HomeMapProps } from './HomeMap';
+import type { Region } from './region';
+
+/** A browser has none of the phone's maps: this one only has streets to push about. */
+export function HomeMap({ ref, region: first, onMove, onRest }: HomeMapProps) {
+  const [region, setRegion] = useState(first);
+  const [size, setSize] = useState({ width: 1, height: 1 });
+  const latest = useRef({ region, size, onMove, onRest });
+  latest.current = { region, size, onMove, onRest };
+
+  const [{ panHandlers }] = useState(() => {
+    let from = first;
+    const pushed = (x: number, y: number): Region => {
+      const { width, height } = latest.current.size;
+      return {
+        ...from,
+        longitude: from.longitude - (x / width) * from.longitudeDelta,
+        latitude: from.latitude + (y / height) * from.latitudeDelta,
+      };
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onPanResponderGrant() {
+        from = latest.current.region;
+      },
+      onPanResponderMove(_, { dx, dy }) {
+        latest.current.onMove();
+        setRegion(pushed(dx, dy));
+      },
+      onPanResponderRelease: (_, { dx, dy }) => latest.current.onRest(pushed(dx, dy)),
+    });
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({ addressOf: (spot) => NativeModules.RNMapsAirModule.getAddressFromCoordinates(0, spot) }),
+    [],
+  );
+
+  const x = (-region.longitude / region.longitudeDelta) * size.width;
+  const y = (region.latitude / region.latitudeDelta) * size.height;
+  return (
+    <View
+      {...panHandlers}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[styles.map, { backgroundPosition: `${x}px ${y}px` } as object]}
+    />
+  );
+}
+
+const streets = (angle: number, every: number, wide: number) =>
+  `repeating-linear-gradient(${angle}deg, #fff 0 ${wide}px, transparent ${wide}px ${every}px)`;
+
+const styles = StyleSheet.create({
+  map: {
+    flex: 1,
+    backgroundColor: '#dfe7d8',
+    backgroundImage: [
+      streets(90, 240, 14),
+      streets(0, 240, 14),
+      streets(90, 80, 4),
+      streets(0, 80, 4),
+    ].join(),
+    backgroundSize: '240px 240px',
+  } as object,
+});

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { host } from '../../../core/bridge/operations';
+import { useReturned } from '../../../core/screen/useReturned';
+import { isAndroid } from '../../../core/shell/phone';
+import { getPosition, type Position } from '../../../core/shell/position';
+import { Late, within } from '../../../core/shell/within';
+
+/** `refused`: the user does not let the phone say where it is. `unable`: it has no maps. */
+export type Denial = 'refused' | 'unable';
+
+interface Whereabouts {
+  position?: Position;
+  denied?: Denial;
+}
+
+/**
+ * Where the phone is, or why it does not say. Who then goes to the phone's settings finds the screen closed when they
+ * come back, by `leave`, and can open it anew.
+ */
+export function usePosition(leave: () => void) {
+  const [found, setFound] = useState<Whereabouts & { at?: number }>({});
+  useEffect(() => {
+    find().then((whereabouts) => setFound({ ...whereabouts, at: Date.now() }));
+  }, []);
+  useReturned(() => {
+    // The phone's own question hides the app too, and its end is no return.
+    if (found.denied && Date.now() - (found.at ?? 0) > aMoment) leave();
+  });
+  return found;
+}
+
+const patience = 20_000;
+const aMoment = 1000;
+
+async function find(): Promise<Whereabouts> {
+  if (isAndroid() && !(await hasMaps())) return { denied: 'unable' };
+  try {
+    return { position: await within(patience, getPosition()) };
+  } catch (reason) {
+    // An Android phone that says nothing is one whose Google services do not work.
+    return { denied: isAndroid() && reason instanceof Late ? 'unable' : 'refused' };
+  }
+}
+
+const hasMaps = () =>
+  host.getApplicationInfo().then(
+    ({ isSupportGooglePlayService }) => isSupportGooglePlayService === 'true',
+    () => false,
+  );

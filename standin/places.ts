@@ -1,0 +1,46 @@
+import type { World } from './world';
+
+interface Spot {
+  latitude: number;
+  longitude: number;
+}
+
+interface Refusal {
+  code: number;
+  message: string;
+}
+
+/** Where this phone is. */
+const here = { latitude: 51.5395, longitude: -0.1426, accuracy: 12 };
+
+/** What the native halves of the map and of the phone's sense of place answer. */
+export const placeModules = ({ phone }: Pick<World, 'phone'>) => ({
+  RNCGeolocation: {
+    getCurrentPosition(_: unknown, tell: (found: object) => void, fail: (refusal: Refusal) => void) {
+      if (phone.position === 'given') tell({ coords: here, timestamp: Date.now() });
+      if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });
+    },
+  },
+  RNMapsAirModule: {
+    async getAddressFromCoordinates(_: unknown, spot: Spot) {
+      if (phone.offline) throw new Error('Can not get address location');
+      return addressAt(spot);
+    },
+  },
+});
+
+const districts = ['Camden', 'Highgate', 'Islington', 'Kentish Town', 'Primrose Hill'];
+const streets = ['Arlington Road', 'Bell Lane', 'Canal Walk', 'Delancey Street', 'Elm Row', 'Fig Tree Close'];
+
+/** Every spot has a made-up address; far out at sea there is only the name of the sea. */
+function addressAt({ latitude, longitude }: Spot) {
+  if (longitude < -10) return { administrativeArea: 'Atlantic Ocean', name: 'null' };
+  const pick = (names: string[], size: number) =>
+    names[Math.abs(Math.floor((latitude + longitude) * size)) % names.length];
+  return {
+    administrativeArea: 'London',
+    locality: pick(districts, 50),
+    subLocality: pick(streets, 400),
+    name: String((Math.abs(Math.floor(latitude * 5000)) % 80) + 1),
+  };
+}

@@ -7,6 +7,7 @@ import { glyphs } from '../../src/core/ui/glyphs';
 import { Icon } from '../../src/core/ui/Icon';
 import { Image } from '../../src/core/ui/Image';
 import { Input } from '../../src/core/ui/Input';
+import { Slider } from '../../src/core/ui/Slider';
 import { Spinner } from '../../src/core/ui/Spinner';
 import { Switch } from '../../src/core/ui/Switch';
 import { Text } from '../../src/core/ui/Text';
@@ -25,6 +26,7 @@ export const basics: Record<string, ComponentType> = {
   Button: Buttons,
   ListItem: Rows,
   Input: Inputs,
+  Slider: Sliders,
   Text: Texts,
   Icon: Pictures,
   'Card, Badge, Carousel': SmallThings,
@@ -119,6 +121,47 @@ function Inputs() {
       </Case>
       <Case title="Several lines">
         <Input value={name} onChangeText={setName} multiline style={field} />
+      </Case>
+    </Page>
+  );
+}
+
+function Sliders() {
+  const [percent, setPercent] = useState(40);
+  const [loudness, setLoudness] = useState<number>();
+  return (
+    <Page title="Slider">
+      <Case title="With its number">
+        <Slider label="Brightness" value={percent} min={1} max={100} onChange={setPercent}>
+          {(value) => <Text align="end">{`${value} %`}</Text>}
+        </Slider>
+      </Case>
+      <Case title="Five steps, nothing read yet">
+        <Slider
+          label="Loudness"
+          value={loudness}
+          min={50}
+          max={90}
+          step={10}
+          colors={['#00f118', '#ffcc00', '#c70000']}
+          onChange={setLoudness}
+        >
+          {(value) => <Text bold size={28}>{`${value ?? '--'} dB`}</Text>}
+        </Slider>
+      </Case>
+      <Case title="A scale">
+        <Slider
+          label="Warmth"
+          value={percent}
+          min={0}
+          max={100}
+          colors={['#c1eaf9', '#eed796']}
+          isScale
+          onChange={setPercent}
+        />
+      </Case>
+      <Case title="Disabled">
+        <Slider disabled label="Volume" value={percent} min={0} max={100} onChange={setPercent} />
       </Case>
     </Page>
   );

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isRightToLeft } from '../shell/texts';
 
 /** The space bar presses buttons by itself, but not switches, boxes and tabs. */
 export const spacePresses: object = {
@@ -20,15 +21,22 @@ export const enterPresses: object = {
 const steps: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
 
 /** Makes a control of several choices one stop, in which the arrows lead on. */
-export const arrowsTurn = (turn: (by: number) => void): object => ({
+export const arrowsTurn = (turn: (by: number) => void, by = steps): object => ({
   tabIndex: 0,
   onKeyDown(event: KeyboardEvent) {
-    const by = steps[event.key];
-    if (!by) return;
+    const count = by[event.key];
+    if (!count) return;
     event.preventDefault();
-    turn(by);
+    turn(count);
   },
 });
+
+/** The same for one that lies along the reading direction, and holds more the further it is turned. */
+export function arrowsSlide(turn: (by: number) => void) {
+  const onwards = isRightToLeft() ? -1 : 1;
+  const sideways = { ArrowRight: onwards, ArrowLeft: -onwards };
+  return arrowsTurn(turn, { ...sideways, ArrowUp: 1, ArrowDown: -1, PageUp: 10, PageDown: -10 });
+}
 
 export const reachedByKeyboard = true;
 

@@ -138,9 +138,18 @@ const waysIn: Record<string, Ways> = {
       QuvoReportSolution: { from: 'QuvoInspectionHome', press: ['Image Noise'] },
       QuvoProtectStrategyList: { from: 'QuvoProtectServiceDetail', press: ['Quvo Protect'] },
       QuvoProtectSelectDevice: { from: 'QuvoProtectStrategyDetail', press: ['Manage Cameras'] },
+      QuvoProtectDataDetail: { from: 'QuvoProtectServiceDetail', press: ['7 days'] },
+      QuvoProtectGift: { from: 'QuvoProtectIndex', press: ['Voucher'] },
+      QuvoProtectResult: { from: 'check a voucher', press: ['Activate'] },
       QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
+      'check a voucher': {
+        from: 'QuvoProtectGift',
+        fill: { 'Please enter the password': 'PLUS4' },
+        press: ['OK'],
+      },
+      'see how healthy a camera was': { from: 'QuvoProtectDataDetail', press: ['Device Health', 'View all'] },
       'see what a plan brings': { from: 'QuvoProtectStrategyDetail', press: ['Yearly Plan'] },
       'read about one of its rights': { from: 'see what a plan brings', press: ['AI detection'] },
       'protect another camera': { from: 'QuvoProtectSelectDevice', press: ['Shed', 'OK'] },

@@ -1,4 +1,5 @@
 import { planLooks } from '../../service/planLooks';
+import { payCentres } from '../payment/payCentre';
 import type { PlanProduct } from '../plans/product';
 import type { GlintraRoutes } from './routes';
 
@@ -19,9 +20,11 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     shop: 'Goods',
     upgrade: 'Upgrade',
     trial: 'FreeStrategy',
+    payResult: 'PayCheckResult',
     result: 'PayResult',
   },
   knowsLensesSince: '6.8.6',
+  payCentre: payCentres.orders,
   lookOf: () => planLooks.glintra,
   words: {
     name: 'Glintra',

@@ -16,5 +16,5 @@ export function PayResult() {
     else navigate('list', { type: 'all' });
   }
 
-  return <PaymentResultScreen chargeType="Order" onDone={leave} leavesWhenPaid />;
+  return <PaymentResultScreen chargeType="Order" onDone={leave} leavesWhenPaid={() => true} />;
 }

@@ -14,7 +14,7 @@ export function PaymentResultScreen({
   chargeType,
   onPaid,
   onDone,
-  leavesWhenPaid = false,
+  leavesWhenPaid = () => false,
 }: {
   /** The goods type under which the order was remembered. */
   chargeType: string;
@@ -22,16 +22,17 @@ export function PaymentResultScreen({
   onPaid?: AfterPayment;
   /** Leads on from a result. */
   onDone: (outcome: Outcome) => void;
-  leavesWhenPaid?: boolean;
+  leavesWhenPaid?: (paid: Outcome) => boolean;
 }) {
   const t = useTexts();
   const outcome = usePaymentResult(useParams<'result'>(), { chargeType, onPaid });
-  const done = useRef(onDone);
-  done.current = onDone;
+  const latest = useRef({ onDone, leavesWhenPaid });
+  latest.current = { onDone, leavesWhenPaid };
 
   useEffect(() => {
-    if (outcome.is === 'lost' || (outcome.is === 'paid' && leavesWhenPaid)) done.current(outcome);
-  }, [outcome, leavesWhenPaid]);
+    const { onDone, leavesWhenPaid } = latest.current;
+    if (outcome.is === 'lost' || (outcome.is === 'paid' && leavesWhenPaid(outcome))) onDone(outcome);
+  }, [outcome]);
 
   return (
     <Screen noScroll color={colors.white} header={{ title: t('common.title.payResult') }}>

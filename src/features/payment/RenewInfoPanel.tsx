@@ -13,7 +13,7 @@ import { cycleText } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
 import type { RenewPayInfo } from './cardCalls';
 import { changeCard } from './changeCard';
-import { payCentres } from './payCentre';
+import { type PayCentre, payCentres } from './payCentre';
 import { paymentApi } from './paymentApi';
 import { tellNotOpened } from './tellNotOpened';
 
@@ -21,11 +21,16 @@ import { tellNotOpened } from './tellNotOpened';
 export function RenewInfoPanel({
   strategyId,
   chargeType,
+  centre = payCentres.orders,
+  told,
   onChange,
 }: {
   strategyId: string;
   /** The service's goods type. */
   chargeType: string;
+  /** Where the card is changed, and what that page is told beside the subscription. */
+  centre?: PayCentre;
+  told?: object;
   /** Hears that the user goes to change the card. */
   onChange?: () => void;
 }) {
@@ -51,7 +56,7 @@ export function RenewInfoPanel({
       v_credit_card_type: subscription.brand,
     });
     const strategyType = payVersion === 'stripe_v2' ? 'new' : 'old';
-    changeCard({ orderNo, chargeType, strategyType, strategyId }, payCentres.orders).catch(tellNotOpened);
+    changeCard({ orderNo, chargeType, strategyType, strategyId, ...told }, centre).catch(tellNotOpened);
   }
 
   if (!info && failed) return <LoadFailure reason={reason} onRetry={reload} />;

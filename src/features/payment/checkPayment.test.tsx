@@ -140,7 +140,9 @@ test('an order that is being paid takes no second payment until the cloud knows,
 
 test('an order that does not open after a payment says so', async () => {
   const world = createStandin();
-  await world.render('QuvoProtectPayResult', { payAppId: '2', payOrderNo: 'order-6' });
+  // Cloud storage makes no plan to look at instead.
+  world.cloud.state.orders['order-3'].status = 'delivered';
+  await world.render('QuvoProtectPayResult', { payAppId: '2', payOrderNo: 'order-3' });
   world.host.next('quvo://common/startModule', { success: false });
   await press('OK');
 

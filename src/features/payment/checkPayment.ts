@@ -13,6 +13,9 @@ export interface PaymentReturn extends Partial<DeviceTriple> {
   payOrderNo?: string;
   orderNo?: string;
   payAppId?: string | number;
+  /** Flags, or their texts. */
+  isFree?: unknown;
+  isUpgrade?: unknown;
   /** Added by PayPal. */
   PayerID?: string;
   custom?: string;

@@ -9,6 +9,7 @@ import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { Screen } from '../../service/components/Screen';
 import { useTexts } from '../../service/texts';
+import { firstPlanOf } from './firstPlanOf';
 import { LevelGround } from './LevelGround';
 import { PlanActions } from './PlanActions';
 import { PlanCameras } from './PlanCameras';
@@ -80,7 +81,7 @@ export function PlanDetail() {
 
 /** The plan that is asked for, or the first one of a camera that may have none. */
 async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) {
-  const id = strategyId ?? (await plansApi.getService(from)).strategyList?.[0]?.id;
+  const id = strategyId ?? (await firstPlanOf(from));
   if (id === undefined) return {};
   const { plan, cameras } = await plansApi.getPlan(id);
   const mayUpgrade = plan.renewFlag && plan.strategyStatus !== 'expired';

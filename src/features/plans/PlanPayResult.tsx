@@ -3,11 +3,35 @@ import { PaymentResultScreen } from '../payment/PaymentResultScreen';
 import type { Outcome } from '../payment/usePaymentResult';
 import { announcePlan } from './announcePlan';
 import { product } from './product';
+import { type PlanRoutes, useNavigation, useParams } from './routes';
+import { useCamera } from './useCamera';
 
 /** The end of a payment for a plan, or for cloud storage, which the module of the protection plans sells too. */
 export function PlanPayResult() {
-  return <PaymentResultScreen chargeType={product().goodsType} onPaid={announcePlan} onDone={leave} />;
+  const { replace } = useNavigation();
+  const { isFree, isUpgrade } = useParams<'payResult'>();
+  const camera = useCamera();
+  const type = isTrue(isUpgrade) ? 'upgrade' : isTrue(isFree) ? 'free' : 'pay';
+
+  function leave(outcome: Outcome) {
+    if (hasPlan(outcome)) replace('result', { ...camera, type, strategyId: outcome.strategyId });
+    else openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
+  }
+
+  return (
+    <PaymentResultScreen
+      chargeType={product().goodsType}
+      onPaid={announcePlan}
+      onDone={leave}
+      leavesWhenPaid={hasPlan}
+    />
+  );
 }
 
-const leave = (outcome: Outcome) =>
-  openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
+const hasPlan = (
+  outcome: Outcome,
+): outcome is Outcome & { strategyId: NonNullable<PlanRoutes['result']['strategyId']> } =>
+  'strategyId' in outcome && outcome.strategyId !== undefined;
+
+/** A link says it in letters. */
+const isTrue = (flag: unknown) => String(flag) === 'true';

@@ -1,3 +1,5 @@
+import { goodsOf } from '../payment/order';
+import { paymentApi } from '../payment/paymentApi';
 import { plansApi } from './plansApi';
 
 const tries = 11;
@@ -10,8 +12,14 @@ export async function planOfOrder(orderNo: string) {
       const { strategyId } = await plansApi.getPlanOfOrder(orderNo);
       return await plansApi.getPlan(strategyId);
     } catch (reason) {
-      if (left <= 0) throw reason;
+      if (left <= 0 || (left === tries - 1 && (await isForStorage(orderNo)))) throw reason;
       await new Promise((resolve) => setTimeout(resolve, pause));
     }
   }
+}
+
+/** Cloud storage is sold like plans, and makes none. */
+async function isForStorage(orderNo: string) {
+  const order = await paymentApi.getOrderDetail({ orderNo }, { silent: true }).catch(() => undefined);
+  return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === 0;
 }

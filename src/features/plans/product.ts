@@ -2,6 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { record, type ServiceRecord } from '../../core/shell/record';
 import type { PlanLook } from '../../service/planLooks';
+import type { PayCentre } from '../payment/payCentre';
 import type { PlanRoutes } from './routes';
 
 /** What makes the plans of a module its own. The screens and rules of plans ask this, never which module they run in. */
@@ -16,6 +17,8 @@ export interface PlanProduct<RouteName extends string = string> {
   knowsLensesSince: string;
   /** A plan that brings AI detection switches it on in the cameras that can do it. */
   switchesDetectionOn?: boolean;
+  /** Where a subscription gets another card. */
+  payCentre: PayCentre;
   lookOf: (level?: string) => PlanLook;
   /** News of the product, which its pages about plans show once. */
   Announcement?: ComponentType;
@@ -51,6 +54,12 @@ export type PlanElement =
   | 'plan.endRenewal'
   | 'renewal.keep'
   | 'renewal.end'
+  | 'result.select'
+  | 'result.later'
+  | 'result.complete'
+  | 'result.manage'
+  | 'result.unused'
+  | 'result.help'
   | 'plans.introduction'
   | 'plans.card'
   | 'cameraPlans.running'

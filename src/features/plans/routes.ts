@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { routesOf } from '../../core/screen/routesOf';
+import type { PaymentReturn } from '../payment/checkPayment';
 import { product } from './product';
 import type { Plan } from './records';
 
@@ -45,12 +46,12 @@ export type PlanRoutes = {
   trial: ForOwnCamera;
   result: ForCamera & {
     type: 'pay' | 'card' | 'upgrade' | 'free';
-    /** Without it, the plan is the one that the order has made. */
-    strategyId: Plan['id'] | undefined;
-    orderNo?: string;
+    strategyId: Plan['id'];
     cardType?: string;
   };
   voucher: ForOwnCamera;
+  /** Where a payer comes back to. */
+  payResult: PaymentReturn;
 };
 
 export type PlansTab = 'using' | 'waiting';

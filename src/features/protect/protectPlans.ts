@@ -1,4 +1,5 @@
 import { planLevelOf } from '../../service/planLevels';
+import { payCentres } from '../payment/payCentre';
 import type { PlanProduct } from '../plans/product';
 import type { ProtectRoutes } from './routes';
 import { NewRight } from './service/NewRight';
@@ -20,11 +21,13 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     shop: 'QuvoProtectGoods',
     upgrade: 'QuvoProtectUpgrade',
     trial: 'QuvoProtectFreeStrategy',
+    payResult: 'QuvoProtectPayResult',
     result: 'QuvoProtectResult',
     voucher: 'QuvoProtectGift',
   },
   knowsLensesSince: '6.9.0',
   switchesDetectionOn: true,
+  payCentre: payCentres.plans,
   lookOf: (level) => planLevelOf(level).look,
   Announcement: NewRight,
   words: {
@@ -51,6 +54,12 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     'plan.endRenewal': 'StrategyDetail_cancelRenew_9a68e8',
     'renewal.keep': 'CancelRenew_cancel_f93c57',
     'renewal.end': 'CancelRenew_ok_953b73',
+    'result.select': 'QuvoProtectResult_select_220e6e',
+    'result.later': 'QuvoProtectResult_back_41a84e',
+    'result.complete': 'QuvoProtectResult_complete_baab48',
+    'result.manage': 'QuvoProtectResult_manage_ed7d02',
+    'result.unused': 'QuvoProtectResult_unused_e04d99',
+    'result.help': 'QuvoProtectResult_AItips_4f58a7',
     'plans.introduction': 'QuvoProtectIndex_Introduce_Icon_e875e7',
     'plans.card': 'QuvoProtectIndex_skip_packagedetails_032c5b',
     'cameraPlans.running': 'StrategyList_using_5dad98',

@@ -16,10 +16,13 @@ import { ChooseCameras } from '../../features/plans/ChooseCameras';
 import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanDetail } from '../../features/plans/PlanDetail';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
+import { PlanResult } from '../../features/plans/PlanResult';
 import { PlansInStock } from '../../features/plans/PlansInStock';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
+import { RenewalPayment } from '../../features/plans/RenewalPayment';
 import { AiDetection } from '../../features/protect/AiDetection';
+import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
 import { InspectionHome } from '../../features/protect/inspection/InspectionHome';
 import { InspectionTime } from '../../features/protect/inspection/InspectionTime';
@@ -31,6 +34,7 @@ import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
 import { CameraService } from '../../features/protect/service/CameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
+import { Voucher } from '../../features/protect/voucher/Voucher';
 import { en } from '../../texts/service/en';
 import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
@@ -72,16 +76,16 @@ export const protect: PlansRecord<ProtectRoutes> = {
     QuvoInspectionHome: { component: InspectionHome },
     QuvoProtectSetting: { component: ProtectSetting },
     QuvoInspectDetection: { component: DetectionItems },
-    QuvoProtectGift: planned,
+    QuvoProtectGift: { component: Voucher },
     QuvoProtectStrategyList: { component: CameraPlans },
     QuvoProtectStrategyDetail: { component: PlanDetail },
     QuvoProtectServiceDetail: { component: CameraService },
-    QuvoProtectDataDetail: planned,
+    QuvoProtectDataDetail: { component: DataOverview },
     QuvoProtectAIDetection: { component: AiDetection },
-    QuvoProtectRenewInfo: planned,
+    QuvoProtectRenewInfo: { component: RenewalPayment },
     QuvoReportSolution: { component: ReportSolution },
     QuvoProtectUnUsed: { component: PlansInStock },
-    QuvoProtectResult: planned,
+    QuvoProtectResult: { component: PlanResult },
     QuvoProtectUpgrade: planned,
     QuvoProtectGoodsEquity: planned,
     QuvoProtectServiceIntroduce: planned,

@@ -292,6 +292,7 @@ export const en = {
   'gift.strategy.plusStrategyTips':
     'Cloud Storage has been upgraded to Quvo Protect to provide you with more benefits.',
   'gift.strategy.title': 'Plan',
+  'voucher.unknown': 'Your voucher may have been redeemed. Please look at your plans before you try again.',
 
   // My plans
   'tabs.Deactivate': 'Deactivated',

@@ -36,11 +36,18 @@ export const isOver = (plan: PlanRecord) => statusOf(plan) === 'expired';
 
 export function plansOf(product: PlanProduct, state: CloudState) {
   for (const orderNo of Object.keys(state.orders)) {
-    const { status, deliverAt = 0 } = orderOf(orderNo, state);
     // What was delivered earlier is in the records, or over.
-    if (status === 'delivered' && deliverAt > state.plans.since) planOfOrder(orderNo, state);
+    if (makesPlan(orderNo, state) && (orderOf(orderNo, state).deliverAt ?? 0) > state.plans.since) {
+      planOfOrder(orderNo, state);
+    }
   }
   return state.plans.records.filter((plan) => plan.product === product).map(upToDate);
+}
+
+/** Cloud storage and vouchers are sold too. */
+export function makesPlan(orderNo: string, state: CloudState) {
+  const { status, goodsId } = orderOf(orderNo, state);
+  return status === 'delivered' && [4, 7].includes(goods[goodsId].goodTypeId);
 }
 
 /** The plan that a delivered order has made. It begins at once if it was bought for a camera. */

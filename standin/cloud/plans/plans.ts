@@ -1,9 +1,9 @@
 import type { CloudCalls, CloudState } from '../family';
-import { orderOf, refused } from '../orders/orders';
+import { refused } from '../orders/orders';
 import { refuse } from '../refuse';
 import { type CameraKey, cameraOf, camerasIn, seatsOf, told } from './cameras';
 import { offers } from './offers';
-import { isOver, link, planOfOrder, plansOf, plansOfCamera, toldPlan } from './planState';
+import { isOver, link, makesPlan, planOfOrder, plansOf, plansOfCamera, toldPlan } from './planState';
 import { firstPlans, type PlanProduct, type PlanRecord } from './records';
 import { rightsOf } from './rights';
 import { service } from './service';
@@ -43,7 +43,7 @@ const plansIn = (product: PlanProduct): CloudCalls => {
       };
     },
     GetStrategyInfo: ({ operateId }: { operateId: string }, state) => {
-      if (orderOf(operateId, state).status !== 'delivered') refuse(refused.unknown);
+      if (!makesPlan(operateId, state)) refuse(refused.unknown);
       return { strategyId: planOfOrder(operateId, state).id };
     },
     StrategyDeviceList: ({ id }: PlanId, state) => {

@@ -1,0 +1,166 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { sendScreenView } from '../../core/shell/analytics';
+import { Icon } from '../../core/ui/Icon';
+import { Spinner } from '../../core/ui/Spinner';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { LoadFailure } from '../../service/components/LoadFailure';
+import { Screen } from '../../service/components/Screen';
+import { Toast } from '../../service/components/Toast';
+import { planNameOf } from '../../service/planLengths';
+import { type PlainText, useTexts } from '../../service/texts';
+import { nextSteps, type Step } from './nextSteps';
+import { openDetectionHelp } from './openDetectionHelp';
+import { PlanCard } from './PlanCard';
+import { marksOf, timeLines } from './planLines';
+import { plansApi } from './plansApi';
+import { idOf } from './product';
+import { type PlanRoutes, useNavigation, useParams } from './routes';
+import { SeatBar } from './SeatBar';
+import { useCamera } from './useCamera';
+
+/** What the user now has, after a purchase, an upgrade or a voucher, and what to do next. */
+export function PlanResult() {
+  const t = useTexts();
+  const { replace } = useNavigation();
+  const { type, strategyId, cardType } = useParams<'result'>();
+  const camera = useCamera();
+  const isForCamera = Boolean(camera.deviceId);
+  const { answer, failed, reason, reload } = useLoad(
+    async () => {
+      const [{ plan }, obstacle] = await Promise.all([
+        plansApi.getPlan(strategyId),
+        !isForCamera && (type === 'pay' || type === 'card')
+          ? plansApi.getObstacle().catch(() => undefined)
+          : undefined,
+      ]);
+      return { plan, hasNoCamera: obstacle?.reason === 'noValidDevice' };
+    },
+    { once: true },
+  );
+
+  useEffect(() => sendScreenView({ v_screen_name: 'vCardUselResult' }), []);
+
+  const toStock = () => {
+    Toast.info(t('result.unused.toast'), 3);
+    replace('plans', { tablabelIndex: 'waiting' });
+  };
+  const go: Record<Step, () => void> = {
+    select: () =>
+      replace('chooser', {
+        ...camera,
+        strategyId,
+        fromBuy: true,
+        isQuvoCard: type === 'card' && cardType === ownCard,
+      }),
+    later: () => (isForCamera ? replace('service', camera) : toStock()),
+    complete: () => (isForCamera ? replace('service', camera) : replace('plans', { tablabelIndex: 'using' })),
+    manage: () => replace('plan', { ...camera, strategyId }),
+    unused: toStock,
+  };
+
+  const { plan, hasNoCamera = false } = answer ?? {};
+  const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
+  const level = plan?.grade || plan?.level;
+  const mayWait = !isForCamera && (type === 'pay' || type === 'free') && steps[0] !== 'complete';
+  return (
+    <Screen
+      color={colors.white}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+      foot={
+        steps.length > 0 && (
+          <Footer plain style={styles.foot}>
+            {mayWait && (
+              <Text size={12} color={colors.subText} align="center" style={styles.note}>
+                {t('result.unused.tips')}
+              </Text>
+            )}
+            {steps.map((step) => (
+              <Button
+                key={step}
+                type={step === 'later' ? 'text' : 'primary'}
+                onPress={go[step]}
+                elementId={idOf(`result.${step}`)}
+              >
+                {t(stepTexts[step])}
+              </Button>
+            ))}
+          </Footer>
+        )
+      }
+    >
+      <View style={styles.head}>
+        <Icon name="success" size={28} />
+        <Text size={22} bold role="heading" color={colors.text} style={styles.words}>
+          {t(headlines[type])}
+        </Text>
+      </View>
+      {!plan && !failed && <Spinner style={styles.waiting} />}
+      {!plan && failed && <LoadFailure reason={reason} onRetry={reload} />}
+      {plan && (
+        <PlanCard
+          level={level}
+          title={planNameOf(plan.serviceTime)}
+          marks={marksOf(plan)}
+          lines={timeLines(plan)}
+        >
+          <SeatBar
+            taken={plan.virtualCamera || plan.bindDeviceNum}
+            seats={plan.allowDeviceNum}
+            level={level}
+          />
+        </PlanCard>
+      )}
+      {plan?.rightList?.includes('humanAlarmStrategy') && (
+        <View style={styles.detection}>
+          <Text size={14} color={colors.subText} style={styles.note}>
+            {t('result.AIdetection')}
+          </Text>
+          <Text
+            size={14}
+            color={colors.theme}
+            onPress={() => openDetectionHelp(camera)}
+            elementId={idOf('result.help')}
+            style={styles.more}
+          >
+            {t('result.AIdetection.more')}
+          </Text>
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+/** A voucher for the maker's own cameras alone. */
+const ownCard = 'QzPaasQuvoProtect';
+
+const headlines: Record<PlanRoutes['result']['type'], PlainText> = {
+  pay: 'result.pay.success',
+  card: 'result.card.success',
+  upgrade: 'result.upgrade.success',
+  free: 'result.freeStrategy.receive',
+};
+
+const stepTexts: Record<Step, PlainText> = {
+  select: 'service_subscribe_suc_select_camera',
+  later: 'result.selectDevice.button.back',
+  complete: 'result.back.button.complete',
+  manage: 'result.back.button.manage',
+  unused: 'result.unused.button',
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: pageMargin, paddingBottom: 20 },
+  words: { flex: 1, lineHeight: 28 },
+  waiting: { padding: 60 },
+  detection: { paddingHorizontal: pageMargin, paddingTop: 20, gap: 6, alignItems: 'flex-start' },
+  note: { lineHeight: 19 },
+  more: { textDecorationLine: 'underline' },
+  foot: { gap: 6, backgroundColor: colors.white },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { FitText } from '../../core/ui/FitText';
+import { colors } from '../../service/colors';
+
+export interface Bar {
+  /** Names the day. */
+  label: string;
+  /** From the bottom up. */
+  parts: readonly { color: string; value: number }[];
+}
+
+const height = 170;
+
+/** How much each day had of each kind, the newest at the end. */
+export function StackedBars({ bars }: { bars: readonly Bar[] }) {
+  const highest = Math.max(...bars.map(sumOf), 1);
+  return (
+    <View style={styles.chart}>
+      {bars.map(({ label, parts }) => (
+        <View key={label} accessible accessibilityLabel={`${label}: ${sumOf({ parts })}`} style={styles.day}>
+          <View style={styles.bar}>
+            {parts.map(({ color, value }) => (
+              <View key={color} style={{ height: (height * value) / highest, backgroundColor: color }} />
+            ))}
+          </View>
+          <FitText size={11} smallest={8} align="center" color={colors.subText}>
+            {label}
+          </FitText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const sumOf = ({ parts }: Pick<Bar, 'parts'>) => parts.reduce((sum, { value }) => sum + value, 0);
+
+const styles = StyleSheet.create({
+  chart: { flexDirection: 'row', gap: 4 },
+  day: { flex: 1, gap: 8 },
+  bar: {
+    height,
+    width: 14,
+    alignSelf: 'center',
+    flexDirection: 'column-reverse',
+    overflow: 'hidden',
+    borderRadius: 4,
+    backgroundColor: colors.tertiaryBg,
+  },
+});

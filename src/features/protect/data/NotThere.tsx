@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '../../../core/ui/Spinner';
+import { LoadFailure } from '../../../service/components/LoadFailure';
+
+/** Stands in for one side of a page while it loads, and where it could not be loaded. */
+export function NotThere({
+  failed,
+  reason,
+  reload,
+}: {
+  failed: boolean;
+  reason?: unknown;
+  reload: () => void;
+}) {
+  if (failed) return <LoadFailure reason={reason} onRetry={reload} />;
+  return (
+    <View style={styles.waiting}>
+      <Spinner />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { paddingVertical: 120, alignItems: 'center' } });

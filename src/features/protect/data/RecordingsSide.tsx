@@ -1,0 +1,26 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useTexts } from '../../../service/texts';
+import { DetectionWeek } from '../../plans/DetectionWeek';
+import { FiguresCard } from '../../plans/FiguresCard';
+import { dataApi } from './dataApi';
+import { NotThere } from './NotThere';
+
+/** The recordings of the last seven days, and what the AI found in them. */
+export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
+  const t = useTexts();
+  const { answer, ...loaded } = useLoad(() => dataApi.getRecordings(camera), { once: true });
+  if (!answer) return <NotThere {...loaded} />;
+  return (
+    <>
+      <FiguresCard
+        title={t('day.data.view', { day: 7 })}
+        figures={[
+          { icon: 'film', label: t('device.number.videos'), value: answer.recordCnt },
+          { icon: 'tag', label: t('device.label.videos'), value: answer.aiRecordCnt },
+        ]}
+      />
+      <DetectionWeek title={t('device.label.charts.videos')} total={answer.total} days={answer.days} />
+    </>
+  );
+}

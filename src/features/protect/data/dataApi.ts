@@ -1,0 +1,79 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { Post } from '../../../core/cloud/servicePost';
+import { dayOf } from '../../../core/shell/dates';
+import type { Counts } from '../../plans/DetectionWeek';
+
+interface TypeCount {
+  typeNumber: string | number;
+  typeCount: number;
+}
+
+interface WeekReply {
+  recordCnt?: number;
+  aiRecordCnt?: number;
+  useSpace?: number;
+  sumAICount?: TypeCount[];
+  daysAICount?: { date: string; info?: TypeCount[] }[];
+}
+
+/** The rounds of an inspection day, as the cloud names them. */
+export const rounds = ['am', 'pm', 'night'] as const;
+
+interface HealthDay {
+  date: string;
+  periodDetail?: { type: (typeof rounds)[number]; count: number }[];
+}
+
+/** What the last seven days brought. */
+export const dataApi = {
+  async getRecordings(camera: DeviceTriple) {
+    const {
+      recordCnt = 0,
+      aiRecordCnt = 0,
+      useSpace = 0,
+      sumAICount = [],
+      daysAICount = [],
+    } = await Post<WeekReply>('vas.protect.QueryAIRecordStatisticsDetailByWeek', camera);
+    const days = daysAICount.map(({ date, info = [] }) => ({ date, counts: countsOf(info) }));
+    return {
+      recordCnt,
+      aiRecordCnt,
+      useSpace,
+      total: countsOf(sumAICount),
+      /** The newest first; also days on which nothing was found. */
+      days: days.length > 0 ? days.sort((one, other) => other.date.localeCompare(one.date)) : emptyWeek(),
+    };
+  },
+
+  async getHealth(camera: DeviceTriple) {
+    const [{ unnormalTypeCount = [] }, { unnormalCountDaily = [] }, { exceptNum = 0, serviceDays = 0 }] =
+      await Promise.all([
+        Post<{ unnormalTypeCount?: { type: string; value: number }[] }>(
+          'vas.inspection.DeviceReportOverview',
+          camera,
+        ),
+        Post<{ unnormalCountDaily?: HealthDay[] }>('vas.inspection.DevUnnormalCountDaily', camera),
+        Post<{ exceptNum?: number; serviceDays?: number }>('vas.inspection.InspectionWorkingData', camera),
+      ]);
+    return {
+      exceptNum,
+      serviceDays,
+      types: unnormalTypeCount,
+      days: unnormalCountDaily.map(({ date, periodDetail = [] }) => ({
+        date,
+        counts: rounds.map((round) => periodDetail.find(({ type }) => type === round)?.count ?? 0),
+      })),
+    };
+  },
+};
+
+export type Health = Awaited<ReturnType<typeof dataApi.getHealth>>;
+
+const countsOf = (counts: TypeCount[]): Counts =>
+  Object.fromEntries(counts.map(({ typeNumber, typeCount }) => [String(typeNumber), typeCount]));
+
+const emptyWeek = () =>
+  Array.from({ length: 7 }, (_, ago) => ({
+    date: dayOf(new Date(Date.now() - ago * 86_400_000)),
+    counts: {},
+  }));

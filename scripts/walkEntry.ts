@@ -3,7 +3,8 @@ import { exampleOf } from '../standin/entries';
 import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
 import type { Way } from '../standin/ways';
-import { misfits } from './walkTexts';
+import { barriers } from './walkAccess';
+import { keepWhatIsTold, misfits } from './walkTexts';
 
 export interface Visit {
   entry: string;
@@ -23,11 +24,13 @@ const patience = 20_000;
 /** Opens an entry on a phone of its own and resolves with everything that went wrong. */
 export function visit(browser: Browser, address: string, visit: Visit) {
   return faultsOn(browser, address, async (page) => {
+    const isMadeUp = visit.phone?.language === madeUp;
+    if (isMadeUp) await keepWhatIsTold(page);
     const frame = await walk(page, visit);
-    const faults = await unanswered(page);
+    const faults = [...(await unanswered(page)), ...(await barriers(frame))];
     const at = await frame.title();
     if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
-    if (visit.phone?.language === madeUp) faults.push(...(await misfits(frame)));
+    if (isMadeUp) faults.push(...(await misfits(frame)));
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
   });

@@ -1,29 +1,60 @@
-import type { Frame } from 'playwright-core';
+import type { Frame, Page } from 'playwright-core';
+
+declare global {
+  interface Window {
+    /** All that the modules were told. */
+    told: string[];
+  }
+}
+
+/** What people, devices and plans are called is the same in every language: it comes from the cloud and the host. */
+export const keepWhatIsTold = (page: Page) =>
+  page.evaluate(() => {
+    const { standin } = window;
+    const ask = standin.host.postNative;
+    const fetch = standin.fetch.bind(standin);
+    window.told = [];
+    standin.host.postNative = async (...question) => {
+      const reply = await ask(...question);
+      window.told.push(reply);
+      return reply;
+    };
+    standin.fetch = async (...question) => {
+      const reply = await fetch(...question);
+      window.told.push(await reply.clone().text());
+      return reply;
+    };
+  });
 
 /** What a page in the made-up language shows that no other language could follow. */
 export async function misfits(frame: Frame) {
-  // What people, devices and plans are called is the same everywhere.
-  const names = await frame.evaluate(() => {
-    const { cloud, host, log } = window.parent.standin;
-    return JSON.stringify([cloud.state, host.memory, log]);
-  });
-  return frame.evaluate(findMisfits, names);
+  const told = await frame.evaluate(() => window.parent.told.join());
+  return frame.evaluate(findMisfits, told);
 }
 
 /** Runs in the page, so it can't use anything from outside. */
-function findMisfits(names: string) {
+function findMisfits(told: string) {
   if (document.querySelector('[data-testid="planned"]')) return [];
-  const brands = /^(Quvo Life|Protect|PayPal|Glintra( \w+)?)$/;
+  const sameEverywhere = /^(Quvo Life|Protect|PayPal|Glintra( \w+)?|Cambodia|Việt Nam)$/;
   const faults = new Set<string>();
   for (const element of texts()) {
     const text = element.textContent?.trim() ?? '';
-    const { ours, rest } = parted(text);
-    const isName = brands.test(text) || names.includes(JSON.stringify(text));
-    if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
-    if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) faults.add(`is glued: ${text}`);
-    if (ours > 0 && isCut(element)) faults.add(`is cut: ${text}`);
+    if (check(text) && isCut(element)) faults.add(`is cut: ${text}`);
+  }
+  // What is only heard, and what stands in an empty field.
+  for (const element of document.querySelectorAll('[aria-label], [placeholder]')) {
+    check(element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? '');
   }
   return [...faults];
+
+  /** Tells whether there is a text of ours in it. */
+  function check(text: string) {
+    const { ours, rest } = parted(text);
+    const isName = sameEverywhere.test(text) || told.includes(JSON.stringify(text));
+    if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
+    if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) faults.add(`is glued: ${text}`);
+    return ours > 0;
+  }
 
   function texts() {
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -56,10 +87,11 @@ function findMisfits(names: string) {
     for (let box = element; box !== document.body; box = box.parentElement!) {
       const { overflowX, overflowY } = getComputedStyle(box);
       const { left, right, top, bottom } = box.getBoundingClientRect();
-      if (overflowX !== 'visible' && (words.left < left - 1 || words.right > right + 1)) return true;
-      if (overflowY === 'hidden' && (words.top < top - 1 || words.bottom > bottom + 3)) return true;
       // What is scrolled out of sight can be scrolled back.
-      if (overflowY === 'auto' || overflowY === 'scroll') return false;
+      if (overflowX === 'auto') return false;
+      if (overflowX === 'hidden' && (words.left < left - 1 || words.right > right + 1)) return true;
+      if (overflowY === 'auto') return false;
+      if (overflowY === 'hidden' && (words.top < top - 1 || words.bottom > bottom + 3)) return true;
     }
     return words.left < -1 || words.right > innerWidth + 1;
   }

@@ -19,6 +19,12 @@ export function AccountText({ children, style, ...rest }: AccountTextProps) {
 
 // Addresses are read from left to right in every language.
 const styles = StyleSheet.create({
-  line: { display: 'flex', flexDirection: 'row', writingDirection: 'ltr', maxWidth: '100%' },
+  line: {
+    display: 'flex',
+    flexDirection: 'row',
+    writingDirection: 'ltr',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+  },
   rest: { minWidth: 0, flexShrink: 1 },
 });

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FitText } from './FitText';
+import { BarTitle } from './BarTitle';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
-import { headerHeight, useWindow } from './window';
+import { headerHeight, pageMargin, useWindow } from './window';
 
 export interface HeaderBarProps {
   /** A text, or an element that is drawn as it is. */
@@ -74,9 +74,11 @@ export function HeaderBar({
       </View>
       {typeof title === 'string' ? (
         <View style={[styles.title, titleAlign === 'start' && styles.free]}>
-          <FitText size={17} smallest={13} bold color={ink} align={titleAlign} role="heading">
-            {title}
-          </FitText>
+          {title !== '' && (
+            <BarTitle color={ink} align={titleAlign} role="heading">
+              {title}
+            </BarTitle>
+          )}
         </View>
       ) : (
         title
@@ -91,7 +93,7 @@ const styles = StyleSheet.create({
   floating: { position: 'absolute', top: 0, start: 0, end: 0 },
   side: { flexDirection: 'row', alignItems: 'center' },
   equal: { flexGrow: 1, flexBasis: 0 },
-  end: { justifyContent: 'flex-end', paddingEnd: 12 },
+  end: { justifyContent: 'flex-end', paddingEnd: pageMargin },
   back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: 12 },
   title: { flexShrink: 1 },
   free: { flexGrow: 1 },

@@ -8,7 +8,7 @@ export function LoadingOverlay({ top = 0, label }: { top?: number; label?: strin
   return (
     <View accessible role="progressbar" accessibilityLabel={label} style={[styles.overlay, { top }]}>
       <View style={[styles.veil, { backgroundColor: theme.page }]} />
-      <Spinner />
+      <Spinner silent />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { FitText } from './FitText';
+import { BarTitle } from './BarTitle';
 import { ScrollArea } from './ScrollArea';
 import { Scrolled } from './scrolled';
 import { useTheme } from './theme';
@@ -103,13 +103,7 @@ function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
         floats && { backgroundColor: theme.surface },
       ]}
     >
-      {typeof title === 'string' ? (
-        <FitText size={17} smallest={13} bold align="center">
-          {title}
-        </FitText>
-      ) : (
-        title
-      )}
+      {typeof title === 'string' ? <BarTitle align="center">{title}</BarTitle> : title}
     </Animated.View>
   );
 }

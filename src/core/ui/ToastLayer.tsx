@@ -44,7 +44,7 @@ function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
       accessibilityLiveRegion="polite"
       style={[styles.card, theme.dark && styles.onDark, marked && styles.marked, { opacity: shown }]}
     >
-      {kind === 'loading' && <Spinner color="#ffffff" />}
+      {kind === 'loading' && <Spinner silent color="#ffffff" />}
       {marked && kind !== 'loading' && (
         <Icon name={marks[kind]} size={30} color={kind === 'offline' ? '#ffffff' : undefined} />
       )}

@@ -9,7 +9,7 @@ export function Working({ busy, color, children }: { busy: boolean; color?: stri
     <View>
       <View style={styles.hidden}>{children}</View>
       <View style={styles.spinner}>
-        <Spinner size={20} color={color} />
+        <Spinner silent size={20} color={color} />
       </View>
     </View>
   );

@@ -25,7 +25,8 @@ export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
             key={code}
             onPress={() => onPick(code)}
             elementId={elementId}
-            aria-selected={chosen}
+            role="radio"
+            aria-checked={chosen}
             noArrow
             noDivider={index === areas.length - 1}
             extra={chosen && <Icon name="check" size={22} color={theme.primary} />}

@@ -55,7 +55,7 @@ export function DeviceTreeRow({
         {leadOf?.(device)}
         <Touchable
           role={choice && 'checkbox'}
-          aria-checked={choice === 'chosen'}
+          aria-checked={choice && choice === 'chosen'}
           disabled={closed}
           onPress={choice && onPress}
           elementId={elementId}
@@ -82,7 +82,7 @@ export function DeviceTreeRow({
           {parts.map((part) => (
             <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.row}>
               {leadOf?.(part)}
-              <View style={[styles.device, styles.wide]}>
+              <View style={[styles.device, styles.wide, styles.part]}>
                 <DeviceWords device={part} isPart statusDot={statusDot} linesOf={linesOf} />
               </View>
               {controlOf?.(part)}
@@ -107,7 +107,7 @@ function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: Dev
     <>
       {statusDot && (
         <View
-          role="img"
+          role={offline ? 'img' : undefined}
           aria-label={offline ? t('help:offlineTip') : undefined}
           style={[styles.dot, { backgroundColor: offline ? theme.off : theme.success }]}
         />
@@ -149,6 +149,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   wide: { flex: 1 },
+  part: { minHeight: 50, paddingVertical: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   closed: { opacity: 0.5 },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },

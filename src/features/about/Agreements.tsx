@@ -27,6 +27,7 @@ export function Agreements({
       {agreement && (
         <Text
           size={14}
+          align="center"
           color={theme.link}
           hitSlop={7}
           onPress={agreement}
@@ -38,6 +39,7 @@ export function Agreements({
       {policy && (
         <Text
           size={14}
+          align="center"
           color={theme.link}
           hitSlop={7}
           onPress={policy}

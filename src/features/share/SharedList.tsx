@@ -15,6 +15,7 @@ import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
+import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
 import { DeviceCard } from './DeviceCard';
@@ -102,7 +103,8 @@ export function SharedList() {
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
-      {!failed && (
+      {own.loading && <PlaceHolder />}
+      {!own.loading && !failed && (
         <DeviceCard
           name={name}
           note={
@@ -138,10 +140,10 @@ export function SharedList() {
   );
 
   return (
-    <Screen noScroll loading={loading || busy}>
+    <Screen noScroll loading={busy}>
       <ListView
         data={rows}
-        refreshing={list.loading}
+        refreshing={loading}
         failed={failed}
         failedView={<LoadFailure reason={own.failed ? own.reason : list.reason} onRetry={refresh} />}
         emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share_emptyTip_component_e5db5d')} />}

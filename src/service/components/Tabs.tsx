@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { FitText } from '../../core/ui/FitText';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../colors';
 
@@ -16,8 +17,23 @@ export function Tabs<Name extends string>({
   onChoose: (name: Name) => void;
   elementId?: string;
 }) {
+  const scroller = useRef<ScrollView>(null);
+  const starts = useRef<Partial<Record<Name, number>>>({});
+
+  // In some languages not all fit beside each other.
+  useEffect(() => {
+    scroller.current?.scrollTo({ x: (starts.current[chosen] ?? 0) - 48 });
+  }, [chosen]);
+
   return (
-    <View role="tablist" style={styles.tabs}>
+    <ScrollView
+      ref={scroller}
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={styles.tabs}
+      contentContainerStyle={styles.row}
+    >
       {(Object.keys(tabs) as Name[]).map((name) => {
         const active = name === chosen;
         return (
@@ -28,30 +44,33 @@ export function Tabs<Name extends string>({
             // Going back and forth quickly is no double press.
             throttle={false}
             onPress={() => onChoose(name)}
+            onLayout={({ nativeEvent }) => {
+              starts.current[name] = nativeEvent.layout.x;
+            }}
             elementId={elementId}
             style={styles.tab}
           >
-            <FitText size={14} bold={active} align="center" color={active ? colors.text : colors.tip}>
+            <Text size={14} bold={active} color={active ? colors.text : colors.tip}>
               {tabs[name]}
-            </FitText>
+            </Text>
             <View style={[styles.mark, active && styles.active]} />
           </Touchable>
         );
       })}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', backgroundColor: colors.white, paddingHorizontal: 8 },
+  tabs: { flexGrow: 0, flexShrink: 0, backgroundColor: colors.white },
+  row: { flexGrow: 1, paddingHorizontal: 8 },
   tab: {
     flexGrow: 1,
-    flexShrink: 1,
     minHeight: 44,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 5,
-    paddingHorizontal: 4,
+    paddingHorizontal: 8,
   },
   mark: { width: 10, height: 3, borderRadius: 2 },
   active: { backgroundColor: colors.theme },

@@ -60,6 +60,7 @@ function Mark({ yes }: { yes: boolean }) {
   return (
     <View
       accessible
+      role="img"
       accessibilityLabel={t(yes ? 'momopay.checkPay.yes' : 'momopay.checkPay.no')}
       style={styles.mark}
     >

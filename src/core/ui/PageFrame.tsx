@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import {
   Animated,
+  type ScrollView,
   type ScrollViewProps,
   type StyleProp,
   StyleSheet,
@@ -26,7 +27,7 @@ export interface PageFrameProps {
   status?: ReactNode;
   /** The content scrolls by itself, or not at all. */
   noScroll?: boolean;
-  scrollViewProps?: ScrollViewProps;
+  scrollViewProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
   /** Stays at the bottom of the page while the content scrolls. */
   foot?: ReactNode;
   /** Lies over everything of the page. */

@@ -59,7 +59,8 @@ export function PlanRow({
   );
 }
 
-function stateOf({ freeFlag, renewFlag }: Plan) {
+function stateOf({ strategyStatus, freeFlag, renewFlag }: Plan) {
+  if (strategyStatus === 'expired') return t('service.status.expired');
   if (freeFlag) return t('service.type.ontrial');
   return t(renewFlag ? 'service.type.autorenew' : 'service.type.inservice');
 }

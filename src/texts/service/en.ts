@@ -411,6 +411,7 @@ export const en = {
   'guide.info.dataView': 'Here you can view what Quvo Protect has recorded and found in the last days.',
   'guide.info.inspection': 'The Dovadu Vovivo Vured checks the health of your device every day.',
   'guide.info.moreEquity': "You're all set! Quvo Protect has more features for you to discover.",
+  'guide.title.setting': 'Quvo Protect Settings',
   'guide.info.setting': 'Here you can set up related functions, like service switch.',
   'guide.info.strategy':
     'Here you can view the plan currently in use by your device and manage your plan queue.',

@@ -10,12 +10,15 @@ import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { BuyBar } from '../../plans/BuyBar';
 import { isRunning } from '../../plans/cameras';
+import { GuideTarget, GuideTargetsProvider, useGuideTargets } from '../../plans/guideTargets';
 import { LevelGround } from '../../plans/LevelGround';
 import { useCamera } from '../../plans/useCamera';
 import { useNavigation, useParams } from '../routes';
 import { CameraHead } from './CameraHead';
 import { PlanBlock } from './PlanBlock';
 import { ServedBlocks } from './ServedBlocks';
+import { ServiceNews } from './ServiceNews';
+import { Unserved } from './Unserved';
 import { useCameraService } from './useCameraService';
 
 const screenName = 'vDeviceServiceManagement';
@@ -29,7 +32,8 @@ export function CameraService() {
   const moveOn = useMoveOn();
   const { enter_from = '' } = useParams<'QuvoProtectServiceDetail'>();
   const triple = useCamera();
-  const { shown, failed, reason, reload } = useCameraService(triple, enter_from);
+  const { shown, news, failed, reason, reload } = useCameraService(triple, enter_from);
+  const { targets, scrollViewProps } = useGuideTargets();
 
   useEffect(() => {
     const isGone = failureOf(reason).code === deviceGone;
@@ -52,45 +56,55 @@ export function CameraService() {
     navigate('QuvoProtectServiceIntroduce', triple);
   };
   return (
-    <Screen
-      titleFadesIn
-      header={{
-        title: deviceInfo.deviceName,
-        floating: true,
-        right: isServed && (
-          <View style={styles.icons}>
-            <Touchable
-              label={t('service.introduce.title')}
-              onPress={introduce}
-              elementId="QuvoProtectServiceDetail_Introduce_Icon__b2104b"
-              hitSlop={8}
-            >
-              <Icon name="guide" size={24} color={colors.text} />
-            </Touchable>
-            <Touchable
-              label={t('button.setting')}
-              onPress={() => push('QuvoProtectSetting', triple)}
-              elementId="QuvoProtectServiceDetail_skipsetting_441de5"
-              hitSlop={8}
-            >
-              <Icon name="settings" size={24} color={colors.text} />
-            </Touchable>
-          </View>
-        ),
-      }}
-      background={isServed && <LevelGround picture={`bg_guanliye_${level || 'basic'}`} shape={750 / 610} />}
-      foot={
-        !plan?.renewFlag && (
-          <BuyBar at="service" camera={camera} onMobileData={service.fourBall} screenName={screenName} />
-        )
-      }
-    >
-      <CameraHead service={service} />
-      <View style={styles.blocks}>
-        <PlanBlock service={service} trialDays={shown?.trialDays} camera={camera} />
-        {isServed && <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />}
-      </View>
-    </Screen>
+    <GuideTargetsProvider value={targets}>
+      <Screen
+        titleFadesIn
+        scrollViewProps={scrollViewProps}
+        header={{
+          title: deviceInfo.deviceName,
+          floating: true,
+          right: isServed && (
+            <View style={styles.icons}>
+              <Touchable
+                label={t('service.introduce.title')}
+                onPress={introduce}
+                elementId="QuvoProtectServiceDetail_Introduce_Icon__b2104b"
+                hitSlop={8}
+              >
+                <Icon name="guide" size={24} color={colors.text} />
+              </Touchable>
+              <GuideTarget name="settings">
+                <Touchable
+                  label={t('button.setting')}
+                  onPress={() => push('QuvoProtectSetting', triple)}
+                  elementId="QuvoProtectServiceDetail_skipsetting_441de5"
+                  hitSlop={8}
+                >
+                  <Icon name="settings" size={24} color={colors.text} />
+                </Touchable>
+              </GuideTarget>
+            </View>
+          ),
+        }}
+        background={isServed && <LevelGround picture={`bg_guanliye_${level || 'basic'}`} shape={750 / 610} />}
+        over={news && <ServiceNews service={news} camera={camera} targets={targets} />}
+        foot={
+          !plan?.renewFlag && (
+            <BuyBar at="service" camera={camera} onMobileData={service.fourBall} screenName={screenName} />
+          )
+        }
+      >
+        <CameraHead service={service} />
+        <View style={styles.blocks}>
+          <PlanBlock service={service} trialDays={shown?.trialDays} camera={camera} />
+          {isServed ? (
+            <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />
+          ) : (
+            <Unserved />
+          )}
+        </View>
+      </Screen>
+    </GuideTargetsProvider>
   );
 }
 

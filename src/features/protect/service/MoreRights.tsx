@@ -10,6 +10,7 @@ import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../../plans/BlockTitle';
+import { GuideTarget } from '../../plans/guideTargets';
 import { moreRights } from './rights';
 
 /** What else the plan brings: pictures at first, and on demand the ways there. */
@@ -31,46 +32,48 @@ export function MoreRights({
   });
   if (known.length === 0) return null;
   return (
-    <Card style={styles.card}>
-      <View style={styles.head}>
-        <View style={styles.title}>
-          <BlockTitle>{t('device.more.equity')}</BlockTitle>
-        </View>
-        {!open && (
-          <Text
-            size={14}
-            color={colors.theme}
-            onPress={() => setOpen(true)}
-            hitSlop={12}
-            elementId="QuvoProtectServiceDetail_showMoreEquity_7901da"
-          >
-            {t('button.detail')}
-          </Text>
-        )}
-      </View>
-      {open ? (
-        known.map(({ type, text, picture, open }) => (
-          <Touchable
-            key={type}
-            onPress={() => open(camera).catch(tellFailure)}
-            elementId={`QuvoProtectServiceDetail_skip${type}_372db3`}
-            style={styles.right}
-          >
-            <Image name={picture} size={32} fallback={null} />
-            <Text size={15} color={colors.text} style={styles.name}>
-              {t(text)}
+    <GuideTarget name="more">
+      <Card style={styles.card}>
+        <View style={styles.head}>
+          <View style={styles.title}>
+            <BlockTitle>{t('device.more.equity')}</BlockTitle>
+          </View>
+          {!open && (
+            <Text
+              size={14}
+              color={colors.theme}
+              onPress={() => setOpen(true)}
+              hitSlop={12}
+              elementId="QuvoProtectServiceDetail_showMoreEquity_7901da"
+            >
+              {t('button.detail')}
             </Text>
-            <Icon name="next" size={20} />
-          </Touchable>
-        ))
-      ) : (
-        <View style={styles.pictures}>
-          {known.map(({ type, text, picture }) => (
-            <Image key={type} name={picture} size={32} label={t(text)} fallback={null} />
-          ))}
+          )}
         </View>
-      )}
-    </Card>
+        {open ? (
+          known.map(({ type, text, picture, open }) => (
+            <Touchable
+              key={type}
+              onPress={() => open(camera).catch(tellFailure)}
+              elementId={`QuvoProtectServiceDetail_skip${type}_372db3`}
+              style={styles.right}
+            >
+              <Image name={picture} size={32} fallback={null} />
+              <Text size={15} color={colors.text} style={styles.name}>
+                {t(text)}
+              </Text>
+              <Icon name="next" size={20} />
+            </Touchable>
+          ))
+        ) : (
+          <View style={styles.pictures}>
+            {known.map(({ type, text, picture }) => (
+              <Image key={type} name={picture} size={32} label={t(text)} fallback={null} />
+            ))}
+          </View>
+        )}
+      </Card>
+    </GuideTarget>
   );
 }
 

@@ -9,6 +9,7 @@ import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../../plans/BlockTitle';
 import { isRunning } from '../../plans/cameras';
+import { GuideTarget } from '../../plans/guideTargets';
 import { PlanRow } from '../../plans/PlanRow';
 import type { CameraService } from '../../plans/records';
 import { type ForOwnCamera, useNavigation } from '../../plans/routes';
@@ -36,43 +37,45 @@ export function PlanBlock({
     navigate('trial', camera);
   };
   return (
-    <Card onLayout={() => sendViewRenderStamp('DeviceStrategyRender')} style={styles.card}>
-      <Touchable
-        onPress={isServed ? () => navigate('cameraPlans', camera) : undefined}
-        elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
-        hitSlop={12}
-      >
-        <BlockTitle arrow={isServed}>{t('page.title.common')}</BlockTitle>
-      </Touchable>
-      {offersTrial ? (
-        <View style={styles.trial}>
-          <Image name="con_freetrialplan" size={40} fallback={null} />
-          <View style={styles.words}>
-            <Text size={15} bold color={colors.text}>
-              {t('page.title.freeStrategy')}
-            </Text>
-            <Text size={13} color={colors.subText}>
-              {t('service.available.days', { day: trialDays })}
-            </Text>
+    <GuideTarget name="plan">
+      <Card onLayout={() => sendViewRenderStamp('DeviceStrategyRender')} style={styles.card}>
+        <Touchable
+          onPress={isServed ? () => navigate('cameraPlans', camera) : undefined}
+          elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
+          hitSlop={12}
+        >
+          <BlockTitle arrow={isServed}>{t('page.title.common')}</BlockTitle>
+        </Touchable>
+        {offersTrial ? (
+          <View style={styles.trial}>
+            <Image name="con_freetrialplan" size={40} fallback={null} />
+            <View style={styles.words}>
+              <Text size={15} bold color={colors.text}>
+                {t('page.title.freeStrategy')}
+              </Text>
+              <Text size={13} color={colors.subText}>
+                {t('service.available.days', { day: trialDays })}
+              </Text>
+            </View>
+            <Button
+              type="ghost"
+              onPress={tryIt}
+              elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
+              style={styles.try}
+              textStyle={styles.tryText}
+            >
+              {t('button.enabel')}
+            </Button>
           </View>
-          <Button
-            type="ghost"
-            onPress={tryIt}
-            elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
-            style={styles.try}
-            textStyle={styles.tryText}
-          >
-            {t('button.enabel')}
-          </Button>
-        </View>
-      ) : (
-        <PlanRow
-          plan={plan}
-          onPress={() => navigate('plan', { ...camera, strategyId: plan.id })}
-          elementId="QuvoProtectServiceDetail_skipPackgelist_d23087"
-        />
-      )}
-    </Card>
+        ) : (
+          <PlanRow
+            plan={plan}
+            onPress={() => navigate('plan', { ...camera, strategyId: plan.id })}
+            elementId="QuvoProtectServiceDetail_skipPackgelist_d23087"
+          />
+        )}
+      </Card>
+    </GuideTarget>
   );
 }
 

@@ -5,6 +5,7 @@ import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { EntryCard } from '../../plans/EntryCard';
 import { FiguresCard } from '../../plans/FiguresCard';
+import { GuideTarget } from '../../plans/guideTargets';
 import type { KeptCamera } from '../../plans/keptPlans';
 import { product } from '../../plans/product';
 import type { CameraService } from '../../plans/records';
@@ -39,39 +40,45 @@ export function ServedBlocks({
   const color = product().lookOf(level).strategyAccompany;
   return (
     <>
-      <FiguresCard
-        title={t('day.data.view', { day: 7 })}
-        figures={[
-          { icon: 'storage', label: t('service.store.video'), value: week && storageText(week.useSpace) },
-          { icon: 'film', label: t('device.number.videos'), value: week?.recordCnt },
-        ]}
-        onPress={
-          velkaroPaasFlag
-            ? () => push('QuvoProtectDataDetail', { ...triple, humanAlarmStrategy, inspectionStrategy })
-            : undefined
-        }
-        elementId="QuvoProtectServiceDetail_skipdatadetail_dde184"
-      />
+      <GuideTarget name="data">
+        <FiguresCard
+          title={t('day.data.view', { day: 7 })}
+          figures={[
+            { icon: 'storage', label: t('service.store.video'), value: week && storageText(week.useSpace) },
+            { icon: 'film', label: t('device.number.videos'), value: week?.recordCnt },
+          ]}
+          onPress={
+            velkaroPaasFlag
+              ? () => push('QuvoProtectDataDetail', { ...triple, humanAlarmStrategy, inspectionStrategy })
+              : undefined
+          }
+          elementId="QuvoProtectServiceDetail_skipdatadetail_dde184"
+        />
+      </GuideTarget>
       {humanAlarmStrategy && (
-        <EntryCard
-          picture="icon_aidetectionrukou_basic"
-          title={t('service.AI.identification')}
-          busy={detection.busy}
-          onPress={detection.open}
-          elementId="QuvoProtectServiceDetail_skipAi_f36468"
-        >
-          {t('service.AI.introduction')}
-        </EntryCard>
+        <GuideTarget name="detection">
+          <EntryCard
+            picture="icon_aidetectionrukou_basic"
+            title={t('service.AI.identification')}
+            busy={detection.busy}
+            onPress={detection.open}
+            elementId="QuvoProtectServiceDetail_skipAi_f36468"
+          >
+            {t('service.AI.introduction')}
+          </EntryCard>
+        </GuideTarget>
       )}
       {inspectionStrategy && (
-        <EntryCard
-          picture={`icon_xunjianrukou_${level}`}
-          title={t('service.equipment.patrol.inspection')}
-          onPress={() => push('QuvoInspectionHome', triple)}
-          elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
-        >
-          {t('service.inspection.introduction')}
-        </EntryCard>
+        <GuideTarget name="inspection">
+          <EntryCard
+            picture={`icon_xunjianrukou_${level}`}
+            title={t('service.equipment.patrol.inspection')}
+            onPress={() => push('QuvoInspectionHome', triple)}
+            elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
+          >
+            {t('service.inspection.introduction')}
+          </EntryCard>
+        </GuideTarget>
       )}
       <MoreRights
         rights={humanAlarmStrategy ? [...extraRights, 'humanAlarmStrategy'] : extraRights}

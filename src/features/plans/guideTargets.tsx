@@ -1,0 +1,59 @@
+import { createContext, type ReactNode, type RefObject, useContext, useRef } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
+
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** What a guide can point at on a page, and how it brings that into sight. */
+export interface GuideTargets {
+  views: Map<string, View>;
+  scroller: RefObject<ScrollView | null>;
+  scrolled: RefObject<number>;
+}
+
+const Targets = createContext<GuideTargets | undefined>(undefined);
+
+export const GuideTargetsProvider = Targets.Provider;
+
+export function useGuideTargets() {
+  const [views, scroller, scrolled] = [useRef(new Map<string, View>()), useRef<ScrollView>(null), useRef(0)];
+  const targets = useRef<GuideTargets>({ views: views.current, scroller, scrolled }).current;
+  return {
+    targets,
+    /** For the page that scrolls. */
+    scrollViewProps: {
+      ref: scroller,
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        scrolled.current = nativeEvent.contentOffset.y;
+      },
+    },
+  };
+}
+
+/** A part of the page that a step of the guide is about. */
+export function GuideTarget({ name, children }: { name: string; children: ReactNode }) {
+  const targets = useContext(Targets);
+  return (
+    <View
+      ref={(view) => {
+        if (view) targets?.views.set(name, view);
+        else targets?.views.delete(name);
+      }}
+      // Android would leave out a view that draws nothing, and then can't measure it.
+      collapsable={false}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** Where something stands in the window; nothing where the phone does not say so in time. */
+export const frameOf = (view: Pick<View, 'measureInWindow'>) =>
+  new Promise<Frame | undefined>((resolve) => {
+    setTimeout(resolve, 300);
+    view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+  });

@@ -1,0 +1,101 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const page = 'QuvoProtectServiceDetail';
+const backDoor = { deviceId: 'cam-3', channelId: '0' };
+const garden = { deviceId: 'cam-2', channelId: '1' };
+
+/** The page has been open before on this phone. */
+async function knownTo(world: Standin, camera = backDoor) {
+  await world.render(page, camera);
+  await screen.findAllByText('Quvo Protect');
+  await wait(1000);
+  world.close(world.containers[0].id);
+}
+
+test('a known camera is there at once, and buying for it waits for what must be asked', async () => {
+  const world = createStandin();
+  world.cloud.state.plans.unguided = [];
+  await knownTo(world);
+  world.phone.offline = true;
+  await world.render(page, backDoor);
+
+  expect(await screen.findByText('5 Days')).toBeVisible();
+  expect(screen.getByText('1.62 GB')).toBeVisible();
+  await wait(3000);
+  await press('Subscribe');
+  await wait(100);
+  expect(screen.getByText('Network Unavailable')).toBeVisible();
+  expect(screen.queryByTestId('planned')).toBeNull();
+});
+
+test.each([
+  ['was never seen', 'a1b2c3d4'],
+  ['another account has seen', 'somebody else'],
+])('a camera that %s can be asked for again', async (_, username) => {
+  const world = createStandin();
+  world.cloud.state.plans.unguided = [];
+  if (username !== 'a1b2c3d4') {
+    await knownTo(world);
+    const [key, saved] = [...world.storage].find(([name]) => name.endsWith('QuvoProtect'))!;
+    world.storage.set(key, saved.replaceAll('a1b2c3d4', username));
+  }
+  world.phone.offline = true;
+  await world.render(page, backDoor);
+
+  expect(await screen.findByText('Failed to load.')).toBeVisible();
+  expect(screen.queryByText('Subscribe')).toBeNull();
+  world.phone.offline = false;
+  await press('Try again');
+  expect(await screen.findByText('5 Days')).toBeVisible();
+});
+
+test.each([
+  ['nothing stands in the way', garden, { records: [] }, []],
+  ['a plan waits', garden, {}, ['Subscribe']],
+  ['it costs mobile data too', { deviceId: 'cam-5', channelId: '0' }, {}, ['OK', 'Subscribe']],
+  [
+    'the account has no camera that it could be for',
+    garden,
+    { obstacle: 'noValidDevice' },
+    ['Subscribe', 'Subscribe'],
+  ],
+])('the shop opens after what has to be asked: %s', async (_, camera, state, answers) => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { remindsOfStock: false, trials: [] }, state);
+  await world.render(page, camera);
+  await press('Subscribe');
+  for (const answer of answers) {
+    expect(screen.queryByTestId('planned')).toBeNull();
+    await wait(500);
+    fireEvent.press(screen.getAllByText(answer).at(-1)!);
+  }
+
+  expect(await screen.findByTestId('planned')).toBeVisible();
+});
+
+test('the guide comes once, and counts what is there', async () => {
+  const world = createStandin();
+  await world.render(page, backDoor);
+  for (const step of ['1/6', '2/6', '3/6', '4/6', '5/6']) {
+    expect(await screen.findByText(step)).toBeVisible();
+    await press('Next');
+    await wait(500);
+  }
+  await press('OK');
+  world.cloud.state.plans.unguided = ['cam-3'];
+  world.comeBack();
+  await wait(1000);
+
+  expect(screen.queryByText('1/6')).toBeNull();
+  expect(world.asked('CloseGuide')).toHaveLength(1);
+});
+
+test('a scanned code of a camera that is gone leads to the plans', async () => {
+  const world = createStandin();
+  await world.render(page, { deviceId: 'cam-99', channelId: '0', enter_from: 'scan' });
+
+  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('In Service');
+});

@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTexts } from '../../../service/texts';
+import { isRunning } from '../../plans/cameras';
+import { Guide } from '../../plans/Guide';
+import type { GuideTargets } from '../../plans/guideTargets';
+import type { CameraService } from '../../plans/records';
+import { type ForOwnCamera, useNavigation } from '../../plans/routes';
+import { StockReminder } from '../../plans/StockReminder';
+import { hasStock } from '../../plans/stock';
+import { guideSteps } from './guideSteps';
+import { NewRight } from './NewRight';
+import { serviceApi } from './serviceApi';
+
+/** What the page shows unasked, each once while it lives: a guide, a new right, or plans that wait for a camera. */
+export function ServiceNews({
+  service,
+  camera,
+  targets,
+}: {
+  /** As the cloud has just told it. */
+  service: CameraService;
+  camera: ForOwnCamera & { deviceId: string };
+  targets: GuideTargets;
+}) {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const [guides, setGuides] = useState(false);
+  const [reminds, setReminds] = useState(false);
+  const told = useRef({ guide: false, stock: false }).current;
+  const isServed = isRunning(service);
+  const { velkaroPaasFlag, ...triple } = camera;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the cloud tells anew is news
+  useEffect(() => {
+    if (isServed && service.guideFlag && !told.guide) {
+      told.guide = true;
+      serviceApi.closeGuide().catch(() => undefined);
+      setGuides(true);
+    }
+    if (!isServed && service.popRemind && !told.stock) {
+      told.stock = true;
+      hasStock(triple).then(setReminds, () => undefined);
+    }
+  }, [service]);
+
+  return (
+    <>
+      {guides && <Guide steps={guideSteps()} targets={targets} onDone={() => setGuides(false)} />}
+      {isServed && !guides && <NewRight />}
+      <StockReminder
+        visible={reminds}
+        confirmText={t('button.enablePlan')}
+        cancelText={t('button.Later')}
+        confirmId="QuvoProtectServiceDetail_unusedTip_enable_57197b"
+        cancelId="QuvoProtectServiceDetail_unusedTip_close_2d4d4a"
+        onUse={() => navigate('stock', camera)}
+        onClose={(notAgain) => {
+          setReminds(false);
+          if (notAgain) serviceApi.remindLater(triple).catch(() => undefined);
+        }}
+      />
+    </>
+  );
+}

@@ -86,6 +86,12 @@ const waysIn: Record<string, Ways> = {
       'change a timer': { from: 'AddTiming', press: ['Sat', 'Save'] },
     },
   },
+  group: {
+    deeds: {
+      'switch the lamps': { from: 'groupControl', press: ['Got it', 'Power'] },
+      'read how a group works': { from: 'groupControl', press: ['Got it', 'How a group works'] },
+    },
+  },
   homes: {
     screens: {
       CreateFamily: { from: 'Families', press: ['Create Home'] },

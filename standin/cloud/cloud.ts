@@ -12,6 +12,8 @@ export type CloudAnswer = { delay?: number } & (
   | { offline: true }
   /** The cloud does what it is asked, and its answer gets lost on the way. */
   | { lost: true }
+  /** What the cloud says of itself, for an answer that only takes its time. */
+  | { asUsual: true }
 );
 
 export function createCloud(world: World) {
@@ -35,11 +37,11 @@ export function createCloud(world: World) {
       const body = String(init.body ?? '{}');
       const request = JSON.parse(body);
       const index = queued.findIndex((entry) => entry.path === path || entry.path === '*');
-      const answer =
-        queued.splice(index, index < 0 ? 0 : 1)[0]?.answer ??
+      const usual = () =>
         refusalOf(address, body, new Headers(init.headers), new Date(Date.now() + cloud.clockAhead)) ??
         answerTo(path, request.data);
-      const { delay, ...reply } = answer;
+      const { delay, ...answer } = queued.splice(index, index < 0 ? 0 : 1)[0]?.answer ?? usual();
+      const reply = 'asUsual' in answer ? usual() : answer;
       const entry = { kind: 'cloud' as const, container: container.id, path, request: masked(request) };
       world.log.push({ ...entry, reply: masked(reply) });
       if ('lost' in reply) answerTo(path, request.data);

@@ -1,5 +1,6 @@
 import * as app from './app';
 import * as devices from './devices';
+import * as groups from './groups';
 import * as homes from './homes/homes';
 import * as messages from './messages';
 import * as orders from './orders/orders';
@@ -14,6 +15,7 @@ import * as shares from './shares/shares';
 export const families = {
   app,
   devices,
+  groups,
   homes,
   messages,
   orders,

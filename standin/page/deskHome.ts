@@ -1,3 +1,4 @@
+import { lightOf } from '../cloud/groups';
 import { hostModules } from '../entries';
 import type { ListedDevice } from '../hostMemory';
 import type { World } from '../world';
@@ -56,7 +57,12 @@ export function createHome(world: World) {
         element('legend', {}, 'Open pages for'),
         deviceChoice('', 'Any device', 'as each page likes', chosen),
         ...world.host.memory.devices.map((device) =>
-          deviceChoice(device.deviceId, device.name, newsOf(device), chosen),
+          deviceChoice(
+            device.deviceId,
+            device.name,
+            lightOf(world.devices.find(device.deviceId)) ?? newsOf(device),
+            chosen,
+          ),
         ),
       );
       const open = [...homes.querySelectorAll('details')].map((home) => home.open);

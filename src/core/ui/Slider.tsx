@@ -1,10 +1,11 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import { isRightToLeft } from '../shell/texts';
 import { Gradient } from './Gradient';
 import { arrowsSlide } from './keyboard';
 import { useTheme } from './theme';
+import { useFinger } from './useFinger';
 
 export interface SliderProps {
   /** What is set; a screen reader says it. */
@@ -48,15 +49,9 @@ export function Slider({
 }: SliderProps) {
   const theme = useTheme();
   const width = useRef(0);
-  const [held, setHeld] = useState<number>();
-  const shown = held ?? value;
   const last = Math.floor((max - min) / step);
   const within = (count: number) => Math.min(Math.max(count, 0), last);
 
-  const valueAt = (x: number) => {
-    const way = (x - knobSize / 2) / (width.current - knobSize);
-    return min + step * within(Math.round(last * (isRightToLeft() ? 1 - way : way)));
-  };
   const choose = (next: number) => {
     if (next !== value) onChange(next);
   };
@@ -64,28 +59,18 @@ export function Slider({
     const from = value === undefined ? -1 : (value - min) / step;
     if (!disabled) choose(min + step * within((by > 0 ? Math.floor(from) : Math.ceil(from)) + by));
   };
+  const { held, gesture } = useFinger({
+    label,
+    disabled,
+    sideways: true,
+    valueAt({ x }) {
+      const way = (x - knobSize / 2) / (width.current - knobSize);
+      return min + step * within(Math.round(last * (isRightToLeft() ? 1 - way : way)));
+    },
+    onChoose: choose,
+  });
 
-  // Another gesture would let go of the knob, so there is one for good.
-  const acts = useRef({ follow: (_x: number) => {}, letGo: (_x: number) => {} });
-  acts.current = { follow: (x) => setHeld(valueAt(x)), letGo: (x) => choose(valueAt(x)) };
-  const gesture = useMemo(() => {
-    const drag = Gesture.Pan()
-      .withTestId(`drag ${label}`)
-      .runOnJS(true)
-      .enabled(!disabled)
-      .activeOffsetX([-4, 4])
-      .failOffsetY([-12, 12])
-      .onStart(({ x }) => acts.current.follow(x))
-      .onUpdate(({ x }) => acts.current.follow(x))
-      .onEnd(({ x }, isDone) => isDone && acts.current.letGo(x))
-      .onFinalize(() => setHeld(undefined));
-    const tap = Gesture.Tap()
-      .runOnJS(true)
-      .enabled(!disabled)
-      .onEnd(({ x }, isDone) => isDone && acts.current.letGo(x));
-    return Gesture.Race(drag, tap);
-  }, [label, disabled]);
-
+  const shown = held ?? (value && Math.min(Math.max(value, min), max));
   const part = shown === undefined ? 0 : within((shown - min) / step) / last;
   return (
     <View style={style}>

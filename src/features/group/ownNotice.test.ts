@@ -5,8 +5,10 @@ import { pushCenter } from '../../core/shell/notices';
 
 test('a group hears what its own lamps report, in order, and no alarms', async () => {
   const world = createStandin();
+  const group = { name: 'Cellar', properties: [] };
+  world.cloud.next('iot.smart.getGroupControlDetailProperties', { code: 10000, data: group });
   const screen = await world.render('groupControl', { did: '7', pid: 'lamps' });
-  await screen.findByText('Example');
+  await screen.findByText('Cellar');
   const heard: IotNotice[] = [];
   pushCenter.registerReceiver((notice) => heard.push(notice));
 

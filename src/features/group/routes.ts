@@ -1,8 +1,8 @@
-import { type Planned, routesOf } from '../../core/screen/routesOf';
+import { routesOf } from '../../core/screen/routesOf';
 
 /** The screens of the module, with what each is told when it opens. */
 export type GroupRoutes = {
-  Example: Planned;
+  Example: undefined;
 };
 
 export const { useNavigation, useParams } = routesOf<GroupRoutes>();

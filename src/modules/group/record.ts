@@ -4,12 +4,12 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { GroupPanel } from '../../features/group/GroupPanel';
 import { isOwnNotice } from '../../features/group/ownNotice';
 import type { GroupRoutes } from '../../features/group/routes';
 import { en as groupEn } from '../../texts/group/en';
 import { en as kitEn } from '../../texts/kit/en';
 import { edition } from '../edition';
-import { planned } from '../PlannedScreen';
 import { look } from './look';
 
 export const group: DeviceRecord<GroupRoutes> = {
@@ -18,7 +18,7 @@ export const group: DeviceRecord<GroupRoutes> = {
   ...edition,
   entries: { groupControl: 'Example' },
   routes: {
-    Example: planned,
+    Example: { component: GroupPanel },
   },
   leave: host.exitApp,
   bridge: { values: 'mixed' },

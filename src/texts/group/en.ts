@@ -7,9 +7,13 @@ export const en = {
   'groupControl:offlineTipDescription':
     'Those online devices will not be affected and can be controlled as well.',
   'groupControl:ok': 'Got it',
+  'groupControl:help': 'How a group works',
 
   // Controls
   'groupControl:brightness': 'Brightness',
   'groupControl:warmth': 'Warmth',
   'groupControl:power': 'Power',
+  'groupControl:color': 'Color',
+  'groupControl:paler': 'Paler',
+  'groupControl:stronger': 'Stronger',
 } as const;

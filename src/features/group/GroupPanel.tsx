@@ -1,0 +1,63 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { cardRadius } from '../../core/ui/Card';
+import { fontScale } from '../../core/ui/fontSize';
+import { Icon } from '../../core/ui/Icon';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { Screen } from '../../device/components/Screen';
+import { controlsOf } from './controls/controls';
+import { Guide, useGuide } from './Guide';
+import { useTexts } from './texts';
+import { useLampGroup } from './useLampGroup';
+
+/** Switches and colours the lamps of a group as one. */
+export function GroupPanel() {
+  const t = useTexts();
+  const { surface } = useTheme();
+  const { group, light, change, failed, reason, reload } = useLampGroup();
+  const controls = useMemo(() => controlsOf(group?.properties), [group]);
+  const guide = useGuide(Boolean(group));
+  // Beside each other they need room for their words.
+  const half = { flexBasis: 150 * fontScale() };
+  return (
+    <Screen
+      header={{
+        title: group?.name,
+        right: (
+          <Touchable onPress={guide.open} label={t('groupControl:help')} style={styles.help}>
+            <Icon name="help" size={24} />
+          </Touchable>
+        ),
+      }}
+      loading={!group && !failed}
+      failed={!group && failed}
+      reason={reason}
+      onRetry={reload}
+      empty={group && controls.length === 0}
+      over={<Guide visible={guide.visible} onClose={guide.close} />}
+    >
+      <View style={styles.controls}>
+        {controls.map(({ id, size, Control, properties }) => (
+          <View
+            key={id}
+            style={[
+              size !== 'page' && [styles.card, { backgroundColor: surface }],
+              size === 'half' ? half : styles.whole,
+            ]}
+          >
+            <Control properties={properties} light={light} onChange={(light) => change(id, light)} />
+          </View>
+        ))}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  controls: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: pageMargin },
+  whole: { flexBasis: '100%' },
+  card: { flexGrow: 1, maxWidth: '100%', gap: 8, padding: 14, borderRadius: cardRadius },
+});

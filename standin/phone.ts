@@ -13,6 +13,8 @@ export interface PhoneSettings {
   /** In points; the height is that of any phone. */
   width: number;
   offline: boolean;
+  /** The user is in another app. */
+  away: boolean;
   /** The MoMo wallet is installed. */
   wallet: boolean;
   /** What an app gets that asks where the phone is. */
@@ -30,6 +32,7 @@ export const newPhone: PhoneSettings = {
   fontScale: 1,
   width: 390,
   offline: false,
+  away: false,
   wallet: true,
   position: 'given',
   googleServices: true,

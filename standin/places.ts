@@ -16,6 +16,8 @@ const here = { latitude: 51.5395, longitude: -0.1426, accuracy: 12 };
 /** What the native halves of the map and of the phone's sense of place answer. */
 export const placeModules = ({ phone }: Pick<World, 'phone'>) => ({
   RNCGeolocation: {
+    addListener() {},
+    removeListeners() {},
     getCurrentPosition(_: unknown, tell: (found: object) => void, fail: (refusal: Refusal) => void) {
       if (phone.position === 'given') tell({ coords: here, timestamp: Date.now() });
       if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });

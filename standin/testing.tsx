@@ -1,5 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler, DeviceEventEmitter, Linking, NativeModules, Platform } from 'react-native';
+import {
+  AppState,
+  BackHandler,
+  DeviceEventEmitter,
+  Linking,
+  NativeModules,
+  Platform,
+  Share,
+} from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import type { ModuleRecord } from '../src/core/shell/record';
 import { buildFor } from './phone';
@@ -71,6 +79,13 @@ export function createStandin() {
       });
     },
 
+    /** The user looks at another app, and comes back. */
+    switchApps() {
+      act(() => {
+        for (const state of ['background', 'active']) for (const hear of [...appListeners]) hear(state);
+      });
+    },
+
     /** What the host was handed at a link, by the end of its address. */
     told: (link: string) =>
       world.log.flatMap((entry) =>
@@ -87,6 +102,7 @@ export function createStandin() {
   });
 }
 
+let appListeners: ((state: string) => void)[] = [];
 let backListeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 
 function load(world: World, container: Container) {
@@ -105,6 +121,15 @@ function install(world: World, container: Container) {
   globalThis.fetch = (url, init = {}) => world.fetch(String(url), init, container);
   Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
   Linking.openURL = async (link) => world.visit(link, container);
+  Share.share = async ({ message = '' }) => {
+    await world.send(message);
+    return { action: 'sharedAction' };
+  };
+  appListeners = [];
+  AppState.addEventListener = (_, listener) => {
+    appListeners.push(listener as (state: string) => void);
+    return { remove: () => appListeners.splice(appListeners.indexOf(listener as never), 1) };
+  };
   backListeners = [];
   BackHandler.addEventListener = (_, listener) => {
     backListeners.push(listener);

@@ -14,6 +14,8 @@ export interface Container {
   module: string;
   entry: string;
   launch: Record<string, string | undefined>;
+  /** Looks at the phone's settings anew. */
+  phoneChanged?: () => void;
   /** Takes the host's events once the runtime listens. */
   emit?: (event: string, payload: unknown) => void;
   /** Wants to know when it is covered and when it is in front again. */
@@ -128,6 +130,13 @@ export class World {
     const page: Page = { id, facts, answers: Object.fromEntries(presses), ...content };
     this.cover(page);
     this.stage.openPage?.(page);
+  }
+
+  /** The phone's own sheet for sending a text to somebody; it ends when the user is done with it. */
+  send(text: string): Promise<void> {
+    return new Promise((closed) =>
+      this.show({ title: 'Share', facts: { Text: text }, answers: { Send() {} }, closed }),
+    );
   }
 
   /** Follows a link out of a module: to a page of the web, to another app, or back into a module. */

@@ -18,6 +18,9 @@ window.open = (url) => {
   world.visit(String(url), container);
   return null;
 };
+navigator.share = ({ text = '' } = {}) => world.send(text);
+Object.defineProperty(document, 'visibilityState', { get: () => (world.phone.away ? 'hidden' : 'visible') });
+container.phoneChanged = () => document.dispatchEvent(new Event('visibilitychange'));
 Object.defineProperty(window, 'localStorage', {
   value: {
     getItem: (key: string) => world.storage.get(key) ?? null,

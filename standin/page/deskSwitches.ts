@@ -30,6 +30,12 @@ const switches: Switch[] = [
     choices: { Online: false, Offline: true },
     takesEffectAtOnce: true,
   },
+  {
+    setting: 'away',
+    title: 'In front',
+    choices: { 'This app': false, 'Another app': true },
+    takesEffectAtOnce: true,
+  },
   { setting: 'wallet', title: 'MoMo wallet', choices: { Installed: true, Missing: false } },
   {
     setting: 'position',
@@ -67,6 +73,7 @@ export function createSwitches(world: World, form: HTMLElement, startAgain: () =
       Object.assign(world.phone, { [setting]: value });
       sessionStorage.setItem('phone', JSON.stringify(world.phone));
       if (!takesEffectAtOnce) startAgain();
+      for (const { phoneChanged } of world.containers) phoneChanged?.();
     };
     const draw = Object.keys(choices).length > 3 ? selection : segments;
     const { field, show } = draw(title, choices, change);

@@ -10,6 +10,9 @@ const questions = new Map<string, Ask>();
 
 let isDone = false;
 
+/** In ms. */
+const aGlance = 1000;
+
 /** For a screen whose work is done: what it still takes for unsaved has just been saved. */
 export function withoutQuestion(move: () => void) {
   isDone = true;
@@ -27,8 +30,10 @@ export function leaveModule(routeKey = '') {
       .leave()
       .catch(() => undefined);
   };
-  const ask = isDone ? undefined : questions.get(routeKey);
-  if (ask) ask(leave);
+  const ask = questions.get(routeKey);
+  // The words that say what was done would go with the container before anybody has read them.
+  if (isDone) setTimeout(leave, aGlance);
+  else if (ask) ask(leave);
   else leave();
 }
 

@@ -77,7 +77,7 @@ export function FamilyMaps() {
           </View>
         )}
       </View>
-      <SpotCard {...spot} denied={denied} busy={busy} onSave={position && place && save} />
+      <SpotCard {...spot} denied={denied} busy={busy} ready={Boolean(position && place)} onSave={save} />
     </Screen>
   );
 }

@@ -14,12 +14,13 @@ interface SpotCardProps {
   failed?: boolean;
   denied?: Denial;
   busy: boolean;
-  /** Missing while there is nothing to save. */
-  onSave?: () => void;
+  /** There is something to save. */
+  ready: boolean;
+  onSave: () => void;
 }
 
 /** Says under the map what the pin points at. */
-export function SpotCard({ lines, failed, denied, busy, onSave }: SpotCardProps) {
+export function SpotCard({ lines, failed, denied, busy, ready, onSave }: SpotCardProps) {
   const t = useTexts();
   const theme = useTheme();
   const { bottom } = useWindow();
@@ -46,7 +47,7 @@ export function SpotCard({ lines, failed, denied, busy, onSave }: SpotCardProps)
       <Button
         onPress={onSave}
         busy={busy}
-        disabled={!onSave}
+        disabled={!ready}
         elementId="familyManagement_familyLocationSave_100018"
       >
         {t('familyManagement:Save')}

@@ -80,7 +80,7 @@ export function FamilyInfo() {
         {home ? (
           <HomeMembers
             home={home}
-            onPress={(member) => navigate('FamilyMemberDetail', { familyId, member })}
+            onOpen={(member) => navigate('FamilyMemberDetail', { familyId, member })}
           />
         ) : (
           <PlaceHolder />

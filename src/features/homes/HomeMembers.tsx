@@ -20,10 +20,10 @@ const most = 16;
 /** Who lives in a home. Its owner can let people in and out. */
 export function HomeMembers({
   home: { familyId, requestUserRole, members = [] },
-  onPress,
+  onOpen,
 }: {
   home: HomeDetails;
-  onPress: (member: Member) => void;
+  onOpen: (member: Member) => void;
 }) {
   const t = useTexts();
   const theme = useTheme();
@@ -51,7 +51,7 @@ export function HomeMembers({
           <MemberRow
             key={member.userId ?? member.invalidInvitedId ?? member.account}
             member={member}
-            onPress={isOwner ? () => onPress(member) : undefined}
+            onPress={isOwner ? () => onOpen(member) : undefined}
             last={!isOwner && index === members.length - 1}
           />
         ))}

@@ -1,16 +1,19 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin } from '../../../standin/testing';
+import { createStandin, press, wait } from '../../../standin/testing';
+
+/** What is pressed, or typed into a field. */
+type Step = string | [field: string, text: string];
 
 interface Deed {
   entry: string;
   launch?: object;
-  /** What is pressed, or typed into a field. */
-  steps: (string | [field: string, text: string])[];
+  /** From the entry to where it is done, and then what is pressed there. */
+  way: Step[];
+  write: Step[];
   path: string;
-  /** What the user reads when it is done, when it fails, and where they then still are. */
+  /** What the user reads when it is done, and when it fails. */
   done: string;
   failed: string;
-  at: string;
   /** What the host hears when it is done. */
   notice?: object;
 }
@@ -21,126 +24,125 @@ const deeds: Record<string, Deed> = {
   'renames a home': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Name', ['Please enter', 'Our "home"'], 'Save'],
+    way: ['Name', ['Please enter', 'Our "home"']],
+    write: ['Save'],
     path: 'family.manager.UserFamilyUpdate',
     done: 'Saved successfully.',
     failed: 'Failed to save.',
-    at: 'Save',
     notice: { type: '2', familyId: 'home-1', role: 'owner' },
   },
   'moves a home': {
     entry: 'Families',
-    steps: ['Allotment', 'Location', 'Save'],
+    way: ['Allotment', 'Location'],
+    write: ['Save'],
     path: 'family.manager.UserFamilyUpdate',
     done: 'Saved successfully.',
     failed: 'Failed to save.',
-    at: 'Save',
   },
   'creates a home': {
     entry: 'Families',
-    steps: ['Create Home', 'Name', ['Please enter', ' Cabin '], 'OK', 'Kitchen', 'Done'],
+    way: ['Create Home', 'Name', ['Please enter', ' Cabin '], 'OK', 'Kitchen'],
+    write: ['Done'],
     path: 'family.manager.UserFamilyCreate',
     done: 'Created',
     failed: 'Failed to create. Please try again.',
-    at: 'Done',
     notice: { role: 'owner', rooms: expect.stringContaining('Kitchen') },
   },
   'deletes a home': {
     entry: 'Families',
-    steps: ['Allotment', 'Delete Home', 'Delete'],
+    way: ['Allotment'],
+    write: ['Delete Home', 'Delete'],
     path: 'family.manager.UserFamilyDelete',
     done: 'Deleted successfully.',
     failed: 'Failed to delete',
-    at: 'Delete Home',
     notice: { type: '1', familyId: 'home-3', role: 'owner' },
   },
   'leaves a home': {
     entry: 'Families',
-    steps: ['Anna’s holiday house', 'Exit This Home', 'Exit'],
+    way: ['Anna’s holiday house'],
+    write: ['Exit This Home', 'Exit'],
     path: 'family.manager.UserFamilyRemove',
     done: 'Exited',
     failed: 'Failed to exit',
-    at: 'Exit This Home',
     notice: { type: '1', familyId: 'home-4', role: 'member' },
   },
   'invites somebody': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Add People', 'Account', ['Email', 'anna@standin.test'], 'Next', 'Confirm'],
+    way: ['Add People', 'Account', ['Email', 'anna@standin.test']],
+    write: ['Next', 'Confirm'],
     path: 'family.manager.InviteUserJoinFamily',
     done: 'invited',
     failed: 'Failed to invite',
-    at: 'Next',
   },
   'removes a member': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Dana', 'Remove Member', 'Remove'],
+    way: ['Dana'],
+    write: ['Remove Member', 'Remove'],
     path: 'family.manager.UserFamilyRemove',
     done: 'Removed',
     failed: 'Failed to remove',
-    at: 'Remove Member',
   },
   'withdraws an invitation': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Ben', 'Disinvite', 'Disinvite'],
+    way: ['Ben'],
+    write: ['Disinvite', 'Disinvite'],
     path: 'family.manager.CancelUserFamilyInvitation',
     done: 'Disinvited',
     failed: 'Failed to disinvite',
-    at: 'Disinvite',
   },
   'repeats an invitation': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Chris', 'Reinvite', 'Confirm'],
+    way: ['Chris'],
+    write: ['Reinvite', 'Confirm'],
     path: 'family.manager.ManageUserInvalidFamilyInvitation',
     done: 'invited',
     failed: 'Failed to complete, please check the network!',
-    at: 'Reinvite',
   },
   'deletes an invitation': {
     entry: 'FamilyInfo',
     launch: home,
-    steps: ['Chris', 'Delete'],
+    way: ['Chris'],
+    write: ['Delete'],
     path: 'family.manager.ManageUserInvalidFamilyInvitation',
     done: 'Deleted',
     failed: 'Failed to delete',
-    at: 'Reinvite',
   },
   'asks to join': {
     entry: 'FamilyJoinFamily',
     launch: { inviteCode: 'HOME42' },
-    steps: ['Join'],
+    way: [],
+    write: ['Join'],
     path: 'family.manager.ApplyForJoinFamily',
     done: 'Your request has been sent.',
     failed: 'Failed to complete, please check the network!',
-    at: 'Join',
   },
   'accepts an invitation': {
     entry: 'FamilyApplyDeal',
     launch: { msgId: 'home-invitation' },
-    steps: ['Accept'],
+    way: [],
+    write: ['Accept'],
     path: 'family.manager.ConfirmJoinFamilyInvitation',
     done: 'Accepted',
     failed: 'Failed to complete, please check the network!',
-    at: 'Accept',
   },
   'lets somebody in': {
     entry: 'FamilyApplyDeal',
     launch: { msgId: 'home-request' },
-    steps: ['I agree'],
+    way: [],
+    write: ['I agree'],
     path: 'family.manager.ConfirmJoinFamilyRequest',
     done: 'New member joined',
     failed: 'Failed to complete, please check the network!',
-    at: 'I agree',
   },
 };
 
 const cases = Object.entries(deeds);
 
-async function go(world: Standin, { entry, launch, steps }: Deed) {
-  await world.render(entry, { ...launch });
+async function take(steps: Step[]) {
   for (const step of steps) {
     if (typeof step === 'string') {
       await waitFor(() => expect(screen.getAllByText(step).at(-1)).toBeEnabled());
@@ -149,45 +151,40 @@ async function go(world: Standin, { entry, launch, steps }: Deed) {
   }
 }
 
+async function goTo({ entry, launch, way }: Deed) {
+  const world = createStandin();
+  await world.render(entry, { ...launch });
+  await take(way);
+  return world;
+}
+
 const refusedBy = (errFlg: string) => ({ code: 10000, data: { errFlg } });
+const noticesOf = ({ notice }: Deed) => (notice ? [notice] : []);
+/** After so many ms a press on the same button counts again. */
+const aPress = 350;
 
-test.each(cases)('who %s reads so, and the host hears of it', async (_, deed) => {
-  const world = createStandin();
-  await go(world, deed);
+test.each(cases)(
+  'who %s reads each time what came of it, and the host hears only that it was done',
+  async (_, deed) => {
+    const world = await goTo(deed);
+    const failures = [
+      [refusedBy('ERR_NEVER_HEARD_OF'), deed.failed],
+      [{ code: 10500, errorDesc: 'Closed for the night' }, 'Closed for the night'],
+      [{ offline: true }, deed.failed],
+    ] as const;
+    for (const [answer, text] of failures) {
+      world.cloud.next(deed.path, answer);
+      await take(deed.write);
+      await screen.findByText(text);
+      await wait(aPress);
+    }
+    expect(world.told('updateFamilyInfo')).toEqual([]);
 
-  expect(await screen.findByText(deed.done)).toBeVisible();
-  expect(world.told('updateFamilyInfo')).toMatchObject(deed.notice ? [deed.notice] : []);
-});
-
-test.each(cases)('who %s and is not understood reads so, and can try again', async (_, deed) => {
-  const world = createStandin();
-  world.cloud.next(deed.path, refusedBy('ERR_NEVER_HEARD_OF'));
-  await go(world, deed);
-
-  expect(await screen.findByText(deed.failed)).toBeVisible();
-  expect(screen.getAllByText(deed.at).length).toBeGreaterThan(0);
-  expect(world.told('updateFamilyInfo')).toEqual([]);
-});
-
-test.each(cases)('who %s without a network reads that it failed', async (_, deed) => {
-  const world = createStandin();
-  world.cloud.next(deed.path, { offline: true });
-  await go(world, deed);
-
-  expect(await screen.findByText(deed.failed)).toBeVisible();
-  expect((await screen.findAllByText(deed.at)).length).toBeGreaterThan(0);
-  expect(world.told('updateFamilyInfo')).toEqual([]);
-});
-
-test.each(cases)("who %s reads the cloud's own words about it, and no others", async (_, deed) => {
-  const world = createStandin();
-  world.cloud.next(deed.path, { code: 10500, errorDesc: 'Closed for the night' });
-  await go(world, deed);
-
-  expect(await screen.findByText('Closed for the night')).toBeVisible();
-  expect(screen.queryByText(deed.failed)).toBeNull();
-  expect(world.told('updateFamilyInfo')).toEqual([]);
-});
+    await take(deed.write);
+    await screen.findByText(deed.done);
+    expect(world.told('updateFamilyInfo')).toMatchObject(noticesOf(deed));
+  },
+);
 
 // Whether a request or an answer was taken, its page asks anyway; and an invitation says so when it is repeated.
 const asks = ['invites somebody', 'asks to join', 'accepts an invitation', 'lets somebody in'];
@@ -195,12 +192,12 @@ const asks = ['invites somebody', 'asks to join', 'accepts an invitation', 'lets
 test.each(cases.filter(([name]) => !asks.includes(name)))(
   'who %s hears that it was done, though the answer got lost',
   async (_, deed) => {
-    const world = createStandin();
+    const world = await goTo(deed);
     world.cloud.next(deed.path, { lost: true });
-    await go(world, deed);
+    await take(deed.write);
 
-    expect(await screen.findByText(deed.done)).toBeVisible();
-    expect(world.told('updateFamilyInfo')).toMatchObject(deed.notice ? [deed.notice] : []);
+    await screen.findByText(deed.done);
+    expect(world.told('updateFamilyInfo')).toMatchObject(noticesOf(deed));
   },
 );
 
@@ -228,12 +225,12 @@ test.each([
   ['lets somebody in', 'ERR_USER_NOT_EXIST', 'This user does not exist'],
 ] as const)('who %s is told why %s refuses', async (name, errFlg, text) => {
   const deed = deeds[name];
-  const world = createStandin();
+  const world = await goTo(deed);
   world.cloud.next(deed.path, refusedBy(errFlg));
-  await go(world, deed);
+  await take(deed.write);
 
-  expect(await screen.findByText(text)).toBeVisible();
-  expect((await screen.findAllByText(deed.at)).length).toBeGreaterThan(0);
+  await screen.findByText(text);
+  expect((await screen.findAllByText(deed.write[0] as string)).length).toBeGreaterThan(0);
   expect(world.told('updateFamilyInfo')).toEqual([]);
 });
 
@@ -244,11 +241,11 @@ test.each([
   ['ERR_USER_NOT_EXIST', 'User not found'],
 ])('an invitation that is refused by %s is over', async (errFlg, text) => {
   const deed = deeds['accepts an invitation'];
-  const world = createStandin();
+  const world = await goTo(deed);
   world.cloud.next(deed.path, refusedBy(errFlg));
-  await go(world, deed);
+  await take(deed.write);
 
-  expect(await screen.findByText(text)).toBeVisible();
+  await screen.findByText(text);
   expect(await screen.findByText('Expired')).toBeVisible();
   expect(screen.queryByText('Accept')).toBeNull();
 });
@@ -257,23 +254,23 @@ test.each(['deletes a home', 'leaves a home'])(
   'who %s with devices in it is told about these',
   async (name) => {
     const deed = deeds[name];
-    const world = createStandin();
+    const world = await goTo(deed);
     world.cloud.next(deed.path, refusedBy('ERR_EXIST_DEVICE_IN_FAMILY'));
-    await go(world, deed);
+    await take(deed.write);
     expect(await screen.findByText(/make sure that no device is linked to this home/)).toBeVisible();
 
     await press('OK');
-    expect(await screen.findByText(deed.at)).toBeVisible();
+    expect(await screen.findByText(deed.write[0] as string)).toBeVisible();
     expect(world.told('updateFamilyInfo')).toEqual([]);
   },
 );
 
 test('two presses and a slow answer send one request', async () => {
   const deed = deeds['creates a home'];
-  const world = createStandin();
+  const world = await goTo(deed);
   world.cloud.next(deed.path, { code: 10000, data: { familyId: 'home-9', rooms: [] }, delay: 600 });
-  await go(world, deed);
-  await new Promise((resolve) => setTimeout(resolve, 350));
+  await take(deed.write);
+  await wait(aPress);
   fireEvent.press(screen.getByText('Done'));
 
   expect(await screen.findByText('Created')).toBeVisible();

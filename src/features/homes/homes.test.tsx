@@ -1,0 +1,142 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, wait } from '../../../standin/testing';
+
+/** After so many ms a press on the same button counts again. */
+const aPress = 350;
+
+async function open(entry: string, launch?: object) {
+  const world = createStandin();
+  await world.render(entry, { ...launch });
+  return world;
+}
+
+test('who has eight homes creates no other, unless one went meanwhile', async () => {
+  const world = createStandin();
+  const { homes } = world.cloud.state.homes;
+  const more = Array.from({ length: 5 }, (_, index) => ({ ...homes[2], familyId: `more-${index}` }));
+  homes.push(...more);
+  await world.render('Families');
+  await press('Create Home');
+  expect(await screen.findByText('Sorry, you cannot create more homes.')).toBeVisible();
+
+  homes.pop();
+  await wait(aPress);
+  await press('Create Home');
+  expect(await screen.findByText('Done')).toBeVisible();
+});
+
+test('homes that did not load can be loaded again', async () => {
+  const world = createStandin();
+  world.cloud.next('family.manager.UserFamilyGet', { offline: true });
+  await world.render('Families');
+  await press('Network error. Please try again later.');
+
+  expect(await screen.findByText('Holiday park')).toBeVisible();
+});
+
+test('a member sees a home as it is, and changes nothing', async () => {
+  await open('FamilyInfo', { familyId: 'home-4' });
+
+  expect(await screen.findByText('Anna')).toBeVisible();
+  expect(screen.queryByText('Add People')).toBeNull();
+  await press('Name');
+  await press('Anna');
+  expect(screen.getByText('Exit This Home')).toBeVisible();
+});
+
+test.each([
+  ['home-6', 'You have been removed from home.'],
+  ['nowhere', 'This home does not exist.'],
+])('who has no part in %s any more reads why, and the module closes', async (familyId, text) => {
+  const world = await open('FamilyInfo', { familyId });
+
+  expect(await screen.findByText(text)).toBeVisible();
+  await waitFor(() => expect(world.screens).toEqual([]));
+});
+
+test('the first home cannot be deleted', async () => {
+  await open('FamilyInfo', { familyId: 'home-1' });
+
+  expect(await screen.findByText('Sam(Me)')).toBeVisible();
+  expect(screen.queryByText('Delete Home')).toBeNull();
+});
+
+test('a home with sixteen people takes no other, but those who let their invitation expire do not count', async () => {
+  const world = createStandin();
+  const { homes, people } = world.cloud.state;
+  const [{ members }] = homes.homes;
+  for (let number = 1; number <= 12; number++) {
+    people.push({ userId: `guest-${number}`, account: `guest${number}@standin.test`, nickname: 'Guest' });
+    members.push({ userId: `guest-${number}`, role: 'member' });
+  }
+  await world.render('FamilyInfo', { familyId: 'home-1' });
+  await press('Add People');
+  expect(await screen.findByText('Invite member with')).toBeVisible();
+  await press('Cancel');
+  await wait(aPress);
+
+  members.push({ userId: '700203', role: 'waiting' });
+  world.comeBack();
+  await screen.findByText('Grandma');
+  await press('Add People');
+  expect(await screen.findByText('The number of member has reached the upper limit.')).toBeVisible();
+});
+
+test('an invitation is sent as the cloud wrote it, and without one nothing is called copied', async () => {
+  const world = createStandin();
+  world.cloud.next('family.manager.GetFamilyInviteCode', { offline: true });
+  await world.render('FamilyInfo', { familyId: 'home-1' });
+  await press('Add People');
+  await press('Copy the link');
+  expect(await screen.findByText('Failed to invite')).toBeVisible();
+  await press('Cancel');
+  await wait(aPress);
+
+  await press('Add People');
+  await press('Share');
+  await waitFor(() => expect(world.pages.at(-1)?.facts.Text).toMatch(/^Sam invites you to the home “Home”/));
+});
+
+test('too many wrong codes empty the field, and the next one goes out as it was typed', async () => {
+  const world = await open('FamilyJoinFamily', { inviteCode: 'LOCKED' });
+  world.cloud.state.homes.codes[' HOME 42'] = { familyId: 'home-6' };
+  await press('Join');
+  expect(await screen.findByText(/^Too many invalid code attempts/)).toBeVisible();
+
+  expect(screen.getByText('Join')).toBeDisabled();
+
+  fireEvent.changeText(screen.getByPlaceholderText('Invitation code'), ' HOME 42');
+  await wait(aPress);
+  await press('Join');
+  expect(await screen.findByText('Your request has been sent.')).toBeVisible();
+});
+
+test('rooms that were typed stay when the recommended ones come late', async () => {
+  const world = createStandin();
+  const recommendNames = { first: 'Living Room', second: 'Wine cellar' };
+  world.cloud.next('family.manager.RoomRecommendNameGet', {
+    code: 10000,
+    data: { recommendNames },
+    delay: 500,
+  });
+  await world.render('Families');
+  await press('Create Home');
+  await press('Add Room');
+  fireEvent.changeText(await screen.findByPlaceholderText('Please enter'), 'Sauna');
+  await press('OK');
+
+  expect(await screen.findByText('Wine cellar')).toBeVisible();
+  expect(screen.getByText('Sauna')).toBeVisible();
+});
+
+test('a home that is being created is not lost without a question', async () => {
+  await open('Families');
+  await press('Create Home');
+  await press('Name');
+  fireEvent.changeText(await screen.findByPlaceholderText('Please enter'), 'Cabin');
+  await press('OK');
+  await screen.findByText('Cabin');
+  expect(pressBack()).toBe(true);
+
+  expect(await screen.findByText(/^You haven't saved your settings/)).toBeVisible();
+});

@@ -1,30 +1,30 @@
-import { StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import type { Text as PlatformText } from 'react-native';
 import type { AccountTextProps } from './AccountText';
 import { Text } from './Text';
+import { useFitted } from './useFitted';
 
-const endLength = 12;
-
-/** A browser cuts texts at their end only, so the end stands apart and the rest gives way to it. */
-export function AccountText({ children, style, ...rest }: AccountTextProps) {
-  const cut = Math.max(children.length - endLength, 0);
+/** A browser cuts texts at their end only: this measures, and takes out the middle until both ends are in sight. */
+export function AccountText({ children, ...rest }: AccountTextProps) {
+  const text = useRef<PlatformText>(null);
+  useFitted(text, (element) => {
+    // React put one node there, and changes it by itself once the account is another one.
+    const node = element.firstChild as CharacterData;
+    node.data = children;
+    for (let left = children.length - 1; left > 2 && isCut(element); left--) {
+      node.data = `${children.slice(0, Math.ceil(left / 2))}…${children.slice(-Math.floor(left / 2))}`;
+    }
+  });
   return (
-    <Text {...rest} style={[styles.line, style]}>
-      <Text {...rest} numberOfLines={1} style={styles.rest}>
-        {children.slice(0, cut)}
-      </Text>
-      <Text {...rest}>{children.slice(cut)}</Text>
+    <Text {...rest} ref={text} numberOfLines={1}>
+      {children}
     </Text>
   );
 }
 
-// Addresses are read from left to right in every language.
-const styles = StyleSheet.create({
-  line: {
-    display: 'flex',
-    flexDirection: 'row',
-    writingDirection: 'ltr',
-    alignSelf: 'flex-start',
-    maxWidth: '100%',
-  },
-  rest: { minWidth: 0, flexShrink: 1 },
-});
+/** To a fraction of a point, as the browser itself decides. */
+function isCut(element: HTMLElement) {
+  const words = document.createRange();
+  words.selectNodeContents(element);
+  return words.getBoundingClientRect().width > element.getBoundingClientRect().width;
+}

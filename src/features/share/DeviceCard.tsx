@@ -8,6 +8,7 @@ import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture, type GlyphPictureProps } from '../../device/components/GlyphPicture';
 
 interface DeviceCardProps {
+  /** Missing while it is on its way. */
   name?: string;
   picture: Pick<GlyphPictureProps, 'uri' | 'name' | 'glyph'>;
   /** Under the name. */
@@ -23,9 +24,13 @@ export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
       <View style={styles.device}>
         <GlyphPicture {...picture} size={60} />
         <View style={styles.words}>
-          <Text size={17} bold numberOfLines={2}>
-            {name}
-          </Text>
+          {name === undefined ? (
+            <View style={[styles.toCome, { backgroundColor: theme.tile }]} />
+          ) : (
+            <Text size={17} bold numberOfLines={2}>
+              {name}
+            </Text>
+          )}
           <Label size={13} color={theme.subText}>
             {note}
           </Label>
@@ -40,4 +45,5 @@ export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
 const styles = StyleSheet.create({
   device: { flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   words: { flex: 1, gap: 4 },
+  toCome: { width: '60%', height: 14, borderRadius: 7 },
 });

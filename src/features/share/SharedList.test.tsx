@@ -117,7 +117,7 @@ test('a chime of which the host tells nothing is shared as a chime', async () =>
     cloud.next('v1/device.info.BasicInfoGet', { delay: 2000, code: 10000, data });
   });
   await wait(1000);
-  expect(screen.queryByText('Share by QR Code')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeVisible();
   await wait(2000);
   await press('Share by QR Code');
 

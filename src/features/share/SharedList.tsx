@@ -15,7 +15,6 @@ import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
-import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
 import { DeviceCard } from './DeviceCard';
@@ -103,10 +102,9 @@ export function SharedList() {
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
-      {own.loading && <PlaceHolder />}
-      {!own.loading && !failed && (
+      {!failed && (
         <DeviceCard
-          name={name}
+          name={own.loading ? undefined : (name ?? '')}
           note={
             info.deviceModelName &&
             t('common_named_value', { name: t('deviceshare_shareduser_model'), value: info.deviceModelName })

@@ -30,6 +30,7 @@ import 'react-native-safe-area-context';
 import 'react-native-screens';
 import 'react-native-svg';
 import 'zustand';
+import 'zustand/shallow';
 import 'zustand/vanilla';
 
 /** Held here too, but run only for a screen that needs one: an older host app lacks their native halves. */

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useShallow } from 'zustand/shallow';
 import { appStore, type LaunchValues } from '../../core/shell/deviceApp';
 import type { DeviceInfo } from './records';
 
@@ -13,7 +13,6 @@ export interface Device {
   kind: DeviceKind;
   isDeviceBluetooth: boolean;
   isChime: boolean;
-  deviceModelName: string;
 }
 
 export function deviceOf(launch: LaunchValues): Device {
@@ -25,14 +24,14 @@ export function deviceOf(launch: LaunchValues): Device {
     kind: productId ? 'smart' : isDeviceBluetooth ? 'bluetoothLock' : 'other',
     isDeviceBluetooth: Boolean(isDeviceBluetooth),
     isChime: String(devCatalog).toLowerCase() === 'chime',
-    deviceModelName: String(launch.deviceModelName ?? ''),
   };
 }
 
-export function useDevice() {
-  const launch = appStore.useStore(({ app }) => app.extendParam);
-  return useMemo(() => deviceOf(launch), [launch]);
-}
+/** Stays the same while the cloud tells nothing new of it, so that no screen is drawn again for that. */
+export const useDevice = () => appStore.useStore(useShallow(({ app }) => deviceOf(app.extendParam)));
+
+/** The name of its model, as far as the host or the cloud has told it. */
+export const knownModel = () => String(appStore.getState().app.extendParam.deviceModelName ?? '');
 
 /** The host does not always say what it opens the module for; the cloud knows. */
 export function rememberDevice({ deviceModelName = '', catalog, isDeviceBluetooth }: DeviceInfo) {

@@ -1,7 +1,7 @@
 import { wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { tellFailure } from '../../device/failures';
-import type { Device } from './device';
+import { type Device, knownModel } from './device';
 import { identify } from './identify';
 import type { DeviceInfo } from './records';
 import { shareApi } from './shareApi';
@@ -11,7 +11,7 @@ export function useOwnDevice(device: Device) {
   const { answer, ...loaded } = useLoad(() => identify(device), { once: true });
   const info: DeviceInfo = answer?.info ?? {};
   // Smart devices come with a picture of their own; of the others the cloud has one for each model.
-  const model = device.kind === 'smart' ? '' : info.deviceModelName || device.deviceModelName;
+  const model = device.kind === 'smart' ? '' : info.deviceModelName || knownModel();
   const { answer: modelPicture } = useLoad(async () => model && shareApi.getModelPicture(model), {
     about: model,
     once: true,

@@ -7,7 +7,7 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/standin/testDefaults.ts'],
   moduleNameMapper: { '^build-settings$': `<rootDir>/${settings}` },
   transformIgnorePatterns: [
-    'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|i18next|use-latest-callback)([/-]|$))',
+    'node_modules/(?!(@react-native|react-native|@react-navigation|@noble|use-latest-callback)([/-]|$))',
   ],
   // Setting up React Native costs more than most tests; the first one in a file pays for it.
   testTimeout: 60_000,

@@ -8,7 +8,6 @@ import '@react-native-async-storage/async-storage';
 import '@react-navigation/native';
 import '@react-navigation/stack';
 import 'dayjs';
-import 'i18next';
 import 'react';
 import 'react/jsx-runtime';
 import {

@@ -1,4 +1,3 @@
-import { createInstance, type i18n } from 'i18next';
 import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore } from 'react';
 import { languageOf } from './languages';
 
@@ -29,34 +28,23 @@ export type PlainKey<T extends Texts> = {
   [Key in keyof T & string]: [Placeholders<T[Key]>] extends [never] ? Key : never;
 }[keyof T & string];
 
-const namespace = 'translation';
-
 interface ModuleTexts {
-  i18n: i18n;
   rules: TextRules;
+  language: string;
+  /** By language code. */
+  tables: Record<string, Texts>;
   /** A new one for each language and for newer texts, so that what is drawn is drawn again. */
-  lookup: unknown;
+  lookup: typeof say;
+  /** What is drawn, by how to draw it again. */
+  followers: Set<() => void>;
 }
 
 let current: ModuleTexts | undefined;
 
 /** Makes the texts of a module; a container has one. They are English until the host's language is known. */
 export function createTexts(rules: TextRules) {
-  const i18n = createInstance({
-    lng: 'en',
-    fallbackLng: 'en',
-    load: 'currentOnly',
-    resources: { en: { [namespace]: textsIn('en', rules) } },
-    keySeparator: false,
-    nsSeparator: false,
-    interpolation: { escapeValue: false },
-  });
-  i18n.init();
-  const module: ModuleTexts = { i18n, rules, lookup: i18n.getFixedT('en') };
-  i18n.on('languageChanged', (language) => {
-    module.lookup = i18n.getFixedT(language);
-  });
-  current = module;
+  const tables = { en: textsIn('en', rules) };
+  current = { rules, language: 'en', tables, lookup: say, followers: new Set() };
 }
 
 /** "en" and "en_US" are one language. */
@@ -70,28 +58,42 @@ function texts() {
   return current;
 }
 
+/** What a language lacks is said in English. */
+function textOf(key: string): string | undefined {
+  const { tables, language } = texts();
+  return tables[language]?.[key] ?? tables.en[key];
+}
+
+function say(key: string, values: Readonly<Record<string, string | number>> = {}) {
+  return (textOf(key) ?? key).replace(/{{(\w+)}}/g, (place, name) => String(values[name] ?? place));
+}
+
 /** Speaks the host's language, as far as the module has texts in it. Web pages are told the code that it gives. */
 export async function switchLanguage(hostLanguage?: string) {
-  const { i18n, rules } = texts();
+  const { rules, tables } = texts();
   const code = rules.codeOf(hostLanguage);
   if (!code) return undefined;
   // English is there already, for whatever another language lacks.
-  if (languageOf(code) !== 'en') {
-    i18n.addResourceBundle(code, namespace, textsIn(code, rules), true, false);
-  }
-  await i18n.changeLanguage(code);
+  if (languageOf(code) !== 'en') tables[code] = { ...textsIn(code, rules), ...tables[code] };
+  speak(code);
   return code;
 }
 
+function speak(language: string) {
+  const module = texts();
+  module.language = language;
+  module.lookup = (key, values) => say(key, values);
+  for (const redraw of module.followers) redraw();
+}
+
 export function isRightToLeft() {
-  const { i18n, rules } = texts();
-  return !rules.alwaysLeftToRight && ['ar', 'he'].includes(languageOf(i18n.language));
+  const { language, rules } = texts();
+  return !rules.alwaysLeftToRight && ['ar', 'he'].includes(languageOf(language));
 }
 
 /** The texts of the module as one subject knows them: `t` for any code, `useTexts` for what is drawn. */
 export function textsOf<T extends Texts>() {
-  const t: Lookup<T> = (key, ...[values]) => texts().i18n.t(key, { ...values });
-  return { t, useTexts: useTexts<T> };
+  return { t: say as Lookup<T>, useTexts: useTexts<T> };
 }
 
 function useTexts<T extends Texts>() {
@@ -99,9 +101,9 @@ function useTexts<T extends Texts>() {
 }
 
 function followTexts(redraw: () => void) {
-  const { i18n } = texts();
-  i18n.on('languageChanged', redraw);
-  return () => i18n.off('languageChanged', redraw);
+  const { followers } = texts();
+  followers.add(redraw);
+  return () => followers.delete(redraw);
 }
 
 /** Draws what a text holds between `<0>` and `</0>` in the first element, `<1>` and `</1>` in the second. */
@@ -116,26 +118,23 @@ export function dress(text: string, ...elements: ReactElement[]): ReactNode[] {
 export const undressed = (text: string) => text.replace(/<\/?\d>/g, '');
 
 /** Puts newer texts over those of the language in use. */
-export async function renewTexts(newer: Texts) {
-  const { i18n } = texts();
-  i18n.addResourceBundle(i18n.language, namespace, newer, true, true);
-  await i18n.changeLanguage(i18n.language);
+export function renewTexts(newer: Texts) {
+  const { language, tables } = texts();
+  tables[language] = { ...tables[language], ...newer };
+  speak(language);
 }
 
 /** Takes in the texts that the cloud sends by language code. They replace the kit's own of the same name. */
 export function addCloudTexts(languages: Record<string, Texts> = {}) {
-  const { i18n } = texts();
+  const { tables } = texts();
   for (const [code, sent] of Object.entries(languages)) {
     const named = Object.fromEntries(Object.entries(sent).map(([key, text]) => [cloudKey(key), text]));
-    i18n.addResourceBundle(code, namespace, named, true, true);
+    tables[code] = { ...tables[code], ...named };
   }
 }
 
 /** A text that came from the cloud. What it did not send is not shown, unless there is something else to show. */
-export function cloudText(key: string, otherwise = ''): string {
-  const { i18n } = texts();
-  return i18n.exists(cloudKey(key)) ? i18n.t(cloudKey(key), { skipInterpolation: true }) : otherwise;
-}
+export const cloudText = (key: string, otherwise = '') => textOf(cloudKey(key)) ?? otherwise;
 
 const cloudKey = (key: string) => `component:${key}`;
 

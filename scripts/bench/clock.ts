@@ -6,14 +6,19 @@ interface Turn {
   task: () => void;
 }
 
-/** A clock that goes on to whatever is due next. So nobody waits, and it still tells how long one would have. */
+/**
+ * A clock on which work takes as long as it does, and waiting is over at once. So what is done while the cloud takes its
+ * time costs nobody anything, as on a phone.
+ */
 export function createClock() {
   let turns: Turn[] = [];
-  let passed = 0;
   let count = 0;
+  /** How far the clock is ahead of the machine's, for all that nobody waited for. */
+  let ahead = -Date.now();
 
+  const now = () => Date.now() + ahead;
   const add = (task: () => void, ms: number, id = ++count) => {
-    turns.push({ id, at: passed + ms, task });
+    turns.push({ id, at: now() + ms, task });
     return id;
   };
   const clear = (id: number) => {
@@ -21,10 +26,10 @@ export function createClock() {
   };
   const setTimeout = (task: Task, ms = 0, ...values: unknown[]) => add(() => task(...values), ms);
 
-  const clock: Clock = {
+  return {
     setTimeout,
     clearTimeout: clear,
-    setInterval(task, ms = 0, ...values) {
+    setInterval(task: Task, ms = 0, ...values: unknown[]) {
       const id = ++count;
       const again = () => {
         add(again, ms, id);
@@ -33,24 +38,20 @@ export function createClock() {
       return add(again, ms, id);
     },
     clearInterval: clear,
-    setImmediate: (task, ...values) => setTimeout(task, 0, ...values),
-    queueMicrotask: (task) => void Promise.resolve().then(task),
-    now: Date.now,
-  };
-
-  return {
-    ...clock,
+    setImmediate: (task: Task, ...values: unknown[]) => setTimeout(task, 0, ...values),
+    queueMicrotask: (task: () => void) => void Promise.resolve().then(task),
+    /** In ms since the clock was made. */
+    now,
     wait: (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms)),
-    /** The time in ms that has passed by this clock. */
-    passed: () => passed,
+
     /** Does what is due next; false when nothing is. */
     goOn() {
       if (turns.length === 0) return false;
       const next = turns.reduce((first, turn) => (turn.at < first.at ? turn : first));
       clear(next.id);
-      passed = next.at;
+      ahead += Math.max(next.at - now(), 0);
       next.task();
       return true;
     },
-  };
+  } satisfies Clock & Record<string, unknown>;
 }

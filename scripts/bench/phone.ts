@@ -8,7 +8,7 @@ import { createClock } from './clock';
 
 declare const print: (text: string) => void;
 
-/** What one start took, in ms, and how many answers of the cloud were waited for one after another. */
+/** What one start took, in ms beside the cloud's own, and how many of its answers were waited for one after another. */
 export interface Timing {
   /** From an empty container. */
   cold: number;
@@ -27,7 +27,6 @@ export function createPhone({ entry, launch, hostModules, answers }: Start) {
   const inTurn = globalThis.setTimeout;
   const clock = createClock();
   const unanswered: string[] = [];
-  const begun = Date.now();
   let loaded = 0;
   let hasEnded = false;
 
@@ -66,16 +65,16 @@ export function createPhone({ entry, launch, hostModules, answers }: Start) {
     }),
     onDraw(views) {
       if (!holdsScreen(views) || isBusy(views)) return;
-      const usable = Date.now();
-      const cloudAnswers = Math.floor(clock.passed() / cloudTakes);
-      end({ cold: usable - begun, loaded: usable - loaded, cloudAnswers });
+      const cloudAnswers = Math.floor(clock.now() / cloudTakes);
+      const cold = clock.now() - cloudAnswers * cloudTakes;
+      end({ cold, loaded: cold - loaded, cloudAnswers });
     },
     report: (reason) => end({ fault: String((reason as Error)?.stack ?? reason) }),
   });
 
   function goOn() {
     if (hasEnded) return;
-    if (clock.passed() < patience && clock.goOn()) inTurn(goOn);
+    if (clock.now() < patience && clock.goOn()) inTurn(goOn);
     else end({ fault: `has no first screen, perhaps for want of ${unanswered.join(', ')}` });
   }
 
@@ -83,7 +82,7 @@ export function createPhone({ entry, launch, hostModules, answers }: Start) {
     /** To be told when the base has run. */
     baseIsThere() {
       runtime.answerFetch(askCloud);
-      loaded = Date.now();
+      loaded = clock.now();
     },
     /** To be told when the module has run, too. */
     open() {

@@ -1,6 +1,6 @@
-import { host } from '../../core/bridge/operations';
-import { model, storeOf } from '../../core/shell/store';
-import type { Id } from './records';
+import { host } from '../../../core/bridge/operations';
+import { model, storeOf } from '../../../core/shell/store';
+import type { Id } from '../records';
 
 /** The homes that were given a new place: the host looks for their weather once the user leaves. */
 export const family = model({

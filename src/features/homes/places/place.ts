@@ -1,4 +1,4 @@
-import type { HomeDetails, Place } from './records';
+import type { HomeDetails, Place } from '../records';
 
 /** How much of the map a place shows that was saved without it, in degrees. */
 const usualDelta = 0.035186510055474685;

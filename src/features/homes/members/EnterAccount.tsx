@@ -1,19 +1,19 @@
 import { Keyboard } from 'react-native';
-import { textFor } from '../../core/screen/failures';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
-import { appStore } from '../../core/shell/deviceApp';
-import { PageTitle } from '../../core/ui/PageTitle';
-import { AccountForm } from '../../device/accounts/AccountForm';
-import { looksLikeAccount, maskedText } from '../../device/accounts/account';
-import { useAccountEntry } from '../../device/accounts/useAccountEntry';
-import { Dialog } from '../../device/components/Dialog';
-import { Screen } from '../../device/components/Screen';
-import { tell, tellFailure } from '../../device/failures';
-import { membersApi } from './homesApi';
+import { textFor } from '../../../core/screen/failures';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { appStore } from '../../../core/shell/deviceApp';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { AccountForm } from '../../../device/accounts/AccountForm';
+import { looksLikeAccount, maskedText } from '../../../device/accounts/account';
+import { useAccountEntry } from '../../../device/accounts/useAccountEntry';
+import { Dialog } from '../../../device/components/Dialog';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { membersApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
 import { inviteRefusals } from './refusals';
-import { useNavigation, useParams } from './routes';
-import { useTexts } from './texts';
 
 /** Invites somebody to a home by the account that they sign in with. */
 export function EnterAccount() {

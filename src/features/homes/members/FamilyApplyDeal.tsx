@@ -1,6 +1,6 @@
-import { AnswerScreen, type Matter } from '../../device/messages/AnswerScreen';
-import { answersApi } from './homesApi';
-import { useTexts } from './texts';
+import { AnswerScreen, type Matter } from '../../../device/messages/AnswerScreen';
+import { answersApi } from '../homesApi';
+import { useTexts } from '../texts';
 
 /** Somebody invites the user to a home, or asks to join one of theirs. */
 export function FamilyApplyDeal() {

@@ -1,7 +1,7 @@
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import type { Member } from './records';
-import { useTexts } from './texts';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import type { Member } from '../records';
+import { useTexts } from '../texts';
 
 const words = {
   owner: 'memberDetail:home_details_home_owner',

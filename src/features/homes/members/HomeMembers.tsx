@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTask } from '../../core/screen/useTask';
-import { Card } from '../../core/ui/Card';
-import { Icon } from '../../core/ui/Icon';
-import { SectionTitle } from '../../core/ui/SectionTitle';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { ListItem } from '../../device/components/ListItem';
-import { tell } from '../../device/failures';
-import { membersApi } from './homesApi';
+import { useTask } from '../../../core/screen/useTask';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { SectionTitle } from '../../../core/ui/SectionTitle';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { ListItem } from '../../../device/components/ListItem';
+import { tell } from '../../../device/failures';
+import { membersApi } from '../homesApi';
+import type { HomeDetails, Member } from '../records';
+import { useTexts } from '../texts';
 import { InviteSheet } from './InviteSheet';
 import { MemberRow } from './MemberRow';
-import type { HomeDetails, Member } from './records';
-import { useTexts } from './texts';
 
 /** How many people a home takes, its owner and open invitations included. */
 const most = 16;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../core/ui/Text';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
-import { ListItem } from '../../device/components/ListItem';
+import { Text } from '../../../core/ui/Text';
+import { GlyphPicture } from '../../../device/components/GlyphPicture';
+import { ListItem } from '../../../device/components/ListItem';
+import type { Member } from '../records';
+import { useTexts } from '../texts';
 import { RoleText } from './RoleText';
-import type { Member } from './records';
-import { useTexts } from './texts';
 
 interface MemberRowProps {
   member: Member;

@@ -1,7 +1,7 @@
-import type { PlainKey } from '../../core/shell/texts';
-import { membersApi } from './homesApi';
-import type { Id, Member } from './records';
-import type { HomesTexts } from './texts';
+import type { PlainKey } from '../../../core/shell/texts';
+import { membersApi } from '../homesApi';
+import type { Id, Member } from '../records';
+import type { HomesTexts } from '../texts';
 
 type Key = PlainKey<HomesTexts>;
 

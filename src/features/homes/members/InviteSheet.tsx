@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '../../core/shell/clipboard';
-import { sendText } from '../../core/shell/sendText';
-import { Icon } from '../../core/ui/Icon';
-import { Text } from '../../core/ui/Text';
-import { Touchable } from '../../core/ui/Touchable';
-import { useTheme } from '../../core/ui/theme';
-import { Button } from '../../device/components/Button';
-import { Popup } from '../../device/components/Popup';
-import { tell } from '../../device/failures';
-import type { Id } from './records';
-import { useNavigation } from './routes';
-import { useTexts } from './texts';
+import { copyText } from '../../../core/shell/clipboard';
+import { sendText } from '../../../core/shell/sendText';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { Button } from '../../../device/components/Button';
+import { Popup } from '../../../device/components/Popup';
+import { tell } from '../../../device/failures';
+import type { Id } from '../records';
+import { useNavigation } from '../routes';
+import { useTexts } from '../texts';
 
 interface InviteSheetProps {
   familyId: Id;

@@ -1,26 +1,26 @@
 import { StyleSheet } from 'react-native';
-import { textFor } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
-import { Card } from '../../core/ui/Card';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { pageMargin } from '../../core/ui/window';
-import { PersonTitle } from '../../device/accounts/PersonTitle';
-import { ActionSheet } from '../../device/components/ActionSheet';
-import { Button } from '../../device/components/Button';
-import { Dialog } from '../../device/components/Dialog';
-import { Foot } from '../../device/components/Foot';
-import { ListItem } from '../../device/components/ListItem';
-import { Screen } from '../../device/components/Screen';
-import { tell, tellFailure } from '../../device/failures';
-import { homesApi } from './homesApi';
+import { textFor } from '../../../core/screen/failures';
+import { orDone } from '../../../core/screen/orDone';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { Card } from '../../../core/ui/Card';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
+import { PersonTitle } from '../../../device/accounts/PersonTitle';
+import { ActionSheet } from '../../../device/components/ActionSheet';
+import { Button } from '../../../device/components/Button';
+import { Dialog } from '../../../device/components/Dialog';
+import { Foot } from '../../../device/components/Foot';
+import { ListItem } from '../../../device/components/ListItem';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { homesApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
 import { type Deed, deedsFor } from './memberDeeds';
 import { RoleText } from './RoleText';
 import { inviteRefusals } from './refusals';
-import { useNavigation, useParams } from './routes';
-import { useTexts } from './texts';
 
 /** Somebody in a home, as its owner sees them. */
 export function FamilyMemberDetail() {

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { flagOf, textFor } from '../../core/screen/failures';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
-import { appStore } from '../../core/shell/deviceApp';
-import { Input } from '../../core/ui/Input';
-import { PageTitle } from '../../core/ui/PageTitle';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { pageMargin } from '../../core/ui/window';
-import { Button } from '../../device/components/Button';
-import { Screen } from '../../device/components/Screen';
-import { tellFailure } from '../../device/failures';
-import { membersApi } from './homesApi';
-import { useNavigation } from './routes';
-import { useTexts } from './texts';
+import { flagOf, textFor } from '../../../core/screen/failures';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { appStore } from '../../../core/shell/deviceApp';
+import { Input } from '../../../core/ui/Input';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
+import { Button } from '../../../device/components/Button';
+import { Screen } from '../../../device/components/Screen';
+import { tellFailure } from '../../../device/failures';
+import { membersApi } from '../homesApi';
+import { useNavigation } from '../routes';
+import { useTexts } from '../texts';
 
 const refusals = {
   ERR_YOU_IS_FAMILY_MEMBER: 'joinFamily:home_manage_join_home_already_join_toast',

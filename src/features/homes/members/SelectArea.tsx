@@ -1,7 +1,7 @@
-import { AreaList } from '../../device/accounts/AreaList';
-import { Screen } from '../../device/components/Screen';
-import { useNavigation, useParams } from './routes';
-import { useTexts } from './texts';
+import { AreaList } from '../../../device/accounts/AreaList';
+import { Screen } from '../../../device/components/Screen';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
 
 export function SelectArea() {
   const t = useTexts();

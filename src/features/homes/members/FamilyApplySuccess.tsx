@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../core/ui/Icon';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { Screen } from '../../device/components/Screen';
-import { useTexts } from './texts';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { Screen } from '../../../device/components/Screen';
+import { useTexts } from '../texts';
 
 /** The owner has the request now; the user is let in when they agree. */
 export function FamilyApplySuccess() {

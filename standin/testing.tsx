@@ -43,6 +43,13 @@ export function wait(ms: number) {
   );
 }
 
+/** What the devices of a test were still about to do would reach the next one. */
+let stopDevices: (() => void)[] = [];
+afterEach(() => {
+  for (const stop of stopDevices) stop();
+  stopDevices = [];
+});
+
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
 export function createStandin() {
   let shown: ReturnType<typeof render> | undefined;
@@ -56,6 +63,8 @@ export function createStandin() {
       shown?.unmount();
     },
   });
+
+  stopDevices.push(world.devices.reset);
 
   return Object.assign(world, {
     /** Makes a module that draws nothing, for what works without a screen. */

@@ -1,4 +1,4 @@
-import { memo, useId } from 'react';
+import { memo, useDeferredValue, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from 'react-native-svg';
@@ -86,10 +86,15 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
 }
 
 const slices = Array.from({ length: 360 }, (_, hue) => hue);
+const none: typeof slices = [];
 
-/** It never changes, so a finger that drags does not draw it anew. */
+/**
+ * It never changes, so a finger that drags does not draw it anew. Its many slices take a while; the page does not wait
+ * for them.
+ */
 const Disc = memo(function Disc({ size }: { size: number }) {
   const id = useId().replace(/\W/g, '');
+  const drawn = useDeferredValue(slices, none);
   return (
     <Svg viewBox="-100 -100 200 200" width={size} height={size} pointerEvents="none" aria-hidden>
       <Defs>
@@ -98,8 +103,7 @@ const Disc = memo(function Disc({ size }: { size: number }) {
           <Stop offset={1} stopColor="#ffffff" stopOpacity={0} />
         </RadialGradient>
       </Defs>
-      <Circle r={100} fill={paintOf({ hue: 0, saturation: 100 })} />
-      {slices.map((hue) => (
+      {drawn.map((hue) => (
         <Path key={hue} d={sliceAt(hue)} fill={paintOf({ hue, saturation: 100 })} />
       ))}
       <Circle r={100} fill={`url(#${id})`} />
@@ -107,13 +111,13 @@ const Disc = memo(function Disc({ size }: { size: number }) {
   );
 });
 
-/** Reaches under the next slice, since nothing may shine through between them. */
+/** Reaches under its neighbours, since nothing may shine through between them. */
 function sliceAt(hue: number) {
   const corner = (hue: number) => {
-    const { x, y } = placeOf({ hue: Math.min(hue, 360), saturation: 100 }, 100);
+    const { x, y } = placeOf({ hue, saturation: 100 }, 100);
     return `${x.toFixed(2)} ${y.toFixed(2)}`;
   };
-  return `M0 0L${corner(hue)}A100 100 0 0 1 ${corner(hue + 2)}Z`;
+  return `M0 0L${corner(hue - 1)}A100 100 0 0 1 ${corner(hue + 1)}Z`;
 }
 
 const styles = StyleSheet.create({

@@ -36,7 +36,7 @@ img { width: 100%; height: auto; }
 </script>
 </head>
 <body>
-<div id="content">${html.replace(/<video\b[^>]*>/gi, (tag) => narrowed(tag, maxWidth))}</div>
+<div id="content" dir="auto">${html.replace(/<video\b[^>]*>/gi, (tag) => narrowed(tag, maxWidth))}</div>
 </body>
 </html>`;
 }

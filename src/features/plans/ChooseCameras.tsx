@@ -86,50 +86,52 @@ export function ChooseCameras() {
         </Footer>
       }
     >
-      {seatsPassed && <View style={styles.pinned}>{seats}</View>}
-      <List
-        data={cameras}
-        keyExtractor={keyOf}
-        onEndReached={choice.more}
-        onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
-        ListHeaderComponent={
-          plan && (
-            <PlanCard
-              level={plan.grade || plan.level}
-              title={planNameOf(plan.serviceTime)}
-              marks={marksOf(plan)}
-              lines={timeLines(plan)}
-              style={styles.card}
-            >
-              {seats}
-            </PlanCard>
-          )
-        }
-        renderItem={(camera) => (
-          <View style={styles.row}>
-            <CameraRow
-              camera={camera}
-              note={plan && noteOn(camera, { isQuvoCard, seats: plan.allowDeviceNum })}
-              checked={chosenKeys.includes(keyOf(camera))}
-              disabled={!choice.isOpen(camera)}
-              onPress={choice.toggle}
-              elementId={idOf('chooser.camera')}
-            />
-          </View>
-        )}
-        instead={
-          choice.isThere ? (
-            <EmptyView scene="defaultNoDevice.png" message={t('service.unsupport.devices')} />
-          ) : null
-        }
-        ListFooterComponent={
-          borrowed > 0 ? (
-            <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
-              {t('common.tip.hasSharedDevice', { number: borrowed })}
-            </Text>
-          ) : null
-        }
-      />
+      <View style={styles.page}>
+        {seatsPassed && <View style={styles.pinned}>{seats}</View>}
+        <List
+          data={cameras}
+          keyExtractor={keyOf}
+          onEndReached={choice.more}
+          onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
+          ListHeaderComponent={
+            plan && (
+              <PlanCard
+                level={plan.grade || plan.level}
+                title={planNameOf(plan.serviceTime)}
+                marks={marksOf(plan)}
+                lines={timeLines(plan)}
+                style={styles.card}
+              >
+                {seats}
+              </PlanCard>
+            )
+          }
+          renderItem={(camera) => (
+            <View style={styles.row}>
+              <CameraRow
+                camera={camera}
+                note={plan && noteOn(camera, { isQuvoCard, seats: plan.allowDeviceNum })}
+                checked={chosenKeys.includes(keyOf(camera))}
+                disabled={!choice.isOpen(camera)}
+                onPress={choice.toggle}
+                elementId={idOf('chooser.camera')}
+              />
+            </View>
+          )}
+          instead={
+            choice.isThere ? (
+              <EmptyView scene="defaultNoDevice.png" message={t('service.unsupport.devices')} />
+            ) : null
+          }
+          ListFooterComponent={
+            borrowed > 0 ? (
+              <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
+                {t('common.tip.hasSharedDevice', { number: borrowed })}
+              </Text>
+            ) : null
+          }
+        />
+      </View>
     </Screen>
   );
 }
@@ -183,6 +185,7 @@ const askAboutUnused = (leave: () => void) =>
   });
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   foot: { backgroundColor: colors.white },
   pinned: {
     position: 'absolute',

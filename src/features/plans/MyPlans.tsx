@@ -5,6 +5,7 @@ import { sendScreenClick, sendScreenView } from '../../core/shell/analytics';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { List } from '../../core/ui/List';
+import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTabSwipe } from '../../core/ui/useTabSwipe';
 import { pageMargin } from '../../core/ui/window';
@@ -104,6 +105,11 @@ export function MyPlans() {
           keyExtractor={({ id }) => String(id)}
           initialNumToRender={5}
           contentContainerStyle={styles.plans}
+          ListHeaderComponent={
+            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+              {t('service.list.title')}
+            </Text>
+          }
           instead={<EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
           renderItem={(plan) => (
             <PlanCard
@@ -132,6 +138,7 @@ const byWeight = (one: Plan, other: Plan) =>
 const orderOf = ({ grade }: Plan) => planLevelOf(grade).order;
 
 const styles = StyleSheet.create({
+  heading: { paddingHorizontal: pageMargin },
   page: { flex: 1 },
   plans: { gap: 12, paddingVertical: pageMargin, paddingBottom: 40 },
 });

@@ -12,6 +12,8 @@ import { product } from './product';
 export interface PlanLine {
   icon?: string;
   text: string;
+  /** Not to be overlooked. */
+  strong?: boolean;
 }
 
 export interface PlanCardProps extends Omit<TouchableProps, 'children' | 'style'> {
@@ -79,7 +81,12 @@ export function PlanCard({
             line && (
               <View key={line.text} style={styles.line}>
                 {line.icon && <Icon name={line.icon} size={16} color={ink} style={styles.icon} />}
-                <Text size={14} color={ink} style={styles.words}>
+                <Text
+                  size={14}
+                  bold={line.strong}
+                  color={line.strong ? look.goodsHighLightColor : ink}
+                  style={styles.words}
+                >
                   {line.text}
                 </Text>
               </View>

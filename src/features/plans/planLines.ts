@@ -9,6 +9,8 @@ export const seatsLine = (plan: Plan): PlanLine => ({
   text: t('common_named_value', { name: t('service_voucher_number_of_cameras'), value: seatsText(plan) }),
 });
 
+const fewDays = 7;
+
 /** How long a plan lasts: until when it was paid, or when it is paid again. */
 export function timeLines(plan: Plan): PlanLine[] {
   const { renewFlag, nextDeductTime, startTime, endTime, strategyStatus, remaindDays } = plan;
@@ -19,7 +21,7 @@ export function timeLines(plan: Plan): PlanLine[] {
   const days = strategyStatus === 'expired' ? 0 : remaindDays;
   return [
     ...(startTime && endTime ? [{ icon: 'calendar', text: `${startTime} – ${endTime}` }] : []),
-    { icon: 'timeLeft', text: t('service.canUseTime', { days }) },
+    { icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays },
   ];
 }
 

@@ -25,11 +25,16 @@ const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = 
       right(
         'humanAlarmStrategy',
         'AI detection',
-        `${described('People, pets, vehicles and packages')}<img src="https://pictures.standin.test/preview.png">${'<p>Each alarm says who or what was there.</p>'.repeat(30)}<script>document.title = 'Hijacked'</script>`,
+        `${described('People, pets, vehicles and packages')}<img src="https://pictures.standin.test/preview.png">${'<p>Each alarm says who or what was there.</p>'.repeat(30)}`,
       ),
       right('deviceShareStrategy', 'Sharing with more people'),
       right('localRecordDownload', 'Recordings of the SD card on your phone, wherever you are'),
-      right('securityReportStrategy', 'Security report'),
+      // A page of the cloud's may hold what must not run.
+      right(
+        'securityReportStrategy',
+        'Security report',
+        `${described('Security report')}<script>document.body.textContent = 'Hijacked'</script>`,
+      ),
       right('inspection', 'Daily look at the health of your camera', ''),
     ],
   },

@@ -32,6 +32,8 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
     valueAt: ({ x, y }) => colorAt(x - middle, y - middle, radius),
     onChoose: onChange,
   });
+  // Its hundreds of slices come right after the rest of the screen, which need not wait for them.
+  const hasDisc = useDeferredValue(true, false);
   const shown = held ?? value;
   const { hue, saturation } = value ?? { hue: 0, saturation: 100 };
   const turn = (by: number) => onChange({ hue: (hue + 10 * by + 360) % 360, saturation });
@@ -63,7 +65,7 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
         {...arrowsSlide(turn)}
         style={[styles.wheel, { width: size, height: size, borderRadius: middle }]}
       >
-        <Disc size={2 * radius} />
+        {hasDisc && <Disc size={2 * radius} />}
         {place ? (
           <View
             pointerEvents="none"

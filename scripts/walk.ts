@@ -5,12 +5,14 @@ import type { PhoneSettings } from '../standin/phone';
 import { placesIn } from '../standin/ways';
 import { startBrowser } from './walkBrowser';
 import { visit, visitGallery } from './walkEntry';
+import { tryFailures } from './walkFailures';
 import { servePreview } from './walkPreview';
 
 const usage = `
 npm run walk                      goes to every screen and the gallery of every module, and fails when one does not come up clean
 npm run walk -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
                                   PARAMS are launch parameters as JSON
+npm run walk -- --failures [PLACE]   lets each call of the cloud fail there in every way, and fails where nobody could go on
 
   --picture FILE     where to (dist/walk/PLACE.png)
   --press TEXT       presses what bears this text before the picture; may be given several times
@@ -32,14 +34,16 @@ const { values: options, positionals } = parseArgs({
     dark: { type: 'boolean' },
     ios: { type: 'boolean' },
     mainland: { type: 'boolean' },
+    failures: { type: 'boolean' },
     help: { type: 'boolean' },
   },
 });
 
 const places = Object.keys(hostModules).flatMap(placesIn);
 const [name, params] = positionals;
+const walk = options.failures ? walkFailures : name ? takePicture : walkAll;
 if (options.help) console.log(usage);
-else process.exitCode = (await (name ? takePicture() : walkAll())) ? 0 : 1;
+else process.exitCode = (await walk()) ? 0 : 1;
 
 async function takePicture() {
   const place = placeCalled(name);
@@ -56,6 +60,11 @@ async function takePicture() {
   report(name, faults);
   console.log(picture);
   return faults.length === 0;
+}
+
+function walkFailures() {
+  const place = name ? placeCalled(name) : undefined;
+  return tryFailures(place ? [place.module] : Object.keys(hostModules), place);
 }
 
 /** Two modules may have a screen of the same name: then the module stands before it, as in "share/EnterAccount". */

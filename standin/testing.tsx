@@ -56,6 +56,7 @@ export function createStandin() {
 
   const world = new World({
     open(container) {
+      shown?.unmount();
       const Root = load(world, container)[container.entry]();
       shown = render(<Root {...container.launch} />);
     },

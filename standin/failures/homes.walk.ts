@@ -1,0 +1,3 @@
+import { tryFailures } from './failures';
+
+tryFailures('homes');

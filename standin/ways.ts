@@ -150,6 +150,11 @@ const waysIn: Record<string, Ways> = {
       QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
+      "be guided over a camera's page": {
+        from: 'QuvoProtectServiceDetail',
+        launch: { deviceId: 'cam-3' },
+        press: ['Next', 'Next', 'Next', 'Next', 'Next', 'OK'],
+      },
       'check a voucher': {
         from: 'QuvoProtectGift',
         fill: { 'Please enter the password': 'PLUS4' },

@@ -10,12 +10,12 @@ test('a subscription gets another card at the payment centre', async () => {
 
   expect(await screen.findByText('**** **** **** **** 4242')).toBeVisible();
   // The number of the renewal is nobody's business.
-  expect(screen.getByText('order-6')).toBeVisible();
+  expect(screen.getByText('8100100200310')).toBeVisible();
   fireEvent.press(screen.getByText('Change My Card'));
   await waitFor(() => expect(world.pages).toHaveLength(1));
 
   expect(world.pages[0].url).toMatch(
-    /payCenter\/index.html\?orderNo=order-6&chargeType=glintraStrategy&strategyType=new&strategyId=7&/,
+    /payCenter\/index.html\?orderNo=8100100200310&chargeType=glintraStrategy&strategyType=new&strategyId=7&/,
   );
 });
 

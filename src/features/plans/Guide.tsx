@@ -54,7 +54,13 @@ export function Guide({
   if (!step) return null;
   return (
     <Portal modal>
-      <View role="dialog" aria-modal accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+      <View
+        role="dialog"
+        aria-label={step.title}
+        aria-modal
+        accessibilityViewIsModal
+        style={StyleSheet.absoluteFill}
+      >
         {found && (
           <>
             <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>

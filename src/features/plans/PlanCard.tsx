@@ -75,7 +75,7 @@ export function PlanCard({
           ))}
         </View>
       )}
-      <View style={styles.lines}>
+      <View style={[styles.lines, checked !== undefined && styles.besideTick]}>
         {lines.map(
           (line) =>
             line && (
@@ -134,6 +134,7 @@ const styles = StyleSheet.create({
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   mark: { borderRadius: 10, overflow: 'hidden', paddingHorizontal: 10, paddingVertical: 3 },
   lines: { flexGrow: 1, justifyContent: 'flex-end', gap: 6 },
+  besideTick: { paddingEnd: 30 },
   line: { flexDirection: 'row', gap: 6 },
   icon: { marginTop: 1 },
   words: { flex: 1, lineHeight: 18 },

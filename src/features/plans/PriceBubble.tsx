@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '../../core/shell/texts';
+import { FitText } from '../../core/ui/FitText';
 import { Gradient } from '../../core/ui/Gradient';
-import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { Offer } from './records';
@@ -14,9 +14,9 @@ export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) 
   return (
     <View pointerEvents="none" style={styles.place}>
       <Gradient across colors={reds} style={styles.bubble}>
-        <Text size={11} color={colors.white} numberOfLines={1}>
+        <FitText size={11} smallest={8} color={colors.white}>
           {t('good.startAt', { price })}
-        </Text>
+        </FitText>
       </Gradient>
       <View style={styles.tip} />
     </View>
@@ -27,7 +27,7 @@ const reds = ['#ea4148', '#ff7863'];
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', bottom: '100%', start: 0, end: 0, alignItems: 'center', marginBottom: 3 },
-  bubble: { borderRadius: 11, paddingHorizontal: 10, paddingVertical: 4 },
+  bubble: { maxWidth: '100%', borderRadius: 11, paddingHorizontal: 10, paddingVertical: 4 },
   tip: {
     width: 0,
     height: 0,

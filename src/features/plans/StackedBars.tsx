@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../core/ui/FitText';
 import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
 
 export interface Bar {
   /** Names the day. */
@@ -13,11 +14,17 @@ const height = 170;
 
 /** How much each day had of each kind, the newest at the end. */
 export function StackedBars({ bars }: { bars: readonly Bar[] }) {
+  const t = useTexts();
   const highest = Math.max(...bars.map(sumOf), 1);
   return (
     <View style={styles.chart}>
       {bars.map(({ label, parts }) => (
-        <View key={label} accessible accessibilityLabel={`${label}: ${sumOf({ parts })}`} style={styles.day}>
+        <View
+          key={label}
+          accessible
+          accessibilityLabel={t('common_named_value', { name: label, value: sumOf({ parts }) })}
+          style={styles.day}
+        >
           <View style={styles.bar}>
             {parts.map(({ color, value }) => (
               <View key={color} style={{ height: (height * value) / highest, backgroundColor: color }} />

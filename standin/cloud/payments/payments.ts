@@ -58,7 +58,7 @@ export const calls: CloudCalls = {
     payWay: renewalCard,
     subDate: '2026-03-14',
     serviceTime: 31 * 86_400,
-    orderNo: 'order-6_2',
+    orderNo: '8100100200310_2',
     paymentMethodId: `pm_${renewalCard}`,
     payVersion: 'stripe_v2',
     currencySymbol: '$',

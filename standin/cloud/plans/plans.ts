@@ -21,7 +21,7 @@ export const firstDay = () => ({
   /** A right has joined the user's plans, who has not heard of it. */
   hasNewRight: false,
   /** Cameras whose service page still wants to be explained, and those with a free plan. */
-  unguided: ['cam-1', 'cam-3'],
+  unguided: ['cam-3'],
   trials: ['cam-2'],
   /** In these the AI has been switched on by a plan. */
   detecting: [] as string[],

@@ -31,8 +31,13 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
         style={styles.reports}
       >
         <View style={styles.words}>
+          {day && (
+            <Text size={13} bold color={colors.text}>
+              {dayLabel(day.date)}
+            </Text>
+          )}
           <Text size={13} color={colors.subText}>
-            {[day && dayLabel(day.date), t('service.abnormal.number')].filter(Boolean).join(' · ')}
+            {t('service.abnormal.number')}
           </Text>
           <Text size={22} bold color={colors.text}>
             {day ? sumOf(day) : 0}
@@ -47,7 +52,7 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
               key={day.date}
               role="radio"
               aria-checked={index === chosen}
-              label={`${dayLabel(day.date)}: ${sumOf(day)}`}
+              label={t('common_named_value', { name: dayLabel(day.date), value: sumOf(day) })}
               throttle={false}
               onPress={() => setChosen(index)}
               style={[styles.day, index === chosen && styles.chosen]}

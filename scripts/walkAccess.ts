@@ -21,7 +21,7 @@ export async function barriers(frame: Frame) {
   await frame.evaluate(axe.source);
   return frame.evaluate(async (names) => {
     const rules = Object.fromEntries(names.map((name) => [name, { enabled: false }]));
-    const { violations } = await window.axe.run({ rules, resultTypes: ['violations'] });
+    const { violations } = await window.axe.run({ rules, iframes: false, resultTypes: ['violations'] });
     const faults = violations.flatMap(({ help, nodes }) =>
       nodes.map(({ html }) => `${help}: ${html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 150)}`),
     );

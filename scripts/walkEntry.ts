@@ -27,10 +27,14 @@ export function visit(browser: Browser, address: string, visit: Visit) {
     const isMadeUp = visit.phone?.language === madeUp;
     if (isMadeUp) await keepWhatIsTold(page);
     const frame = await walk(page, visit);
-    const faults = [...(await unanswered(page)), ...(await barriers(frame))];
-    const at = await frame.title();
-    if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
-    if (isMadeUp) faults.push(...(await misfits(frame)));
+    const faults = await unanswered(page);
+    // The last press may have closed the module.
+    if (!frame.isDetached()) {
+      const at = await frame.title();
+      if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
+      faults.push(...(await barriers(frame)));
+      if (isMadeUp) faults.push(...(await misfits(frame)));
+    }
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
   });
@@ -97,10 +101,19 @@ async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
   for (const text of press) {
     await pressOn((await inFront(page)).content, text);
     const { frame } = await inFront(page);
-    if (frame) await settled(frame);
+    if (frame) await unlessGone(frame, settled(frame));
   }
-  return (await inFront(page)).frame;
+  // It may be a module that the last press has opened.
+  const { frame } = await inFront(page);
+  if (frame) await unlessGone(frame, firstScreen(frame));
+  return frame;
 }
+
+/** A module may close while it is waited for. */
+const unlessGone = (frame: Frame, wait: Promise<void>) =>
+  wait.catch((reason) => {
+    if (!frame.isDetached()) throw reason;
+  });
 
 async function inFront(page: Page) {
   const id = await page.evaluate(() => window.standin.screens.at(-1)?.id ?? '');

@@ -66,7 +66,7 @@ export function Carousel<Page>({
           ))}
         </ScrollView>
         {!noDots && data.length > 1 && (
-          <View style={styles.dots}>
+          <View role="tablist" style={styles.dots}>
             {data.map((_, index) => (
               <Pressable
                 // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place

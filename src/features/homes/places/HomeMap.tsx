@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type MapView from 'react-native-maps';
+import { useTheme } from '../../../core/ui/theme';
 import type { Address, Region, Spot } from './region';
 
 export interface AddressFinder {
@@ -19,6 +20,7 @@ export interface HomeMapProps {
 export function HomeMap({ ref, region, onMove, onRest }: HomeMapProps) {
   // An older host app lacks its native half, which must not keep the module from starting.
   const { default: PhoneMap } = require('react-native-maps') as typeof import('react-native-maps');
+  const { dark } = useTheme();
   const map = useRef<MapView>(null);
   const isTouched = useRef(false);
   useImperativeHandle(ref, () => ({ addressOf: (spot) => map.current!.addressForCoordinate(spot) }), []);
@@ -32,6 +34,7 @@ export function HomeMap({ ref, region, onMove, onRest }: HomeMapProps) {
       <PhoneMap
         ref={map}
         initialRegion={region}
+        userInterfaceStyle={dark ? 'dark' : 'light'}
         showsUserLocation
         showsMyLocationButton
         onRegionChange={() => isTouched.current && onMove()}

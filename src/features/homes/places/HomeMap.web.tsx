@@ -1,10 +1,12 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { NativeModules, PanResponder, StyleSheet, View } from 'react-native';
+import { useTheme } from '../../../core/ui/theme';
 import type { HomeMapProps } from './HomeMap';
 import type { Region } from './region';
 
 /** A browser has none of the phone's maps: this one only has streets to push about. */
 export function HomeMap({ ref, region: first, onMove, onRest }: HomeMapProps) {
+  const { dark } = useTheme();
   const [region, setRegion] = useState(first);
   const [size, setSize] = useState({ width: 1, height: 1 });
   const latest = useRef({ region, size, onMove, onRest });
@@ -45,24 +47,20 @@ export function HomeMap({ ref, region: first, onMove, onRest }: HomeMapProps) {
     <View
       {...panHandlers}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      style={[styles.map, { backgroundPosition: `${x}px ${y}px` } as object]}
+      style={[styles.map, dark ? night : day, { backgroundPosition: `${x}px ${y}px` } as object]}
     />
   );
 }
 
-const streets = (angle: number, every: number, wide: number) =>
-  `repeating-linear-gradient(${angle}deg, #fff 0 ${wide}px, transparent ${wide}px ${every}px)`;
+/** Wide streets with narrow ones between them. */
+function town(backgroundColor: string, street: string) {
+  const streets = (angle: number, every: number, wide: number) =>
+    `repeating-linear-gradient(${angle}deg, ${street} 0 ${wide}px, transparent ${wide}px ${every}px)`;
+  const backgroundImage = [streets(90, 240, 14), streets(0, 240, 14), streets(90, 80, 4), streets(0, 80, 4)];
+  return { backgroundColor, backgroundImage: backgroundImage.join() } as object;
+}
 
-const styles = StyleSheet.create({
-  map: {
-    flex: 1,
-    backgroundColor: '#dfe7d8',
-    backgroundImage: [
-      streets(90, 240, 14),
-      streets(0, 240, 14),
-      streets(90, 80, 4),
-      streets(0, 80, 4),
-    ].join(),
-    backgroundSize: '240px 240px',
-  } as object,
-});
+const day = town('#dfe7d8', '#ffffff');
+const night = town('#23281f', '#3b4235');
+
+const styles = StyleSheet.create({ map: { flex: 1, backgroundSize: '240px 240px' } as object });

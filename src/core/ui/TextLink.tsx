@@ -19,9 +19,9 @@ export function TextLink({ onPress, color, elementId, children }: TextLinkProps)
       {...clickProps(elementId)}
       {...enterPresses}
       role="link"
-      onPress={() => {
+      onPress={(event) => {
         reportClick(elementId);
-        press?.();
+        press?.(event);
       }}
       style={{ color }}
     >

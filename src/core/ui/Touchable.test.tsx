@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -57,6 +58,29 @@ test.each<[string, Partial<TouchableProps>, number]>([
 
   expect(onPress).toHaveBeenCalledTimes(counted);
 });
+
+test('the second of two taps does not press what has come under the finger meanwhile', async () => {
+  await drawIn('homes', NextPage);
+  const tap = (label: string, pageY: number, timestamp: number) =>
+    act(() => fireEvent.press(screen.getByText(label), { nativeEvent: { pageX: 100, pageY, timestamp } }));
+
+  tap('Next', 300, 1000);
+  tap('Delete', 302, 1200);
+  expect(onPress).not.toHaveBeenCalled();
+
+  tap('Delete', 360, 1200);
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+function NextPage() {
+  const [isThere, setThere] = useState(false);
+  const label = isThere ? 'Delete' : 'Next';
+  return (
+    <Touchable key={label} onPress={isThere ? onPress : () => setThere(true)}>
+      <Text>{label}</Text>
+    </Touchable>
+  );
+}
 
 test("the host's click tracking finds the element id on the pressed view", async () => {
   await draw('about', { elementId: 'quvoAbout_goRate_100002' });

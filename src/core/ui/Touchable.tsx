@@ -55,9 +55,9 @@ export function Touchable({
       accessibilityLabel={label}
       {...rest}
       disabled={disabled}
-      onPress={() => {
+      onPress={(event) => {
         reportClick(elementId);
-        press();
+        press(event);
       }}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     >

@@ -16,6 +16,7 @@ import { tell, tellFailure } from '../../device/failures';
 import { askToLeave } from './askToLeave';
 import { homesApi } from './homesApi';
 import { NewRooms } from './NewRooms';
+import { dispatch } from './places/newPlaces';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
@@ -51,6 +52,7 @@ export function CreateFamily() {
         const home = known ?? (await orDone(homesApi.createHome({ name, rooms: rooms.chosen, place }), find));
         tell(t('createFamily:home_details_add_room_suc_toast'));
         tellHost.homeCreated({ familyId: home.familyId, name, rooms: home.rooms });
+        if (place) dispatch.family.placed(home.familyId);
         moveOn(goBack);
       },
       (reason) => {

@@ -7,6 +7,7 @@ import { ActionSheet } from '../../device/components/ActionSheet';
 import { Dialog } from '../../device/components/Dialog';
 import { tell, tellFailure } from '../../device/failures';
 import { homesApi, membersApi } from './homesApi';
+import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
@@ -52,6 +53,7 @@ export function useEndHome() {
           await orDone(ended, () => isGone(familyId));
           tell(t(done));
           tellHost.homeGone(home);
+          dispatch.family.gone(familyId);
           moveOn(goBack);
         },
         (reason) =>

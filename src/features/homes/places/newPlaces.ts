@@ -7,6 +7,7 @@ export const family = model({
   state: { newPlaces: [] as Id[] },
   reducers: {
     placed: ({ newPlaces }, familyId: Id) => ({ newPlaces: [...new Set([...newPlaces, familyId])] }),
+    gone: ({ newPlaces }, familyId: Id) => ({ newPlaces: newPlaces.filter((id) => id !== familyId) }),
   },
 });
 

@@ -1,4 +1,4 @@
-import { type AccountType, cleanAccount, looksLikeAccount } from './account';
+import { type AccountType, cleanAccount, looksLikeAccount, maskedText } from './account';
 
 test.each([
   ['a plus sign before a number', '+84 912', '84 912'],
@@ -26,4 +26,13 @@ test.each<[AccountType, string, boolean]>([
   ['email', `anna@example.${'m'.repeat(20)}`, true],
 ])('as %s, %s passes: %s', (type, account, passes) => {
   expect(looksLikeAccount(type, account)).toBe(passes);
+});
+
+test.each<[AccountType, string, string]>([
+  ['phone', '0912345678', '+855 091****678'],
+  ['phone', '0912345', '+855 0912345'],
+  ['email', 'abcde@standin.test', 'abc****@standin.test'],
+  ['email', 'abcd@standin.test', 'a****@standin.test'],
+])('as %s, %s is shown to bystanders as %s', (accountType, account, shown) => {
+  expect(maskedText({ accountType, account, areaCode: '855' })).toBe(shown);
 });

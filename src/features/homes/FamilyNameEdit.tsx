@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { orDone } from '../../core/screen/orDone';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
@@ -10,6 +11,7 @@ import { Button } from '../../device/components/Button';
 import { NameInput } from '../../device/components/NameInput';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
+import { askToLeave } from './askToLeave';
 import { homesApi } from './homesApi';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
@@ -27,6 +29,7 @@ export function FamilyNameEdit() {
   const [typed, setTyped] = useState(home.name);
   const { busy, run } = useTask();
   const name = typed.trim().slice(0, longest);
+  useUnsaved(typed !== home.name, askToLeave);
 
   const save = () =>
     run(

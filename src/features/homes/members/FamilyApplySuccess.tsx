@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { Screen } from '../../../device/components/Screen';
@@ -12,7 +13,7 @@ export function FamilyApplySuccess() {
   return (
     <Screen noScroll>
       <View style={styles.page}>
-        <Icon name="success" size={74} />
+        <Image name="applySuccess" size={120} fit="contain" fallback={<Icon name="success" size={74} />} />
         <Text size={22} bold align="center" role="heading">
           {t('joinFamily:home_manage_join_home_has_sent')}
         </Text>

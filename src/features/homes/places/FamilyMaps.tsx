@@ -4,6 +4,7 @@ import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { Screen } from '../../../device/components/Screen';
@@ -63,7 +64,12 @@ export function FamilyMaps() {
         {region && <HomeMap ref={map} region={region} onMove={spot.forget} onRest={spot.lookUpSoon} />}
         {position && (
           <View pointerEvents="none" style={styles.middle}>
-            <Icon name="pin" size={44} color={theme.primary} style={styles.pin} />
+            <Image
+              name="homeIconLocationOnmap"
+              fallback={<Icon name="pin" size={44} />}
+              fallbackFirst
+              style={styles.pin}
+            />
           </View>
         )}
         {denied && (
@@ -86,7 +92,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // Its tip stands on the spot.
-  pin: { marginBottom: 44 },
+  pin: { marginBottom: 32 },
   veil: { opacity: 0.85 },
   reason: { paddingHorizontal: 40, lineHeight: 22 },
 });

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { Icon } from '../../../core/ui/Icon';
-import { Text } from '../../../core/ui/Text';
-import { useTheme } from '../../../core/ui/theme';
 import { colorOf } from '../colors';
 import { Note } from '../page/Note';
-import { Row } from '../page/Row';
+import { Row, Words } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { isGuest, isOnline, useDevice } from '../panel';
 import type { Standing } from '../rights';
@@ -35,39 +33,34 @@ export function CellRow({
   guest = 'free',
 }: CellRowProps) {
   const t = useTexts();
-  const theme = useTheme();
   const { look, standing: given } = useNode(cell, changeable);
   const device = useDevice();
   const own = isOnline(device) ? 'free' : offline;
   const standing = [given, own, isGuest(device) ? guest : 'free'].find((one) => one !== 'free') ?? 'free';
-  const ink = colorOf(look.textColor);
   return (
     <Row
       place={cell.place}
       standing={standing}
       background={look.backgroundColor ?? transparent}
       radius={look.borderRadius}
-      icon={<Icon name={glyph} size={22} color={ink} />}
+      icon={<Icon name={glyph} size={22} color={colorOf(look.textColor)} />}
       title={
-        <Text size={17} color={ink} numberOfLines={1}>
+        <Words size={17} color={look.textColor}>
           {textOf(title, cell.node.id)}
-        </Text>
+        </Words>
       }
       onPress={onPress}
     >
-      {standing === 'forbidden' ? <Note>{t('panel:noRights')}</Note> : endOf(value, theme.subText)}
+      {standing === 'forbidden' ? (
+        <Note>{t('panel:noRights')}</Note>
+      ) : typeof value === 'string' ? (
+        <Note>{value}</Note>
+      ) : (
+        value
+      )}
     </Row>
   );
 }
-
-const endOf = (value: ReactNode, color: string) =>
-  typeof value === 'string' ? (
-    <Text size={14} color={color} numberOfLines={1}>
-      {value}
-    </Text>
-  ) : (
-    value
-  );
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 

@@ -1,13 +1,15 @@
+import { StyleSheet } from 'react-native';
+import { fontScale } from '../../../core/ui/fontSize';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { useTexts } from '../texts';
 
-/** Stands where a value or a control would: what is missing there, or why. */
+/** What stands at the end of a row in the panel's own words: a value, or why there is none. */
 export function Note({ children = '--' }: { children?: string }) {
   const theme = useTheme();
   return (
-    <Text size={13} color={theme.subText} numberOfLines={1}>
+    <Text size={14} color={theme.subText} numberOfLines={Math.ceil(fontScale())} style={styles.note}>
       {children}
     </Text>
   );
@@ -22,3 +24,5 @@ export function Unread({ onPress }: { onPress: () => void }) {
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({ note: { flexShrink: 1 } });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { fontScale } from '../../../core/ui/fontSize';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { ListItem } from '../../../device/components/ListItem';
@@ -63,9 +64,9 @@ interface WordsProps {
   lines?: number;
 }
 
-/** A text of the template's, cut where its lines end. */
+/** A text of the template's, cut where its lines end. Larger ones take more lines: the page has grown with them. */
 export const Words = ({ children, size, color, lines = 1 }: WordsProps) => (
-  <Text size={size} color={colorOf(color)} numberOfLines={lines}>
+  <Text size={size} color={colorOf(color)} numberOfLines={lines * Math.ceil(fontScale())} style={styles.text}>
     {children}
   </Text>
 );
@@ -90,5 +91,6 @@ export const LeadingGlyph = ({ icon, iconColor, iconSize, iconOpacity }: Setting
 const styles = StyleSheet.create({
   row: { minHeight: 0, overflow: 'hidden' },
   words: { gap: 6 },
-  end: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+  end: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

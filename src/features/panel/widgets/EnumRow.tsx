@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Spinner } from '../../../core/ui/Spinner';
 import { WheelSheet } from '../../../device/components/WheelSheet';
-import { Unread } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { textOf, useTexts } from '../texts';
@@ -30,9 +29,14 @@ export function EnumRow(props: NodeProps) {
   const title = textOf(look.title, props.node.id);
 
   function shown() {
-    if (isUnread) return <Unread onPress={readAgain} />;
+    if (isUnread) return '--';
     if (isWaiting) return <Spinner size={20} label={t('component:loading')} />;
     return current?.label ?? String(value);
+  }
+
+  function press() {
+    if (isUnread) return readAgain;
+    return isWaiting || choices.length === 0 ? undefined : () => setOpen(true);
   }
 
   return (
@@ -43,7 +47,7 @@ export function EnumRow(props: NodeProps) {
         standing={standing}
         opacities={[fraction(look.iconOpacity), fraction(look.subIconOpacity)]}
         hasArrow={look.arrowIconVisible}
-        onPress={value !== undefined && !isWaiting && choices.length > 0 ? () => setOpen(true) : undefined}
+        onPress={press()}
       >
         {name && shown()}
       </ValueRow>

@@ -1,4 +1,5 @@
 import { Image } from '../../../core/ui/Image';
+import { useWindow } from '../../../core/ui/window';
 import { opacityOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -12,10 +13,13 @@ export function PictureBox(props: NodeProps) {
   const { type, value: name } = look.abilityId ?? {};
   useReading(type === 'properties' ? name : undefined);
   const { width, height } = props.place;
+  const window = useWindow();
   return (
     <Spot place={props.place} standing={standing} onPress={look.action ? () => ask(look.action) : undefined}>
       <Image
         uri={look.img}
+        // The background of a page fills it. Anything else is shown whole.
+        fit={Number(width) >= window.width ? 'cover' : 'contain'}
         style={{ width, height, borderRadius: look.borderRadius, opacity: opacityOf(look.opacity) }}
       />
     </Spot>

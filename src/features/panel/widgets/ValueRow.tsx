@@ -1,6 +1,4 @@
 import type { ReactNode } from 'react';
-import { Text } from '../../../core/ui/Text';
-import { colorOf } from '../colors';
 import { Note } from '../page/Note';
 import { Glyph, Row, Words } from '../page/Row';
 import type { NodeProps } from '../page/useNode';
@@ -69,9 +67,9 @@ export function ValueRow({
 
 const ending = (value: ReactNode, { contentSize, contentColor }: Settings) =>
   typeof value === 'string' ? (
-    <Text size={contentSize} color={colorOf(contentColor)} numberOfLines={1}>
+    <Words size={contentSize} color={contentColor}>
       {value}
-    </Text>
+    </Words>
   ) : (
     value
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fontScale } from '../../../../core/ui/fontSize';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Badge } from '../../../../device/components/Badge';
@@ -29,7 +30,7 @@ export function DeviceHead({ name, color, owner, version, children }: DeviceHead
     <>
       <GlyphPicture uri={device.productIcon} glyph="power" size={60} />
       <View style={styles.words}>
-        <Text size={20} bold color={color} numberOfLines={1}>
+        <Text size={20} bold color={color} numberOfLines={Math.ceil(fontScale())}>
           {name}
         </Text>
         <View style={styles.line}>

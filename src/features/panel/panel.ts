@@ -32,7 +32,10 @@ export const isGuest = ({ shareStatus }: DeviceDetail) => shareStatus === 'share
 /** Newer firmware is offered, and the device is there to take it. */
 export const hasNewFirmware = (device: DeviceDetail) => Boolean(device.canBeUpgrade) && isOnline(device);
 
+/** All that is known of it, which comes anew with each notice. Most want to know one thing of it only. */
 export const useDevice = () => panelStore.useStore(({ panel }) => panel.device);
+export const useOnline = () => panelStore.useStore(({ panel }) => isOnline(panel.device));
+export const useGuest = () => panelStore.useStore(({ panel }) => isGuest(panel.device));
 
 /** By which the cloud and the host know the device. */
 export function launchedDevice() {

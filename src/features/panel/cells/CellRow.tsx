@@ -4,7 +4,7 @@ import { colorOf } from '../colors';
 import { Note } from '../page/Note';
 import { Row, Words } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
-import { isGuest, isOnline, useDevice } from '../panel';
+import { useGuest, useOnline } from '../panel';
 import type { Standing } from '../rights';
 import { textOf, useTexts } from '../texts';
 
@@ -34,9 +34,9 @@ export function CellRow({
 }: CellRowProps) {
   const t = useTexts();
   const { look, standing: given } = useNode(cell, changeable);
-  const device = useDevice();
-  const own = isOnline(device) ? 'free' : offline;
-  const standing = [given, own, isGuest(device) ? guest : 'free'].find((one) => one !== 'free') ?? 'free';
+  const whileAway = useOnline() ? 'free' : offline;
+  const forGuest = useGuest() ? guest : 'free';
+  const standing = [given, whileAway, forGuest].find((one) => one !== 'free') ?? 'free';
   return (
     <Row
       place={cell.place}

@@ -11,7 +11,7 @@ import { colorOf } from '../colors';
 import { readDevice } from '../notices';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
-import { isGuest, launchedDevice, useDevice } from '../panel';
+import { launchedDevice, useGuest } from '../panel';
 import { panelApi } from '../panelApi';
 import { textOf } from '../texts';
 
@@ -20,7 +20,7 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 /** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
 export function DeleteCell(cell: NodeProps) {
   const { look, standing } = useNode(cell, changeable);
-  const guest = isGuest(useDevice());
+  const guest = useGuest();
   const { run } = useTask();
   const say = (key: string) => textOf(key, cell.node.id);
   const label = say(guest ? 'delete_remove' : 'delete_delete');

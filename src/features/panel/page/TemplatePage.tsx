@@ -6,7 +6,7 @@ import { Touchable } from '../../../core/ui/Touchable';
 import { headerHeight, useWindow } from '../../../core/ui/window';
 import { Screen } from '../../../device/components/Screen';
 import { colorOf } from '../colors';
-import { panelStore, useDevice } from '../panel';
+import { panelStore } from '../panel';
 import { useNavigation, useParams } from '../routes';
 import type { PageTemplate } from '../template';
 import { useTexts } from '../texts';
@@ -17,7 +17,7 @@ import { Overlays } from './Overlays';
 /** A page that the product's template describes. */
 export function TemplatePage() {
   const t = useTexts();
-  const { name } = useDevice();
+  const name = panelStore.useStore(({ panel }) => panel.device.name);
   const template = panelStore.useStore(({ panel }) => panel.template);
   const { push } = useNavigation();
   const window = useWindow();

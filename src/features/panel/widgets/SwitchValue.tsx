@@ -2,7 +2,7 @@ import { Spinner } from '../../../core/ui/Spinner';
 import { Switch } from '../../../core/ui/Switch';
 import { colorOf } from '../colors';
 import { Note, Unread } from '../page/Note';
-import { isOnline, useDevice } from '../panel';
+import { useOnline } from '../panel';
 import type { Standing } from '../rights';
 import type { Settings } from '../template';
 import { useTexts } from '../texts';
@@ -25,7 +25,7 @@ export function SwitchValue({ look, standing, label, ask, means, ...size }: Swit
   const t = useTexts();
   const name = look.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
-  const isThere = isOnline(useDevice());
+  const isThere = useOnline();
 
   if (!isThere) return <Note />;
   if (standing === 'forbidden') return <Note>{t('panel:noRights')}</Note>;

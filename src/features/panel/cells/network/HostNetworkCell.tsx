@@ -3,7 +3,7 @@ import { host } from '../../../../core/bridge/operations';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { deviceCalls } from '../../deviceCalls';
 import type { NodeProps } from '../../page/useNode';
-import { isOnline, launchedDevice, useDevice } from '../../panel';
+import { launchedDevice, useOnline } from '../../panel';
 import { CellRow } from '../CellRow';
 
 interface Connection {
@@ -15,14 +15,14 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
-  const device = useDevice();
+  const isThere = useOnline();
   const { answer, failed } = useLoad(readConnection, { once: true });
   const [chosen, setChosen] = useState<Connection>();
   const { SSID: ssid, intensity } = chosen ?? answer ?? {};
 
   async function open() {
     const { deviceId, productId } = launchedDevice();
-    if (!isOnline(device)) {
+    if (!isThere) {
       await host.openOfflineNetwork({ deviceId });
       return;
     }

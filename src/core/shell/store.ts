@@ -1,4 +1,4 @@
-import { useStore as useVanillaStore } from 'zustand';
+import { useSyncExternalStore } from 'react';
 import { createStore as createVanillaStore, type StoreApi } from 'zustand/vanilla';
 import { keepState } from './savedState';
 
@@ -101,7 +101,9 @@ export function storeOf<M extends Models>() {
   return {
     dispatch: new Proxy({} as DispatchOf<M>, { get: (_, name) => store().dispatch[name as string] }),
     getState: () => store().api.getState() as StateOf<M>,
-    useStore: <T>(select: (state: StateOf<M>) => T) =>
-      useVanillaStore(store().api as unknown as StoreApi<StateOf<M>>, select),
+    useStore<T>(select: (state: StateOf<M>) => T): T {
+      const { api } = store();
+      return useSyncExternalStore(api.subscribe, () => select(api.getState() as StateOf<M>));
+    },
   };
 }

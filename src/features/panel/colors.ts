@@ -6,6 +6,8 @@ export function colorOf(color: TemplateColor | undefined, otherwise = ink): stri
   if (!color) return otherwise;
   if (color === 'colorful') return undefined;
   const { r, g, b, a } = color;
+  // A page has hundreds, and phones read this form fastest.
+  if (a === 1) return `#${((1 << 24) | (r << 16) | (g << 8) | b).toString(16).slice(1)}`;
   return `rgba(${r},${g},${b},${a})`;
 }
 

@@ -24,10 +24,17 @@ export const looks = model({
     const lookOf = (id: string): Look => own(getState().widgets, id) ?? { now: {}, lasting: {} };
     const set = (id: string, look: Look) => update({ widgets: { ...getState().widgets, [id]: look } });
 
+    function hide(id: string) {
+      shown.delete(id);
+      const { now, lasting } = lookOf(id);
+      if (now !== lasting) set(id, { now: lasting, lasting });
+    }
+
     return {
       changeByRule({ id, changes }: Change) {
         const { now, lasting } = lookOf(id);
-        set(id, { now: { ...now, ...changes }, lasting: { ...lasting, ...changes } });
+        const next = { ...lasting, ...changes };
+        set(id, { now: now === lasting ? next : { ...now, ...changes }, lasting: next });
       },
 
       /** Reaches only what is on the screen. */
@@ -36,18 +43,15 @@ export const looks = model({
         if (shown.has(id)) set(id, { now: { ...now, ...changes }, lasting });
       },
 
-      /** Gives what ends the widget's stay. */
-      show(id: string) {
-        shown.set(id, (shown.get(id) ?? 0) + 1);
+      /** Gives what ends the stay of a page's widgets. */
+      show(ids: string[]) {
+        for (const id of ids) shown.set(id, (shown.get(id) ?? 0) + 1);
         return () => {
-          const left = (shown.get(id) ?? 1) - 1;
-          if (left > 0) {
-            shown.set(id, left);
-            return;
+          for (const id of ids) {
+            const left = (shown.get(id) ?? 1) - 1;
+            if (left > 0) shown.set(id, left);
+            else hide(id);
           }
-          shown.delete(id);
-          const { now, lasting } = lookOf(id);
-          if (now !== lasting) set(id, { now: lasting, lasting });
         };
       },
 

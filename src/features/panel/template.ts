@@ -167,17 +167,17 @@ export interface ValueLogics {
   value?: { value?: { name: 'enterCheck' | 'exitCheck'; value: string }[] };
 }
 
-/** Numbers may come as texts. */
-const isNumber = (name: string) => /(Size|Radius)$/.test(name);
-
-export const settingsOf = (props: TemplateProp[] = []): Settings =>
-  Object.fromEntries(
-    props.map((prop) => {
-      const { name, value } = prop;
-      if (name === 'abilityId') return [name, prop];
-      return [name, isNumber(name) && value !== undefined ? Number(value) : value];
-    }),
-  );
+/** Pages consist of many nodes with many settings each, so this is written to be quick. */
+export function settingsOf(props: TemplateProp[] = []): Settings {
+  const settings: Record<string, unknown> = {};
+  for (const prop of props) {
+    const { name, value } = prop;
+    if (name === 'abilityId') settings[name] = prop;
+    // Numbers may come as texts.
+    else settings[name] = typeof value === 'string' && /(Size|Radius)$/.test(name) ? Number(value) : value;
+  }
+  return settings;
+}
 
 /** The cloud chooses these names, so one must not find what every record inherits. */
 export function own<T>(table: Readonly<Record<string, T>>, name = ''): T | undefined {

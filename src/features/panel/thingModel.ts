@@ -43,11 +43,15 @@ export const named = (entries: ThingEntry[] | undefined, values: Named = {}): Na
       .map(([ref, value]) => [nameOf(entries, ref), value]),
   );
 
-/** The values of an enumeration, in the product's order, each with its name in the product's own language. */
-export function choicesOf(entry?: ThingEntry) {
-  const { list } = Object(entry?.dataType?.specs) as { list?: { value: string | number; desc?: string }[] };
-  return list ?? [];
+/** A value of an enumeration, with its name in the product's own language. */
+export interface Choice {
+  value: string | number;
+  desc?: string;
 }
+
+/** In the product's order. */
+export const choicesOf = (entry?: ThingEntry): Choice[] =>
+  (Object(entry?.dataType?.specs) as { list?: Choice[] }).list ?? [];
 
 /** The template brings a part of its product's model, which counts more than what the cloud adds to it. */
 export const joined = (...models: (Partial<ThingModel> | undefined)[]): ThingModel => ({

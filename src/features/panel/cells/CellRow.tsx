@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { Icon } from '../../../core/ui/Icon';
-import { colorOf } from '../colors';
-import { Note } from '../page/Note';
-import { Row, Words } from '../page/Row';
+import { Forbidden, Note } from '../page/Note';
+import { Row } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { useGuest, useOnline } from '../panel';
 import type { Standing } from '../rights';
-import { textOf, useTexts } from '../texts';
+import { textOf } from '../texts';
 
 interface CellRowProps {
   cell: NodeProps;
@@ -32,7 +30,6 @@ export function CellRow({
   offline = 'free',
   guest = 'free',
 }: CellRowProps) {
-  const t = useTexts();
   const { look, standing: given } = useNode(cell, changeable);
   const whileAway = useOnline() ? 'free' : offline;
   const forGuest = useGuest() ? guest : 'free';
@@ -43,21 +40,11 @@ export function CellRow({
       standing={standing}
       background={look.backgroundColor ?? transparent}
       radius={look.borderRadius}
-      icon={<Icon name={glyph} size={22} color={colorOf(look.textColor)} />}
-      title={
-        <Words size={17} color={look.textColor}>
-          {textOf(title, cell.node.id)}
-        </Words>
-      }
+      glyph={{ name: glyph, size: 22, color: look.textColor }}
+      title={{ text: textOf(title, cell.node.id), size: 17, color: look.textColor }}
       onPress={onPress}
     >
-      {standing === 'forbidden' ? (
-        <Note>{t('panel:noRights')}</Note>
-      ) : typeof value === 'string' ? (
-        <Note>{value}</Note>
-      ) : (
-        value
-      )}
+      {standing === 'forbidden' ? <Forbidden /> : typeof value === 'string' ? <Note>{value}</Note> : value}
     </Row>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
+import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
@@ -13,6 +14,18 @@ export function Note({ children = '--' }: { children?: string }) {
       {children}
     </Text>
   );
+}
+
+/** Stands for what the user may not see or do. */
+export function Forbidden() {
+  const t = useTexts();
+  return <Note>{t('panel:noRights')}</Note>;
+}
+
+/** Stands for a value that is on its way from the device, or to it. */
+export function Waiting() {
+  const t = useTexts();
+  return <Spinner size={20} label={t('component:loading')} />;
 }
 
 /** Stands for a value that could not be read. A press asks for it again. */

@@ -1,14 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Portal } from '../../../core/ui/portal';
 import { useBackKey } from '../../../core/ui/useBackKey';
 import { useWindow } from '../../../core/ui/window';
 import { looksStore } from '../looks';
 import { readDevice } from '../notices';
 import type { Overlay as OverlayRecord } from '../template';
-import { drawNodes } from './drawNode';
-import { heightOf, useScale } from './geometry';
+import { Canvas } from './Canvas';
 
 const close = () => looksStore.dispatch.looks.closeOverlays();
 
@@ -26,10 +25,7 @@ export function Overlays({ overlays = [] }: { overlays?: OverlayRecord[] }) {
 }
 
 function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
-  const { width, height } = useWindow();
-  const scale = useScale();
-  const nodes = content?.children;
-  const drawn = useMemo(() => drawNodes(nodes, scale), [nodes, scale]);
+  const { height } = useWindow();
   useEffect(() => {
     readDevice().catch(() => undefined);
   }, []);
@@ -37,10 +33,9 @@ function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
   return (
     <Portal modal>
       <ScrollView style={[StyleSheet.absoluteFill, styles.layer]}>
-        <View style={{ width, height: Math.max(height, heightOf(nodes, scale)) }}>
+        <Canvas nodes={content?.children} minHeight={height}>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
-          {drawn}
-        </View>
+        </Canvas>
       </ScrollView>
     </Portal>
   );

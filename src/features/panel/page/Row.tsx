@@ -1,22 +1,37 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { ListItem } from '../../../device/components/ListItem';
-import { colorOf, opacityOf } from '../colors';
+import { colorOf } from '../colors';
 import type { Standing } from '../rights';
-import type { Settings, TemplateColor } from '../template';
+import type { TemplateColor } from '../template';
+
+/** A text of the template's. */
+interface Words {
+  text: string;
+  size?: number;
+  color?: TemplateColor;
+}
+
+/** A glyph of the template's. Rows that are to have one and name none show the same. */
+export interface Glyph {
+  name?: string;
+  size?: number;
+  color?: TemplateColor;
+  opacity?: number;
+}
 
 interface RowProps {
   place: ViewStyle;
   standing: Standing;
   background?: TemplateColor;
   radius?: number;
-  /** Stands before the words. */
-  icon?: ReactNode;
-  title?: ReactNode;
-  subtitle?: ReactNode;
+  glyph?: Glyph | false;
+  title?: Words | false;
+  /** Explains, on two lines at most. */
+  subtitle?: Words | false;
   /** Only a free row takes it. */
   onPress?: () => void;
   noArrow?: boolean;
@@ -30,7 +45,7 @@ export function Row({
   standing,
   background,
   radius,
-  icon,
+  glyph,
   title,
   subtitle,
   onPress,
@@ -42,55 +57,35 @@ export function Row({
     <ListItem
       onPress={standing === 'free' ? onPress : undefined}
       gray={standing === 'grey'}
-      noDivider={Boolean(radius)}
       noArrow={noArrow}
-      picture={icon}
-      extra={<View style={styles.end}>{children}</View>}
+      noDivider={Boolean(radius)}
+      picture={glyph && drawGlyph(glyph)}
+      extra={children}
       style={[styles.row, { backgroundColor: colorOf(background), borderRadius: radius }, place]}
     >
-      <View style={styles.words}>
-        {title}
-        {subtitle}
-      </View>
+      {title && drawWords(title, 1)}
+      {subtitle && drawWords(subtitle, 2)}
     </ListItem>
   );
 }
 
-interface WordsProps {
-  children: string;
-  size?: number;
-  color?: TemplateColor;
-  /** More than one line is for what explains. */
-  lines?: number;
-}
-
-/** A text of the template's, cut where its lines end. Larger ones take more lines: the page has grown with them. */
-export const Words = ({ children, size, color, lines = 1 }: WordsProps) => (
-  <Text size={size} color={colorOf(color)} numberOfLines={lines * Math.ceil(fontScale())} style={styles.text}>
-    {children}
-  </Text>
-);
-
-interface GlyphProps {
-  name?: string;
-  size?: number;
-  color?: TemplateColor;
-  opacity?: number;
-}
-
-/** A glyph of the template's. Rows that are to have one and name none show the same. */
-export const Glyph = ({ name = 'quvo_dsetting_icon_ds_wifi', size, color, opacity }: GlyphProps) => (
+export const drawGlyph = ({ name = 'quvo_dsetting_icon_ds_wifi', size, color, opacity }: Glyph) => (
   <Icon name={name} size={size} color={colorOf(color)} style={{ opacity }} />
 );
 
-/** The glyph before a row's words. */
-export const LeadingGlyph = ({ icon, iconColor, iconSize, iconOpacity }: Settings) => (
-  <Glyph name={icon} color={iconColor} size={iconSize} opacity={opacityOf(iconOpacity)} />
+/** Cut where the lines end. Larger texts take more of them: the page has grown with them. */
+export const drawWords = ({ text, size, color }: Words, lines = 1) => (
+  <Text
+    size={size}
+    color={colorOf(color)}
+    numberOfLines={lines * Math.ceil(fontScale())}
+    style={styles.words}
+  >
+    {text}
+  </Text>
 );
 
 const styles = StyleSheet.create({
   row: { minHeight: 0, overflow: 'hidden' },
-  words: { gap: 6 },
-  text: { flexShrink: 1 },
-  end: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../../core/ui/Touchable';
 import type { Standing } from '../rights';
 
@@ -14,13 +14,16 @@ interface SpotProps {
 /** The place of a widget on its page. What is hidden stays there unseen, since the rules may wait for what it reads. */
 export function Spot({ place, standing, onPress, style, children }: SpotProps) {
   const isFree = standing === 'free';
+  const shown = [style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden];
+  if (!onPress || !isFree) {
+    return (
+      <View pointerEvents={isFree ? undefined : 'none'} style={shown}>
+        {children}
+      </View>
+    );
+  }
   return (
-    <Touchable
-      onPress={isFree ? onPress : undefined}
-      pressedOpacity={1}
-      pointerEvents={isFree ? undefined : 'none'}
-      style={[style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden]}
-    >
+    <Touchable onPress={onPress} pressedOpacity={1} style={shown}>
       {children}
     </Touchable>
   );

@@ -1,5 +1,4 @@
-import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { cloudText } from '../../../core/shell/texts';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -10,8 +9,7 @@ import { panelStore } from '../panel';
 import { useNavigation, useParams } from '../routes';
 import type { PageTemplate } from '../template';
 import { useTexts } from '../texts';
-import { drawNodes } from './drawNode';
-import { heightOf, useScale } from './geometry';
+import { Canvas } from './Canvas';
 import { Overlays } from './Overlays';
 
 /** A page that the product's template describes. */
@@ -21,11 +19,8 @@ export function TemplatePage() {
   const template = panelStore.useStore(({ panel }) => panel.template);
   const { push } = useNavigation();
   const window = useWindow();
-  const scale = useScale();
   const page = pageOf(template, useParams<'TemplatePage'>());
   const settings = settingsIn(template);
-  const nodes = page?.main?.children;
-  const content = useMemo(() => drawNodes(nodes, scale), [nodes, scale]);
   const { backgroundColor, headBackgroundColor, titleEditEnable } = page?.style ?? {};
 
   return (
@@ -47,9 +42,7 @@ export function TemplatePage() {
       }}
       over={<Overlays overlays={template.overlay} />}
     >
-      <View style={{ height: Math.max(window.height - window.top - headerHeight, heightOf(nodes, scale)) }}>
-        {content}
-      </View>
+      <Canvas nodes={page?.main?.children} minHeight={window.height - window.top - headerHeight} />
     </Screen>
   );
 }

@@ -3,7 +3,7 @@ import { type DeviceRecord, record } from '../../../core/shell/record';
 import type { PanelRoutes } from '../routes';
 import { settingsOf, type TemplateNode } from '../template';
 import { placeOf, type Scale } from './geometry';
-import type { NodeView } from './useNode';
+import type { NodeProps, NodeView } from './useNode';
 
 /** The module says what a page can hold, by component id. */
 export interface PanelRecord extends DeviceRecord<PanelRoutes> {
@@ -14,12 +14,13 @@ export interface PanelRecord extends DeviceRecord<PanelRoutes> {
 const container = 'ba-container-cfcbec';
 
 /** Draws a node and all in it. In a box, and on the page itself, each has its own place; anywhere else they follow each other. */
-export function drawNode(node: TemplateNode, scale: Scale, isFree: boolean, key?: number): ReactElement {
+function drawNode(node: TemplateNode, scale: Scale, isFree: boolean, key: number): ReactElement<NodeProps> {
   const { parts } = record<PanelRecord>();
   const component = Object.hasOwn(parts, node.component) ? node.component : container;
   const View = parts[component].view();
+  const settings = settingsOf(node.props);
   return (
-    <View key={key} node={node} settings={settingsOf(node.props)} place={placeOf(node, scale, isFree)}>
+    <View key={key} node={node} settings={settings} place={placeOf(settings, scale, isFree)}>
       {node.children?.map((child, index) => drawNode(child, scale, component === container, index))}
     </View>
   );

@@ -1,8 +1,8 @@
-import { useMemo } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import type { ViewStyle } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
 import { headerHeight, useWindow } from '../../../core/ui/window';
-import { own, type TemplateNode } from '../template';
+import type { NodeProps } from './useNode';
 
 /** Templates are drawn on a phone of this size, below its header. */
 const canvas = { width: 375, height: 603 };
@@ -23,35 +23,21 @@ export function useScale(): Scale {
   );
 }
 
-const axes = {
-  top: 'y',
-  height: 'y',
-  marginTop: 'y',
-  marginBottom: 'y',
-  paddingTop: 'y',
-  paddingBottom: 'y',
-  left: 'x',
-  width: 'x',
-  marginLeft: 'x',
-  marginRight: 'x',
-  paddingLeft: 'x',
-  paddingRight: 'x',
-} as const;
+const down = ['top', 'height', 'marginTop', 'marginBottom', 'paddingTop', 'paddingBottom'] as const;
+const across = ['left', 'width', 'marginLeft', 'marginRight', 'paddingLeft', 'paddingRight'] as const;
 
 /** Where a node lies and how large it is. */
-export function placeOf({ props = [] }: TemplateNode, scale: Scale, isFree: boolean): ViewStyle {
+export function placeOf(settings: object, scale: Scale, isFree: boolean): ViewStyle {
+  const told = settings as Record<string, unknown>;
   const place: ViewStyle = isFree ? { position: 'absolute' } : {};
-  for (const { name, value } of props) {
-    const axis = own(axes, name);
-    const length = Number(value);
-    if (axis && Number.isFinite(length)) place[name as keyof typeof axes] = length * scale[axis];
-  }
+  for (const name of down) if (name in told) place[name] = (Number(told[name]) || 0) * scale.y;
+  for (const name of across) if (name in told) place[name] = (Number(told[name]) || 0) * scale.x;
   return place;
 }
 
 /** The height that a page needs for all that lies on it. */
-export const heightOf = (nodes: TemplateNode[] = [], scale: Scale) =>
-  nodes.reduce((lowest, node) => {
-    const { top, height } = placeOf(node, scale, true);
-    return Math.max(lowest, Number(top ?? 0) + Number(height ?? 0));
+export const heightOf = (drawn: ReactElement<NodeProps>[]) =>
+  drawn.reduce((lowest, { props: { place } }) => {
+    const { top = 0, height = 0 } = place;
+    return Math.max(lowest, Number(top) + Number(height));
   }, 0);

@@ -1,9 +1,8 @@
-import { type ComponentType, type ReactNode, useEffect, useMemo } from 'react';
+import { type ComponentType, type ContextType, createContext, type ReactNode, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { runLogics } from '../actions';
 import { looksStore } from '../looks';
-import { isGuest, isOnline, panelStore } from '../panel';
-import { type Standing, standingOf } from '../rights';
+import { type Permissions, type Standing, standingOf } from '../rights';
 import { own, type Settings, type TemplateNode } from '../template';
 
 /** What the view of a widget or cell is given. */
@@ -17,36 +16,42 @@ export interface NodeProps {
 
 export type NodeView = ComponentType<NodeProps>;
 
+/** What decides for all nodes of a page alike. It changes so seldom that each needn't follow the store for it. */
+export const Circumstances = createContext<{
+  isOnline: boolean;
+  isGuest: boolean;
+  permissions?: Permissions;
+}>({ isOnline: true, isGuest: false });
+
 /**
  * How a node looks at the moment, and what its user may do with it. `changeable` names the settings that rules and
  * presses can change on it, beside its being seen and used.
  */
 export function useNode({ node, settings }: NodeProps, changeable: readonly (keyof Settings)[] = []) {
-  const { id } = node;
-  const changes = looksStore.useStore(({ looks }) => own(looks.widgets, id)?.now);
-  const standing = panelStore.useStore(({ panel: { device, permissions } }) => {
-    const { rule, abilityId, offlineStyle } = settings;
-    const given = standingOf(rule, abilityId, { permissions, isGuest: isGuest(device) });
-    return given === 'free' && !isOnline(device) && String(offlineStyle) === '0' ? 'grey' : given;
-  });
-  useEffect(() => looksStore.dispatch.looks.show(id), [id]);
-
-  const look = useMemo(() => {
-    if (!changes) return settings;
-    const taken = changeable.filter((name) => Object.hasOwn(changes, name));
-    return { ...settings, ...Object.fromEntries(taken.map((name) => [name, changes[name]])) };
-  }, [settings, changes, changeable]);
-
+  const changes = looksStore.useStore(({ looks }) => own(looks.widgets, node.id)?.now);
+  const around = useContext(Circumstances);
   return {
-    look,
-    standing: standing === 'free' ? standingByRules(changes) : standing,
+    look: changes ? changed(settings, changes, changeable) : settings,
+    standing: standingNow(settings, changes, around),
     /** Runs the node's logics of a name. */
     ask: (logic?: string) => runLogics(node, logic),
   };
 }
 
+function changed(settings: Settings, changes: Settings, changeable: readonly (keyof Settings)[]): Settings {
+  const taken = changeable.filter((name) => Object.hasOwn(changes, name));
+  return { ...settings, ...Object.fromEntries(taken.map((name) => [name, changes[name]])) };
+}
+
 /** A device that is away greys its widgets before anything else hides them. */
-function standingByRules({ visible = true, enable = true }: Settings = {}): Standing {
+function standingNow(
+  { rule, abilityId, offlineStyle }: Settings,
+  { visible = true, enable = true }: Settings = {},
+  around: ContextType<typeof Circumstances>,
+): Standing {
+  const given = standingOf(rule, abilityId, around);
+  if (given !== 'free') return given;
+  if (!around.isOnline && String(offlineStyle) === '0') return 'grey';
   if (!visible) return 'hidden';
   return enable ? 'free' : 'grey';
 }

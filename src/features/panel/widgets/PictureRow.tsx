@@ -1,6 +1,6 @@
 import { Image } from '../../../core/ui/Image';
 import { opacityOf } from '../colors';
-import { LeadingGlyph, Row, Words } from '../page/Row';
+import { Row } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 import { useReading } from '../values';
@@ -17,12 +17,15 @@ export function PictureRow(props: NodeProps) {
       place={props.place}
       standing={standing}
       background={look.backgroundColor}
-      icon={look.iconVisible && <LeadingGlyph {...look} />}
-      title={
-        <Words size={look.textSize} color={look.textColor}>
-          {textOf(look.content, props.node.id)}
-        </Words>
+      glyph={
+        look.iconVisible && {
+          name: look.icon,
+          size: look.iconSize,
+          color: look.iconColor,
+          opacity: opacityOf(look.iconOpacity),
+        }
       }
+      title={{ text: textOf(look.content, props.node.id), size: look.textSize, color: look.textColor }}
       onPress={look.action ? () => ask(look.action) : undefined}
       noArrow={false}
     >

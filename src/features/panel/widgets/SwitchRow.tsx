@@ -1,4 +1,5 @@
-import { LeadingGlyph, Row, Words } from '../page/Row';
+import { opacityOf } from '../colors';
+import { Row } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 import { SwitchValue } from './SwitchValue';
@@ -23,18 +24,21 @@ export function SwitchRow(props: NodeProps) {
       standing={standing}
       background={look.backgroundColor}
       radius={look.borderRadius}
-      icon={look.iconVisible && <LeadingGlyph {...look} />}
-      title={
-        <Words size={look.textSize} color={look.textColor}>
-          {title}
-        </Words>
+      glyph={
+        look.iconVisible && {
+          name: look.icon,
+          size: look.iconSize,
+          color: look.iconColor,
+          opacity: opacityOf(look.iconOpacity),
+        }
       }
+      title={{ text: title, size: look.textSize, color: look.textColor }}
       subtitle={
-        look.subTitleVisible && (
-          <Words size={look.subTitleSize} color={look.subTitleColor} lines={2}>
-            {textOf(look.subTitle, id)}
-          </Words>
-        )
+        look.subTitleVisible && {
+          text: textOf(look.subTitle, id),
+          size: look.subTitleSize,
+          color: look.subTitleColor,
+        }
       }
     >
       <SwitchValue look={look} standing={standing} label={title} ask={ask} />

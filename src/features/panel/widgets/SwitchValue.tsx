@@ -1,11 +1,10 @@
-import { Spinner } from '../../../core/ui/Spinner';
+import { useContext } from 'react';
 import { Switch } from '../../../core/ui/Switch';
 import { colorOf } from '../colors';
-import { Note, Unread } from '../page/Note';
-import { useOnline } from '../panel';
+import { Forbidden, Note, Unread, Waiting } from '../page/Note';
+import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
 import type { Settings } from '../template';
-import { useTexts } from '../texts';
 import { useValue } from '../values';
 import { choose } from './choose';
 
@@ -22,14 +21,13 @@ interface SwitchValueProps {
 
 /** A property as a switch, which shows what the device does; or why it cannot. */
 export function SwitchValue({ look, standing, label, ask, means, ...size }: SwitchValueProps) {
-  const t = useTexts();
   const name = look.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
-  const isThere = useOnline();
+  const { isOnline } = useContext(Circumstances);
 
-  if (!isThere) return <Note />;
-  if (standing === 'forbidden') return <Note>{t('panel:noRights')}</Note>;
-  if (name && isWaiting) return <Spinner size={20} label={t('component:loading')} />;
+  if (!isOnline) return <Note />;
+  if (standing === 'forbidden') return <Forbidden />;
+  if (name && isWaiting) return <Waiting />;
   if (isUnread) return <Unread onPress={readAgain} />;
 
   const press = () =>

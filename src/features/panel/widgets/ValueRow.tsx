@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Note } from '../page/Note';
-import { Glyph, Row, Words } from '../page/Row';
+import { Forbidden } from '../page/Note';
+import { drawGlyph, drawWords, Row } from '../page/Row';
 import type { NodeProps } from '../page/useNode';
 import type { Standing } from '../rights';
 import type { Settings } from '../template';
-import { textOf, useTexts } from '../texts';
+import { textOf } from '../texts';
 
 interface ValueRowProps extends NodeProps {
   look: Settings;
@@ -28,48 +28,49 @@ export function ValueRow({
   node: { id },
   place,
 }: ValueRowProps) {
-  const t = useTexts();
+  const value =
+    typeof children === 'string'
+      ? drawWords({ text: children, size: look.contentSize, color: look.contentColor })
+      : children;
   return (
     <Row
       place={place}
       standing={standing}
       background={look.backgroundColor}
       radius={look.borderRadius}
-      icon={
-        look.iconVisible && (
-          <Glyph name={look.icon} size={look.iconSize} color={look.iconColor} opacity={opacities[0]} />
-        )
+      glyph={
+        look.iconVisible && {
+          name: look.icon,
+          size: look.iconSize,
+          color: look.iconColor,
+          opacity: opacities[0],
+        }
       }
       title={
-        look.titleVisible && (
-          <Words size={look.titleSize} color={look.titleColor}>
-            {textOf(look.title, id)}
-          </Words>
-        )
+        look.titleVisible && {
+          text: textOf(look.title, id),
+          size: look.titleSize,
+          color: look.titleColor,
+        }
       }
       subtitle={
-        look.subTitleVisible && (
-          <Words size={look.subTitleSize} color={look.subTitleColor} lines={2}>
-            {textOf(look.subTitle, id)}
-          </Words>
-        )
+        look.subTitleVisible && {
+          text: textOf(look.subTitle, id),
+          size: look.subTitleSize,
+          color: look.subTitleColor,
+        }
       }
       onPress={onPress}
       noArrow={!hasArrow}
     >
-      {standing === 'forbidden' ? <Note>{t('panel:noRights')}</Note> : ending(children, look)}
-      {look.subIconVisible && (
-        <Glyph name={look.subIcon} size={look.subIconSize} color={look.subIconColor} opacity={opacities[1]} />
-      )}
+      {standing === 'forbidden' ? <Forbidden /> : value}
+      {look.subIconVisible &&
+        drawGlyph({
+          name: look.subIcon,
+          size: look.subIconSize,
+          color: look.subIconColor,
+          opacity: opacities[1],
+        })}
     </Row>
   );
 }
-
-const ending = (value: ReactNode, { contentSize, contentColor }: Settings) =>
-  typeof value === 'string' ? (
-    <Words size={contentSize} color={contentColor}>
-      {value}
-    </Words>
-  ) : (
-    value
-  );

@@ -1,0 +1,41 @@
+import { type ReactNode, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
+import { looksStore } from '../looks';
+import { panelStore, useGuest, useOnline } from '../panel';
+import type { TemplateNode } from '../template';
+import { drawNodes } from './drawNode';
+import { heightOf, useScale } from './geometry';
+import { Circumstances } from './useNode';
+
+interface CanvasProps {
+  nodes?: TemplateNode[];
+  /** It grows with what lies on it. */
+  minHeight: number;
+  /** Lies under the nodes. */
+  children?: ReactNode;
+}
+
+/** What a template lays out: the content of a page, or of a layer over it. */
+export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
+  const scale = useScale();
+  const drawn = useMemo(() => drawNodes(nodes, scale), [nodes, scale]);
+  const isOnline = useOnline();
+  const isGuest = useGuest();
+  const permissions = panelStore.useStore(({ panel }) => panel.permissions);
+  const circumstances = useMemo(() => ({ isOnline, isGuest, permissions }), [isOnline, isGuest, permissions]);
+  useEffect(() => looksStore.dispatch.looks.show(idsOf(nodes)), [nodes]);
+
+  return (
+    <Circumstances.Provider value={circumstances}>
+      <View style={{ height: Math.max(minHeight, heightOf(drawn)) }}>
+        {children}
+        {drawn}
+      </View>
+    </Circumstances.Provider>
+  );
+}
+
+const none: TemplateNode[] = [];
+
+const idsOf = (nodes: TemplateNode[]): string[] =>
+  nodes.flatMap(({ id, children }) => (children ? [id, ...idsOf(children)] : id));

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { useLoad } from '../../core/screen/useLoad';
 import { homesApi } from './homesApi';
+import { most } from './rooms/limits';
 
 export interface NewRoom {
   id: string;
   name: string;
   ticked: boolean;
 }
-
-/** How many rooms a home takes. */
-const most = 32;
 
 /** The rooms that a new home can begin with: those that the user thinks of, then those that the cloud does. */
 export function useNewRooms() {
@@ -27,7 +25,7 @@ export function useNewRooms() {
     rooms,
     /** The names under which they are created. */
     chosen: rooms.filter((room) => room.ticked).map(({ name }) => name),
-    isFull: ticked.length >= most,
+    isFull: ticked.length >= most.rooms,
     hasOwn: own.length > 0,
     toggle: ({ id }: NewRoom) =>
       setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]),

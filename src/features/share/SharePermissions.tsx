@@ -5,6 +5,7 @@ import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Card, cardRadius } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
+import { SectionTitle } from '../../core/ui/SectionTitle';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
@@ -93,10 +94,8 @@ export function SharePermissions() {
       </View>
       <View style={styles.groups}>
         {groups.map((group) => (
-          <View key={group.title} style={styles.group}>
-            <Text size={13} color={theme.subText} role="heading" style={styles.groupTitle}>
-              {group.title}
-            </Text>
+          <View key={group.title}>
+            <SectionTitle>{group.title}</SectionTitle>
             <Card>
               {group.rights.map((right, index, { length }) => (
                 <RightRow
@@ -141,6 +140,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: pageMargin + 16,
   },
   groups: { paddingBottom: 40, gap: 20 },
-  group: { gap: 8 },
-  groupTitle: { paddingHorizontal: pageMargin },
 });

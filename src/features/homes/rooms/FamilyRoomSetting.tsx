@@ -6,9 +6,9 @@ import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
+import { SectionTitle } from '../../../core/ui/SectionTitle';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
-import { pageMargin } from '../../../core/ui/window';
 import { cardRow } from '../../../device/components/cardRow';
 import { ListItem } from '../../../device/components/ListItem';
 import { ListView } from '../../../device/components/ListView';
@@ -76,7 +76,9 @@ export function FamilyRoomSetting() {
       </Card>
       {room.isKnown && (
         <>
-          <Heading>{t('roomManager:home_details_set_room_selected_device')}</Heading>
+          <SectionTitle style={styles.heading}>
+            {t('roomManager:home_details_set_room_selected_device')}
+          </SectionTitle>
           <Card>
             {here.length === 0 && (
               <Text size={14} color={theme.subText} align="center" style={styles.none}>
@@ -101,7 +103,9 @@ export function FamilyRoomSetting() {
               )}
             />
           </Card>
-          <Heading>{t('roomManager:home_details_set_room_not_selected_device')}</Heading>
+          <SectionTitle style={styles.heading}>
+            {t('roomManager:home_details_set_room_not_selected_device')}
+          </SectionTitle>
         </>
       )}
     </>
@@ -155,17 +159,8 @@ export function FamilyRoomSetting() {
   );
 }
 
-function Heading({ children }: { children: string }) {
-  const { subText } = useTheme();
-  return (
-    <Text size={13} color={subText} role="heading" style={styles.heading}>
-      {children}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 40 },
-  heading: { marginTop: 24, marginBottom: 8, marginHorizontal: pageMargin + 4 },
+  heading: { marginTop: 24 },
   none: { padding: 24 },
 });

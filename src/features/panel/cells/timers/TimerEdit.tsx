@@ -5,6 +5,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { scheduleFor, timeText, weekdaysOf } from '../../../../core/shell/schedules';
 import { Card } from '../../../../core/ui/Card';
+import { SectionTitle } from '../../../../core/ui/SectionTitle';
 import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
@@ -88,7 +89,7 @@ export function TimerEdit() {
         </Foot>
       }
     >
-      <Heading>{say('timing_executeTime')}</Heading>
+      <SectionTitle style={styles.heading}>{say('timing_executeTime')}</SectionTitle>
       <Card>
         <TimeWheels value={time} onChange={(next) => setChosen({ ...chosen, time: next })} />
       </Card>
@@ -102,7 +103,7 @@ export function TimerEdit() {
         </ListItem>
       </Card>
       <View>
-        <Heading>{say('timing_repeat')}</Heading>
+        <SectionTitle style={styles.heading}>{say('timing_repeat')}</SectionTitle>
         <View style={styles.days}>
           {weekdays.map((name, day) => {
             const isOn = days.includes(day);
@@ -127,18 +128,9 @@ export function TimerEdit() {
   );
 }
 
-function Heading({ children }: { children: string }) {
-  const { subText } = useTheme();
-  return (
-    <Text size={13} color={subText} role="heading" style={styles.heading}>
-      {children}
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 24, gap: 16 },
-  heading: { marginHorizontal: pageMargin + 4, marginBottom: -8 },
+  heading: { marginBottom: -8 },
   days: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: pageMargin, marginTop: 20 },
   day: {
     minWidth: 42,

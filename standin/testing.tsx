@@ -9,7 +9,7 @@ import {
   Share,
 } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
-import type { ModuleRecord } from '../src/core/shell/record';
+import { type ModuleRecord, record } from '../src/core/shell/record';
 import { buildFor } from './phone';
 import { placeModules } from './places';
 import { keychainModule, storageModule } from './storage';
@@ -17,9 +17,20 @@ import { type Container, World } from './world';
 
 export type Standin = ReturnType<typeof createStandin>;
 
-/** Presses what bears this text, or this label where a picture stands in its place, once it is there. */
+const pressed = new Map<string, number>();
+
+/**
+ * Presses what bears this text, or this label where a picture stands in its place, once it is there. A button takes no
+ * notice of a second press that follows at once, so that one takes its time, as people do.
+ */
 export async function press(text: string | RegExp) {
-  fireEvent.press(await waitFor(() => screen.queryByText(text) ?? screen.getByLabelText(text)));
+  const find = () => screen.queryByText(text) ?? screen.getByLabelText(text);
+  await waitFor(find);
+  const since = Date.now() - (pressed.get(String(text)) ?? 0);
+  const { pressWait } = record().look;
+  if (since >= 0 && since < pressWait) await wait(pressWait - since);
+  fireEvent.press(await waitFor(find));
+  pressed.set(String(text), Date.now());
 }
 
 /** Presses the phone's back key; false where nobody takes notice. */

@@ -50,11 +50,12 @@ async function callsAt(place: Place) {
   await arriveBefore(world, place);
   const before = world.log.length;
   const arrived = await lastSteps(world, place);
-  await rest(world);
+  const fault = await rest(world);
+  if (fault) throw new Error(`The place ${fault} as it is`);
   if (!arrived || (place.route && currentRoute() !== place.route))
     throw new Error('The way does not lead there');
   const paths = world.log.slice(before).flatMap((entry) => (entry.kind === 'cloud' ? [entry.path] : []));
-  world.goHome();
+  await end(world);
   return [...new Set(paths)].filter((path) => !/log\./i.test(path));
 }
 
@@ -69,7 +70,7 @@ async function faultAfter(place: Place, path: string, answer: CloudAnswer) {
   } catch (error) {
     return `threw ${error}`;
   } finally {
-    world.goHome();
+    await end(world);
   }
 }
 
@@ -87,6 +88,12 @@ async function lastSteps(world: Standin, place: Place) {
   if (last) return follow(world, last);
   await start(world, place);
   return true;
+}
+
+/** What a module has put off would otherwise reach the next one. */
+async function end(world: Standin) {
+  world.goHome();
+  await wait(5000);
 }
 
 /** Waits until nothing loads any more: whether money has come is asked for half a minute. */

@@ -8,7 +8,7 @@ test('a group hears what its own lamps report, in order, and no alarms', async (
   const group = { name: 'Cellar', properties: [] };
   world.cloud.next('iot.smart.getGroupControlDetailProperties', { code: 10000, data: group });
   const screen = await world.render('groupControl', { did: '7', pid: 'lamps' });
-  await screen.findByText('Cellar');
+  await screen.findByText('Got it');
   const heard: IotNotice[] = [];
   pushCenter.registerReceiver((notice) => heard.push(notice));
 

@@ -40,7 +40,7 @@ export function CreateFamily() {
   useUnsaved(Boolean(name || place || rooms.hasOwn), askToLeave);
 
   async function find() {
-    const { families = [] } = (await homesApi.getOwnHomes()) ?? {};
+    const families = await homesApi.getOwnHomes();
     const made = families.find((home) => home.name === name && !others.includes(home.familyId));
     return made && homesApi.getHome(made.familyId);
   }

@@ -1,4 +1,5 @@
 import { flaggedPost as ask } from '../../core/cloud/flaggedPost';
+import { whole } from '../../core/cloud/whole';
 import type { AccountType } from '../../device/accounts/account';
 import type {
   DevicePage,
@@ -16,12 +17,22 @@ import type {
 
 /** Homes, as their owners and members use them. */
 export const homesApi = {
-  getHomes: () => ask<Homes>('v1/family.manager.UserFamilyGet'),
+  async getHomes() {
+    return whole(await ask<Homes>('v1/family.manager.UserFamilyGet'), 'families');
+  },
 
   /** Those that the user has created. */
-  getOwnHomes: () => ask<{ families?: Home[] } | undefined>('v1/family.manager.UserCreateFamilyGet'),
+  async getOwnHomes() {
+    const { families } = whole(
+      await ask<{ families: Home[] }>('v1/family.manager.UserCreateFamilyGet'),
+      'families',
+    );
+    return families;
+  },
 
-  getHome: (familyId: Id) => ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }),
+  async getHome(familyId: Id) {
+    return whole(await ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }), 'familyId');
+  },
 
   /** Names for the rooms of a new home, or for a new room. */
   async getRoomNames(usage: 'createFamily' | 'createRoom'): Promise<string[]> {

@@ -1,4 +1,5 @@
 import { Post } from '../../core/cloud/devicePost';
+import { whole } from '../../core/cloud/whole';
 import type { Texts } from '../../core/shell/texts';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
@@ -33,15 +34,22 @@ export interface DeviceVersion {
 }
 
 export const panelApi = {
-  getConfiguration: (appConfigId: unknown) =>
-    Post<{
+  async getConfiguration(appConfigId: unknown) {
+    const content = await Post<{
       multiLanguageContent?: Record<string, Texts>;
       pageTemplateContent: PageTemplate;
       modelJsonContent?: Partial<ThingModel>;
-    }>('v1/iot.manager.GetAppConfigContent', { appConfigId }),
+    }>('v1/iot.manager.GetAppConfigContent', { appConfigId });
+    return whole(content, 'pageTemplateContent');
+  },
   getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
   getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
-  getDevice: () => Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 }),
+  async getDevice() {
+    return whole(
+      await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 }),
+      'status',
+    );
+  },
   getVersion: () => Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'),
   renameDevice: (name: string) => Post('v1/iot.manager.ModifyDeviceName', { name }),
   /** An owner gives the device up. */

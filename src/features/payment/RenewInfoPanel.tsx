@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { whole } from '../../core/cloud/whole';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendLogNew } from '../../core/shell/analytics';
 import { Card } from '../../core/ui/Card';
@@ -86,9 +87,7 @@ export function RenewInfoPanel({
 }
 
 async function readRenewInfo(strategyId: string, chargeType: string) {
-  const info = await paymentApi.getRenewInfo({ strategyId, chargeType });
-  if (!info?.orderNo) throw new Error('The cloud names no order');
-  return info;
+  return whole(await paymentApi.getRenewInfo({ strategyId, chargeType }), 'orderNo');
 }
 
 const styles = StyleSheet.create({

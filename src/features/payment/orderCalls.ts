@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import type { ServicePostOptions } from '../../core/cloud/servicePost';
+import { whole } from '../../core/cloud/whole';
 import type { VasOrder } from './order';
 import type { PaymentStatus } from './paymentResult';
 import type { OfferedPayType } from './payWays';
@@ -66,8 +67,7 @@ export const orderCalls = (post: Post) => ({
     post<{ orderList?: VasOrder[] | null; hasNext?: boolean }>('strategy.order.GetOrderList', request),
   async getOrderDetail({ orderNo }: OrderNo, options?: ServicePostOptions) {
     const order = await post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options);
-    if (!order?.orderNo) throw new Error('The cloud tells of no order');
-    return order;
+    return whole(order, 'orderNo');
   },
   cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),
 });

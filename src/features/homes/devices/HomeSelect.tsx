@@ -17,7 +17,7 @@ export function HomeSelect() {
   const { navigate, goBack } = useNavigation();
   const { currentFamilyId, devices } = useParams<'HomeSelect'>();
   const { answer, failed, reason, reload } = useHomeLoad(homesApi.getOwnHomes);
-  const homes = answer?.families?.filter(({ familyId }) => familyId !== currentFamilyId) ?? [];
+  const homes = answer?.filter(({ familyId }) => familyId !== currentFamilyId) ?? [];
   const isKnown = answer !== undefined;
   return (
     <Screen

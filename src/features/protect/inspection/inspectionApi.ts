@@ -2,6 +2,7 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
 import { encryptText } from '../../../core/cloud/encryptText';
 import { Post } from '../../../core/cloud/servicePost';
+import { whole } from '../../../core/cloud/whole';
 import { todayText } from '../../../core/shell/dates';
 import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
 
@@ -75,10 +76,8 @@ export const inspectionApi = {
     ask('ReportStatusSet', { ...problem, solutionStatus: solved ? 'solved' : 'unsolved' }),
 
   async getSlots(cameras: DeviceTriple[]) {
-    const { inspectTimeSwicth } = await ask<{ inspectTimeSwicth: Slot[] }>('GetDevInspectTime', {
-      deviceList: cameras,
-    });
-    return inspectTimeSwicth;
+    const times = await ask<{ inspectTimeSwicth: Slot[] }>('GetDevInspectTime', { deviceList: cameras });
+    return whole(times, 'inspectTimeSwicth').inspectTimeSwicth;
   },
   setSlot: (cameras: DeviceTriple[], slot: Slot, orderId?: string) =>
     write('SetDevInspectTime', {

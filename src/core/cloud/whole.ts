@@ -1,0 +1,12 @@
+/**
+ * A record without the field that makes it one has not arrived, whatever code came with it: who asked hears of a
+ * failure, and can ask again.
+ */
+export function whole<Data extends object, Field extends keyof Data>(
+  data: Data | null | undefined,
+  field: Field,
+): Data & { [Needed in Field]-?: NonNullable<Data[Needed]> } {
+  const value = (data as Data | undefined)?.[field];
+  if (value === undefined || value === null) throw new Error(`The cloud sent no ${String(field)}`);
+  return data as never;
+}

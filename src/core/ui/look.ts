@@ -35,6 +35,7 @@ export interface DeviceLook extends Look {
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;
+  boldSheetTitles?: boolean;
   /** Rows, sheets, dialogs and buttons take another shape in the mainland edition. */
   mainlandShapes?: boolean;
   /** How automated walks through the app find the way back. */

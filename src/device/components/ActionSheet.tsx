@@ -7,7 +7,7 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { useWindow } from '../../core/ui/window';
-import { hasMainlandShapes } from '../look';
+import { deviceLook, hasMainlandShapes } from '../look';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
@@ -133,7 +133,7 @@ function SheetFrame({ title, message, maskCloses = true, children, ...sheet }: S
     <Sheet {...sheet} maskCloses={maskCloses} label={title} style={flush}>
       {title && (
         <View style={styles.heading}>
-          <Text role="heading" size={20} align="center">
+          <Text role="heading" size={20} bold={deviceLook().boldSheetTitles} align="center">
             {title}
           </Text>
           {message && (

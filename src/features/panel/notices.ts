@@ -12,7 +12,8 @@ import { entryOf, type Named, named } from './thingModel';
 import { valuesStore } from './values';
 
 /** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
-export function takeDevice(device: DeviceDetail) {
+export function takeDevice(device?: DeviceDetail) {
+  if (!device) throw new Error('The cloud told nothing of the device');
   panelStore.dispatch.panel.update({ device });
   valuesStore.dispatch.values.store({
     DeviceState: isOnline(device) ? '1' : '0',

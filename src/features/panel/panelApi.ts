@@ -37,7 +37,7 @@ export const panelApi = {
   async getConfiguration(appConfigId: unknown) {
     const content = await Post<{
       multiLanguageContent?: Record<string, Texts>;
-      pageTemplateContent: PageTemplate;
+      pageTemplateContent?: PageTemplate;
       modelJsonContent?: Partial<ThingModel>;
     }>('v1/iot.manager.GetAppConfigContent', { appConfigId });
     return whole(content, 'pageTemplateContent');

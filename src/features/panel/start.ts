@@ -22,6 +22,8 @@ export const openPanel: StartStep = {
         void readPermissions().catch(() => undefined),
         panelApi.getThingModel().catch(() => undefined),
       ]);
+    // The user can try again, which an empty page would not offer.
+    if (!pageTemplateContent) throw new Error('The cloud sent no pages');
     addCloudTexts(multiLanguageContent);
     panelStore.dispatch.panel.update({
       template: pageTemplateContent,

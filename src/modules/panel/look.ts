@@ -11,4 +11,5 @@ export const look: DeviceLook = {
   LoadingSign: Spinner,
   listEndTexts: true,
   rowHeight: 80,
+  boldSheetTitles: true,
 };

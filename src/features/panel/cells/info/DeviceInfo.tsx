@@ -78,6 +78,6 @@ export function DeviceInfo() {
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 28 },
   version: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  number: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  number: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   digits: { flexShrink: 1 },
 });

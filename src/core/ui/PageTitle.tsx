@@ -33,7 +33,7 @@ export function PageTitle({ children, note, mark }: PageTitleProps) {
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: pageMargin, paddingTop: 8, paddingBottom: 20, gap: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   words: { flexShrink: 1, lineHeight: 32 },
   note: { lineHeight: 20 },
 });

@@ -77,7 +77,7 @@ export function DeviceInfo() {
 
 const styles = StyleSheet.create({
   head: { alignItems: 'center', gap: 12, paddingTop: 16, paddingBottom: 28 },
-  version: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  version: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   number: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   digits: { flexShrink: 1 },
 });

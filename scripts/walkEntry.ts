@@ -117,7 +117,7 @@ const unlessGone = (frame: Frame, wait: Promise<void>) =>
 
 async function inFront(page: Page) {
   const id = await page.evaluate(() => window.standin.screens.at(-1)?.id ?? '');
-  const frame = page.frame(id) ?? undefined;
+  const frame = (id && page.frame(id)) || undefined;
   return { frame, content: frame ? frame.locator('body') : page.locator(`[id="${id}"]`) };
 }
 

@@ -116,8 +116,18 @@ const unlessGone = (frame: Frame, wait: Promise<void>) =>
   });
 
 async function inFront(page: Page) {
-  const id = await page.evaluate(() => window.standin.screens.at(-1)?.id ?? '');
-  const frame = (id && page.frame(id)) || undefined;
+  const find = () =>
+    page.evaluate(() => {
+      const front = window.standin.screens.at(-1);
+      return { id: front?.id ?? '', isModule: Boolean(front && 'entry' in front) };
+    });
+  let { id, isModule } = await find();
+  // The frame of a module that opens comes a moment after it.
+  while (isModule && !page.frame(id)) {
+    await page.waitForTimeout(50);
+    ({ id, isModule } = await find());
+  }
+  const frame = isModule ? page.frame(id)! : undefined;
   return { frame, content: frame ? frame.locator('body') : page.locator(`[id="${id}"]`) };
 }
 

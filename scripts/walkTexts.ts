@@ -35,7 +35,8 @@ export async function misfits(frame: Frame) {
 /** Runs in the page, so it can't use anything from outside. */
 function findMisfits(told: string) {
   if (document.querySelector('[data-testid="planned"]')) return [];
-  const sameEverywhere = /^(Quvo Life|Protect|PayPal|Glintra( \w+)?|Cambodia|Việt Nam)$/;
+  const sameEverywhere =
+    /^(Quvo Life|Protect|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
   const faults = new Set<string>();
   for (const element of texts()) {
     const text = element.textContent?.trim() ?? '';
@@ -50,10 +51,16 @@ function findMisfits(told: string) {
   /** Tells whether there is a text of ours in it. */
   function check(text: string) {
     const { ours, rest } = parted(text);
-    const isName = sameEverywhere.test(text) || told.includes(JSON.stringify(text));
+    const isName = sameEverywhere.test(text) || text.split(' | ').every(isTold);
     if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
     if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) faults.add(`is glued: ${text}`);
     return ours > 0;
+  }
+
+  /** Alone, or word for word, as the days of a week are. */
+  function isTold(text: string) {
+    const has = (words: string) => told.includes(JSON.stringify(words));
+    return has(text) || text.split(' ').every(has);
   }
 
   function texts() {
@@ -84,15 +91,17 @@ function findMisfits(told: string) {
     const range = document.createRange();
     range.selectNodeContents(element);
     const words = range.getBoundingClientRect();
+    // The blank at the end of a line that breaks hangs over.
+    const over = getComputedStyle(element).whiteSpace === 'nowrap' ? 0 : 6;
     for (let box = element; box !== document.body; box = box.parentElement!) {
       const { overflowX, overflowY } = getComputedStyle(box);
       const { left, right, top, bottom } = box.getBoundingClientRect();
       // What is scrolled out of sight can be scrolled back.
       if (overflowX === 'auto') return false;
-      if (overflowX === 'hidden' && (words.left < left - 1 || words.right > right + 1)) return true;
+      if (overflowX === 'hidden' && (words.left < left - over || words.right > right + over)) return true;
       if (overflowY === 'auto') return false;
       if (overflowY === 'hidden' && (words.top < top - 1 || words.bottom > bottom + 3)) return true;
     }
-    return words.left < -1 || words.right > innerWidth + 1;
+    return words.left < -over || words.right > innerWidth + over;
   }
 }

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { Text as PlatformText } from 'react-native';
 import type { AccountTextProps } from './AccountText';
 import { Text } from './Text';
-import { useFitted } from './useFitted';
+import { isTooWide, useFitted } from './useFitted';
 
 /** A browser cuts texts at their end only: this measures, and takes out the middle until both ends are in sight. */
 export function AccountText({ children, ...rest }: AccountTextProps) {
@@ -11,7 +11,7 @@ export function AccountText({ children, ...rest }: AccountTextProps) {
     // React put one node there, and changes it by itself once the account is another one.
     const node = element.firstChild as CharacterData;
     node.data = children;
-    for (let left = children.length - 1; left > 2 && isCut(element); left--) {
+    for (let left = children.length - 1; left > 2 && isTooWide(element); left--) {
       node.data = `${children.slice(0, Math.ceil(left / 2))}…${children.slice(-Math.floor(left / 2))}`;
     }
   });
@@ -20,11 +20,4 @@ export function AccountText({ children, ...rest }: AccountTextProps) {
       {children}
     </Text>
   );
-}
-
-/** To a fraction of a point, as the browser itself decides. */
-function isCut(element: HTMLElement) {
-  const words = document.createRange();
-  words.selectNodeContents(element);
-  return words.getBoundingClientRect().width > element.getBoundingClientRect().width;
 }

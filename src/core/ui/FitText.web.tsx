@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { Text as PlatformText } from 'react-native';
 import type { FitTextProps } from './FitText';
 import { Text } from './Text';
-import { useFitted } from './useFitted';
+import { isTooWide, useFitted } from './useFitted';
 
 /** A browser does not fit texts by itself: this measures, and takes off half a point until nothing is cut. */
 export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), ...rest }: FitTextProps) {
@@ -18,5 +18,4 @@ export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), .
   return <Text {...rest} ref={text} size={size} numberOfLines={lines} />;
 }
 
-const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
-  scrollWidth > clientWidth || scrollHeight > clientHeight + 1;
+const isCut = (element: HTMLElement) => isTooWide(element) || element.scrollHeight > element.clientHeight + 1;

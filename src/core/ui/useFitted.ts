@@ -18,3 +18,10 @@ export function useFitted(text: RefObject<Text | null>, adjust: (element: HTMLEl
     return () => observer.disconnect();
   });
 }
+
+/** Measured as the browser does that cuts texts: to a fraction of a point. */
+export function isTooWide(element: HTMLElement) {
+  const words = document.createRange();
+  words.selectNodeContents(element);
+  return words.getBoundingClientRect().width > element.getBoundingClientRect().width;
+}

@@ -14,7 +14,7 @@ export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) 
   return (
     <View pointerEvents="none" style={styles.place}>
       <Gradient across colors={reds} style={styles.bubble}>
-        <FitText size={11} smallest={8} color={colors.white}>
+        <FitText lines={2} size={11} smallest={8} align="center" color={colors.white}>
           {t('good.startAt', { price })}
         </FitText>
       </Gradient>

@@ -30,7 +30,7 @@ export function StackedBars({ bars }: { bars: readonly Bar[] }) {
               <View key={color} style={{ height: (height * value) / highest, backgroundColor: color }} />
             ))}
           </View>
-          <FitText size={11} smallest={8} align="center" color={colors.subText}>
+          <FitText size={11} smallest={7} align="center" color={colors.subText}>
             {label}
           </FitText>
         </View>

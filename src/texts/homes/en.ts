@@ -30,7 +30,7 @@ export const en = {
     'Members in this home can control and manage all devices. Please protect your privacy.',
   'familyManagement:home_details_home_member_invite_with': 'Invite member with',
   'familyManagement:home_details_home_member_list': 'Member',
-  'familyManagement:home_details_home_member_me': '(Me)',
+  'familyManagement:home_details_home_member_me': '{{name}}(Me)',
   'familyManagement:home_details_home_name': 'Name',
   'familyManagement:home_details_no_location_yet': 'No location yet',
   'familyManagement:home_details_no_google_maps': 'Unable to use Google Maps',

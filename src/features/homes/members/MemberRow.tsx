@@ -16,6 +16,7 @@ interface MemberRowProps {
 export function MemberRow({ member, onPress, last }: MemberRowProps) {
   const t = useTexts();
   const waits = member.role === 'waiting' && styles.waiting;
+  const name = member.nickname || member.account || '';
   return (
     <ListItem
       picture={
@@ -30,8 +31,7 @@ export function MemberRow({ member, onPress, last }: MemberRowProps) {
       elementId="familyManagement_familyMemberDetail_100008"
     >
       <Text numberOfLines={2} style={waits}>
-        {member.nickname || member.account}
-        {member.isMe && t('familyManagement:home_details_home_member_me')}
+        {member.isMe ? t('familyManagement:home_details_home_member_me', { name }) : name}
       </Text>
     </ListItem>
   );

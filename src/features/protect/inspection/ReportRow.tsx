@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { secondsOfDay, timeOfDay } from '../../../core/shell/dates';
+import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
@@ -38,7 +39,7 @@ export function ReportRow({
         <Text size={16} bold numberOfLines={1} color={colors.text}>
           {t('inspection.list.report.subtitle', { time: timeOfDay(secondsOfDay(time)) })}
         </Text>
-        <Text size={13} numberOfLines={1} color={isNormal ? colors.success : colors.error}>
+        <Text size={13} color={isNormal ? colors.success : colors.error}>
           {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
         </Text>
       </View>
@@ -71,9 +72,9 @@ function ReportPicture({
   return (
     <Image name={name} fallback={null} style={styles.picture}>
       {isCause(outcome) && (
-        <Text size={10} align="center" numberOfLines={2} color={colors.tip} style={styles.why}>
+        <FitText lines={2} size={10} smallest={8} align="center" color={colors.tip} style={styles.why}>
           {t(causeLooks[outcome].text)}
-        </Text>
+        </FitText>
       )}
     </Image>
   );

@@ -28,13 +28,13 @@ function LiveViewTips(sheet: Presented) {
           {t('switch.premission.why.tip')}
         </Text>
         <View style={[styles.row, styles.head]}>
-          <Text size={13} bold style={styles.name}>
+          <Text size={12} bold style={styles.name}>
             {t('page.detection.title.left')}
           </Text>
-          <Text size={13} bold align="center" style={styles.mark}>
+          <Text size={12} bold align="center" style={styles.mark}>
             {t('page.detection.title.middle')}
           </Text>
-          <Text size={13} bold align="center" style={styles.mark}>
+          <Text size={12} bold align="center" style={styles.mark}>
             {t('page.detection.title.rigth')}
           </Text>
         </View>
@@ -76,12 +76,12 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 4,
     minHeight: 44,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.border,
   },
   head: { backgroundColor: colors.bg, borderRadius: 8, paddingVertical: 8 },
-  name: { flex: 1.4, paddingStart: 8 },
+  name: { flex: 1.2, paddingStart: 8 },
   mark: { flex: 1, alignItems: 'center' },
 });

@@ -53,9 +53,10 @@ export function FamilyInfo() {
           >
             {t('familyManagement:home_details_home_name')}
           </ListItem>
-          {(own || place) && (
+          {(!home || own || place) && (
             <ListItem
               extra={place || t('familyManagement:go_to_setting')}
+              loading={!home}
               onPress={own ? () => navigate('FamilyMaps', { familyId, place: placeOf(own) }) : undefined}
               noArrow={!own}
               elementId="familyManagement_familyLocationSetup_100005"

@@ -53,6 +53,7 @@ test.each([
   const world = await open(deviceId);
 
   await swipeAway(account);
+  expect(await screen.findByRole('heading', { name: account })).toBeVisible();
   await press(button);
 
   expect(await screen.findByText(told)).toBeVisible();

@@ -1,7 +1,8 @@
 import { model, storeOf } from '../../core/shell/store';
 import { own, type Settings } from './template';
 
-interface Look {
+/** How a widget differs from what the template says. */
+export interface Look {
   now: Settings;
   /** What rules have changed, which stays. */
   lasting: Settings;

@@ -5,7 +5,7 @@ import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import { looks } from '../../features/panel/looks';
 import { followDevice, notices } from '../../features/panel/notices';
-import type { PanelRecord } from '../../features/panel/page/drawNode';
+import type { PanelRecord } from '../../features/panel/page/drawing';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
 import { panel as panelModel } from '../../features/panel/panel';
 import { openPanel } from '../../features/panel/start';

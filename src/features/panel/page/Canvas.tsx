@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { looksStore } from '../looks';
 import { panelStore, useGuest, useOnline } from '../panel';
 import type { TemplateNode } from '../template';
-import { drawNodes } from './drawNode';
+import { createDrawing } from './drawing';
 import { heightOf, useScale } from './geometry';
 import { Circumstances } from './useNode';
 
@@ -18,7 +18,11 @@ interface CanvasProps {
 /** What a template lays out: the content of a page, or of a layer over it. */
 export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
   const scale = useScale();
-  const drawn = useMemo(() => drawNodes(nodes, scale), [nodes, scale]);
+  const draw = useMemo(() => createDrawing(scale), [scale]);
+  const drawn = draw(
+    nodes,
+    looksStore.useStore(({ looks }) => looks.widgets),
+  );
   const isOnline = useOnline();
   const isGuest = useGuest();
   const permissions = panelStore.useStore(({ panel }) => panel.permissions);

@@ -1,15 +1,16 @@
 import { type ComponentType, type ContextType, createContext, type ReactNode, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { runLogics } from '../actions';
-import { looksStore } from '../looks';
 import { type Permissions, type Standing, standingOf } from '../rights';
-import { own, type Settings, type TemplateNode } from '../template';
+import type { Settings, TemplateNode } from '../template';
 
 /** What the view of a widget or cell is given. */
 export interface NodeProps {
   node: TemplateNode;
   settings: Settings;
   place: ViewStyle;
+  /** What rules and presses have changed of its settings. */
+  changes?: Settings;
   /** The nodes in it, drawn. */
   children?: ReactNode;
 }
@@ -27,8 +28,10 @@ export const Circumstances = createContext<{
  * How a node looks at the moment, and what its user may do with it. `changeable` names the settings that rules and
  * presses can change on it, beside its being seen and used.
  */
-export function useNode({ node, settings }: NodeProps, changeable: readonly (keyof Settings)[] = []) {
-  const changes = looksStore.useStore(({ looks }) => own(looks.widgets, node.id)?.now);
+export function useNode(
+  { node, settings, changes }: NodeProps,
+  changeable: readonly (keyof Settings)[] = [],
+) {
   const around = useContext(Circumstances);
   return {
     look: changes ? changed(settings, changes, changeable) : settings,

@@ -1,0 +1,52 @@
+import type { ReactElement } from 'react';
+import { type DeviceRecord, record } from '../../../core/shell/record';
+import type { Look } from '../looks';
+import type { PanelRoutes } from '../routes';
+import { own, settingsOf, type TemplateNode } from '../template';
+import { placeOf, type Scale } from './geometry';
+import type { NodeProps, NodeView } from './useNode';
+
+/** The module says what a page can hold, by component id. */
+export interface PanelRecord extends DeviceRecord<PanelRoutes> {
+  parts: Record<string, { view: () => NodeView }>;
+}
+
+/** What holds others, each in its own place. It also stands in for what this version doesn't know. */
+const container = 'ba-container-cfcbec';
+
+type Drawn = ReactElement<NodeProps>;
+
+/**
+ * Draws nodes, and again only those that have changed: React passes over the others. In a container, and on the page
+ * itself, each has its own place; anywhere else they follow each other.
+ */
+export function createDrawing(scale: Scale) {
+  const { parts } = record<PanelRecord>();
+  const before = new Map<TemplateNode, Drawn>();
+
+  return function draw(nodes: TemplateNode[], looks: Record<string, Look>, isFree = true): Drawn[] {
+    return nodes.map((node, key) => {
+      const component = Object.hasOwn(parts, node.component) ? node.component : container;
+      const changes = own(looks, node.id)?.now;
+      const children = node.children && draw(node.children, looks, component === container);
+      const old = before.get(node);
+      if (old?.props.changes === changes && old && isSame(old.props.children as Drawn[], children))
+        return old;
+
+      const settings = old?.props.settings ?? settingsOf(node.props);
+      const place = old?.props.place ?? placeOf(settings, scale, isFree);
+      const View = parts[component].view();
+      const drawn = (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a template's nodes never change places, and may share an id
+        <View key={key} node={node} settings={settings} place={place} changes={changes}>
+          {children}
+        </View>
+      );
+      before.set(node, drawn);
+      return drawn;
+    });
+  };
+}
+
+const isSame = (old: Drawn[] = [], children: Drawn[] = []) =>
+  children.every((child, index) => child === old[index]);

@@ -53,7 +53,7 @@ export const operations: Record<string, Operation> = {
   'media/cloudSpacePassword': cloudKeys,
   'device/setTimeZone': asks('Time zone', { 'Use the zone of this phone': undefined }),
   'device/offlineNetwork': asks('Connect the device', { Connect: undefined }),
-  'device/onlineNetwork': asks('Network', { 'Move to “Garden”': { ssid: 'Garden', intensity: '3' } }),
+  'device/onlineNetwork': moveToNetwork,
   'device/periodTimeSetting': asks('Cruise times', { 'Every morning': true }),
   'device/preview': asks('Preview picture', {
     'The latest picture': { type: '1' },
@@ -113,6 +113,15 @@ function deleteDevice({ deviceId }: Query, { host }: World) {
 function renameDevice({ deviceId, newName }: Query, world: World) {
   const device = listed(deviceId, world);
   if (device) device.name = newName;
+}
+
+/** Lets the user choose another network for a device, which then is in it. */
+async function moveToNetwork(query: Query, world: World, container: Container) {
+  const choices = { 'Move to “Garden”': { ssid: 'Garden', intensity: '3' } };
+  const chosen = (await asks('Network', choices)(query, world, container)) as { ssid: string } | null;
+  const device = world.devices.find(query.deviceId);
+  if (chosen && device) device.ssid = chosen.ssid;
+  return chosen;
 }
 
 /** Launch values travel as JSON text under either name. */

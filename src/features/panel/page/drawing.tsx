@@ -30,8 +30,7 @@ export function createDrawing(scale: Scale) {
       const changes = own(looks, node.id)?.now;
       const children = node.children && draw(node.children, looks, component === container);
       const old = before.get(node);
-      if (old?.props.changes === changes && old && isSame(old.props.children as Drawn[], children))
-        return old;
+      if (old && old.props.changes === changes && isSame(old.props.children as Drawn[], children)) return old;
 
       const settings = old?.props.settings ?? settingsOf(node.props);
       const place = old?.props.place ?? placeOf(settings, scale, isFree);

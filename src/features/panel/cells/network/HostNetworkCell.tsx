@@ -16,9 +16,10 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
   const isThere = useOnline();
-  const { answer, failed } = useLoad(readConnection, { once: true });
-  const [chosen, setChosen] = useState<Connection>();
-  const { SSID: ssid, intensity } = chosen ?? answer ?? {};
+  const { answer, failed } = useLoad(readConnection);
+  // What the host's page tells counts until the device has told something newer.
+  const [chosen, setChosen] = useState<{ over?: Connection; connection: Connection }>();
+  const { SSID: ssid, intensity } = (chosen?.over === answer && chosen?.connection) || answer || {};
 
   async function open() {
     const { deviceId, productId } = launchedDevice();
@@ -27,7 +28,8 @@ export function HostNetworkCell(cell: NodeProps) {
       return;
     }
     const found = await host.onlineNetwork({ deviceId, productId, channelId: '0', ssid, intensity });
-    if (found?.ssid) setChosen({ SSID: found.ssid, intensity: found.intensity });
+    if (found?.ssid)
+      setChosen({ over: answer, connection: { SSID: found.ssid, intensity: found.intensity } });
   }
 
   return (

@@ -1,5 +1,5 @@
 import { createStandin } from '../../../standin/testing';
-import type { Good, VasOrder } from '../payment/order';
+import type { Good, VasOrder } from './order';
 import { orderToPay } from './orderToPay';
 
 const order: VasOrder = {

@@ -1,8 +1,8 @@
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
-import { deviceFields } from '../payment/makeOrder';
-import { goodsOf, specOf, type VasOrder } from '../payment/order';
-import type { OrderToPay } from '../payment/payOrder';
+import { deviceFields } from './makeOrder';
+import { goodsOf, specOf, type VasOrder } from './order';
+import type { OrderToPay } from './payOrder';
 
 /** Pays an order in the name of the service that it belongs to, whose result screen then tells how it went. */
 export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {

@@ -1,13 +1,13 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, serviceTypeOf, stateOf, wasPaid } from './order';
+import { goodsOf, serviceTypeOf } from './order';
 import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
-import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 import type { Destination } from './returnLink';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
 import { trackPayWay } from './trackPayWay';
+import { unpaidOrder } from './unpaidOrder';
 
 /** An order to pay, in the name of the service that it belongs to. */
 export interface OrderToPay {
@@ -76,13 +76,10 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
 
 const itemNames: Record<string, string> = { 1: 'paypal', 2: 'stripe', 4: 'momopay' };
 
-/** The payer's pages take money without asking the cloud, so that the order is looked at first. */
 async function reportChoice({ orderNo, payAppId }: OrderToPay) {
   const way = payWayOf(payAppId);
   if (way !== 'paypal' && way !== 'card') return;
-  const order = await paymentApi.getOrderDetail({ orderNo });
-  if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
-  if (wasPaid(order)) throw { code: refusals.paidAlready };
+  const order = await unpaidOrder(orderNo);
   const [good] = goodsOf(order);
   trackPayWay(way, {
     v_plan_amount: order.orderAmount,
@@ -91,6 +88,3 @@ async function reportChoice({ orderNo, payAppId }: OrderToPay) {
     v_service_type: serviceTypeOf(good?.goodTypeId),
   });
 }
-
-/** The cloud's own numbers for orders that cannot be paid any more. */
-const refusals = { paidAlready: 13408, expired: 13405 };

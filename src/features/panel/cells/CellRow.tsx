@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { Forbidden, Note } from '../page/Note';
 import { Row } from '../page/Row';
-import { type NodeProps, useNode } from '../page/useNode';
-import { useGuest, useOnline } from '../panel';
-import type { Standing } from '../rights';
+import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
-interface CellRowProps {
+interface CellRowProps extends OwnStanding {
   cell: NodeProps;
   glyph: string;
   /** The key of its title. */
@@ -14,26 +12,11 @@ interface CellRowProps {
   /** What stands at the end: a text, or anything else. */
   value?: ReactNode;
   onPress?: () => void;
-  /** How the row stands while the device is away; mostly grey, where it asks the device for something. */
-  offline?: Standing;
-  /** How it stands for those who have the device from its owner. */
-  guest?: Standing;
 }
 
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
-export function CellRow({
-  cell,
-  glyph,
-  title,
-  value,
-  onPress,
-  offline = 'free',
-  guest = 'free',
-}: CellRowProps) {
-  const { look, standing: given } = useNode(cell, changeable);
-  const whileAway = useOnline() ? 'free' : offline;
-  const forGuest = useGuest() ? guest : 'free';
-  const standing = [given, whileAway, forGuest].find((one) => one !== 'free') ?? 'free';
+export function CellRow({ cell, glyph, title, value, onPress, ...own }: CellRowProps) {
+  const { look, standing } = useNode(cell, changeable, own);
   return (
     <Row
       place={cell.place}

@@ -3,12 +3,12 @@ import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
-import { type NodeProps, useNode } from '../page/useNode';
+import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
-interface TileCellProps {
+interface TileCellProps extends OwnStanding {
   cell: NodeProps;
   glyph: string;
   /** The key of its caption. */
@@ -17,8 +17,8 @@ interface TileCellProps {
 }
 
 /** A large glyph over its name, which leads to a page. */
-export function TileCell({ cell, glyph, title, onPress }: TileCellProps) {
-  const { look, standing } = useNode(cell, changeable);
+export function TileCell({ cell, glyph, title, onPress, ...own }: TileCellProps) {
+  const { look, standing } = useNode(cell, changeable, own);
   return (
     <Spot
       place={cell.place}

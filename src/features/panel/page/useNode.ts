@@ -24,6 +24,14 @@ export const Circumstances = createContext<{
   permissions?: Permissions;
 }>({ isOnline: true, isGuest: false });
 
+/** How a cell stands by itself, whatever its template says. */
+export interface OwnStanding {
+  /** While the device is away; mostly grey, where the cell asks the device for something. */
+  offline?: Standing;
+  /** For those who have the device from its owner. */
+  guest?: Standing;
+}
+
 /**
  * How a node looks at the moment, and what its user may do with it. `changeable` names the settings that rules and
  * presses can change on it, beside its being seen and used.
@@ -31,15 +39,23 @@ export const Circumstances = createContext<{
 export function useNode(
   { node, settings, changes }: NodeProps,
   changeable: readonly (keyof Settings)[] = [],
+  { offline = 'free', guest = 'free' }: OwnStanding = {},
 ) {
   const around = useContext(Circumstances);
   return {
     look: changes ? changed(settings, changes, changeable) : settings,
-    standing: standingNow(settings, changes, around),
+    standing: firstBar(
+      standingNow(settings, changes, around),
+      around.isOnline ? 'free' : offline,
+      around.isGuest ? guest : 'free',
+    ),
     /** Runs the node's logics of a name. */
     ask: (logic?: string) => runLogics(node, logic),
   };
 }
+
+const firstBar = (...standings: Standing[]): Standing =>
+  standings.find((standing) => standing !== 'free') ?? 'free';
 
 function changed(settings: Settings, changes: Settings, changeable: readonly (keyof Settings)[]): Settings {
   const taken = changeable.filter((name) => Object.hasOwn(changes, name));

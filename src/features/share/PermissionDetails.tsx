@@ -15,10 +15,10 @@ import { Foot } from '../../device/components/Foot';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
+import { DeviceCard } from '../../device/shares/DeviceCard';
+import { RightTile } from '../../device/shares/RightTile';
 import { codes } from './codes';
-import { DeviceCard } from './DeviceCard';
 import { useDevice } from './device';
-import { PermissionItem } from './PermissionItem';
 import { invitedApi, shareApi } from './shareApi';
 import { readAccess } from './sharedDevice';
 import { useTexts } from './texts';
@@ -119,7 +119,7 @@ export function PermissionDetails() {
         </Text>
         <View style={styles.tiles}>
           {tiles.map(({ id, title, picture }) => (
-            <PermissionItem key={id} title={title} picture={picture} />
+            <RightTile key={id} title={title} picture={picture} />
           ))}
         </View>
       </Card>

@@ -17,15 +17,16 @@ import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
-import { DeviceCard } from './DeviceCard';
+import { DeviceCard } from '../../device/shares/DeviceCard';
+import type { Share } from '../../device/shares/share';
+import { takeBack } from '../../device/shares/takeBack';
 import { useDevice } from './device';
 import { pictureOf } from './devicePicture';
 import { identify } from './identify';
-import type { Share } from './records';
 import { useNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
 import { shareApi } from './shareApi';
-import { announceShares, needsPlan, takeBack, usersFirst } from './shareList';
+import { announceShares, needsPlan, usersFirst } from './shareList';
 import { useTexts } from './texts';
 import { useOwnDevice } from './useOwnDevice';
 
@@ -60,7 +61,7 @@ export function SharedList() {
   const remove = (share: Share) =>
     run(
       async () => {
-        await takeBack(device, share);
+        await takeBack(shareApi, device, share);
         tell(
           t(
             share.accountHash

@@ -1,5 +1,5 @@
+import type { Share } from '../../device/shares/share';
 import type { Device } from './device';
-import type { Share } from './records';
 import { listOf, type RightGroup, seniorConfigure } from './rights';
 
 /** What is ticked before the user has chosen anything: of a share that exists, what it grants. */

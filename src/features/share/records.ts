@@ -1,22 +1,3 @@
-/** Somebody who has access to a device, or is invited to it. */
-export interface Share {
-  /** Missing, with `accountHash` in its place, where nobody has opened the account yet. */
-  userId?: string | number;
-  accountHash?: string;
-  account: string;
-  accountStatus: 'registered' | 'unregistered' | 'waiting';
-  /** The rights, by identifier, joined by commas. */
-  functions?: string;
-}
-
-/** With whom a device is shared, and how far that can go. */
-export interface Shares {
-  shareInfos?: Share[];
-  vasShareMaxCount?: number | string;
-  /** From this position on, people have access only thanks to a plan. */
-  vasFreeShareCount?: number | string;
-}
-
 /** The plan of a device, as far as another one is to replace it. */
 export interface Plan {
   userStrategyId?: string | number;

@@ -1,7 +1,7 @@
 import { createStandin } from '../../../standin/testing';
+import type { Share } from '../../device/shares/share';
 import { firstChoice, functionsOf } from './choice';
 import { deviceOf } from './device';
-import type { Share } from './records';
 import { allowedFor, listOf, rightsOf, rightsOfProduct } from './rights';
 import { tilesOf } from './tiles';
 

@@ -1,23 +1,7 @@
+import type { Right } from '../../device/shares/share';
 import type { Device } from './device';
 import type { DeviceInfo, ProductRights } from './records';
 import { t } from './texts';
-
-/** An address, or a name in the module's catalogue of pictures, with the glyph that stands in for it. */
-export interface Picture {
-  uri?: string;
-  name?: string;
-  glyph: string;
-}
-
-/** Something that others may do with a device. */
-export interface Right {
-  id: string;
-  name: string;
-  about: string;
-  picture: Picture;
-  /** Part of every share. */
-  fixed: boolean;
-}
 
 export interface RightGroup {
   title: string;

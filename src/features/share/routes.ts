@@ -1,6 +1,7 @@
 import { routesOf } from '../../core/screen/routesOf';
-import type { Share, TemporaryShare } from './records';
-import type { Account } from './shareApi';
+import type { Account } from '../../device/accounts/account';
+import type { Share } from '../../device/shares/share';
+import type { TemporaryShare } from './records';
 
 /** What the rights that the owner chooses are for. The host opens that screen too, to answer a request. */
 export type Sharing =

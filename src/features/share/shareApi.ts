@@ -1,81 +1,65 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { flaggedPost } from '../../core/cloud/flaggedPost';
-import type { AccountType } from '../../device/accounts/account';
+import type { Account } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
+import type { Share, Shares } from '../../device/shares/share';
+import { smartShares, withdrawInvitation } from '../../device/shares/smartShares';
 import type { Device, DeviceKind } from './device';
 import type {
   DeviceInfo,
   FoundAccount,
   Plan,
   ProductRights,
-  Share,
   SharedDevice,
-  Shares,
   TemporaryShare,
   WebPage,
 } from './records';
 
-/** The cloud has a path of its own for each kind of device. */
+/** The cloud has a path of its own for each kind of device; those of smart devices stand with their calls. */
 const paths = {
   getShares: {
-    smart: 'v1/iot.share.GetShareDevice',
     bluetoothLock: 'v1/share.device.BluetoothDeviceShareGetPlus',
     other: 'v1/share.device.DeviceShareGet',
   },
-  getDetails: {
-    smart: 'v1/device.info.BasicInfoGet',
-    bluetoothLock: 'v1/device.list.BindBluetoothDeviceBasicListGet',
-    other: 'v1/device.list.DeviceDetailsInfoGetByDeviceId',
-  },
   addShare: {
-    smart: 'v1/iot.share.BatchAddShareDevice',
     bluetoothLock: 'v1/share.device.ShareBluetoothDeviceAdd',
     other: 'v1/share.device.ShareDeviceAdd',
   },
   changeShare: {
-    smart: 'v1/iot.share.BatchAddShareDevice',
     bluetoothLock: 'v1/share.bluetooth.DeviceFunctionUpdate',
     other: 'v1/share.device.DeviceFunctionUpdate',
   },
   removeShare: {
-    smart: 'v1/iot.share.DeleteShareDevice',
     bluetoothLock: 'v1/share.device.ShareBluetoothDeviceDelete',
     other: 'v1/share.device.ShareDeviceDelete',
   },
   cancelInvitation: {
-    smart: 'v1/iot.share.UserInviteCancel',
     bluetoothLock: 'v1/share.bluetooth.UserInviteCancel',
     other: 'v1/share.device.UserInviteCancel',
   },
-} satisfies Record<string, Record<DeviceKind, string>>;
+} satisfies Record<string, Record<Exclude<DeviceKind, 'smart'>, string>>;
 
-/** Where one path serves all kinds, it is told the kind by these names. */
-const deviceTypes: Record<DeviceKind, string> = {
-  smart: 'iot',
-  bluetoothLock: 'bluetoothLock',
-  other: 'paas',
+const detailPaths: Record<DeviceKind, string> = {
+  smart: 'v1/device.info.BasicInfoGet',
+  bluetoothLock: 'v1/device.list.BindBluetoothDeviceBasicListGet',
+  other: 'v1/device.list.DeviceDetailsInfoGetByDeviceId',
 };
-
-export interface Account {
-  account: string;
-  accountType: AccountType;
-  areaCode: string;
-}
 
 /** An e-mail address has no area. */
 const areaOf = ({ accountType, areaCode }: Account) => (accountType === 'phone' ? { areaCode } : {});
 
 /** What an owner does. */
 export const shareApi = {
-  getShares: ({ kind, productId, deviceId }: Device) =>
-    Post<Shares | undefined>(paths.getShares[kind], { productId, deviceId }),
+  getShares({ kind, productId, deviceId }: Device) {
+    if (kind === 'smart') return smartShares.getShares({ productId, deviceId });
+    return Post<Shares | undefined>(paths.getShares[kind], { productId, deviceId });
+  },
 
   /** Each channel of a recorder may have a plan of its own. */
-  getPlan: ({ kind, productId, deviceId, channelId }: Device) =>
-    Post<Plan | undefined>(
-      paths.getShares[kind],
-      kind === 'smart' ? { productId, deviceId } : { deviceId, channelId },
-    ),
+  getPlan({ kind, productId, deviceId, channelId }: Device) {
+    if (kind === 'smart') return smartShares.getShares<Plan>({ productId, deviceId });
+    return Post<Plan | undefined>(paths.getShares[kind], { deviceId, channelId });
+  },
 
   getDevice: ({ productId, deviceId }: Device) =>
     Post<DeviceInfo>('v1/device.info.BasicInfoGet', { productId, deviceId }),
@@ -87,7 +71,7 @@ export const shareApi = {
   ): Promise<DeviceInfo | undefined> {
     const params = kind === 'bluetoothLock' ? { deviceId } : { productId, deviceId };
     const reply = await Post<(DeviceInfo & { deviceList?: DeviceInfo[] }) | undefined>(
-      paths.getDetails[kind],
+      detailPaths[kind],
       params,
       options,
     );
@@ -120,45 +104,42 @@ export const shareApi = {
 
   addShare(device: Device, who: Account, functions: string) {
     const { account, accountType } = who;
-    const share = { account, accountType, functions, ...areaOf(who) };
-    return Post(
-      paths.addShare[device.kind],
-      device.kind === 'smart' ? batchOf(device, share) : sharesOf(device, { ...share, remark: '' }),
-    );
+    const invited = { account, accountType, ...areaOf(who) };
+    if (device.kind === 'smart') return smartShares.addShare(device, invited, functions);
+    return Post(paths.addShare[device.kind], sharesOf(device, { ...invited, functions, remark: '' }));
   },
 
-  changeShare(device: Device, { userId, accountHash, accountStatus }: Share, functions: string) {
-    const user = { account: userId, accountType: 'userId', functions };
-    const invited = { account: accountHash, accountType: 'accountHash', functions };
+  changeShare(device: Device, share: Share, functions: string) {
+    if (device.kind === 'smart') return smartShares.changeShare(device, share, functions);
+    const { userId, accountStatus } = share;
     return Post(
       paths.changeShare[device.kind],
-      device.kind === 'smart'
-        ? batchOf(device, accountHash ? invited : user)
-        : sharesOf(device, { ...user, accountStatus }),
+      sharesOf(device, { account: userId, accountType: 'userId', functions, accountStatus }),
     );
   },
 
-  removeShare(device: Device, { userId, functions }: Share) {
-    const share = { accountType: 'userId', account: userId, functions };
-    return Post(paths.removeShare[device.kind], { ...productOf(device), ...sharesOf(device, share) });
+  removeShare(device: Device, share: Share) {
+    if (device.kind === 'smart') return smartShares.removeShare(device, share);
+    const { userId, functions } = share;
+    return Post(
+      paths.removeShare[device.kind],
+      sharesOf(device, { accountType: 'userId', account: userId, functions }),
+    );
   },
 
-  /** Of somebody who has not opened the account yet. */
-  cancelInvitation: (device: Device, { accountHash }: Share) =>
-    Post(paths.cancelInvitation[device.kind], {
-      ...productOf(device),
+  cancelInvitation(device: Device, share: Share) {
+    if (device.kind === 'smart') return smartShares.cancelInvitation(device, share);
+    const { accountHash } = share;
+    return Post(paths.cancelInvitation[device.kind], {
       deviceId: device.deviceId,
       inviteInfos: [{ accountHash }],
-    }),
+    });
+  },
 
-  /** Of somebody who has not accepted yet. */
-  withdrawInvitation: ({ kind, deviceId, productId }: Device, { userId }: Share) =>
-    Post('v1/share.device.CancelUserSharedDeviceInvitation', {
-      deviceId,
-      productId,
-      deviceType: deviceTypes[kind],
-      userId,
-    }),
+  withdrawInvitation(device: Device, share: Share) {
+    if (device.kind === 'smart') return smartShares.withdrawInvitation(device, share);
+    return withdrawInvitation(device.kind === 'other' ? 'paas' : device.kind, device, share);
+  },
 };
 
 const modelPictures = [
@@ -167,18 +148,10 @@ const modelPictures = [
   'BluetoothModeResultPromptImage',
 ];
 
-const productOf = ({ kind, productId }: Device) => (kind === 'smart' ? { productId } : {});
-
 const sharesOf = ({ deviceId, channelId }: Device, share: object) => ({
   deviceId,
   channelId,
   shareInfos: [share],
-});
-
-const batchOf = ({ productId, deviceId }: Device, share: object) => ({
-  productId,
-  deviceId,
-  devices: [{ productId, deviceId, shareInfos: [share] }],
 });
 
 /** What somebody does with whom a device is shared, or who has scanned an owner's code. */

@@ -1,5 +1,6 @@
+import type { Picture } from '../../device/shares/share';
 import type { ProductRights } from './records';
-import { inShort, listOf, type Picture, type RightGroup, rightsOfProduct, seniorConfigure } from './rights';
+import { inShort, listOf, type RightGroup, rightsOfProduct, seniorConfigure } from './rights';
 
 export interface Tile {
   id: string;

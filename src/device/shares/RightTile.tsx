@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
-import type { Tile } from './tiles';
+import { GlyphPicture } from '../components/GlyphPicture';
+import type { Picture } from './share';
 
-/** One of three beside each other. */
-export function PermissionItem({ title, picture }: Pick<Tile, 'title' | 'picture'>) {
+/** Something that the user may do with somebody else's device: one of three beside each other. */
+export function RightTile({ title, picture }: { title: string; picture: Picture }) {
   return (
     <View style={styles.item}>
       <GlyphPicture {...picture} size={60} />

@@ -5,7 +5,7 @@ import { Divider } from '../../core/ui/Divider';
 import { Label } from '../../core/ui/Label';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { GlyphPicture, type GlyphPictureProps } from '../../device/components/GlyphPicture';
+import { GlyphPicture, type GlyphPictureProps } from '../components/GlyphPicture';
 
 interface DeviceCardProps {
   /** Missing while it is on its way. */

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
-import { ListItem } from '../../device/components/ListItem';
-import { Tick } from '../../device/components/Tick';
-import type { Right } from './rights';
+import { GlyphPicture } from '../components/GlyphPicture';
+import { ListItem } from '../components/ListItem';
+import { Tick } from '../components/Tick';
+import type { Right } from './share';
 
 interface RightRowProps {
   right: Right;
   chosen: boolean;
-  onPress: () => void;
+  /** A right that is part of every share is not chosen. */
+  onPress?: () => void;
   last: boolean;
 }
 

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AccountText } from '../../core/ui/AccountText';
+import { SwipeRow } from '../../core/ui/SwipeRow';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { GlyphPicture } from '../components/GlyphPicture';
+import { ListItem } from '../components/ListItem';
+
+interface PersonRowProps {
+  account: string;
+  /** Why the person has no access yet, in a word. */
+  state?: string;
+  /** What a swipe offers. */
+  remove: string;
+  onRemove: () => void;
+  onPress?: () => void;
+  last: boolean;
+  elementIds?: { row: string; remove: string };
+  /** The first and the last row round off the list. */
+  style?: StyleProp<ViewStyle>;
+  /** Stands at the end. */
+  children?: ReactNode;
+}
+
+/** Somebody with whom a device is shared. */
+export function PersonRow({
+  account,
+  state,
+  remove,
+  onRemove,
+  onPress,
+  last,
+  elementIds,
+  style,
+  children,
+}: PersonRowProps) {
+  const theme = useTheme();
+  return (
+    <SwipeRow action={remove} onAction={onRemove} width={75} elementId={elementIds?.remove} style={style}>
+      <ListItem
+        picture={<GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />}
+        extra={children}
+        onPress={onPress}
+        noArrow={!onPress}
+        noDivider={last}
+        elementId={elementIds?.row}
+      >
+        <AccountText>{account}</AccountText>
+        {state && (
+          <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
+            {state}
+          </Text>
+        )}
+      </ListItem>
+    </SwipeRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  state: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+});

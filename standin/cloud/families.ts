@@ -10,6 +10,7 @@ import * as people from './people';
 import * as plans from './plans/plans';
 import * as protection from './protection/protection';
 import * as shares from './shares/shares';
+import * as snapshots from './snapshots/snapshots';
 
 /** Every family of cloud calls; its name here is that of its drawer in the cloud's state. */
 export const families = {
@@ -25,4 +26,5 @@ export const families = {
   plans,
   protection,
   shares,
+  snapshots,
 };

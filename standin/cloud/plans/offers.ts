@@ -34,9 +34,4 @@ export const offers: CloudCalls = {
       { url: 'https://files.standin.test/protect.mp4', icon: 'https://files.standin.test/protect.png' },
     ],
   }),
-  'charge.info.GetVasFAQList': () => ({
-    items: [
-      { question: 'Where are my snapshots kept?', answer: 'In the cloud, for as long as your plan says.' },
-    ],
-  }),
 };

@@ -62,7 +62,12 @@ const plansIn = (product: PlanProduct): CloudCalls => {
       const entries = camerasIn(state).flatMap((camera) => {
         const own = plansOfCamera(camera.key, product, state).find((plan) => !isOver(plan));
         const renewFlag = Boolean(own?.renews && own.id !== Number(id));
-        return told(camera, { strategyFlag: Boolean(own), allowDeviceNumber: own?.seats, renewFlag });
+        return told(camera, {
+          strategyFlag: Boolean(own),
+          allowDeviceNumber: own?.seats,
+          renewFlag,
+          hasAbility: !camera.device.foreign,
+        });
       });
       const shareDeviceNum = state.devices.filter(({ owner, catalog }) => owner && catalog === 'IPC').length;
       if (product === 'protect') {

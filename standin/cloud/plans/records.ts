@@ -47,6 +47,9 @@ export function firstPlans(now: number): PlanRecord[] {
       cameras: ['cam-1_0'],
     }),
     snapshots(8002, 'Basic', 1),
+    snapshots(8003, 'Basic', 1, { startAt: from(-26), cameras: ['cam-3_0'] }),
+    snapshots(8005, 'Basic', 1, { startAt: from(5), cameras: ['cam-3_0'] }),
+    snapshots(8004, 'Plus', 1, { startAt: from(-40), cameras: ['cam-4_0'] }),
   ];
 }
 

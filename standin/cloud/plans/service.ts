@@ -33,19 +33,6 @@ export const service: CloudCalls = {
       popRemind: state.plans.remindsOfStock,
     };
   },
-  'vas.glintra.DeviceStrategyList': (camera: CameraKey, state) => {
-    const { device, plans, status, name } = served(camera, 'glintra', state);
-    return {
-      deviceName: name,
-      deviceModelPic: device.icon,
-      strategyStatus: status,
-      freeStrategyStatus: 'notExist',
-      serviceEndTime: '',
-      accompanyDays: 30,
-      extraRights: ['recognizeImg', 'sdCardRecordDownload'],
-      strategyList: plans.map((plan) => toldPlan(plan, state)),
-    };
-  },
   'vas.protect.CloseGuide': (_, { plans }) => {
     plans.unguided = [];
   },
@@ -89,7 +76,7 @@ export const service: CloudCalls = {
 };
 
 /** Plans that are over are told only where no other is there. */
-function served(camera: CameraKey, product: PlanProduct, state: CloudState) {
+export function served(camera: CameraKey, product: PlanProduct, state: CloudState) {
   const found = cameraOf(camera, state) ?? refuse(deviceGone);
   const all = plansOfCamera(found.key, product, state);
   const valid = all.filter((plan) => !isOver(plan));

@@ -1,0 +1,117 @@
+import { dayOf } from '../../../src/core/shell/dates';
+import type { CloudCalls, CloudState } from '../family';
+import { type CameraKey, cameraOf } from '../plans/cameras';
+import { month, snapshotItems } from '../plans/goods';
+import { toldPlan } from '../plans/planState';
+import { served } from '../plans/service';
+import { refuse } from '../refuse';
+import { questions } from './questions';
+
+type OnOff = 'on' | 'off';
+
+export const firstDay = () => ({
+  /** What was switched, by camera; the rest is on. */
+  switches: { 'cam-1': { pet: 'off', package: 'off' } } as Record<string, Record<string, OnOff>>,
+  /** Cameras that can have a free plan, by whether it comes alone or before a subscription. */
+  trials: { 'cam-2': 'plain', 'cam-5': 'bound' } as Record<string, 'plain' | 'bound'>,
+  /** The guide is shown to each user once. */
+  isGuided: false,
+  questions,
+});
+
+const notForSale = 13504;
+const week = 7 * 86_400;
+
+/** How the cloud keeps a camera's snapshots, and what it has found in them. */
+export const calls: CloudCalls = {
+  'vas.glintra.DeviceStrategyList': (camera: CameraKey, state) => {
+    const { device, plans, status, name } = served(camera, 'glintra', state);
+    return {
+      deviceName: name,
+      deviceModelPic: device.icon,
+      strategyStatus: status,
+      freeStrategyStatus: 'notExist',
+      serviceEndTime: '',
+      accompanyDays: 30,
+      extraRights: hasAi(plans[0]) ? ['recognizeImg', 'sdCardRecordDownload'] : ['sdCardRecordDownload'],
+      // In no order.
+      strategyList: plans.map((plan) => toldPlan(plan, state)).reverse(),
+    };
+  },
+  'vas.glintra.BeginnerGuideFlag': (_, { snapshots }) => {
+    const showGuide = !snapshots.isGuided;
+    snapshots.isGuided = true;
+    return { showGuide };
+  },
+  'vas.glintra.FreeStrategyDetail': ({ deviceId, channelId }: CameraKey, state) => {
+    if (cameraOf({ deviceId, channelId }, state)?.device.foreign) refuse(notForSale);
+    const trial = state.snapshots.trials[deviceId];
+    if (!trial) return {};
+    const terms = { serviceTime: week, level: 'Basic', allowDeviceNum: 1 };
+    if (trial === 'plain') return { ...terms, hasBindGoods: 0, onlyFeeStrategyDays: 7 };
+    const { goodsId, ...goods } = snapshotItems[0];
+    const bindGoodsData = { ...goods, id: goodsId, isRenew: 1, serviceTime: month, mktPrice: 3.99 };
+    return { ...terms, hasBindGoods: '1', bindGoodsData: { ...bindGoodsData, specJson: '{}' } };
+  },
+
+  'vas.glintra.DeviceSwitchGet': (camera: CameraKey, state) => ({
+    switchList: Object.entries(switchesOf(camera, state)).map(([switchType, switchValue]) => ({
+      switchType,
+      switchValue,
+    })),
+  }),
+  'vas.glintra.DeviceSwitchSet': (
+    { switchType, switchValue, ...camera }: CameraKey & { switchType: string; switchValue: OnOff },
+    state,
+  ) => {
+    const { deviceId } = camera;
+    const switches = switchesOf(camera, state);
+    if (!switches[switchType]) refuse(13500);
+    state.snapshots.switches[deviceId] = { ...switches, [switchType]: switchValue };
+  },
+  // Types come as numbers and as texts.
+  'vas.glintra.TodayAIRecordOverview': () => ({
+    aiCount: [
+      { type: 2001, typeCount: 12 },
+      { type: '2004', typeCount: 3 },
+      { type: 2099, typeCount: 1 },
+    ],
+  }),
+  'vas.glintra.EventCloudPictureData': (camera: CameraKey, state) => {
+    const { plans } = served(camera, 'glintra', state);
+    if (!hasAi(plans[0])) return { eventCount: 9, aiRecordCount: 0 };
+    return {
+      eventCount: 86,
+      aiRecordCount: 41,
+      sumAICount: [
+        { type: 2003, typeCount: 4 },
+        { type: 2001, typeCount: 24 },
+        { type: 2004, typeCount: 13 },
+      ],
+      // The days come in no order, and each tells only what was found.
+      daysAICount: [3, 0, 6, 1, 5, 2, 4].map((ago) => ({
+        date: dayOf(new Date(Date.now() - ago * 86_400_000)),
+        aiCount: [
+          { type: 2004, typeCount: (ago * 5) % 4 },
+          { type: 2001, typeCount: (ago * 3) % 7 },
+          { type: '2003', typeCount: ago % 3 },
+        ].filter(({ typeCount }) => typeCount > 0),
+      })),
+    };
+  },
+
+  'charge.info.GetVasFAQList': (_, { snapshots }) => ({ items: snapshots.questions }),
+};
+
+const hasAi = (plan?: { level: string }) => plan?.level === 'Plus';
+
+/** Only a plan with AI has more to switch than whether pictures are kept. */
+function switchesOf(camera: CameraKey, state: CloudState): Record<string, OnOff> {
+  const { plans } = served(camera, 'glintra', state);
+  const types = hasAi(plans[0]) ? ['vehicle', 'person', 'smoke', 'package', 'pet'] : [];
+  return {
+    ...Object.fromEntries(types.map((type) => [type, 'on'])),
+    pictureStorage: 'on',
+    ...state.snapshots.switches[camera.deviceId],
+  };
+}

@@ -8,7 +8,7 @@ import { pageMargin, useWindow } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { useTexts } from '../../service/texts';
-import { type Frame, frameOf, type GuideTargets } from './guideTargets';
+import { type Frame, frameOf, type GuideTargets, useTargets } from './guideTargets';
 
 export interface GuideStep {
   /** The target that it is about. */
@@ -19,15 +19,8 @@ export interface GuideStep {
 }
 
 /** Explains a page, one part after the other. Everything else is dimmed meanwhile, and can't be pressed. */
-export function Guide({
-  steps,
-  targets,
-  onDone,
-}: {
-  steps: readonly GuideStep[];
-  targets: GuideTargets;
-  onDone: () => void;
-}) {
+export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: () => void }) {
+  const targets = useTargets();
   const { width, height } = useWindow();
   // A step about something that this page lacks is left out from the start, so that the numbers are right.
   const [shown] = useState(() => steps.filter(({ name }) => targets.views.has(name)));

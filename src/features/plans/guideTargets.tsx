@@ -19,6 +19,13 @@ const Targets = createContext<GuideTargets | undefined>(undefined);
 
 export const GuideTargetsProvider = Targets.Provider;
 
+/** For the guide, which stands on the page that it explains. */
+export function useTargets() {
+  const targets = useContext(Targets);
+  if (!targets) throw new Error('No page says what there is to explain');
+  return targets;
+}
+
 export function useGuideTargets() {
   const [views, scroller, scrolled] = [useRef(new Map<string, View>()), useRef<ScrollView>(null), useRef(0)];
   const targets = useRef<GuideTargets>({ views: views.current, scroller, scrolled }).current;

@@ -103,8 +103,15 @@ export const plansApi = {
 
   /** How a camera is served: its plans, and what they bring it. */
   async getService(camera: DeviceTriple & { enterFrom?: string }): Promise<CameraService> {
-    const { deviceName, deviceModelPic, ...service } = await ask<ServiceReply>('DeviceStrategyList', camera);
-    return { deviceInfo: { deviceName, deviceModelPic }, ...service };
+    const answer = await ask<ServiceReply>('DeviceStrategyList', camera);
+    const { deviceName, deviceModelPic, strategyList = [], ...service } = answer;
+    const isInUse = ({ strategyStatus }: Plan) => strategyStatus === service.strategyStatus;
+    const [inUse, others] = [strategyList.filter(isInUse), strategyList.filter((plan) => !isInUse(plan))];
+    return {
+      deviceInfo: { deviceName, deviceModelPic },
+      ...service,
+      strategyList: [...inUse, ...others],
+    };
   },
 
   async getPlan(id: Plan['id']) {

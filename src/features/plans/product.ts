@@ -68,6 +68,11 @@ export type PlanElement =
   | 'stock.plan'
   | 'stock.activate'
   | 'stock.confirm'
+  | 'service.introduction'
+  | 'service.settings'
+  | 'service.cameraPlans'
+  | 'service.plan'
+  | 'service.trial'
   | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
 
 type BuyingElement =

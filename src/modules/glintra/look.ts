@@ -1,7 +1,7 @@
 import type { ServiceLook } from '../../core/ui/look';
 import { colors } from '../../service/colors';
 import { usualButtons } from '../../service/look';
-import { picturesIn } from '../../service/pictures';
+import { pictureAddress } from './pictures';
 
 const paleTheme = '#ffd59b';
 const paleError = '#ffb3b3';
@@ -9,7 +9,7 @@ const paleError = '#ffb3b3';
 export const look: ServiceLook = {
   pressWait: 800,
   pressedOpacity: 0.8,
-  pictureAddress: picturesIn('3b691f10a2d04000a14bb3dfd8d83c09_20230816'),
+  pictureAddress,
   buttons: {
     ...usualButtons,
     primary: { fill: colors.theme, label: colors.white, disabled: { fill: paleTheme } },

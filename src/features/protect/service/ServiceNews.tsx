@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '../../../service/texts';
 import { isRunning } from '../../plans/cameras';
 import { Guide } from '../../plans/Guide';
-import type { GuideTargets } from '../../plans/guideTargets';
 import type { CameraService } from '../../plans/records';
 import { type ForOwnCamera, useNavigation } from '../../plans/routes';
 import { StockReminder } from '../../plans/StockReminder';
@@ -15,12 +14,10 @@ import { serviceApi } from './serviceApi';
 export function ServiceNews({
   service,
   camera,
-  targets,
 }: {
   /** As the cloud has just told it. */
   service: CameraService;
   camera: ForOwnCamera & { deviceId: string };
-  targets: GuideTargets;
 }) {
   const t = useTexts();
   const { navigate } = useNavigation();
@@ -45,7 +42,7 @@ export function ServiceNews({
 
   return (
     <>
-      {guides && <Guide steps={guideSteps()} targets={targets} onDone={() => setGuides(false)} />}
+      {guides && <Guide steps={guideSteps()} onDone={() => setGuides(false)} />}
       {isServed && !guides && <NewRight />}
       <StockReminder
         visible={reminds}

@@ -1,20 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { sendScreenClick, sendViewRenderStamp } from '../../../core/shell/analytics';
-import { Card } from '../../../core/ui/Card';
-import { Image } from '../../../core/ui/Image';
-import { Text } from '../../../core/ui/Text';
-import { Touchable } from '../../../core/ui/Touchable';
-import { colors } from '../../../service/colors';
-import { Button } from '../../../service/components/Button';
-import { useTexts } from '../../../service/texts';
-import { BlockTitle } from '../../plans/BlockTitle';
-import { isRunning } from '../../plans/cameras';
-import { GuideTarget } from '../../plans/guideTargets';
-import { PlanRow } from '../../plans/PlanRow';
-import type { CameraService } from '../../plans/records';
-import { type ForOwnCamera, useNavigation } from '../../plans/routes';
+import { sendScreenClick, sendViewRenderStamp } from '../../core/shell/analytics';
+import { Card } from '../../core/ui/Card';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { useTexts } from '../../service/texts';
+import { BlockTitle } from './BlockTitle';
+import { isRunning } from './cameras';
+import { GuideTarget } from './guideTargets';
+import { PlanRow } from './PlanRow';
+import { idOf } from './product';
+import type { CameraService } from './records';
+import { type ForOwnCamera, useNavigation } from './routes';
+import { useWords } from './words';
 
-/** The plan that protects the camera, or a free one that it could have. */
+/** The plan that serves the camera, or a free one that it could have. */
 export function PlanBlock({
   service,
   trialDays,
@@ -25,6 +27,7 @@ export function PlanBlock({
   camera: ForOwnCamera;
 }) {
   const t = useTexts();
+  const say = useWords();
   const { navigate } = useNavigation();
   const isServed = isRunning(service);
   const [plan] = service.strategyList ?? [];
@@ -41,10 +44,10 @@ export function PlanBlock({
       <Card onLayout={() => sendViewRenderStamp('DeviceStrategyRender')} style={styles.card}>
         <Touchable
           onPress={isServed ? () => navigate('cameraPlans', camera) : undefined}
-          elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
+          elementId={idOf('service.cameraPlans')}
           hitSlop={12}
         >
-          <BlockTitle arrow={isServed}>{t('page.title.common')}</BlockTitle>
+          <BlockTitle arrow={isServed}>{say('name')}</BlockTitle>
         </Touchable>
         {offersTrial ? (
           <View style={styles.trial}>
@@ -60,7 +63,7 @@ export function PlanBlock({
             <Button
               type="ghost"
               onPress={tryIt}
-              elementId="QuvoProtectServiceDetail_skipfreePackge_85e4d5"
+              elementId={idOf('service.trial')}
               style={styles.try}
               textStyle={styles.tryText}
             >
@@ -71,7 +74,7 @@ export function PlanBlock({
           <PlanRow
             plan={plan}
             onPress={() => navigate('plan', { ...camera, strategyId: plan.id })}
-            elementId="QuvoProtectServiceDetail_skipPackgelist_d23087"
+            elementId={idOf('service.plan')}
           />
         )}
       </Card>

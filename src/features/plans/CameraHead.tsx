@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '../../../core/ui/Image';
-import { Text } from '../../../core/ui/Text';
-import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
-import type { CameraService } from '../../plans/records';
-import { StatusLabel } from '../../plans/StatusLabel';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import type { CameraService } from './records';
+import { StatusLabel } from './StatusLabel';
 
-/** Which camera it is, and whether it is protected. */
+/** Which camera it is, and whether it is served. */
 export function CameraHead({ service }: { service: CameraService }) {
   const { deviceInfo = {}, strategyList: [plan] = [], strategyStatus, expiredTime } = service;
   const unknown = <Image name="device_default.png" size={64} fit="contain" fallback={null} />;
@@ -19,7 +19,7 @@ export function CameraHead({ service }: { service: CameraService }) {
         </Text>
         <StatusLabel
           strategyStatus={strategyStatus}
-          expiredTime={expiredTime}
+          expiredTime={expiredTime || plan?.endTime}
           remaindDays={plan?.remaindDays}
         />
       </View>

@@ -9,9 +9,9 @@ import { Footer } from '../../service/components/Footer';
 import { Screen } from '../../service/components/Screen';
 import { planNameOf } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
-import { isRunning, keyOf } from './cameras';
+import { isRunning } from './cameras';
 import { PlanCard } from './PlanCard';
-import { planStore, useKeptPlans } from './planCache';
+import { planStore, useKeptCamera } from './planCache';
 import { marksOf, seatsLine, timeLines } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf } from './product';
@@ -26,8 +26,7 @@ export function CameraPlans() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const triple = useCamera();
-  const key = keyOf(triple);
-  const service = useKeptPlans(({ cameras }) => cameras.find((kept) => kept.key === key)?.service);
+  const service = useKeptCamera(triple)?.service;
   const { failed, reason, reload } = useLoad(async () => {
     planStore.dispatch.planCache.keepCamera({ camera: triple, service: await plansApi.getService(triple) });
   });

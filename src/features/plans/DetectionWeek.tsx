@@ -5,11 +5,9 @@ import { aiColors, colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import { aiTypes } from './aiTypes';
 import { BlockTitle } from './BlockTitle';
+import type { CountedDay, Counts } from './counts';
 import { dayLabel } from './dayLabel';
 import { StackedBars } from './StackedBars';
-
-/** How often something was found, by the number of its events. */
-export type Counts = Readonly<Record<string, number | undefined>>;
 
 /** What the AI has found in the last seven days. */
 export function DetectionWeek({
@@ -20,7 +18,7 @@ export function DetectionWeek({
   title: string;
   total: Counts;
   /** The newest first. */
-  days: readonly { date: string; counts: Counts }[];
+  days: readonly CountedDay[];
 }) {
   const t = useTexts();
   return (

@@ -1,8 +1,10 @@
 import type { PlainText } from '../../service/texts';
 
 export interface AiType {
-  /** What the cloud calls it. */
+  /** What the cloud of protection calls it. */
   name: string;
+  /** The other cloud's name. */
+  alias?: string;
   text: PlainText;
   /** The number of its events. */
   event: string;
@@ -10,8 +12,9 @@ export interface AiType {
   picture: (on: boolean) => string;
 }
 
-const type = (name: string, text: PlainText, event: string, file: string): AiType => ({
+const type = (name: string, text: PlainText, event: string, file: string, alias?: string): AiType => ({
   name,
+  alias,
   text,
   event,
   picture: (on) => `ai_icon_${file}detection_${on ? 's' : 'n'}.png`,
@@ -19,15 +22,20 @@ const type = (name: string, text: PlainText, event: string, file: string): AiTyp
 
 /** What the AI finds in a picture, in the order in which it is shown. */
 export const aiTypes = [
-  type('human', 'switch.human', '2001', 'human'),
+  type('human', 'switch.human', '2001', 'human', 'person'),
   type('pet', 'switch.pet', '2002', 'pet'),
   type('vehicle', 'switch.vehicle', '2004', 'car'),
-  type('parcel', 'switch.parcel', '2003', 'package'),
+  type('parcel', 'switch.parcel', '2003', 'package', 'package'),
 ];
 
-/** Those of a list that the app knows, in their order. */
-export const knownAiTypes = <Entry>(entries: readonly Entry[], nameOf: (entry: Entry) => string) =>
+export interface AiSwitch {
+  name: string;
+  on: boolean;
+}
+
+/** Those switches that the app knows, in their order. */
+export const knownAiTypes = (switches: readonly AiSwitch[] = []) =>
   aiTypes.flatMap((type) => {
-    const entry = entries.find((other) => nameOf(other) === type.name);
-    return entry ? [{ ...type, entry }] : [];
+    const found = switches.find(({ name }) => name === type.name || name === type.alias);
+    return found ? [{ ...type, found }] : [];
   });

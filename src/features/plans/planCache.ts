@@ -57,6 +57,12 @@ export const planStore = storeOf<{ planCache: typeof planCache }>();
 export const useKeptPlans = <Found>(find: (kept: KeptPlans) => Found) =>
   planStore.useStore((state) => find(ownOf(state.planCache)));
 
+/** What the phone has kept of a camera. */
+export function useKeptCamera(camera: DeviceTriple) {
+  const key = keyOf(camera);
+  return useKeptPlans(({ cameras }) => cameras.find((kept) => kept.key === key));
+}
+
 function keep(state: KeptPlans, news: Partial<KeptPlans>): KeptPlans {
   return { ...ownOf(state), ...news, userName: serviceConfig.username };
 }

@@ -73,6 +73,8 @@ export type PlanElement =
   | 'service.cameraPlans'
   | 'service.plan'
   | 'service.trial'
+  | 'service.detection.cancel'
+  | 'service.detection.settings'
   | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
 
 type BuyingElement =

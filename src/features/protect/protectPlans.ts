@@ -82,6 +82,8 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     'service.cameraPlans': 'QuvoProtectServiceDetail_skipfreePackge_85e4d5',
     'service.plan': 'QuvoProtectServiceDetail_skipPackgelist_d23087',
     'service.trial': 'QuvoProtectServiceDetail_skipfreePackge_85e4d5',
+    'service.detection.cancel': 'QuvoProtectServiceDetail_cancelai_2d4d4a',
+    'service.detection.settings': 'QuvoProtectServiceDetail_confirmSetting_57197b',
     'service.voucher': 'QuvoProtectServiceDetail_skipexchange_4b1370',
     'service.subscribe': 'QuvoProtectServiceDetail_skipbuy_b314e9',
     'service.account.cancel': 'QuvoProtectServiceDetail_noe-mail_cancel_099e53',

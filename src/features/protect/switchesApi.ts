@@ -1,6 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
 import { dayOf } from '../../core/shell/dates';
+import { countsOf, type TypeCount } from '../plans/counts';
 
 type OnOff = 'on' | 'off';
 
@@ -20,7 +21,7 @@ export const switchesApi = {
     const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo ?? {};
     const hasInspection = Boolean(inspectSwitch || pushStatus || authStatus);
     return {
-      keepsRecordings: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
+      keeps: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
       ai: switches
         .filter(({ rightsName }) => rightsName !== storage)
         .map(({ rightsName: name, status }) => ({ name, on: status === 'on' })),
@@ -32,13 +33,11 @@ export const switchesApi = {
 
   /** How much of each kind the AI has found today, by the number of its events. */
   async getTodaysCounts(camera: DeviceTriple) {
-    const { daysAICount } = await Post<{ daysAICount?: { typeNumber: string; typeCount: number }[] | null }>(
+    const { daysAICount } = await Post<{ daysAICount?: TypeCount[] | null }>(
       'vas.protect.QueryAIRecordStatisticsByDay',
       { ...camera, date: dayOf(new Date()) },
     );
-    return Object.fromEntries(
-      (daysAICount ?? []).map(({ typeNumber, typeCount }) => [typeNumber, typeCount]),
-    );
+    return countsOf(daysAICount ?? []);
   },
 
   keepRecordings: (camera: DeviceTriple, on: boolean) => write(camera, 'storageStrategy', storage, on),
@@ -46,7 +45,8 @@ export const switchesApi = {
     write(camera, 'humanAlarmStrategy', aiType, on),
 };
 
+type Switches = Awaited<ReturnType<typeof switchesApi.getSwitches>>;
+export type InspectionSwitches = NonNullable<Switches['inspection']>;
+
 const write = (camera: DeviceTriple, rightType: string, rightName: string, on: boolean) =>
   Post('vas.protect.VasSwitchSet', { ...camera, rightName, rightType, status: on ? 'on' : 'off' });
-
-export type CameraSwitches = Awaited<ReturnType<typeof switchesApi.getSwitches>>;

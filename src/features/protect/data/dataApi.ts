@@ -1,12 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Post } from '../../../core/cloud/servicePost';
-import { dayOf } from '../../../core/shell/dates';
-import type { Counts } from '../../plans/DetectionWeek';
-
-interface TypeCount {
-  typeNumber: string | number;
-  typeCount: number;
-}
+import { countsOf, type TypeCount, weekOf } from '../../plans/counts';
 
 interface WeekReply {
   recordCnt?: number;
@@ -34,14 +28,12 @@ export const dataApi = {
       sumAICount = [],
       daysAICount = [],
     } = await Post<WeekReply>('vas.protect.QueryAIRecordStatisticsDetailByWeek', camera);
-    const days = daysAICount.map(({ date, info = [] }) => ({ date, counts: countsOf(info) }));
     return {
       recordCnt,
       aiRecordCnt,
       useSpace,
       total: countsOf(sumAICount),
-      /** The newest first; also days on which nothing was found. */
-      days: days.length > 0 ? days.sort((one, other) => other.date.localeCompare(one.date)) : emptyWeek(),
+      days: weekOf(daysAICount.map(({ date, info }) => ({ date, counts: countsOf(info) }))),
     };
   },
 
@@ -68,12 +60,3 @@ export const dataApi = {
 };
 
 export type Health = Awaited<ReturnType<typeof dataApi.getHealth>>;
-
-const countsOf = (counts: TypeCount[]): Counts =>
-  Object.fromEntries(counts.map(({ typeNumber, typeCount }) => [String(typeNumber), typeCount]));
-
-const emptyWeek = () =>
-  Array.from({ length: 7 }, (_, ago) => ({
-    date: dayOf(new Date(Date.now() - ago * 86_400_000)),
-    counts: {},
-  }));

@@ -1,19 +1,16 @@
-import { StyleSheet } from 'react-native';
-import { dress } from '../../../core/shell/texts';
-import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
+import { DaysTogether } from '../../plans/DaysTogether';
 import { EntryCard } from '../../plans/EntryCard';
 import { FiguresCard } from '../../plans/FiguresCard';
 import { GuideTarget } from '../../plans/guideTargets';
 import type { KeptCamera } from '../../plans/keptPlans';
-import { product } from '../../plans/product';
 import type { CameraService } from '../../plans/records';
 import type { ForOwnCamera } from '../../plans/routes';
+import { useDetection } from '../../plans/useDetection';
 import { useNavigation } from '../routes';
+import { switchesApi } from '../switchesApi';
 import { MoreRights } from './MoreRights';
 import { storageText } from './storageText';
-import { useDetection } from './useDetection';
 
 /** What a running plan brings its camera. */
 export function ServedBlocks({
@@ -36,8 +33,15 @@ export function ServedBlocks({
     extraRights = [],
     accompanyDays = 0,
   } = service;
-  const detection = useDetection(camera);
-  const color = product().lookOf(level).strategyAccompany;
+  const detection = useDetection({
+    camera,
+    async whyOff() {
+      const { keeps, ai } = await switchesApi.getSwitches(triple);
+      if (!keeps) return 'service.cloudstorage.content';
+      return ai.every(({ on }) => !on) ? 'service.aidistinguish.content' : undefined;
+    },
+    open: () => push('QuvoProtectAIDetection', camera),
+  });
   return (
     <>
       <GuideTarget name="data">
@@ -61,7 +65,7 @@ export function ServedBlocks({
             picture="icon_aidetectionrukou_basic"
             title={t('service.AI.identification')}
             busy={detection.busy}
-            onPress={detection.open}
+            onPress={detection.go}
             elementId="QuvoProtectServiceDetail_skipAi_f36468"
           >
             {t('service.AI.introduction')}
@@ -85,11 +89,7 @@ export function ServedBlocks({
         level={level}
         camera={triple}
       />
-      <Text size={13} color={colors.subText} align="center" style={styles.days}>
-        {dress(t('device.accompany.day', { days: accompanyDays }), <Text size={15} bold color={color} />)}
-      </Text>
+      <DaysTogether level={level}>{t('device.accompany.day', { days: accompanyDays })}</DaysTogether>
     </>
   );
 }
-
-const styles = StyleSheet.create({ days: { paddingHorizontal: 24, paddingTop: 8, lineHeight: 20 } });

@@ -2,7 +2,7 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendDeviceServiceManagementView } from '../../../core/shell/analytics';
 import { keyOf } from '../../plans/cameras';
-import { planStore, useKeptPlans } from '../../plans/planCache';
+import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { serviceApi } from './serviceApi';
 
@@ -10,7 +10,7 @@ import { serviceApi } from './serviceApi';
 export function useCameraService(camera: DeviceTriple, enterFrom: string) {
   const isScanned = enterFrom.includes('scan');
   const key = keyOf(camera);
-  const kept = useKeptPlans(({ cameras }) => cameras.find((other) => other.key === key));
+  const kept = useKeptCamera(camera);
   const { answer, ...loaded } = useLoad(() => loadService(camera, isScanned ? 'QrCode' : enterFrom), {
     about: key,
   });

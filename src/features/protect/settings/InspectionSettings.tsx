@@ -13,13 +13,13 @@ import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { inspectionApi } from '../inspection/inspectionApi';
 import { useNavigation } from '../routes';
-import type { CameraSwitches } from '../switchesApi';
+import type { InspectionSwitches } from '../switchesApi';
 import { showLiveViewTips } from './LiveViewTips';
 import { grantLiveView } from './liveView';
 
 interface InspectionSettingsProps {
   camera: DeviceTriple;
-  switches: NonNullable<CameraSwitches['inspection']>;
+  switches: InspectionSwitches;
   reload: () => Promise<void>;
 }
 

@@ -6,9 +6,9 @@ import { Screen } from '../../../service/components/Screen';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
+import { AiSwitches } from '../../plans/AiSwitches';
 import { aiTypes, knownAiTypes } from '../../plans/aiTypes';
 import { useCamera } from '../../plans/useCamera';
-import { AiSwitch } from '../AiSwitch';
 import { switchesApi } from '../switchesApi';
 import { InspectionSettings } from './InspectionSettings';
 import { StorageRow } from './StorageRow';
@@ -19,7 +19,7 @@ export function ProtectSetting() {
   const camera = useCamera();
   const { answer, failed, reason, reload } = useLoad(() => switchesApi.getSwitches(camera));
   useStay('vSetting');
-  const ai = knownAiTypes(answer?.ai ?? [], ({ name }) => name);
+  const hasAi = knownAiTypes(answer?.ai).length > 0;
   return (
     <Screen
       titleFadesIn
@@ -32,8 +32,8 @@ export function ProtectSetting() {
       {answer && (
         <>
           <PageTitle>{t('button.setting')}</PageTitle>
-          <StorageRow camera={camera} on={answer.keepsRecordings} hasAi={ai.length > 0} reload={reload} />
-          {ai.length > 0 && (
+          <StorageRow camera={camera} on={answer.keeps} hasAi={hasAi} reload={reload} />
+          {hasAi && (
             <View style={styles.card}>
               <SettingsRow
                 icon="ai"
@@ -41,21 +41,16 @@ export function ProtectSetting() {
                 subtitle={t('switch.ai.tip')}
                 noArrow
                 noDivider
-                gray={!answer.keepsRecordings}
+                gray={!answer.keeps}
               />
-              <View style={styles.tiles}>
-                {ai.map(({ entry, ...type }) => (
-                  <AiSwitch
-                    key={type.name}
-                    camera={camera}
-                    type={type}
-                    on={entry.on}
-                    disabled={!answer.keepsRecordings}
-                    reload={reload}
-                    elementId={`QuvoProtectSetting_AI_458a46_${aiTypes.findIndex(({ name }) => name === type.name)}`}
-                  />
-                ))}
-              </View>
+              <AiSwitches
+                api={switchesApi}
+                camera={camera}
+                switches={answer}
+                reload={reload}
+                idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
+                style={styles.tiles}
+              />
             </View>
           )}
           {answer.inspection && (
@@ -67,7 +62,9 @@ export function ProtectSetting() {
   );
 }
 
+const orderOf = (type: string) => aiTypes.findIndex(({ name }) => name === type);
+
 const styles = StyleSheet.create({
   card: { marginTop: 12, backgroundColor: colors.white },
-  tiles: { flexDirection: 'row', gap: 8, paddingHorizontal: 20, paddingBottom: 20 },
+  tiles: { paddingHorizontal: 20, paddingBottom: 20 },
 });

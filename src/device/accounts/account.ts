@@ -1,3 +1,5 @@
+import { westernDigits } from '../../core/shell/digits';
+
 export type AccountType = 'phone' | 'email';
 
 /** Where an account may be a phone number, in the order in which they are offered. */
@@ -13,17 +15,14 @@ export const areaName = (code: string) => areas.find((area) => area.code === cod
 const keycaps = /[#-9]\uFE0F?\u20E3/g;
 const pictographs =
   /[\u{10000}-\u{10FFFF}\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299]/gu;
-/** What the number pad of an Arabic or Persian phone writes for 0 to 9. */
-const easternDigits = /[\u0660-\u0669\u06F0-\u06F9]/g;
 const neverInAccounts = /['"\\&={}+?%]/g;
 
 /** What remains of a typed text when everything is gone that no account holds, with its digits as the cloud reads them. */
 export function cleanAccount(text: string) {
-  return text
+  return westernDigits(text)
     .replace(keycaps, '')
     .replace(pictographs, '')
     .replace(neverInAccounts, '')
-    .replace(easternDigits, (digit) => String(digit.charCodeAt(0) % 16))
     .trim();
 }
 

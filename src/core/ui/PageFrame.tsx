@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   Animated,
+  KeyboardAvoidingView,
   type ScrollView,
   type ScrollViewProps,
   type StyleProp,
@@ -28,7 +29,7 @@ export interface PageFrameProps {
   /** The content scrolls by itself, or not at all. */
   noScroll?: boolean;
   scrollViewProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
-  /** Stays at the bottom of the page while the content scrolls. */
+  /** Stays at the bottom of the page, or above the keyboard, while the content scrolls. */
   foot?: ReactNode;
   /** Lies over everything of the page. */
   over?: ReactNode;
@@ -66,19 +67,20 @@ export function PageFrame({
       {headerFloats && title}
       {header}
       {!headerFloats && title}
-      {status && <View style={[styles.page, inset]}>{status}</View>}
-      {!status && noScroll && <Scrolled.Provider value={scrolled}>{children}</Scrolled.Provider>}
-      {!status && !noScroll && (
-        <ScrollArea
-          scrolled={scrolled}
-          top={headerFloats ? 0 : top + headerHeight}
-          {...scrollViewProps}
-          contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
-        >
-          {children}
-        </ScrollArea>
-      )}
-      {!status && foot}
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        {status && <View style={[styles.page, inset]}>{status}</View>}
+        {!status && noScroll && <Scrolled.Provider value={scrolled}>{children}</Scrolled.Provider>}
+        {!status && !noScroll && (
+          <ScrollArea
+            scrolled={scrolled}
+            {...scrollViewProps}
+            contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
+          >
+            {children}
+          </ScrollArea>
+        )}
+        {!status && foot}
+      </KeyboardAvoidingView>
       {over}
     </View>
   );

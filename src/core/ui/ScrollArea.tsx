@@ -1,43 +1,51 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
+  Keyboard,
   Platform,
   type ScrollView,
   type ScrollViewProps,
   StyleSheet,
+  TextInput,
+  View,
 } from 'react-native';
 import { ScrollerContext, useScroller } from './scroller';
 
 export interface ScrollAreaProps extends ScrollViewProps {
   /** Follows how far the content is scrolled. */
   scrolled?: Animated.Value;
-  /** How far below the window's top the area begins. */
-  top?: number;
 }
 
-/** Scrolls a page's content, and keeps the field that is typed in above the keyboard. */
-export function ScrollArea({ scrolled, top = 0, onScroll, children, ...rest }: ScrollAreaProps) {
+/** Scrolls a page's content, and keeps the field in sight that is typed in. */
+export function ScrollArea({ scrolled, onScroll, children, ...rest }: ScrollAreaProps) {
+  const area = useRef<View>(null);
   const view = useRef<ScrollView>(null);
-  const { scroller, seen, scrollEnabled } = useScroller((y) =>
+  const { scroller, seen, scrollEnabled, reveal } = useScroller((y) =>
     view.current?.scrollTo({ y, animated: false }),
   );
+
+  useEffect(() => {
+    // Android looks after the field itself once the keyboard has made the area smaller.
+    if (Platform.OS !== 'ios') return;
+    const shown = Keyboard.addListener('keyboardDidShow', () => {
+      const field = TextInput.State.currentlyFocusedInput();
+      area.current?.measureInWindow((_x, start) =>
+        field?.measureInWindow((_x, y, _width, height) => reveal(y - start, height)),
+      );
+    });
+    return () => shown.remove();
+  }, [reveal]);
+
   const follow: ScrollAreaProps['onScroll'] = (event) => {
     seen.onScroll(event);
     onScroll?.(event);
   };
   return (
-    <KeyboardAvoidingView
-      enabled={Platform.OS === 'android'}
-      behavior="padding"
-      keyboardVerticalOffset={top}
-      style={styles.area}
-    >
+    <View ref={area} style={styles.area}>
       <Animated.ScrollView
         ref={view}
         {...seen}
         scrollEnabled={scrollEnabled}
-        automaticallyAdjustKeyboardInsets
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -53,7 +61,7 @@ export function ScrollArea({ scrolled, top = 0, onScroll, children, ...rest }: S
       >
         <ScrollerContext.Provider value={scroller}>{children}</ScrollerContext.Provider>
       </Animated.ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

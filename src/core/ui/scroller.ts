@@ -17,7 +17,7 @@ export function useScroller(scrollTo: (offset: number) => void) {
   const latest = useRef(scrollTo);
   latest.current = scrollTo;
 
-  const [{ scroller, seen }] = useState(() => {
+  const [{ scroller, seen, reveal }] = useState(() => {
     const at = { offset: 0, room: 0, length: 0, held: false };
     const scroller: Scroller = {
       hold(held) {
@@ -44,8 +44,13 @@ export function useScroller(scrollTo: (offset: number) => void) {
         at.length = length;
       },
     };
-    return { scroller, seen };
+    /** Scrolls until this part of the window can be seen, which is so far below the view's top. */
+    const reveal = (top: number, height: number) => {
+      const hidden = Math.min(top, 0) || Math.max(top + height - at.room, 0);
+      if (hidden) scroller.scrollBy(hidden);
+    };
+    return { scroller, seen, reveal };
   });
 
-  return { scroller, seen, scrollEnabled: !held };
+  return { scroller, seen, reveal, scrollEnabled: !held };
 }

@@ -1,6 +1,7 @@
+import { payByCard } from './bank';
 import { homeOperations } from './hostHomes';
 import { countShares, isProtected } from './hostMemory';
-import { asks, payByCard, shows } from './hostPages';
+import { asks, shows } from './hostPages';
 import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
 import type { Query } from './request';
 import type { Container, World } from './world';

@@ -1,4 +1,5 @@
 import * as app from './app';
+import * as cards from './cards/cards';
 import * as devices from './devices';
 import * as groups from './groups';
 import * as homes from './homes/homes';
@@ -15,6 +16,7 @@ import * as snapshots from './snapshots/snapshots';
 /** Every family of cloud calls; its name here is that of its drawer in the cloud's state. */
 export const families = {
   app,
+  cards,
   devices,
   groups,
   homes,

@@ -20,7 +20,7 @@ function Renewal() {
   useState(enterWorld);
   return (
     <Screen noScroll header={{ title: 'My Payment info' }}>
-      <RenewInfoPanel strategyId="1" chargeType="glintraStrategy" />
+      <RenewInfoPanel strategyId="8001" chargeType="glintraStrategy" />
     </Screen>
   );
 }

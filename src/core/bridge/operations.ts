@@ -172,10 +172,17 @@ export const host = {
   openSecurityReport: operation<DeviceTriple & BridgeParams>('quvo://message/toSecurityReport'),
 };
 
+/** What the bank says of a card. */
 export interface CardPayment {
-  paymentIntent?: { intent?: { status?: string; lastErrorMessage?: string } };
-  setUpIntentResult?: { intent?: { status?: string; lastErrorMessage?: string } };
+  paymentIntent?: { intent?: CardIntent };
+  setUpIntentResult?: { intent?: CardIntent };
   paymentMethodId?: string;
+}
+
+export interface CardIntent {
+  status?: string;
+  paymentMethodId?: string;
+  lastErrorMessage?: string;
 }
 
 const openWebContainer = operation<{ url: string }>('quvo://common/webview', {

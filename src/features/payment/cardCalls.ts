@@ -48,8 +48,13 @@ export interface CardChange extends CardHolder {
   expMonth: string;
 }
 
+export interface Country {
+  isoCode: string;
+  name: string;
+}
+
 /** What opens the bank's confirmation of a card. */
-interface CardSecret {
+export interface CardSecret {
   clientSecret: string;
   payDetail?: unknown;
 }
@@ -82,10 +87,13 @@ export const cardCalls = (post: Post) => ({
   changeAllSubscribe: ({ paymentMethodId, orderNo }: CardOfOrder) =>
     post('strategy.order.UpdateAllCardRenewPayWay', { paymentMethodId, orderNo }),
 
+  getCountries: () =>
+    post<{ countriesOrRegions?: Country[] }>('user.account.GetCountryList', { enableMultiLanguage: true }),
   isNeedBilling: ({ countryCode }: { countryCode: string }) =>
     post<{ hasAddr?: boolean }>('strategy.pay.GetIsPayAddress', { countryCode }),
-  getPayCS: ({ orderNo, payAppId, paymentMethodId }: CardOfOrder & { payAppId: string }) =>
-    post<CardSecret>('strategy.order.CreatePrePayment', { orderNo, payAppId, paymentMethodId }),
+  /** The cloud takes its number for cards as a number here, and hears of the card itself from the bank. */
+  getPayCS: ({ orderNo }: OrderNo) =>
+    post<CardSecret>('strategy.order.CreatePrePayment', { orderNo, payAppId: 2, paymentMethodId: null }),
   getSaveCS: ({ payType = 'Card', orderNo }: OrderNo & { payType?: string }) =>
     post<CardSecret>('strategy.order.CreatePreSave', { payType, orderNo }),
 });

@@ -64,14 +64,17 @@ export function payerPageAt(address: string, state: CloudState): PayerPage | und
 /** The page names the entry that it goes on to in its own query, and adds how the payment ended. */
 function payCentre(query: Record<string, string>, state: CloudState): PayerPage {
   if (query.toH5type === 'change') {
-    const change = (card: string) => () => {
-      state.payments.renewalCard = card;
-      return undefined;
-    };
     return {
       title: 'Change card',
       about: `Subscription ${query.orderNo}`,
-      answers: { 'Use the card ending in 1881': change('1881'), 'Keep the card': () => undefined },
+      answers: {
+        'Use the card ending in 1881': () => {
+          state.cards.subscriptions[query.orderNo] = 'pm_1881';
+          return undefined;
+        },
+        ...inTheApp({ ...query, type: 'change' }),
+        'Keep the card': () => undefined,
+      },
     };
   }
   const { moduleKey, moduleName = 'QuvoProtectPayResult', ...values } = query;
@@ -91,7 +94,18 @@ function payCentre(query: Record<string, string>, state: CloudState): PayerPage 
       Pay: pay('success'),
       'Pay, to be delivered later': pay('unship'),
       'Let the bank refuse': () => end('fail'),
+      ...inTheApp({ ...query, type: 'pay' }),
     },
+  };
+}
+
+/** The app has pages for cards of its own. */
+function inTheApp(values: Record<string, string>) {
+  const open = (entry: string) => () =>
+    `quvolife://tq/vas/jump?moduleKey=quvo-protect-tq&moduleName=${entry}&extendParam=${encodeURIComponent(JSON.stringify(values))}`;
+  return {
+    'Choose a saved card': open('QuvoProtectCardList'),
+    'Type another card': open('QuvoProtectCardPay'),
   };
 }
 

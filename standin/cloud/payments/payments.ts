@@ -21,17 +21,13 @@ export const firstDay = () => ({
   bookingTime: 0,
   /** Ms between a payment and its delivery; without a number nothing is delivered. */
   deliveryTime: 2_000 as number | undefined,
-  /** The last digits of the card that pays the subscriptions. */
-  renewalCard: '4242',
 });
 
 const payNames: Record<string, string> = { 1: 'PayPal', 2: 'Credit card', 4: 'MoMo' };
 
 export const calls: CloudCalls = {
   'strategy.order.CreatePayment': ({ payTypeVersion, ...payment }: NewPayment, state) => {
-    const { status } = orderOf(payment.orderNo, state);
-    if (status === 'closed') refuse(refused.expired);
-    if (status !== 'unpaid') refuse(refused.paidAlready);
+    payable(payment.orderNo, state);
     const id = `P${Object.keys(state.payments.begun).length + 1}`;
     state.payments.begun[id] = { ...payment, payAppId: String(payment.payAppId) };
     const wallet = payment.payAppId === '4';
@@ -53,20 +49,6 @@ export const calls: CloudCalls = {
     return { checkStatus: delivered || status === 'paid' ? 1 : 0, shipStatus: delivered ? 1 : 0 };
   },
 
-  'strategy.order.GetPayInfoByStrategyId': (_, { payments: { renewalCard } }) => ({
-    payType: 'Card',
-    payWay: renewalCard,
-    subDate: '2026-03-14',
-    serviceTime: 31 * 86_400,
-    orderNo: '8100100200310_2',
-    paymentMethodId: `pm_${renewalCard}`,
-    payVersion: 'stripe_v2',
-    currencySymbol: '$',
-    payAmount: '4.99',
-    brand: 'Visa',
-    goodsId: '2m',
-  }),
-
   'strategy.pay.GetPayTypeList': () => ({
     payInfo: [
       { payAppId: 2, sort: 2, apiKey: 'pk_standin' },
@@ -76,12 +58,24 @@ export const calls: CloudCalls = {
   }),
 };
 
+/** An order for which the cloud still takes money. */
+export function payable(orderNo: string, state: CloudState) {
+  const order = orderOf(orderNo, state);
+  if (order.status === 'closed') refuse(refused.expired);
+  if (order.status !== 'unpaid') refuse(refused.paidAlready);
+  return order;
+}
+
 /** Money moves. The outside takes it as often as a payer approves: to ask only once is the product's duty. */
-export function charge(orderNo: string, payAppId: string, state: CloudState) {
+export function charge(
+  orderNo: string,
+  payAppId: string,
+  state: CloudState,
+  { bookingTime, deliveryTime }: Times = state.payments,
+) {
   const order = orderOf(orderNo, state);
   order.charges += 1;
   if (order.status !== 'unpaid') return;
-  const { bookingTime, deliveryTime } = state.payments;
   const bookAt = Date.now() + bookingTime;
   const deliverAt = deliveryTime === undefined ? undefined : bookAt + deliveryTime;
   Object.assign(order, { payName: payNames[payAppId], bookAt, deliverAt });
@@ -91,6 +85,8 @@ export function charge(orderNo: string, payAppId: string, state: CloudState) {
 interface NewPayment extends Payment {
   payTypeVersion?: string;
 }
+
+type Times = Pick<ReturnType<typeof firstDay>, 'bookingTime' | 'deliveryTime'>;
 
 interface Confirmation extends OrderNo {
   payerId?: string;

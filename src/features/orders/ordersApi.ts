@@ -22,4 +22,7 @@ export const ordersApi = {
   },
 };
 
-const withDoubt = (order: VasOrder, doubt?: Doubt) => ({ ...order, isBeingPaid: doubt === 'claimed' });
+const withDoubt = (order: VasOrder, doubt?: Doubt) => ({
+  ...order,
+  isBeingPaid: doubt === 'claimed' || doubt === 'confirmed',
+});

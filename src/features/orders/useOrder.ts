@@ -1,13 +1,14 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLoad } from '../../core/screen/useLoad';
+import { doubts } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
-import { awaitResult } from '../payment/paymentResult';
+import { awaitResult, type PaymentResult } from '../payment/paymentResult';
 import { ordersApi } from './ordersApi';
 
 /**
  * One order, loaded anew whenever the user comes back to it: it may have been paid meanwhile. While it is being paid, the
- * cloud is asked until it has heard of it; after that it can be paid again, by who insists.
+ * cloud is asked until it has heard of it; after that it can be paid again by who insists, unless the bank has the money.
  */
 export function useOrder(orderNo: string) {
   const { answer, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), { about: orderNo });
@@ -16,8 +17,9 @@ export function useOrder(orderNo: string) {
   useEffect(() => {
     if (!answer?.isBeingPaid) return;
     let shown = true;
-    awaitResult(() => paymentApi.getPayResult(answer), Number.POSITIVE_INFINITY).then((result) => {
-      if (shown) setNews({ of: answer, say: newsOf[result] });
+    awaitResult(() => paymentApi.getPayResult(answer), Number.POSITIVE_INFINITY).then(async (result) => {
+      const isConfirmed = (await doubts.of(answer.orderNo)) === 'confirmed';
+      if (shown) setNews({ of: answer, say: newsOf[result] ?? { isBeingPaid: isConfirmed } });
     });
     return () => {
       shown = false;
@@ -31,9 +33,7 @@ export function useOrder(orderNo: string) {
   return { order, ...loaded };
 }
 
-const newsOf = {
+const newsOf: { [Result in PaymentResult]?: Partial<VasOrder> } = {
   paid: { orderStatus: 1, shipStatus: 1 },
   delivering: { orderStatus: 1, shipStatus: 0 },
-  unpaid: { isBeingPaid: false },
-  unknown: { isBeingPaid: false },
 };

@@ -45,13 +45,15 @@ export async function checkPayment(
   back: PaymentReturn,
 ): Promise<PaymentResult> {
   const way = payWayOf(payAppId);
-  const approval = way === 'paypal' ? paypalApproval(orderNo, back) : undefined;
+  const bankConfirmed = (await doubts.of(orderNo)) === 'confirmed';
+  const approval = way === 'paypal' && !bankConfirmed ? paypalApproval(orderNo, back) : undefined;
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   const result = await awaitResult(async () => {
     await approval?.send();
     return paymentApi.getPayResult({ orderNo });
   }, tries);
   const claimsPaid =
+    bankConfirmed ||
     approval?.maybeTaken() ||
     // From the wallet, payers come here only by saying that they have paid.
     way === 'momo' ||

@@ -20,7 +20,7 @@ export interface VasOrder {
   productId?: string;
   /** "on" for a subscription that renews itself. */
   autoRenewalStatus?: string;
-  /** The payer says that they have paid, and the cloud has not heard of it yet. */
+  /** The payer or the bank says that it has been paid, and the cloud has not heard of it yet. */
   isBeingPaid?: boolean;
   /** The first one stands for the order where one is needed. */
   goodList?: Good[];
@@ -57,6 +57,9 @@ export function specOf(good: Good | undefined): GoodSpec {
     return {};
   }
 }
+
+/** The cloud's own numbers for orders that cannot be paid any more. */
+export const refusals = { paidAlready: 13408, expired: 13405 };
 
 export type OrderState = 'unpaid' | 'unShip' | 'dealDone' | 'close' | 'refundSuccess';
 

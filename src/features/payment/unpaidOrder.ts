@@ -1,4 +1,4 @@
-import { stateOf, wasPaid } from './order';
+import { refusals, stateOf, wasPaid } from './order';
 import { paymentApi } from './paymentApi';
 
 /** The payer's pages take money without asking the cloud, so that the order is looked at first. */
@@ -8,6 +8,3 @@ export async function unpaidOrder(orderNo: string) {
   if (wasPaid(order)) throw { code: refusals.paidAlready };
   return order;
 }
-
-/** The cloud's own numbers for orders that cannot be paid any more. */
-const refusals = { paidAlready: 13408, expired: 13405 };

@@ -7,12 +7,10 @@ import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { Screen } from '../../service/components/Screen';
-import { planNameOf } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
 import { isRunning } from './cameras';
-import { PlanCard } from './PlanCard';
+import { OwnPlanCard } from './OwnPlanCard';
 import { planStore, useKeptCamera } from './planCache';
-import { marksOf, seatsLine, timeLines } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf } from './product';
 import type { Plan } from './records';
@@ -38,12 +36,9 @@ export function CameraPlans() {
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
   const cardOf = (plan: Plan, elementId?: string) => (
-    <PlanCard
+    <OwnPlanCard
       key={plan.id}
-      level={plan.grade || plan.level}
-      title={planNameOf(plan.serviceTime)}
-      marks={marksOf(plan)}
-      lines={[seatsLine(plan), ...timeLines(plan)]}
+      plan={plan}
       arrow
       onPress={() => navigate('plan', { ...triple, strategyId: plan.id })}
       elementId={elementId}

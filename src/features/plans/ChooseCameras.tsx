@@ -14,13 +14,12 @@ import { Screen } from '../../service/components/Screen';
 import { confirmed, showDialog } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { planNameOf } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
 import { CameraRow } from './CameraRow';
 import { type FoldedCamera, keyOf, seatsFor, tripleOf } from './cameras';
 import { changeCameras } from './changeCameras';
-import { PlanCard } from './PlanCard';
-import { marksOf, timeLines } from './planLines';
+import { OwnPlanCard } from './OwnPlanCard';
+import { timeLines } from './planLines';
 import { idOf } from './product';
 import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
@@ -95,15 +94,9 @@ export function ChooseCameras() {
           onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
           ListHeaderComponent={
             plan && (
-              <PlanCard
-                level={plan.grade || plan.level}
-                title={planNameOf(plan.serviceTime)}
-                marks={marksOf(plan)}
-                lines={timeLines(plan)}
-                style={styles.card}
-              >
+              <OwnPlanCard plan={plan} lines={timeLines(plan)} style={styles.card}>
                 {seats}
-              </PlanCard>
+              </OwnPlanCard>
             )
           }
           renderItem={(camera) => (

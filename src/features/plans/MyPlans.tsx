@@ -12,14 +12,12 @@ import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Screen } from '../../service/components/Screen';
 import { Tabs } from '../../service/components/Tabs';
-import { planNameOf } from '../../service/planLengths';
 import { planLevelOf } from '../../service/planLevels';
 import { useTexts } from '../../service/texts';
 import { BuyBar } from './BuyBar';
 import { isRunning } from './cameras';
-import { PlanCard } from './PlanCard';
+import { OwnPlanCard } from './OwnPlanCard';
 import { planStore, useKeptPlans } from './planCache';
-import { marksOf, seatsLine, timeLines } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { Plan } from './records';
@@ -112,11 +110,8 @@ export function MyPlans() {
           }
           instead={<EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
           renderItem={(plan) => (
-            <PlanCard
-              level={plan.grade || plan.level}
-              title={planNameOf(plan.serviceTime)}
-              marks={marksOf(plan)}
-              lines={[seatsLine(plan), ...timeLines(plan)]}
+            <OwnPlanCard
+              plan={plan}
               arrow
               onPress={() => push('plan', { ...noCamera, strategyId: plan.id })}
               elementId={idOf('plans.card')}

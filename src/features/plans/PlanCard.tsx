@@ -64,12 +64,7 @@ export function PlanCard({
       {marks.length > 0 && (
         <View style={styles.marks}>
           {marks.map((mark) => (
-            <Text
-              key={mark}
-              size={12}
-              color={look.timeColor}
-              style={[styles.mark, { backgroundColor: look.goodsRenewBgColor }]}
-            >
+            <Text key={mark} size={12} color={look.timeColor} style={styles.mark}>
               {mark}
             </Text>
           ))}
@@ -132,7 +127,13 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: 56 },
   title: { flexShrink: 1 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  mark: { borderRadius: 10, overflow: 'hidden', paddingHorizontal: 10, paddingVertical: 3 },
+  mark: {
+    borderRadius: 10,
+    overflow: 'hidden',
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    backgroundColor: 'rgba(255,255,255,0.5)',
+  },
   lines: { flexGrow: 1, justifyContent: 'flex-end', gap: 6 },
   besideTick: { paddingEnd: 30 },
   line: { flexDirection: 'row', gap: 6 },

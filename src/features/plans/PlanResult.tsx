@@ -12,12 +12,11 @@ import { Footer } from '../../service/components/Footer';
 import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { Toast } from '../../service/components/Toast';
-import { planNameOf } from '../../service/planLengths';
 import { type PlainText, useTexts } from '../../service/texts';
 import { nextSteps, type Step } from './nextSteps';
+import { OwnPlanCard } from './OwnPlanCard';
 import { openDetectionHelp } from './openDetectionHelp';
-import { PlanCard } from './PlanCard';
-import { marksOf, timeLines } from './planLines';
+import { timeLines } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf } from './product';
 import { type PlanRoutes, useNavigation, useParams } from './routes';
@@ -66,7 +65,6 @@ export function PlanResult() {
 
   const { plan, hasNoCamera = false } = answer ?? {};
   const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
-  const level = plan?.grade || plan?.level;
   const mayWait = !isForCamera && (type === 'pay' || type === 'free') && steps[0] !== 'complete';
   return (
     <Screen
@@ -103,18 +101,13 @@ export function PlanResult() {
       {!plan && !failed && <Spinner style={styles.waiting} />}
       {!plan && failed && <LoadFailure reason={reason} onRetry={reload} />}
       {plan && (
-        <PlanCard
-          level={level}
-          title={planNameOf(plan.serviceTime)}
-          marks={marksOf(plan)}
-          lines={timeLines(plan)}
-        >
+        <OwnPlanCard plan={plan} lines={timeLines(plan)}>
           <SeatBar
             taken={plan.virtualCamera || plan.bindDeviceNum}
             seats={plan.allowDeviceNum}
-            level={level}
+            level={plan.grade || plan.level}
           />
-        </PlanCard>
+        </OwnPlanCard>
       )}
       {plan?.rightList?.includes('humanAlarmStrategy') && (
         <View style={styles.detection}>

@@ -14,12 +14,10 @@ import { Screen } from '../../service/components/Screen';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { planNameOf } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
 import { type FoldedCamera, hasRoom } from './cameras';
 import { changeCameras } from './changeCameras';
-import { PlanCard } from './PlanCard';
-import { marksOf, seatsLine, timeLines } from './planLines';
+import { OwnPlanCard } from './OwnPlanCard';
 import { plansApi } from './plansApi';
 import { idOf } from './product';
 import type { Plan } from './records';
@@ -75,12 +73,9 @@ export function PlansInStock() {
     }, tellFailure);
 
   const cardOf = (plan: Plan, isAvailable: boolean) => (
-    <PlanCard
+    <OwnPlanCard
       key={plan.id}
-      level={plan.grade || plan.level}
-      title={planNameOf(plan.serviceTime)}
-      marks={marksOf(plan)}
-      lines={[seatsLine(plan), ...timeLines(plan)]}
+      plan={plan}
       checked={isAvailable && plan.id === chosen}
       disabled={!isAvailable}
       onPress={() => setChosen(plan.id === chosen ? undefined : plan.id)}

@@ -3,10 +3,9 @@ import { ScrollView } from 'react-native';
 import { useTask } from '../../core/screen/useTask';
 import { Popup } from '../../service/components/Popup';
 import { tellFailure } from '../../service/failures';
-import { planNameOf } from '../../service/planLengths';
 import { useTexts } from '../../service/texts';
-import { PlanCard, type PlanCardProps } from './PlanCard';
-import { marksOf, seatsLine, timeLines } from './planLines';
+import { OwnPlanCard } from './OwnPlanCard';
+import type { PlanCardProps } from './PlanCard';
 import { plansApi } from './plansApi';
 import { RightsList } from './RightsList';
 import type { Plan, Right } from './records';
@@ -36,15 +35,7 @@ export function RightsCard({
 
   return (
     <>
-      <PlanCard
-        {...card}
-        level={level}
-        title={planNameOf(plan.serviceTime)}
-        marks={marksOf(plan)}
-        lines={[seatsLine(plan), ...timeLines(plan)]}
-        arrow
-        onPress={show}
-      />
+      <OwnPlanCard {...card} plan={plan} arrow onPress={show} />
       <Popup visible={open} title={t('equity.equityTips')} onClose={() => setOpen(false)}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <ScopeNote {...camera} />

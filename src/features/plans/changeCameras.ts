@@ -29,7 +29,8 @@ export async function changeCameras(id: Plan['id'], { added, removed }: CameraCh
   await plansApi.linkCameras(plan, all).catch(async (reason) => {
     if (!wasLost(reason) || !(await covers(id, all))) throw reason;
   });
-  host.cloudStrategyStateChange([...news, ...gone].map(tripleOf));
+  // Also those that somebody else has linked: this phone may not have heard of them.
+  host.cloudStrategyStateChange([...all, ...gone].map(tripleOf));
   switchDetectionOn(plan, news).catch(() => undefined);
   return true;
 }

@@ -29,8 +29,8 @@ export interface Device {
   newer?: { version: string; attention: string };
   /** How far it is with the newer firmware. */
   upgrade?: { status: 'idle' | 'downloading' | 'upgrading'; percent: number };
-  /** Will not take new firmware, never gets it to run, or gets stuck on its way. */
-  flaw?: 'refusesFirmware' | 'neverEnds' | 'getsStuck';
+  /** Will not take new firmware, never gets done, gets stuck on its way, or spoils a card that it formats. */
+  flaw?: 'refusesFirmware' | 'neverEnds' | 'getsStuck' | 'spoilsCards';
   /** The Wi-Fi network that it is in. */
   ssid?: string;
   /** Its state, by reference number; on the first day that of its product. */
@@ -157,6 +157,19 @@ export const deviceList: Device[] = [
     catalog: 'DOOR',
     channelNum: 0,
     version: '1.0.0',
+    ssid: 'Home',
+  },
+  {
+    deviceId: 'pan-1',
+    productId: 'pan-tilt-camera',
+    cid: 'pan-tilt-camera',
+    name: 'Nursery',
+    deviceModelName: 'QC-7 Turn',
+    icon: picture('camera'),
+    catalog: 'PTZ',
+    channelNum: 0,
+    version: '2.4.1',
+    newer: { version: '2.5.0', attention: 'The camera turns more quietly.' },
     ssid: 'Home',
   },
   {

@@ -18,9 +18,12 @@ export function createDevices(world: World) {
     return device;
   }
 
+  const report = (deviceId: string, news: object) =>
+    world.notify('IOT_NOTICE', { did: deviceId, pid: known(deviceId).productId, content: news });
+
   function change(deviceId: string, changes: Partial<Device>, properties: Properties = {}) {
-    const device = Object.assign(known(deviceId), changes);
-    world.notify('IOT_NOTICE', { did: deviceId, pid: device.productId, content: { properties } });
+    Object.assign(known(deviceId), changes);
+    report(deviceId, { properties });
   }
 
   function write(deviceId: string, properties: Properties) {
@@ -40,6 +43,7 @@ export function createDevices(world: World) {
     ...known(deviceId),
     write: (properties) => write(deviceId, properties),
     change: (changes) => change(deviceId, changes),
+    report: (news) => report(deviceId, news),
     later: (work, seconds) => later(() => find(deviceId) && work(), seconds),
   });
 

@@ -1,7 +1,7 @@
 import { payByCard } from './bank';
 import { homeOperations } from './hostHomes';
 import { countShares, isProtected } from './hostMemory';
-import { asks, shows } from './hostPages';
+import { asks, sets, shows } from './hostPages';
 import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
 import type { Query } from './request';
 import type { Container, World } from './world';
@@ -54,13 +54,27 @@ export const operations: Record<string, Operation> = {
   'media/cloudSpacePassword': cloudKeys,
   'device/setTimeZone': asks('Time zone', { 'Use the zone of this phone': undefined }),
   'device/offlineNetwork': asks('Connect the device', { Connect: undefined }),
-  'device/onlineNetwork': moveToNetwork,
-  'device/periodTimeSetting': asks('Cruise times', { 'Every morning': true }),
-  'device/preview': asks('Preview picture', {
-    'The latest picture': { type: '1' },
-    'A picture of my own': { type: '2', url: 'https://pictures.standin.test/preview.png' },
-  }),
+  'device/onlineNetwork': sets(
+    'Network',
+    { 'Move to “Garden”': { ssid: 'Garden', intensity: '3' } },
+    ({ ssid }, deviceId, { devices }) => {
+      devices.find(deviceId)!.ssid = ssid;
+    },
+  ),
+  'device/periodTimeSetting': sets('Cruise times', { 'Every morning': true }, (_, deviceId, { devices }) =>
+    devices.write(deviceId, { 21403: [{ 21453: '06:00', 21454: '09:00', 21455: '1,2,3,4,5,6,7' }] }),
+  ),
+  'device/preview': sets<{ type: string; url?: string }>(
+    'Preview picture',
+    {
+      'The latest picture': { type: '1' },
+      'A picture of my own': { type: '2', url: 'https://pictures.standin.test/preview.png' },
+    },
+    ({ type, url }, deviceId, { devices }) =>
+      devices.write(deviceId, { picType: type === '1' ? 0 : 1, pic: url }),
+  ),
   'device/getAutoPreview': () => 'https://pictures.standin.test/latest.png',
+  'device/deviceVideo': shows('Recordings'),
   'device/reset': noted,
   'iot/reset': noted,
   'device/changeMeasureUnit': noted,
@@ -114,15 +128,6 @@ function deleteDevice({ deviceId }: Query, { host }: World) {
 function renameDevice({ deviceId, newName }: Query, world: World) {
   const device = listed(deviceId, world);
   if (device) device.name = newName;
-}
-
-/** Lets the user choose another network for a device, which then is in it. */
-async function moveToNetwork(query: Query, world: World, container: Container) {
-  const choices = { 'Move to “Garden”': { ssid: 'Garden', intensity: '3' } };
-  const chosen = (await asks('Network', choices)(query, world, container)) as { ssid: string } | null;
-  const device = world.devices.find(query.deviceId);
-  if (chosen && device) device.ssid = chosen.ssid;
-  return chosen;
 }
 
 /** Launch values travel as JSON text under either name. */

@@ -1,4 +1,5 @@
 import type { Operation } from './hostOperations';
+import type { World } from './world';
 
 /** Opens a page of the host app, which tells what it was asked for. The module does not wait for it. */
 export function shows(title: string): Operation {
@@ -13,4 +14,18 @@ export function asks(title: string, choices: Record<string, unknown>): Operation
       const closed = () => resolve(null);
       world.show({ title, facts: query, answers: Object.fromEntries(answers), closed });
     });
+}
+
+/** The same for a page that also sets the device: it does what the user has chosen. */
+export function sets<Choice>(
+  title: string,
+  choices: Record<string, Choice>,
+  set: (choice: Choice, deviceId: string, world: World) => void,
+): Operation {
+  const ask = asks(title, choices);
+  return async (query, world, container) => {
+    const choice = (await ask(query, world, container)) as Choice | null;
+    if (choice && world.devices.find(query.deviceId)) set(choice, query.deviceId, world);
+    return choice;
+  };
 }

@@ -22,6 +22,7 @@ interface Ways {
 }
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
+const camera = { cid: 'pan-tilt-camera', deviceId: 'pan-1', productId: 'pan-tilt-camera' };
 const sampler = { cid: 'sampler', deviceId: 'sampler-1', productId: 'sampler' };
 
 /** Where `npm run walk` goes beside the host's entries. */
@@ -77,6 +78,7 @@ const waysIn: Record<string, Ways> = {
       SetCountdown: { from: 'iottemplate', launch: door, press: ['Countdown'] },
       TimingList: { from: 'iottemplate', launch: door, press: ['Timers'] },
       AddTiming: { from: 'TimingList', press: ['Opens | Mon'] },
+      StorageDetail: { from: 'iottemplate-setting', launch: camera, press: ['Memory card'] },
     },
     deeds: {
       'reset a lamp': { from: 'iottemplate-setting', press: ['Reset', 'Reset now'] },
@@ -84,6 +86,18 @@ const waysIn: Record<string, Ways> = {
       'open a door': { from: 'iottemplate', launch: door, press: ['Closed'] },
       'open a door later': { from: 'SetCountdown', press: ['5 min'] },
       'change a timer': { from: 'AddTiming', press: ['Sat', 'Save'] },
+      'see a camera': { from: 'iottemplate', launch: camera, press: ['Recordings'] },
+      'format a card': { from: 'StorageDetail', press: ['Format', 'Format'] },
+      'let a camera look around': {
+        from: 'iottemplate-setting',
+        launch: camera,
+        press: ['Visit favourite points'],
+      },
+      'set the noise alarm': {
+        from: 'iottemplate-setting',
+        launch: camera,
+        press: ['Alarm at noise from', 'Save'],
+      },
     },
   },
   group: {

@@ -43,7 +43,7 @@ const managing: CloudCalls = {
     };
   },
 
-  'iot.manager.GetDeviceDetailInfo': ({ deviceId }: DeviceId, state) => {
+  'iot.manager.GetDeviceDetailInfo': ({ deviceId }: DeviceId, state, { phone }) => {
     const device = heldDevice(deviceId, state);
     const { name, deviceModelName, icon, status = 'online', owner, properties = {}, ssid } = device;
     const { nickname, userIcon } = ownerOf(device, state);
@@ -62,6 +62,12 @@ const managing: CloudCalls = {
       wifiInfo: { ssid },
       properties,
       subDevices: [],
+      serviceList: productAt(device.cid).functions?.map(({ name, picture, link, corner }) => ({
+        name: name[phone.language.startsWith('zh') ? 1 : 0],
+        icon: `https://pictures.standin.test/${picture}.png`,
+        route: `quvo://${link}?deviceId=${deviceId}`,
+        corner,
+      })),
     };
   },
 

@@ -30,6 +30,8 @@ export interface Product {
   texts?: Record<string, Text>;
   /** What its owner can share, in parts. */
   rights?: RightsCategory[];
+  /** What can be done with it on pages of the host app, in the order of its panel. */
+  functions?: { name: Text; picture: string; link: string; corner?: string }[];
   /** By ref, on the first day. */
   values: Properties;
   /** What comes of it when its properties are written, by whomever. */
@@ -43,6 +45,8 @@ export interface LiveDevice extends Device {
   write: (properties: Properties) => void;
   /** The same for whatever else is true of it. */
   change: (changes: Partial<Device>) => void;
+  /** Tells everybody of something that is no value. */
+  report: (news: object) => void;
   /** Does something later, unless the world begins anew before. */
   later: (work: () => void, seconds: number) => void;
 }

@@ -1,4 +1,5 @@
 import { garageDoor } from './garageDoor';
+import { panTiltCamera } from './panTiltCamera';
 import type { Product } from './product';
 import { readingLamp } from './readingLamp';
 import { sampler } from './sampler';
@@ -7,5 +8,6 @@ import { sampler } from './sampler';
 export const products: Record<string, Product | undefined> = {
   'garage-door': garageDoor,
   'lamp-panel': readingLamp,
+  'pan-tilt-camera': panTiltCamera,
   sampler,
 };

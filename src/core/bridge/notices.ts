@@ -10,7 +10,12 @@ export interface IotNotice {
   msgDeviceId?: string | number;
   alert?: string;
   aps?: { alert?: string };
-  content?: { appProperties?: unknown; properties?: unknown };
+  content?: {
+    appProperties?: unknown;
+    properties?: unknown;
+    /** How the formatting of a memory card has ended. */
+    storageFormat?: 'storageRecoverOk' | 'storageRecoverFail' | string;
+  };
 }
 
 /**

@@ -38,6 +38,7 @@ const operation =
     postNative(linkOf(link, links), params, { silence: 'agrees' });
 
 type SmartDevice = { productId?: string; deviceId?: string };
+type Channel = { deviceId?: string; channelId: '0' };
 type ShareState = SmartDevice & { channelId?: string };
 
 type Id = string | number;
@@ -99,6 +100,20 @@ export const host = {
     'quvo://device/changeMeasureUnit',
     { mainland: 'qz://device/changeMeasureUnit' },
   ),
+  /** Gives whether the user has changed them. */
+  periodTimeSetting: question<unknown, Channel & { property: 'timingCruise' }>(
+    'quvo://device/periodTimeSetting',
+    { mainland: 'qz://device/periodTimeSetting', waitsForUser: true },
+  ),
+  /** The address of the picture that the device takes by itself. */
+  getAutoPreview: question<string, Channel & { type: '0' }>('quvo://device/getAutoPreview', {
+    mainland: 'qz://device/getAutoPreview',
+  }),
+  /** Type 1 is the picture that the device takes by itself, 2 one that the user has chosen. */
+  gotoPreviewSettingPage: question<
+    { type?: string | number; url?: string } | null,
+    Channel & { type: '1' | '2' }
+  >('quvo://device/preview', { mainland: 'qz://device/preview', waitsForUser: true }),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',

@@ -1,6 +1,8 @@
 import { ink } from '../../core/ui/glyphs';
 import type { TemplateColor } from './template';
 
+export const transparent: TemplateColor = { r: 0, g: 0, b: 0, a: 0 };
+
 /** A colour of a template. "colorful" leaves it to what is drawn. */
 export function colorOf(color: TemplateColor | undefined, otherwise = ink): string | undefined {
   if (!color) return otherwise;

@@ -1,6 +1,6 @@
 import { Post } from '../../core/cloud/devicePost';
 import { panelStore } from './panel';
-import { type Named, named, refOf } from './thingModel';
+import { type Named, named, refOf, type ThingService } from './thingModel';
 
 const thingModel = () => panelStore.getState().panel.thingModel;
 
@@ -25,11 +25,13 @@ export const deviceCalls = {
   },
 
   /** Calls a service and resolves with what it puts out. */
-  async call(name: string, input: Named = {}): Promise<Named> {
-    const { services } = thingModel();
-    const service = refOf(services, name);
-    if (!service) throw { code: notOffered };
-    const { inputData, outputData } = services.find(({ ref }) => ref === service) ?? {};
+  async call(name: string, input?: Named): Promise<Named> {
+    return named(serviceOf(name).outputData, await deviceCalls.callByRef(name, input));
+  },
+
+  /** The same for a service whose outputs have the same refs in every product. */
+  async callByRef<Output extends object = Named>(name: string, input: Named = {}): Promise<Partial<Output>> {
+    const { ref: service, inputData } = serviceOf(name);
     const inputs = Object.entries(input).flatMap(([key, value]) => {
       const ref = refOf(inputData, key);
       return ref ? [[ref, value]] : [];
@@ -40,10 +42,17 @@ export const deviceCalls = {
     });
     const output = answer?.outputData ?? {};
     // Some products put their answer under the service's own ref.
-    return named(outputData, (output[service] as Named) ?? output);
+    return (output[service] ?? output) as Partial<Output>;
   },
 
   /** A command that goes through the cloud to the device as it is. */
   tunnel: <Answer = unknown>(url: string, content: object = {}) =>
     Post<Answer>('v1/iot.control.transfer', { url, content }, { networkToast: false }),
 };
+
+function serviceOf(name: string): Pick<ThingService, 'ref' | 'inputData' | 'outputData'> {
+  const { services } = thingModel();
+  const ref = refOf(services, name);
+  if (!ref) throw { code: notOffered };
+  return services.find((service) => service.ref === ref) ?? { ref };
+}

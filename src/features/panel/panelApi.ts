@@ -24,6 +24,18 @@ export interface DeviceDetail {
   communication?: string;
   /** The values that the cloud heard last, by ref. */
   properties?: Record<string, unknown>;
+  serviceList?: DeviceFunction[];
+}
+
+/** Something that can be done with the device on a page of the host. */
+export interface DeviceFunction {
+  name: string;
+  /** The address of its picture. */
+  icon?: string;
+  /** The request that opens the page. */
+  route: string;
+  /** A word or number that marks it. */
+  corner?: string;
 }
 
 export interface DeviceVersion {

@@ -32,6 +32,8 @@ export type PanelRoutes = {
   TimingList: CellPage;
   /** Without a timer, for a new one. */
   AddTiming: CellPage & { timer?: Timer };
+
+  StorageDetail: CellPage;
 };
 
 export const { useNavigation, useParams } = routesOf<PanelRoutes>();

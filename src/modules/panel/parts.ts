@@ -1,5 +1,10 @@
 import type { ComponentType } from 'react';
 import type { Route } from '../../core/shell/record';
+import { CruiseCell } from '../../features/panel/cells/camera/CruiseCell';
+import { NoiseAlarmCell } from '../../features/panel/cells/camera/NoiseAlarmCell';
+import { PreviewCell } from '../../features/panel/cells/camera/PreviewCell';
+import { StorageCell } from '../../features/panel/cells/camera/StorageCell';
+import { StorageDetail } from '../../features/panel/cells/camera/StorageDetail';
 import { DeleteCell } from '../../features/panel/cells/DeleteCell';
 import { AlarmTime } from '../../features/panel/cells/door/AlarmTime';
 import { AlarmTimeCell } from '../../features/panel/cells/door/AlarmTimeCell';
@@ -7,8 +12,10 @@ import { DoorStatus } from '../../features/panel/cells/door/DoorStatus';
 import { DoorSwitch } from '../../features/panel/cells/door/DoorSwitch';
 import { TravelTime } from '../../features/panel/cells/door/TravelTime';
 import { TravelTimeCell } from '../../features/panel/cells/door/TravelTimeCell';
+import { FunctionsCell } from '../../features/panel/cells/FunctionsCell';
 import { Firmware } from '../../features/panel/cells/firmware/Firmware';
 import { FirmwareFailure } from '../../features/panel/cells/firmware/FirmwareFailure';
+import { DeviceHeadCell } from '../../features/panel/cells/info/DeviceHeadCell';
 import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
 import { DeviceInfoCell } from '../../features/panel/cells/info/DeviceInfoCell';
 import { RenameDevice } from '../../features/panel/cells/info/RenameDevice';
@@ -107,6 +114,14 @@ export const parts = {
     view: () => TimingCell,
     pages: { TimingList: () => TimingList, AddTiming: () => TimerEdit },
   },
+
+  // Cameras
+  'is-info-046939': { view: () => DeviceHeadCell },
+  'is-shortcuts-04dd70': { view: () => FunctionsCell },
+  'is-preview-cf9415': { view: () => PreviewCell },
+  'is-lstorage-2d4147': { view: () => StorageCell, pages: { StorageDetail: () => StorageDetail } },
+  'is-setSound-f3891b': { view: () => NoiseAlarmCell },
+  'is-cruise-a8d56e': { view: () => CruiseCell },
 } satisfies Record<string, Part>;
 
 type Parts = typeof parts;

@@ -17,6 +17,7 @@ export const en = {
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
+  'panel:memoryCard': 'SD Card',
   'component:brightness': 'Sound level',
 
   // Time zone and date format

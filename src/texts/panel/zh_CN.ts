@@ -19,6 +19,7 @@ export const zh_CN: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}}小时{{minutes}}分钟',
   'panel:noRights': '无权限',
   'panel:sharedBy': '分享来自{{name}}',
+  'panel:memoryCard': 'SD卡',
   'component:brightness': '声音大小',
 
   // Time zone and date format

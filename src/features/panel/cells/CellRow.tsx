@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { transparent } from '../colors';
 import { Forbidden, Note } from '../page/Note';
 import { Row } from '../page/Row';
 import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
@@ -33,5 +34,3 @@ export function CellRow({ cell, glyph, title, value, onPress, ...own }: CellRowP
 }
 
 const changeable = ['backgroundColor', 'textColor'] as const;
-
-const transparent = { r: 0, g: 0, b: 0, a: 0 };

@@ -34,6 +34,8 @@ interface RowProps {
   subtitle?: Words | false;
   /** Only a free row takes it. */
   onPress?: () => void;
+  /** For one of several rows of which one is chosen. */
+  isChosen?: boolean;
   noArrow?: boolean;
   /** What stands at the end: a value or a control. */
   children?: ReactNode;
@@ -49,12 +51,14 @@ export function Row({
   title,
   subtitle,
   onPress,
+  isChosen,
   noArrow = !onPress || standing !== 'free',
   children,
 }: RowProps) {
   if (standing === 'hidden') return null;
   return (
     <ListItem
+      {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
       onPress={standing === 'free' ? onPress : undefined}
       gray={standing === 'grey'}
       noArrow={noArrow}

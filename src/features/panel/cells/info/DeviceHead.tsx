@@ -1,36 +1,64 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../../../core/ui/Chevron';
 import { fontScale } from '../../../../core/ui/fontSize';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Badge } from '../../../../device/components/Badge';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
-import { hasNewFirmware, isGuest, isOnline, useDevice } from '../../panel';
+import { colorOf } from '../../colors';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { isGuest, isOnline, useDevice } from '../../panel';
 import { useTexts } from '../../texts';
 import { StateTag } from './StateTag';
 
 interface DeviceHeadProps {
+  cell: NodeProps;
   name: string;
-  color?: string;
   /** Where the device is somebody else's. */
   owner?: { name?: string; picture?: string };
   version?: string;
-  /** Stands at the end. */
+  /** Newer firmware waits for the user. */
+  isNew: boolean;
+  isPale?: boolean;
+  onPress?: () => void;
+  /** Stands before the arrow. */
   children?: ReactNode;
 }
 
+const changeable = ['backgroundColor', 'textColor'] as const;
+
 /** The device at a glance: picture, name, and how it is doing. */
-export function DeviceHead({ name, color, owner, version, children }: DeviceHeadProps) {
+export function DeviceHead({
+  cell,
+  name,
+  owner,
+  version,
+  isNew,
+  isPale = false,
+  onPress,
+  children,
+}: DeviceHeadProps) {
   const t = useTexts();
   const theme = useTheme();
   const device = useDevice();
-  const isNew = hasNewFirmware(device);
+  const { look, standing } = useNode(cell, changeable);
   const small = { size: 12, color: theme.subText, numberOfLines: 1, style: styles.small };
   return (
-    <>
+    <Spot
+      place={cell.place}
+      standing={standing}
+      onPress={onPress}
+      style={[
+        styles.row,
+        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+        isPale && styles.pale,
+      ]}
+    >
       <GlyphPicture uri={device.productIcon} glyph="power" size={60} />
       <View style={styles.words}>
-        <Text size={20} bold color={color} numberOfLines={Math.ceil(fontScale())}>
+        <Text size={20} bold color={colorOf(look.textColor)} numberOfLines={Math.ceil(fontScale())}>
           {name}
         </Text>
         <View style={styles.line}>
@@ -50,11 +78,14 @@ export function DeviceHead({ name, color, owner, version, children }: DeviceHead
       </View>
       {isNew && <Badge dot style={styles.news} />}
       {children}
-    </>
+      {onPress && <Chevron color={theme.placeholder} />}
+    </Spot>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingHorizontal: 16 },
+  pale: { opacity: 0.6 },
   words: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   news: { alignSelf: 'center' },

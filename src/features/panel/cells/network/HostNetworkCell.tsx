@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { host } from '../../../../core/bridge/operations';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { deviceCalls } from '../../deviceCalls';
 import type { NodeProps } from '../../page/useNode';
 import { launchedDevice, useOnline } from '../../panel';
 import { CellRow } from '../CellRow';
+import { useTold } from '../useTold';
 
 interface Connection {
   SSID?: string;
@@ -16,10 +15,8 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
   const isThere = useOnline();
-  const { answer, failed } = useLoad(readConnection);
-  // What the host's page tells counts until the device has told something newer.
-  const [chosen, setChosen] = useState<{ over?: Connection; connection: Connection }>();
-  const { SSID: ssid, intensity } = (chosen?.over === answer && chosen?.connection) || answer || {};
+  const { told, failed, tellNewer } = useTold(readConnection);
+  const { SSID: ssid, intensity } = told ?? {};
 
   async function open() {
     const { deviceId, productId } = launchedDevice();
@@ -28,8 +25,7 @@ export function HostNetworkCell(cell: NodeProps) {
       return;
     }
     const found = await host.onlineNetwork({ deviceId, productId, channelId: '0', ssid, intensity });
-    if (found?.ssid)
-      setChosen({ over: answer, connection: { SSID: found.ssid, intensity: found.intensity } });
+    if (found?.ssid) tellNewer({ SSID: found.ssid, intensity: found.intensity });
   }
 
   return (

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '../../../../core/screen/useGoBack';
+import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { Slider } from '../../../../core/ui/Slider';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { Button } from '../../../../device/components/Button';
+import { tell } from '../../../../device/failures';
+import { colorOf } from '../../colors';
+import { Forbidden, Unread, Waiting } from '../../page/Note';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { textOf, useTexts } from '../../texts';
+import { useValue } from '../../values';
+
+/** What is that loud, in dB, by the key of its words. */
+const levels = {
+  50: 'ordinary_conversation',
+  60: 'lound_talk',
+  70: 'interfere',
+  80: 'potential_hazards',
+  90: 'dangerous',
+};
+
+const colors = ['#00f118', '#ffcc00', '#ffa200', '#ff3700', '#c70000'];
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+/** From which noise on the device raises the alarm. Saving it ends the page. */
+export function NoiseAlarmCell(cell: NodeProps) {
+  const t = useTexts();
+  const goBack = useGoBack();
+  const moveOn = useMoveOn();
+  const { look, standing } = useNode(cell, changeable);
+  const { value, isWaiting, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
+  const [chosen, setChosen] = useState<number>();
+  const isKnown = value !== undefined;
+
+  async function save() {
+    if (!(await write(chosen ?? value))) return;
+    tell(t('common:saveSuccess'));
+    moveOn(goBack);
+  }
+
+  function content() {
+    if (standing === 'forbidden') return <Forbidden />;
+    if (isUnread) return <Unread onPress={readAgain} />;
+    if (!isKnown) return <Waiting />;
+    return (
+      <View>
+        <Slider
+          label={t('component:brightness')}
+          value={chosen ?? Number(value)}
+          min={50}
+          max={90}
+          step={10}
+          textOf={(level) => `${level} dB`}
+          colors={colors}
+          onChange={setChosen}
+        >
+          {(level) => <Level of={level} cell={cell.node.id} color={colorOf(look.textColor)} />}
+        </Slider>
+        <Scale />
+      </View>
+    );
+  }
+
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      style={[
+        styles.cell,
+        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+      ]}
+    >
+      {content()}
+      <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={isKnown && isWaiting}>
+        {t('component:save')}
+      </Button>
+    </Spot>
+  );
+}
+
+function Level({ of: level, cell, color }: { of?: number; cell: string; color?: string }) {
+  const theme = useTheme();
+  return (
+    <View style={styles.level}>
+      <Text size={36} bold color={color}>
+        {level} dB
+      </Text>
+      <Text size={13} color={theme.subText} style={styles.words}>
+        {textOf(levels[level as keyof typeof levels], cell)}
+      </Text>
+    </View>
+  );
+}
+
+/** Each level under its place on the slider. */
+function Scale() {
+  const theme = useTheme();
+  return (
+    <View aria-hidden style={styles.scale}>
+      {Object.keys(levels).map((level) => (
+        <Text key={level} size={11} align="center" color={theme.subText} style={styles.mark}>
+          {level}dB
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { justifyContent: 'space-between', padding: 16 },
+  level: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 10, marginBottom: 12 },
+  words: { flexShrink: 1 },
+  // The knob's way begins and ends half a knob from the slider's ends.
+  scale: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -8 },
+  mark: { width: 44 },
+});

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../../../core/ui/Chevron';
+import { Icon } from '../../../../core/ui/Icon';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { colorOf } from '../../colors';
+import { Forbidden, Note, Unread, Waiting } from '../../page/Note';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { useGuest, useOnline } from '../../panel';
+import { useNavigation } from '../../routes';
+import { textOf } from '../../texts';
+import { StorageBar } from './StorageBar';
+import { roomInWords, stateWords, useMemoryCard } from './storage';
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+/** The camera's memory card: whether there is one, and how full it is. Its owner can go on to it. */
+export function StorageCell(cell: NodeProps) {
+  const theme = useTheme();
+  const { push } = useNavigation();
+  const { look, standing } = useNode(cell, changeable);
+  const isThere = useOnline();
+  const isGuest = useGuest();
+  const { card, isUnread, readAgain } = useMemoryCard();
+  const say = (key: string) => textOf(key, cell.node.id);
+  const color = colorOf(look.textColor);
+  const leadsOn = card && card.state !== 'missing' && isThere && !isGuest && standing === 'free';
+
+  function state() {
+    if (standing === 'forbidden') return <Forbidden />;
+    if (isUnread) return <Unread onPress={readAgain} />;
+    return card ? <Note>{say(stateWords[card.state])}</Note> : <Waiting />;
+  }
+
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing === 'free' && !isThere ? 'grey' : standing}
+      onPress={leadsOn ? () => push('StorageDetail', { cell: cell.node.id }) : undefined}
+      style={[
+        styles.cell,
+        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+      ]}
+    >
+      <View style={styles.line}>
+        <Icon name="i_common_btn_listadd_l_d" size={22} color={color} />
+        <Text size={17} color={color} numberOfLines={1} style={styles.title}>
+          {say('local_storage')}
+        </Text>
+        {state()}
+        {leadsOn && <Chevron color={theme.placeholder} style={styles.arrow} />}
+      </View>
+      {card && standing !== 'forbidden' && card.state !== 'missing' && (
+        <View style={styles.card}>
+          <View style={styles.line}>
+            <Text size={13} color={theme.subText} numberOfLines={1} style={styles.title}>
+              {say('storage_card')}
+            </Text>
+            {card.state === 'normal' && (
+              <Text size={13} color={theme.subText}>
+                {roomInWords(card)}
+              </Text>
+            )}
+          </View>
+          <StorageBar card={card} height={8} />
+        </View>
+      )}
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
+  // As in a row.
+  arrow: { marginStart: -6, marginEnd: 3 },
+  card: { marginStart: 34, gap: 8 },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTask } from '../../../../core/screen/useTask';
+import { useUnsaved } from '../../../../core/screen/useUnsaved';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
+import { Dialog, type DialogOptions } from '../../../../device/components/Dialog';
+import { Foot } from '../../../../device/components/Foot';
+import { GlyphPicture } from '../../../../device/components/GlyphPicture';
+import { Screen } from '../../../../device/components/Screen';
+import { tell, tellFailure } from '../../../../device/failures';
+import { deviceCalls } from '../../deviceCalls';
+import { useNotices } from '../../notices';
+import { useNavigation, usePageWords } from '../../routes';
+import { useTexts } from '../../texts';
+import { StorageBar } from './StorageBar';
+import { roomInWords, stateWords, useMemoryCard } from './storage';
+
+/** The camera's memory card, which can be formatted here. The camera tells when it is done, whoever asked for it. */
+export function StorageDetail() {
+  const t = useTexts();
+  const theme = useTheme();
+  const say = usePageWords();
+  const { card, isUnread, readAgain } = useMemoryCard();
+  const { run } = useTask();
+  const [isFormatting, setFormatting] = useState(false);
+  const { goBack } = useNavigation();
+  const ask = (question: DialogOptions) => Dialog.show({ title: say('notice'), ...question });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only of a card that is broken when the page opens
+  useEffect(() => {
+    if (card?.state === 'broken') {
+      ask({ content: say('storage_abnormal'), confirmText: t('common:exit'), onConfirm: goBack });
+    }
+  }, []);
+
+  useNotices(({ content }) => {
+    const { storageFormat } = content ?? {};
+    if (storageFormat !== 'storageRecoverOk' && storageFormat !== 'storageRecoverFail') return;
+    setFormatting(false);
+    tell(say(storageFormat === 'storageRecoverOk' ? 'formate_success' : 'formate_failed'));
+    readAgain();
+  });
+
+  useUnsaved(isFormatting, (leave) =>
+    ask({ content: say('sure_exit'), confirmText: t('common:exit'), onConfirm: leave }),
+  );
+
+  const format = () =>
+    run(
+      async () => {
+        setFormatting(true);
+        await deviceCalls.call('StorageFormat');
+      },
+      (reason) => {
+        setFormatting(false);
+        tellFailure(reason);
+      },
+    );
+
+  const confirm = () =>
+    ask({
+      content: say('notice_hint'),
+      confirmText: say('formate_storage'),
+      irreversible: true,
+      onConfirm: format,
+    });
+
+  const isThere = card && card.state !== 'missing';
+  return (
+    <Screen
+      loading={!card && !isUnread}
+      failed={isUnread}
+      onRetry={readAgain}
+      foot={
+        isThere && (
+          <Foot>
+            <Button onPress={confirm} disabled={isFormatting} color={theme.danger}>
+              {say(isFormatting ? 'formatting' : 'formate_storage')}
+            </Button>
+          </Foot>
+        )
+      }
+    >
+      <PageTitle>{t('panel:memoryCard')}</PageTitle>
+      {card && (
+        <View style={styles.card}>
+          <GlyphPicture glyph="memoryCard" size={96} />
+          {isThere && (
+            <View style={styles.bar}>
+              <StorageBar card={card} height={16} />
+            </View>
+          )}
+          <Text size={17} align="center" color={card.state === 'broken' ? theme.danger : undefined}>
+            {card.state === 'normal' ? roomInWords(card) : say(stateWords[card.state])}
+          </Text>
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', gap: 24, paddingTop: 40, paddingHorizontal: 2 * pageMargin },
+  bar: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+
+const camera = { cid: 'pan-tilt-camera', deviceId: 'pan-1', productId: 'pan-tilt-camera' };
+const held = (world: Standin) => world.devices.find('pan-1')!.properties!;
+const open = async (prepare: (world: Standin) => void = () => undefined) => {
+  const world = createStandin();
+  prepare(world);
+  await world.render('iottemplate-setting', camera);
+  return world;
+};
+
+test('a camera that is told to look around keeps its times, also those that another phone has just set', async () => {
+  const world = await open();
+  await screen.findByText('30 s');
+  const periods = [{ 21453: '20:00', 21454: '22:00', 21455: '6' }];
+  held(world)[21403] = periods;
+  await press('Visit favourite points');
+  await waitFor(() => expect(held(world)[21402]).toBe('1'));
+
+  await press('At each point');
+  await press('45 s');
+  await press('Confirm');
+  expect(await screen.findByText('45 s')).toBeVisible();
+  await press('Look all around');
+  await waitFor(() => expect(held(world)[21402]).toBe('0'));
+  expect(held(world)).toMatchObject({
+    21403: periods,
+    21501: [1, 2, 3, 4].map((point) => ({ 21551: point, 21552: 45 })),
+  });
+});
+
+test('what could not be read is neither changed nor formatted, and can be asked for again', async () => {
+  const world = await open(({ cloud }) => {
+    for (let call = 0; call < 3; call++) cloud.next('v1/iot.control.SetService', { offline: true });
+    cloud.next('v1/iot.control.GetProperties', { offline: true });
+  });
+  await waitFor(() => expect(screen.getAllByText('--').length).toBeGreaterThan(5));
+  for (const text of [
+    'Look all around',
+    'Visit favourite points',
+    'Times',
+    'Memory card',
+    'Preview picture',
+  ]) {
+    fireEvent.press(screen.getByText(text));
+  }
+  await wait(300);
+  expect(screen.queryByText('Format')).toBeNull();
+  expect(world.pages).toEqual([]);
+
+  for (const unread of screen.getAllByLabelText('Tap to try again')) fireEvent.press(unread);
+  expect(await screen.findByText('30 s')).toBeVisible();
+  expect(await screen.findByText('11.50G/29.12G')).toBeVisible();
+  expect(held(world)[21402]).toBe('0');
+});
+
+test.each([
+  ['refused', undefined, 'Not now.', '11.50G/29.12G'],
+  ['done', undefined, 'The card is empty', '0.00G/29.12G'],
+  ['spoilt', 'spoilsCards', 'The card could not be formatted', 'Unreadable'],
+] as const)('a card whose formatting is %s', async (end, flaw, words, card) => {
+  jest.useFakeTimers();
+  const world = await open(({ devices }) => Object.assign(devices.find('pan-1')!, { flaw }));
+  await press('Memory card');
+  await press('Format');
+  if (end === 'refused') world.cloud.next('v1/iot.control.SetService', { code: 13005, desc: 'Not now.' });
+  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+
+  expect(await screen.findByText(words)).toBeVisible();
+  expect((await screen.findAllByText(card)).at(-1)).toBeVisible();
+  expect(screen.queryByText('Formatting…')).toBeNull();
+});
+
+test('a noise level is saved once the camera has taken it, and then shown elsewhere too', async () => {
+  const world = await open();
+  await press('Alarm at noise from');
+  const slider = await screen.findByRole('slider');
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  world.cloud.next('v1/iot.control.SetProperties', { code: 13005, desc: 'Not now.' });
+  await press('Save');
+  expect(await screen.findByText('Not now.')).toBeVisible();
+  expect(screen.getByText('may harm the ears in time')).toBeVisible();
+
+  await press('Save');
+  await waitFor(() => expect(screen.getByText('80 dB')).toBeVisible());
+  expect(held(world)[12800]).toBe(80);
+});
+
+test('the host shows the recordings of the camera, and lets its user choose another picture', async () => {
+  const world = await open();
+  await press('Preview picture');
+  await waitFor(() => expect(world.pages.at(-1)?.facts.type).toBe('1'));
+  act(() => world.pages[0].answers['A picture of my own']());
+  await press('Preview picture');
+  await waitFor(() => expect(world.pages.at(-1)?.facts.type).toBe('2'));
+
+  await world.render('iottemplate', camera);
+  await press('Recordings');
+  await waitFor(() => expect(world.pages.at(-1)?.facts).toEqual({ deviceId: 'pan-1', queryType: '0' }));
+});

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { tellFailure } from '../../../../device/failures';
+import { useNotices } from '../../notices';
+import { readCruise, setCruise } from './cruise';
+
+/** How the camera looks around, whoever changes it. Nothing is written before it is known. */
+export function useCruise() {
+  const { answer, failed, reload } = useLoad(readCruise);
+  const { busy, run } = useTask();
+  const [changed, setChanged] = useState<string>();
+  useNotices(() => reload());
+
+  return {
+    cruise: failed ? undefined : answer,
+    failed,
+    reload,
+    /** What the user has changed, until the camera has taken it. */
+    changing: busy ? changed : undefined,
+    change(name: string, change: Parameters<typeof setCruise>[0]) {
+      setChanged(name);
+      run(async () => {
+        await setCruise(change);
+        await reload();
+      }, tellFailure);
+    },
+  };
+}

@@ -73,6 +73,19 @@ const waysIn: Record<string, Ways> = {
       TimeZonePage: { from: 'iottemplate-setting', launch: sampler, press: ['Time'] },
       DateFormatePage: { from: 'TimeZonePage', press: ['Date Format'] },
       MeasureUnitPage: { from: 'iottemplate-setting', launch: sampler, press: ['Areas in'] },
+      MessageList: { from: 'iottemplate', press: ['Messages'] },
+      ShareDevice: { from: 'iottemplate-setting', press: ['Share the lamp'] },
+      ShareDetail: {
+        from: 'iottemplate-setting',
+        launch: { deviceId: 'ann-lamp' },
+        press: ['What is shared with you'],
+      },
+      AddShareUser: { from: 'iottemplate-setting', launch: sampler, press: ['Share the lamp', 'Add a user'] },
+      AddShareSelectPermissions: {
+        from: 'AddShareUser',
+        fill: { 'E-mail address': 'grandma@standin.test' },
+        press: ['Next'],
+      },
       TripTimeSetting: { from: 'iottemplate-setting', launch: door, press: ['Travel time'] },
       AlarmSetting: { from: 'iottemplate-setting', launch: door, press: ['Alarm'] },
       SetCountdown: { from: 'iottemplate', launch: door, press: ['Countdown'] },
@@ -82,6 +95,8 @@ const waysIn: Record<string, Ways> = {
     },
     deeds: {
       'reset a lamp': { from: 'iottemplate-setting', press: ['Reset', 'Reset now'] },
+      'read a message': { from: 'MessageList', press: ['Back after a power cut'] },
+      'share a lamp': { from: 'AddShareSelectPermissions', press: ['Save'] },
       'go to the settings': { from: 'iottemplate', press: ['Settings'] },
       'open a door': { from: 'iottemplate', launch: door, press: ['Closed'] },
       'open a door later': { from: 'SetCountdown', press: ['5 min'] },

@@ -1,5 +1,6 @@
 import * as app from './app';
 import * as cards from './cards/cards';
+import * as deviceMessages from './deviceMessages';
 import * as devices from './devices';
 import * as groups from './groups';
 import * as homes from './homes/homes';
@@ -17,6 +18,7 @@ import * as snapshots from './snapshots/snapshots';
 export const families = {
   app,
   cards,
+  deviceMessages,
   devices,
   groups,
   homes,

@@ -1,4 +1,4 @@
-import { entry, type Product } from './product';
+import { entry, type Product, type Text } from './product';
 import { card, cell, colors, last, pageStyle, property, row } from './style';
 
 const pictures = {
@@ -11,6 +11,61 @@ const whileLight = (expect: 0 | 1, target: string, name: string, value: unknown)
   condition: { operator: '&&', rules: [{ syntax: 'light-on-off', operator: '==', expect }] },
   action: [{ type: 'set-component-property', target, value: [{ name, value }] }],
 });
+
+export const messageTexts: Record<string, Text> = {
+  message_title: ['Messages', '消息'],
+  message_noMessage: ['No messages on this day', '当天没有消息'],
+  message_noRights: ['You have no rights to read the messages', '您没有查看消息的权限'],
+};
+
+const shareTexts: Record<string, Text> = {
+  share_deviceShare: ['Share the lamp', '共享设备'],
+  share_shareDetail: ['What is shared with you', '共享详情'],
+  share_shareListTitle: ['Shared users', '共享用户'],
+  share_emptyTip: ['Add your first user', '添加您的第一个用户'],
+  share_inviting: ['inviting', '邀请中'],
+  share_deleteRegisteredUserTip: [
+    'This person will no longer be able to use the lamp. Remove their access?',
+    '移除后，该用户将无法使用此设备。是否移除？',
+  ],
+  share_deleteUnregisteredUserTip: ['Take back the invitation?', '是否撤回邀请？'],
+  share_cancelShare: ['Delete', '删除'],
+  share_cancelInviting: ['Take back', '撤回邀请'],
+  share_deleteSuccess: ['Deleted', '已删除'],
+  share_shareFailOverCount: ['The lamp can be shared with 6 users at most', '最多可共享给6个用户'],
+  share_shareByUserName: ['Shared by %s', '来自%s的共享'],
+  share_sharedAccess: ['Shared permissions', '共享权限'],
+  share_deviceSettingsTitle: ['Device', '设备权限'],
+  share_deviceSettingsDes: ['Set up what the lamp does', '设置设备功能'],
+  share_eventsTitle: ['Messages', '消息权限'],
+  share_eventsDes: ['Read the messages of the lamp', '查看设备消息'],
+  share_addShareUserTitle: ['Add a user', '添加共享用户'],
+  share_addInputHint: ['Phone number or e-mail address', '请输入手机号或邮箱'],
+  share_addInputEmailHint: ['E-mail address', '请输入邮箱'],
+  share_next: ['Next', '下一步'],
+  share_notice: ['Notice', '提示'],
+  share_unregisteredDialogContent: [
+    'Nobody has opened this account yet. You can invite it all the same: who opens it within three days has access to the lamp.',
+    '该账号尚未注册。您仍可发出邀请：对方在三天内完成注册，即可获得设备权限。',
+  ],
+  share_userAlreadyInAccount: ['The lamp is in your own account already', '设备已在您的账号中'],
+  share_userNotExist: ['There is no such user', '用户不存在'],
+  share_alreadyShared: ['The lamp is shared with this user already', '已共享给该用户'],
+  share_emailErrTip: ['Enter a valid e-mail address', '请输入正确的邮箱地址'],
+  share_invitedFailTip: ['The lamp could not be shared', '共享失败'],
+  share_selectPermissionsTitle: ['Permissions', '选择权限'],
+  share_selectPermissionsSubtitleOne: [
+    'This person can use the lamp at once. Mind your privacy.',
+    '共享者可直接使用以下功能，请注意保护隐私。',
+  ],
+  share_selectPermissionsSubtitleTwo: [
+    'Some things stay with you, such as deleting the lamp, its firmware and its network.',
+    '部分功能不可共享，如删除设备、固件升级、网络配置。',
+  ],
+  share_selectAll: ['All', '全选'],
+  share_save: ['Save', '保存'],
+  share_invited: ['Invited', '已邀请'],
+};
 
 export const readingLamp: Product = {
   thingModel: {
@@ -38,7 +93,12 @@ export const readingLamp: Product = {
         ],
       },
     ],
-    events: [],
+    events: [
+      entry('too-warm', '5001'),
+      entry('left-on', '5002'),
+      entry('power-cut', '5003'),
+      entry('info', '5004'),
+    ],
   },
   values: { 1001: 1, 1002: 2, 1501: 1, 1502: 1, 1503: 1284 },
   services: {
@@ -96,6 +156,13 @@ export const readingLamp: Product = {
           component: 'ba-image-ddfd16',
           at: [97.5, 12, 180, 180],
           settings: { img: pictures.off, abilityId: property('light-on-off') },
+        },
+        {
+          id: 'messages',
+          component: 'cm-message-542b44',
+          at: [283, 16, 76, 72],
+          settings: { textColor: colors.ink, backgroundColor: colors.clear },
+          texts: messageTexts,
         },
         {
           id: 'light-card',
@@ -201,9 +268,16 @@ export const readingLamp: Product = {
           },
         },
         {
+          id: 'share',
+          component: 'cm-share-fa3828',
+          at: [16, 116, 343, 56],
+          settings: { ...cell, ...card },
+          texts: shareTexts,
+        },
+        {
           id: 'connection-card',
           component: 'ba-container-cfcbec',
-          at: [16, 116, 343, 168],
+          at: [16, 184, 343, 168],
           settings: card,
           children: [
             {
@@ -253,7 +327,7 @@ export const readingLamp: Product = {
         {
           id: 'reset',
           component: 'cm-reset-812025',
-          at: [16, 296, 343, 56],
+          at: [16, 364, 343, 56],
           settings: { ...cell, ...card },
           texts: {
             reset_resetTitle: ['Reset', '恢复出厂设置'],
@@ -269,7 +343,7 @@ export const readingLamp: Product = {
         {
           id: 'remove',
           component: 'cm-delete-d04d88',
-          at: [16, 376, 343, 52],
+          at: [16, 444, 343, 52],
           settings: { ...card, textColor: colors.danger },
           texts: {
             delete_delete: ['Delete', '删除设备'],

@@ -114,6 +114,18 @@ export const host = {
     { type?: string | number; url?: string } | null,
     Channel & { type: '1' | '2' }
   >('quvo://device/preview', { mainland: 'qz://device/preview', waitsForUser: true }),
+  getReadMessages: (device: SmartDevice) =>
+    postNative<{ alarmId?: Id[] } | null>(
+      'quvo://common/getSweeperMessage',
+      device,
+      // The phone keeps a list of its own, too.
+      { timeLimit: 2000 },
+    ),
+  /** Also for one that was deleted. */
+  noteReadMessage: operation<SmartDevice & { alarmId?: Id; hasBeenRead?: boolean }>(
+    'quvo://device/resetReadStatusList',
+    { mainland: 'qz://device/resetReadStatusList' },
+  ),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',

@@ -102,13 +102,26 @@ export const followDevice: StartStep = {
   },
 };
 
+const isAlarm = ({ alert, aps }: IotNotice) => Boolean(alert || aps?.alert);
+
 /** For a cell that wants more of a notice than its values. Alarms are the host's to show. */
-export function useNotices(hear: (notice: IotNotice) => void) {
+export const useNotices = (hear: (notice: IotNotice) => void) =>
+  useOwnNotices((notice) => {
+    if (!isAlarm(notice)) hear(notice);
+  });
+
+/** For what lists them. */
+export const useAlarms = (hear: () => void) =>
+  useOwnNotices((notice) => {
+    if (isAlarm(notice)) hear();
+  });
+
+function useOwnNotices(hear: (notice: IotNotice) => void) {
   const latest = useRef(hear);
   latest.current = hear;
   useEffect(() => {
     const receiver = (notice: IotNotice) => {
-      if (isOwn(notice) && !notice.alert && !notice.aps?.alert) latest.current(notice);
+      if (isOwn(notice)) latest.current(notice);
     };
     pushCenter.registerReceiver(receiver);
     return () => pushCenter.removeReceiver(receiver);

@@ -1,5 +1,6 @@
 import { routesOf } from '../../core/screen/routesOf';
 import type { Wifi } from './cells/network/wifi';
+import type { Invited } from './cells/sharing/sharing';
 import type { Timer } from './cells/timers/timers';
 import { textOf } from './texts';
 
@@ -25,6 +26,12 @@ export type PanelRoutes = {
   TimeZonePage: undefined;
   DateFormatePage: undefined;
   MeasureUnitPage: CellPage;
+
+  MessageList: CellPage;
+  ShareDevice: CellPage;
+  ShareDetail: CellPage;
+  AddShareUser: CellPage;
+  AddShareSelectPermissions: CellPage & { invited: Invited };
 
   TripTimeSetting: CellPage;
   AlarmSetting: CellPage;

@@ -1,22 +1,16 @@
-import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { failureOf, wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
-import { Card } from '../../core/ui/Card';
-import { Image } from '../../core/ui/Image';
 import { PageTitle } from '../../core/ui/PageTitle';
-import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
-import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
-import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import { DeviceCard } from '../../device/shares/DeviceCard';
-import { RightTile } from '../../device/shares/RightTile';
+import { GivenRights } from '../../device/shares/GivenRights';
+import { OwnerLine } from '../../device/shares/OwnerLine';
 import { codes } from './codes';
 import { useDevice } from './device';
 import { invitedApi, shareApi } from './shareApi';
@@ -40,7 +34,6 @@ const networkFailed = 'deviceshare_neterror_toast';
 /** What somebody shares with the user. After an owner's code was scanned, the user asks for it here. */
 export function PermissionDetails() {
   const t = useTexts();
-  const theme = useTheme();
   const device = useDevice();
   const sharedId = appStore.useStore(({ app }) => app.extendParam.sharedId as string | undefined);
   const language = appStore.useStore(({ app }) => app.language);
@@ -103,34 +96,13 @@ export function PermissionDetails() {
         }}
         note={
           answer && (
-            <View style={styles.owner}>
-              <GlyphPicture uri={ownerUserIcon} name="defaultUserIcon" glyph="person" size={15} round />
-              <Text size={13} color={theme.subText} numberOfLines={1} style={styles.ownerName}>
-                {t('deviceshare_sharepermissions_shared_by', { name: ownerNickname })}
-              </Text>
-            </View>
+            <OwnerLine picture={ownerUserIcon}>
+              {t('deviceshare_sharepermissions_shared_by', { name: ownerNickname })}
+            </OwnerLine>
           )
         }
       />
-      <Card style={styles.access}>
-        <Image name="permissionBG" size={96} mirrors fallback={null} style={styles.decoration} />
-        <Text size={17} bold role="heading">
-          {t('deviceshare_sharepermissions_shared_access')}
-        </Text>
-        <View style={styles.tiles}>
-          {tiles.map(({ id, title, picture }) => (
-            <RightTile key={id} title={title} picture={picture} />
-          ))}
-        </View>
-      </Card>
+      <GivenRights title={t('deviceshare_sharepermissions_shared_access')} rights={tiles} />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  owner: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  ownerName: { flexShrink: 1 },
-  access: { marginVertical: pageMargin, padding: 16, gap: 20 },
-  decoration: { position: 'absolute', top: 0, end: 0 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
-});

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
-import { Card, cardRadius } from '../../core/ui/Card';
+import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { SectionTitle } from '../../core/ui/SectionTitle';
 import { Text } from '../../core/ui/Text';
@@ -15,6 +15,7 @@ import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
+import { PrivacyNotes } from '../../device/shares/PrivacyNotes';
 import { RightRow } from '../../device/shares/RightRow';
 import type { Right } from '../../device/shares/share';
 import { firstChoice, functionsOf } from './choice';
@@ -70,14 +71,7 @@ export function SharePermissions() {
     >
       <View>
         <PageTitle note={whose(sharing)}>{t('share_selectPermissionsTitle_component_e5db5d')}</PageTitle>
-        <View style={[styles.note, { backgroundColor: theme.tile }]}>
-          <Text size={12} style={styles.noteText}>
-            {t('deviceshare_sharepermissions_1')}
-          </Text>
-          <Text size={12} style={styles.noteText}>
-            {t('deviceshare_sharepermissions_2')}
-          </Text>
-        </View>
+        <PrivacyNotes notes={[t('deviceshare_sharepermissions_1'), t('deviceshare_sharepermissions_2')]} />
       </View>
       <View style={{ backgroundColor: theme.page }}>
         {rights.length > 0 && (
@@ -130,8 +124,6 @@ async function loadRights(launched: Device) {
 }
 
 const styles = StyleSheet.create({
-  note: { marginHorizontal: pageMargin, borderRadius: cardRadius, padding: 16, gap: 6 },
-  noteText: { lineHeight: 17, opacity: 0.7 },
   // In line with the marks of the rows below it.
   all: {
     minHeight: 48,

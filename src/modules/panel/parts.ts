@@ -19,6 +19,8 @@ import { DeviceHeadCell } from '../../features/panel/cells/info/DeviceHeadCell';
 import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
 import { DeviceInfoCell } from '../../features/panel/cells/info/DeviceInfoCell';
 import { RenameDevice } from '../../features/panel/cells/info/RenameDevice';
+import { DeviceMessageCell, MessageCell } from '../../features/panel/cells/messages/MessageCell';
+import { MessageList } from '../../features/panel/cells/messages/MessageList';
 import { HostNetworkCell } from '../../features/panel/cells/network/HostNetworkCell';
 import { NetworkCell } from '../../features/panel/cells/network/NetworkCell';
 import { WifiHint } from '../../features/panel/cells/network/WifiHint';
@@ -26,6 +28,11 @@ import { WifiList } from '../../features/panel/cells/network/WifiList';
 import { WifiPassword } from '../../features/panel/cells/network/WifiPassword';
 import { ResetCell } from '../../features/panel/cells/ResetCell';
 import { ShortcutCell } from '../../features/panel/cells/ShortcutCell';
+import { AddUser } from '../../features/panel/cells/sharing/AddUser';
+import { GivenAccess } from '../../features/panel/cells/sharing/GivenAccess';
+import { NewUserRights } from '../../features/panel/cells/sharing/NewUserRights';
+import { ShareCell } from '../../features/panel/cells/sharing/ShareCell';
+import { UserList } from '../../features/panel/cells/sharing/UserList';
 import { DateFormat } from '../../features/panel/cells/time/DateFormat';
 import { TimeCell } from '../../features/panel/cells/time/TimeCell';
 import { TimeSettings } from '../../features/panel/cells/time/TimeSettings';
@@ -122,6 +129,19 @@ export const parts = {
   'is-lstorage-2d4147': { view: () => StorageCell, pages: { StorageDetail: () => StorageDetail } },
   'is-setSound-f3891b': { view: () => NoiseAlarmCell },
   'is-cruise-a8d56e': { view: () => CruiseCell },
+
+  // Messages and people
+  'cm-message-542b44': { view: () => MessageCell, pages: { MessageList: () => MessageList } },
+  'is-devicemessage-942b68': { view: () => DeviceMessageCell },
+  'cm-share-fa3828': {
+    view: () => ShareCell,
+    pages: {
+      ShareDevice: () => UserList,
+      AddShareUser: () => AddUser,
+      AddShareSelectPermissions: () => NewUserRights,
+      ShareDetail: () => GivenAccess,
+    },
+  },
 } satisfies Record<string, Part>;
 
 type Parts = typeof parts;

@@ -18,6 +18,8 @@ export const en = {
   'panel:hours': '{{hours}} h',
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'panel:memoryCard': 'SD Card',
+  'panel:unreadMessage': 'Unread: {{title}}, {{time}}',
+  'panel:waiting': 'Waiting',
   'component:brightness': 'Sound level',
 
   // Time zone and date format

@@ -53,13 +53,14 @@ const given: Share[] = [
     accountStatus: 'registered',
     functions: 'openDoor',
   },
-  {
-    deviceId: 'lamp-1',
-    userId: '700201',
-    account: 'anna@standin.test',
-    accountStatus: 'registered',
-    functions: 'control,message',
-  },
+  ...[
+    { userId: '700201', account: 'anna@standin.test', accountStatus: 'registered' as const },
+    { userId: '700203', account: 'grandma@standin.test', accountStatus: 'registered' as const },
+    { userId: '700205', account: '0912345678', accountStatus: 'registered' as const },
+    { userId: '700202', account: 'ben@standin.test', accountStatus: 'waiting' as const },
+    { userId: '700204', account: 'chris@standin.test', accountStatus: 'waiting' as const },
+    { accountHash: 'hash-new', account: 'new@standin.test', accountStatus: 'unregistered' as const },
+  ].map((person): Share => ({ deviceId: 'lamp-1', functions: 'control,message', ...person })),
   ...['ann-cam', 'ann-hub', 'ann-chime', 'ann-lock', 'ann-lamp'].map(
     (deviceId): Share => ({
       deviceId,
@@ -78,6 +79,7 @@ const given: Share[] = [
 /** With how many people a plan lets a device be shared; by default three, two of them without a plan. */
 const limits: Record<string, { level: 'Free' | 'Basic' | 'Plus'; most: number; free: number }> = {
   'cam-1': { level: 'Free', most: 6, free: 2 },
+  'lamp-1': { level: 'Free', most: 6, free: 6 },
   'nvr-1': { level: 'Basic', most: 1, free: 1 },
   'gate-1': { level: 'Plus', most: 1, free: 1 },
 };

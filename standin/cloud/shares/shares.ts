@@ -23,6 +23,7 @@ interface ShareEntry {
 
 const refused = {
   parameters: 10003,
+  noAddress: 12007,
   deviceGone: 12100,
   alreadyShared: 14202,
   alreadyInvited: 14218,
@@ -42,7 +43,29 @@ const ownerCalls: CloudCalls = {
       for (const entry of shareInfos) {
         if (entry.accountType === 'userId' || entry.accountType === 'accountHash') {
           change(deviceId, entry, state);
-        } else add(deviceId, entry, state);
+        } else add(deviceId, withArea(entry, state), state);
+      }
+    }
+  },
+  'iot.share.GetSharedInfo': ({ deviceId, ...who }: DeviceId & ShareEntry, state) => {
+    if (who.accountType === 'email' && !who.account.includes('@')) refuse(refused.noAddress);
+    const { userId } = personAt(withArea(who, state), state) ?? {};
+    if (userId && findShare(deviceId, userId, state)) refuse(refused.alreadyShared);
+    return { userId, userStatus: userId === account.userId ? 'own' : undefined };
+  },
+  'iot.share.BatchInviteDevice': ({ devices }: { devices: (DeviceId & Invitations)[] }, state) => {
+    for (const { deviceId, inviteInfos } of devices) {
+      for (const { account: name, functions } of inviteInfos) {
+        leaveRoom(deviceId, state);
+        const accountHash = `hash-${name}`;
+        if (findShare(deviceId, accountHash, state)) refuse(refused.alreadyInvited);
+        state.shares.given.push({
+          deviceId,
+          accountHash,
+          account: name,
+          accountStatus: 'unregistered',
+          functions,
+        });
       }
     }
   },
@@ -143,6 +166,13 @@ const rightsCalls: CloudCalls = {
 export const calls: CloudCalls = { ...ownerCalls, ...inviteeCalls, ...visitCalls, ...rightsCalls };
 
 type Entries = { shareInfos: ShareEntry[] };
+type Invitations = { inviteInfos: ShareEntry[] };
+
+/** The panels of smart devices don't tell the area of a phone number. */
+const withArea = (entry: ShareEntry, { people }: CloudState): ShareEntry => ({
+  areaCode: people.find(({ account }) => account === entry.account)?.areaCode,
+  ...entry,
+});
 
 const planOf = (deviceId: string, state: CloudState) =>
   state.shares.limits[deviceOf(deviceId, state).deviceId] ?? freePlan;
@@ -159,12 +189,12 @@ function sharesOf({ deviceId }: DeviceId, state: CloudState) {
   };
 }
 
-function shareWith(deviceId: string, user: string, { shares }: CloudState): Share {
-  const share = shares.given.find(
-    (entry) => entry.deviceId === deviceId && (entry.userId ?? entry.accountHash) === user,
-  );
-  return share ?? refuse(refused.nobody, { desc: 'The device is not shared with this user' });
-}
+const findShare = (deviceId: string, user: string, { shares }: CloudState) =>
+  shares.given.find((entry) => entry.deviceId === deviceId && (entry.userId ?? entry.accountHash) === user);
+
+const shareWith = (deviceId: string, user: string, state: CloudState): Share =>
+  findShare(deviceId, user, state) ??
+  refuse(refused.nobody, { desc: 'The device is not shared with this user' });
 
 function drop(share: Share, state: CloudState) {
   state.shares.given.splice(state.shares.given.indexOf(share), 1);
@@ -178,13 +208,18 @@ function add(deviceId: string, entry: ShareEntry, state: CloudState) {
   const { userId } = personAt(entry, state) ?? {};
   if (!userId) refuse(refused.nobody);
   if (livesWith(deviceId, userId, state)) refuse(refused.memberOfHome);
-  const taken = state.shares.given.filter((share) => share.deviceId === deviceId);
-  const known = taken.find((share) => share.userId === userId);
+  const known = findShare(deviceId, userId, state);
   if (known) refuse(known.accountStatus === 'waiting' ? refused.alreadyInvited : refused.alreadyShared);
-  const plan = planOf(deviceId, state);
-  if (taken.length >= plan.most) refuse(limits[plan.level]);
+  leaveRoom(deviceId, state);
   const { account: name, functions } = entry;
   state.shares.given.push({ deviceId, userId, account: name, accountStatus: 'waiting', functions });
+}
+
+/** A plan lets so many people in, and no more. */
+function leaveRoom(deviceId: string, state: CloudState) {
+  const plan = planOf(deviceId, state);
+  const taken = state.shares.given.filter((share) => share.deviceId === deviceId);
+  if (taken.length >= plan.most) refuse(limits[plan.level]);
 }
 
 function changeAll({ deviceId, shareInfos }: DeviceId & Entries, state: CloudState) {

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
+import { Image } from '../../core/ui/Image';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { GlyphPicture } from '../components/GlyphPicture';
+import type { Picture } from './share';
+
+interface GivenRightsProps {
+  title: string;
+  rights: { id: string; title: string; picture: Picture }[];
+}
+
+/** What the user may do with somebody else's device, three rights beside each other. */
+export function GivenRights({ title, rights }: GivenRightsProps) {
+  return (
+    <Card style={styles.card}>
+      <Image name="permissionBG" size={96} mirrors fallback={null} style={styles.decoration} />
+      <Text size={17} bold role="heading">
+        {title}
+      </Text>
+      <View style={styles.rights}>
+        {rights.map(({ id, title, picture }) => (
+          <View key={id} style={styles.right}>
+            <GlyphPicture {...picture} size={60} />
+            <Text size={12} align="center" style={styles.name}>
+              {title}
+            </Text>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginVertical: pageMargin, padding: 16, gap: 20 },
+  decoration: { position: 'absolute', top: 0, end: 0 },
+  rights: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18 },
+  right: { width: '33.3%', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  name: { lineHeight: 16 },
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { host } from '../../../../core/bridge/operations';
+import { wasLost } from '../../../../core/screen/failures';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { dayOf } from '../../../../core/shell/dates';
+import { EmptyView } from '../../../../core/ui/EmptyView';
+import { cardRow } from '../../../../device/components/cardRow';
+import { ListView } from '../../../../device/components/ListView';
+import { Screen } from '../../../../device/components/Screen';
+import { tellFailure } from '../../../../device/failures';
+import { useAlarms } from '../../notices';
+import { launchedDevice } from '../../panel';
+import { usePageWords } from '../../routes';
+import { DayStrip } from './DayStrip';
+import { MessageRow } from './MessageRow';
+import { deleteMessage, type Message, readMessages } from './messages';
+import { useReadMarks } from './useReadMarks';
+
+/** What the device has reported, day by day. */
+export function MessageList() {
+  const say = usePageWords();
+  const [day, setDay] = useState(() => dayOf(new Date()));
+  const { answer, loading, failed, reason, reload } = useLoad(
+    async () => ({ day, messages: await readMessages(day) }),
+    { about: day },
+  );
+  const marks = useReadMarks();
+  const { busy, run } = useTask();
+  useAlarms(reload);
+
+  // Messages belong to their day: another one may still be on its way, or have failed.
+  const known = !failed && answer?.day === day ? answer : undefined;
+  const rows = known?.messages ?? [];
+
+  const remove = (message: Message) =>
+    run(
+      async () => {
+        await deleteMessage(message);
+        host.noteReadMessage({ ...message, ...launchedDevice() }).catch(() => undefined);
+        await reload();
+      },
+      (reason) => {
+        tellFailure(reason);
+        // It may be gone already.
+        if (!wasLost(reason)) return reload();
+      },
+    );
+
+  return (
+    <Screen noScroll loading={busy} header={{ title: say('message_title') }}>
+      <DayStrip day={day} onChoose={setDay} />
+      <ListView
+        data={rows}
+        refreshing={loading || (!known && !failed)}
+        onRefresh={reload}
+        failed={failed}
+        reason={reason}
+        emptyView={<EmptyView title={say(known?.messages ? 'message_noMessage' : 'message_noRights')} />}
+        keyExtractor={({ alarmId }, index) => String(alarmId ?? index)}
+        contentContainerStyle={styles.list}
+        renderItem={(message, index) => (
+          <MessageRow
+            message={message}
+            isNew={marks.isNew(message)}
+            onRead={() => marks.mark(message)}
+            onRemove={() => remove(message)}
+            last={index === rows.length - 1}
+            style={cardRow(index, rows.length)}
+          />
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: 4, paddingBottom: 40 } });

@@ -1,0 +1,51 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SwipeRow } from '../../../../core/ui/SwipeRow';
+import { Text } from '../../../../core/ui/Text';
+import { Badge } from '../../../../device/components/Badge';
+import { GlyphPicture } from '../../../../device/components/GlyphPicture';
+import { ListItem } from '../../../../device/components/ListItem';
+import { useOnline } from '../../panel';
+import { useTexts } from '../../texts';
+import type { Message } from './messages';
+
+interface MessageRowProps {
+  message: Message;
+  isNew: boolean;
+  onRead: () => void;
+  onRemove: () => void;
+  last: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function MessageRow({ message, isNew, onRead, onRemove, last, style }: MessageRowProps) {
+  const t = useTexts();
+  const isOnline = useOnline();
+  const { title, alarmId } = message;
+  const time = clockOf(message);
+  return (
+    <SwipeRow
+      action={t('component:delete')}
+      onAction={onRemove}
+      disabled={alarmId === undefined}
+      style={style}
+    >
+      <ListItem
+        picture={
+          <Badge dot={isNew}>
+            <GlyphPicture glyph={isOnline ? 'bell' : 'offline'} size={40} />
+          </Badge>
+        }
+        subtitle={time}
+        label={isNew ? t('panel:unreadMessage', { title, time }) : undefined}
+        onPress={isNew ? onRead : undefined}
+        noArrow
+        noDivider={last}
+      >
+        <Text bold={isNew}>{title}</Text>
+      </ListItem>
+    </SwipeRow>
+  );
+}
+
+/** 20240305T070809 is 07:08:09. */
+const clockOf = ({ time }: Message) => time.slice(9).replace(/(\d\d)(?=\d)/g, '$1:');

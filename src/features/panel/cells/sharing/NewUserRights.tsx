@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native';
+import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { useTask } from '../../../../core/screen/useTask';
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
+import { Foot } from '../../../../device/components/Foot';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { Tick } from '../../../../device/components/Tick';
+import { tell, tellFailure } from '../../../../device/failures';
+import { PrivacyNotes } from '../../../../device/shares/PrivacyNotes';
+import { RightRow } from '../../../../device/shares/RightRow';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { rightsIn } from './rights';
+import { shareWith, whyNotShared } from './sharing';
+
+/** What a new user may do with the device, which is the same for everybody. */
+export function NewUserRights() {
+  const say = usePageWords();
+  const { cell, invited } = useParams<'AddShareSelectPermissions'>();
+  const { popTo } = useNavigation();
+  const moveOn = useMoveOn();
+  const { busy, run } = useTask();
+  const rights = rightsIn(say);
+
+  const save = () =>
+    run(
+      async () => {
+        await shareWith(invited);
+        tell(say('share_invited'));
+        moveOn(() => popTo('ShareDevice', { cell }));
+      },
+      (reason) => tellFailure(reason, whyNotShared(reason, say)),
+    );
+
+  return (
+    <Screen
+      foot={
+        <Foot>
+          <Button onPress={save} busy={busy}>
+            {say('share_save')}
+          </Button>
+        </Foot>
+      }
+    >
+      <PageTitle note={invited.account}>{say('share_selectPermissionsTitle')}</PageTitle>
+      <PrivacyNotes
+        notes={[
+          `1. ${say('share_selectPermissionsSubtitleOne')}`,
+          `2. ${say('share_selectPermissionsSubtitleTwo')}`,
+        ]}
+      />
+      <Card style={styles.rights}>
+        <ListItem role="checkbox" aria-checked picture={<Tick chosen fixed />} noArrow>
+          {say('share_selectAll')}
+        </ListItem>
+        {rights.map((right, index) => (
+          <RightRow key={right.id} right={right} chosen last={index === rights.length - 1} />
+        ))}
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ rights: { marginVertical: pageMargin } });

@@ -1,0 +1,19 @@
+import type { NodeProps } from '../../page/useNode';
+import { useGuest } from '../../panel';
+import { useNavigation } from '../../routes';
+import { CellRow } from '../CellRow';
+
+/** The way to the people who have access to the device; for one of them, to what that is. */
+export function ShareCell(cell: NodeProps) {
+  const { push } = useNavigation();
+  const isGuest = useGuest();
+  return (
+    <CellRow
+      cell={cell}
+      glyph="quvo_dsetting_icon_ds_shared"
+      title={isGuest ? 'share_shareDetail' : 'share_deviceShare'}
+      offline="grey"
+      onPress={() => push(isGuest ? 'ShareDetail' : 'ShareDevice', { cell: cell.node.id })}
+    />
+  );
+}

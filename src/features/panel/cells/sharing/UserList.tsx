@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native';
+import { wasLost } from '../../../../core/screen/failures';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { EmptyView } from '../../../../core/ui/EmptyView';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { AddButton } from '../../../../device/components/AddButton';
+import { cardRow } from '../../../../device/components/cardRow';
+import { Dialog } from '../../../../device/components/Dialog';
+import { ListView } from '../../../../device/components/ListView';
+import { Screen } from '../../../../device/components/Screen';
+import { tell, tellFailure } from '../../../../device/failures';
+import { PersonRow } from '../../../../device/shares/PersonRow';
+import type { Share } from '../../../../device/shares/share';
+import { smartShares } from '../../../../device/shares/smartShares';
+import { takeBack } from '../../../../device/shares/takeBack';
+import { launchedDevice } from '../../panel';
+import { useNavigation, usePageWords, useParams } from '../../routes';
+import { useTexts } from '../../texts';
+import { mostUsers, readUsers } from './sharing';
+
+/** Who has access to the device. Its owner adds people here, and takes it back. */
+export function UserList() {
+  const t = useTexts();
+  const say = usePageWords();
+  const { cell } = useParams<'ShareDevice'>();
+  const { push } = useNavigation();
+  const { answer, loading, failed, reason, reload } = useLoad(readUsers);
+  const { busy, run } = useTask();
+  const users = failed ? undefined : answer;
+  const rows = users ?? [];
+
+  const states = {
+    registered: undefined,
+    unregistered: say('share_inviting'),
+    waiting: t('panel:waiting'),
+  };
+
+  const add = () =>
+    rows.length < mostUsers ? push('AddShareUser', { cell }) : tell(say('share_shareFailOverCount'));
+
+  const remove = (user: Share) =>
+    run(
+      async () => {
+        await takeBack(smartShares, launchedDevice(), user);
+        tell(say('share_deleteSuccess'));
+        await reload();
+      },
+      (reason) => {
+        tellFailure(reason);
+        // The person may have accepted or left since the list was read, and is then removed in another way.
+        if (!wasLost(reason)) return reload();
+      },
+    );
+
+  const confirmRemoval = (user: Share) => {
+    const hasAccess = user.accountStatus === 'registered';
+    Dialog.show({
+      title: user.account,
+      content: say(hasAccess ? 'share_deleteRegisteredUserTip' : 'share_deleteUnregisteredUserTip'),
+      confirmText: say(hasAccess ? 'share_cancelShare' : 'share_cancelInviting'),
+      irreversible: true,
+      onConfirm: () => remove(user),
+    });
+  };
+
+  return (
+    <Screen noScroll loading={busy}>
+      <ListView
+        data={rows}
+        refreshing={loading}
+        onRefresh={reload}
+        failed={failed}
+        reason={reason}
+        emptyView={<EmptyView title={say('share_emptyTip')} />}
+        ListHeaderComponent={<PageTitle>{say('share_shareListTitle')}</PageTitle>}
+        contentContainerStyle={styles.list}
+        renderItem={(user, index) => (
+          <PersonRow
+            account={user.account}
+            state={states[user.accountStatus]}
+            remove={t('component:delete')}
+            onRemove={() => confirmRemoval(user)}
+            last={index === rows.length - 1}
+            style={cardRow(index, rows.length)}
+          />
+        )}
+      />
+      <AddButton floating label={say('share_addShareUserTitle')} disabled={!users} onPress={add} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingBottom: 130 } });

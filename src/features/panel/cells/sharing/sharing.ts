@@ -1,0 +1,55 @@
+import { Post } from '../../../../core/cloud/devicePost';
+import { whole } from '../../../../core/cloud/whole';
+import { failureOf } from '../../../../core/screen/failures';
+import { orDone } from '../../../../core/screen/orDone';
+import type { AccountType } from '../../../../device/accounts/account';
+import { smartShares } from '../../../../device/shares/smartShares';
+import { launchedDevice } from '../../panel';
+import { newUserRights } from './rights';
+
+/** Whom the owner is about to share with. */
+export interface Invited {
+  account: string;
+  accountType: AccountType;
+  /** Somebody has opened the account. */
+  isRegistered: boolean;
+}
+
+export const mostUsers = 6;
+
+/** What a typed text is; nothing where it can be no account. The cloud knows better, this only catches slips. */
+export function accountTypeOf(text: string, takesPhones: boolean): AccountType | undefined {
+  if (takesPhones && /^\d+$/.test(text)) return 'phone';
+  return /^[\w.@-]+$/.test(text) ? 'email' : undefined;
+}
+
+export async function readUsers() {
+  const shares = await smartShares.getShares(launchedDevice());
+  return whole(shares, 'shareInfos').shareInfos;
+}
+
+export const findAccount = (account: string, accountType: AccountType) =>
+  Post<{ userId?: string | number; userStatus?: string } | undefined>('v1/iot.share.GetSharedInfo', {
+    accountType,
+    account,
+  });
+
+/** Where the answer was lost, the list of users tells whether there is one more. */
+export function shareWith({ account, accountType, isRegistered }: Invited) {
+  const share = isRegistered ? smartShares.addShare : smartShares.invite;
+  return orDone(share(launchedDevice(), { account, accountType }, newUserRights), async () =>
+    (await readUsers()).some((user) => user.account === account),
+  );
+}
+
+/** The words of the cell for a refusal, by key. */
+const refusals: Record<number, string | undefined> = {
+  12007: 'share_emailErrTip',
+  14202: 'share_alreadyShared',
+};
+
+export function whyNotShared(reason: unknown, say: (key: string) => string) {
+  const { code = 0, desc } = failureOf(reason);
+  const known = refusals[code];
+  return known ? say(known) : desc || say('share_invitedFailTip');
+}

@@ -88,6 +88,14 @@ export function stateOf({ orderStatus, shipStatus, lifeTimes, isBeingPaid }: Vas
  */
 export const wasPaid = ({ orderStatus }: VasOrder) => [1, 4].includes(Number(orderStatus));
 
+/** What analytics are told of a plan that is paid. */
+export const planFields = (order: VasOrder | undefined) =>
+  order && {
+    v_plan_amount: order.orderAmount,
+    v_plan_amount_currency_type: order.currencySymbol,
+    v_plan_select: goodsOf(order)[0]?.goodId,
+  };
+
 /** What analytics call the service that a kind of goods belongs to. The number 0 tells them nothing. */
 export function serviceTypeOf(goodTypeId: number | string | undefined) {
   if (!goodTypeId) return 'unkown';

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, serviceTypeOf } from './order';
+import { goodsOf, planFields, serviceTypeOf } from './order';
 import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
 import { payWayOf } from './payWays';
@@ -80,11 +80,8 @@ async function reportChoice({ orderNo, payAppId }: OrderToPay) {
   const way = payWayOf(payAppId);
   if (way !== 'paypal' && way !== 'card') return;
   const order = await unpaidOrder(orderNo);
-  const [good] = goodsOf(order);
   trackPayWay(way, {
-    v_plan_amount: order.orderAmount,
-    v_plan_amount_currency_type: order.currencySymbol,
-    v_plan_select: good?.goodId,
-    v_service_type: serviceTypeOf(good?.goodTypeId),
+    ...planFields(order),
+    v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),
   });
 }

@@ -27,6 +27,7 @@ export const payer = model({
 
     return {
       userId: async () => (await user()).userId,
+      country: async () => (await user()).country ?? '',
 
       async payTypes() {
         if (getState().payTypes.length === 0) {

@@ -45,9 +45,6 @@ export type ProtectRoutes = {
   QuvoProtectServiceIntroduce: PlanRoutes['introduction'];
   QuvoProtectEquityTable: Planned;
   QuvoProtectPayResult: PaymentReturn;
-  QuvoProtectCardPay: Planned;
-  QuvoProtectCardList: Planned;
-  QuvoProtectCardChange: Planned;
 };
 
 export const { useNavigation, useParams } = routesOf<ProtectRoutes>();

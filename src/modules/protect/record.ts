@@ -10,6 +10,10 @@ import {
   restoreCache,
   speakHostLanguage,
 } from '../../core/shell/serviceStart';
+import { CardChange } from '../../features/cards/CardChange';
+import { CardList } from '../../features/cards/CardList';
+import { CardPay } from '../../features/cards/CardPay';
+import type { CardRoutes } from '../../features/cards/routes';
 import { payer, payerStore } from '../../features/payment/payer';
 import { CameraPlans } from '../../features/plans/CameraPlans';
 import { ChooseCameras } from '../../features/plans/ChooseCameras';
@@ -40,7 +44,7 @@ import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 import { look } from './look';
 
-export const protect: PlansRecord<ProtectRoutes> = {
+export const protect: PlansRecord<ProtectRoutes & CardRoutes> = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
   entries: {
@@ -91,9 +95,9 @@ export const protect: PlansRecord<ProtectRoutes> = {
     QuvoProtectServiceIntroduce: planned,
     QuvoProtectEquityTable: planned,
     QuvoProtectPayResult: { component: PlanPayResult },
-    QuvoProtectCardPay: { ...planned, swipeBack: false },
-    QuvoProtectCardList: { ...planned, swipeBack: false },
-    QuvoProtectCardChange: { ...planned, swipeBack: false },
+    QuvoProtectCardPay: { component: CardPay, swipeBack: false },
+    QuvoProtectCardList: { component: CardList, swipeBack: false },
+    QuvoProtectCardChange: { component: CardChange, swipeBack: false },
   },
   plans: protectPlans,
   leave: host.exitTqContainer,

@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import { whole } from '../../core/cloud/whole';
+import { orDone } from '../../core/screen/orDone';
+import { useLoad } from '../../core/screen/useLoad';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
+import { sendLogNew } from '../../core/shell/analytics';
+import { Text } from '../../core/ui/Text';
+import { pageMargin } from '../../core/ui/window';
+import { colors } from '../../service/colors';
+import { Button } from '../../service/components/Button';
+import { Footer } from '../../service/components/Footer';
+import { Screen } from '../../service/components/Screen';
+import { confirmed, showDialog } from '../../service/components/showDialog';
+import { Toast } from '../../service/components/Toast';
+import { tellFailure } from '../../service/failures';
+import { useTexts } from '../../service/texts';
+import type { CardHolder, SavedCard } from '../payment/cardCalls';
+import { paymentApi } from '../payment/paymentApi';
+import { BrandMark } from './BrandMark';
+import { brandName, brandOf } from './brands';
+import { CardField } from './CardField';
+import { HolderFields } from './HolderFields';
+import { maskedNumber } from './maskedNumber';
+import { useNavigation, useParams } from './routes';
+import { changesTo, formOf } from './savedForm';
+import { useBilling } from './useBilling';
+import { useCardForm } from './useCardForm';
+
+/** One of the saved cards, as soon as it is known what is to be corrected. */
+export function CardChange() {
+  const t = useTexts();
+  const { id, type } = useParams<'QuvoProtectCardChange'>();
+  const header = { title: t(type === 'change' ? 'page.title.subscribe' : 'page.title.Creditpay') };
+  const { answer, failed, reason, reload } = useLoad(
+    async () => whole(await paymentApi.getCardInfo({ id }), 'payWay'),
+    { once: true },
+  );
+  if (answer) return <SavedCardForm card={answer} header={header} />;
+  return <Screen header={header} loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+}
+
+function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header: { title: string } }) {
+  const t = useTexts();
+  const { popTo } = useNavigation();
+  const { id, type, orderNo, plan } = useParams<'QuvoProtectCardChange'>();
+  const { billing, know } = useBilling();
+  const form = useCardForm(formOf(card), { number: false, address: billing?.needsAddress ?? false });
+  const { busy, run } = useTask();
+  const moveOn = useMoveOn();
+  const brand = brandOf(card.cardBrand);
+
+  useUnsaved(form.isChanged, (leave) =>
+    showDialog({
+      content: t('stripe.editCard.backConfirm'),
+      cancelId: 'QuvoProtectCardChange_cancelExit_1ff470',
+      confirmId: 'QuvoProtectCardChange_exit_b604a9',
+      onConfirm: leave,
+    }),
+  );
+
+  /** Back to the list, which then has `saved` chosen. */
+  function finish(event: 'save' | 'delete', saved?: string) {
+    if (type !== 'change') {
+      const v_credit_card_type = card.cardBrand;
+      sendLogNew({ event_id: `v_credit_management_alter_card_${event}`, ...plan, v_credit_card_type });
+    }
+    Toast.info(t('common.operateSuccess'));
+    moveOn(() => popTo('QuvoProtectCardList', { orderNo, saved }, { merge: true }));
+  }
+
+  const tell = (failure: unknown) => tellFailure(failure, t('common.operateFail'));
+
+  function save() {
+    if (!form.isRight()) return;
+    run(async () => {
+      const { needsAddress, country } = await know();
+      if (!form.isRight({ address: needsAddress })) return;
+      await paymentApi.updateCard({ id, ...changesTo(form.values, country) });
+      finish('save', id);
+    }, tell);
+  }
+
+  const remove = () =>
+    run(async () => {
+      const isMeant = await confirmed({
+        content: t('stripe.card.deleteConfirm'),
+        confirmText: t('stripe.card.button.delete'),
+        irreversible: true,
+        cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
+        confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
+      });
+      if (!isMeant) return;
+      await orDone(paymentApi.deleteCard({ id }), async () => {
+        const { ways = [] } = await paymentApi.getCards();
+        return !ways.some((other) => other.id === id);
+      });
+      finish('delete');
+    }, tell);
+
+  return (
+    <Screen
+      color={colors.white}
+      header={header}
+      busy={busy}
+      scrollViewProps={{ contentContainerStyle: styles.form }}
+      foot={
+        <Footer plain style={styles.foot}>
+          <Button
+            type="default"
+            onPress={remove}
+            elementId="QuvoProtectCardChange_delete_719da0"
+            style={styles.button}
+          >
+            {t('stripe.card.button.delete')}
+          </Button>
+          <Button onPress={save} elementId="QuvoProtectCardChange_save_e31135" style={styles.button}>
+            {t('stripe.card.button.save')}
+          </Button>
+        </Footer>
+      }
+    >
+      <View style={styles.card}>
+        {brand && <BrandMark brand={brand} />}
+        <View>
+          <Text bold color={colors.text}>
+            {brandName(card.cardBrand)}
+          </Text>
+          <Text size={15} color={colors.text}>
+            {maskedNumber(card.payWay)}
+          </Text>
+        </View>
+      </View>
+      <CardField
+        form={form}
+        name="expiry"
+        digits
+        label={t('creditCardPay.str3')}
+        placeholder={`${t('creditCardPay.str4')} / ${t('creditCardPay.str5')}`}
+        autoComplete="cc-exp"
+      />
+      <HolderFields
+        form={form}
+        billing={billing}
+        ids={{
+          why: 'QuvoProtectCardChange_showBillingTips_ff9640',
+          understood: 'QuvoProtectCardChange_billingTips_ff9640',
+          country: 'QuvoProtectCardChange_setCountry_c0ab41',
+        }}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 18, padding: pageMargin },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  foot: { flexDirection: 'row', gap: 12, paddingTop: 12, backgroundColor: colors.white },
+  button: { flex: 1 },
+});

@@ -1,0 +1,173 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
+import { navigation } from '../../core/shell/navigation';
+import { payerStore } from '../payment/payer';
+
+const orderNo = 'order-1';
+const number = '4111111111111111';
+const code = '739';
+
+beforeEach(() => jest.useFakeTimers());
+
+const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+
+async function typeCard() {
+  await screen.findByLabelText('Card Number');
+  fill('CVC', code);
+  fill('Card Number', number);
+  fill('Expiry Date', '12/2029');
+  fill('Name', 'Sam Standin');
+  fill('Email Address', 'sam@standin.test');
+}
+
+const atBank = (world: Standin) => waitFor(() => expect(world.pages).toMatchObject([{ title: 'Your bank' }]));
+const bankSays = (world: Standin, answer: string) => act(() => world.pages[0].answers[answer]());
+const sees = (text: string) => screen.findByText(text, {}, { timeout: 60_000 });
+const order = ({ cloud }: Standin) => cloud.state.orders[orderNo];
+
+const roads = {
+  new: async (world: Standin) => {
+    await world.render('QuvoProtectCardPay', { orderNo });
+    await typeCard();
+  },
+  saved: async (world: Standin) => {
+    await world.render('QuvoProtectCardList', { orderNo });
+    await press(/^Mastercard ending in 1881/);
+  },
+};
+
+const unknown = 'No answer yet';
+
+/** What the bank says; what the payer reads, what the cloud holds, how often money moved. */
+test.each<[keyof typeof roads, string, string, string, number]>([
+  ['new', 'Confirm', 'Purchase Successfully', 'delivered', 1],
+  ['saved', 'Confirm', 'Purchase Successfully', 'delivered', 1],
+  ['new', 'Confirm, and tell the cloud a minute later', unknown, 'unpaid', 1],
+  ['saved', 'Confirm, and tell the cloud a minute later', unknown, 'unpaid', 1],
+  ['new', 'Your card was declined.', 'Your card was declined', 'unpaid', 0],
+  ['new', 'You cannot confirm this PaymentIntent because it has already succeeded.', unknown, 'unpaid', 0],
+  ['saved', 'Give no reason', unknown, 'unpaid', 0],
+])('a %s card to which the bank says "%s"', async (card, answer, told, status, charges) => {
+  const world = createStandin();
+  await roads[card](world);
+  await press('Pay');
+  await atBank(world);
+  bankSays(world, answer);
+
+  expect(await sees(told)).toBeVisible();
+  expect(order(world)).toMatchObject({ status, charges });
+});
+
+test('a payer who turns back before the bank is asked pays nothing, and one who does so after that reads how it went', async () => {
+  const world = createStandin();
+  await roads.new(world);
+  world.cloud.next('strategy.order.CreatePrePayment', { asUsual: true, delay: 3000 });
+  await press('Pay');
+  await wait(500);
+  expect(pressBack()).toBe(true);
+  await wait(5000);
+  expect(world.pages).toHaveLength(0);
+
+  await roads.new(world);
+  await press('Pay');
+  await atBank(world);
+  pressBack();
+  expect(await sees('Querying, please wait')).toBeVisible();
+  bankSays(world, 'Confirm');
+
+  expect(await sees('Purchase Successfully')).toBeVisible();
+  expect(order(world)).toMatchObject({ status: 'delivered', charges: 1 });
+});
+
+test('an order that the bank has confirmed takes no second payment anywhere before the cloud has booked it', async () => {
+  const world = createStandin();
+  world.cloud.state.payments.bookingTime = 600_000;
+  await roads.new(world);
+  await press('Pay');
+  await press('Pay');
+  await atBank(world);
+  bankSays(world, 'Confirm');
+  await sees(unknown);
+
+  await roads.saved(world);
+  await press('Pay');
+  await waitFor(() => expect(world.containers.at(-1)).toMatchObject({ entry: 'VasOrderList' }));
+
+  await world.render('VasOrderDetail', { orderNo });
+  await wait(40_000);
+  expect(await sees('Processing')).toBeVisible();
+  expect(screen.queryByText(/^Pay/)).toBeNull();
+
+  await world.render('QuvoProtectPayResult', { orderNo, payAppId: '2' });
+  expect(await sees(unknown)).toBeVisible();
+  expect(order(world).charges).toBe(1);
+});
+
+test('the number and the code of a card are handed to the bank alone, and kept nowhere', async () => {
+  const world = createStandin();
+  const sent: string[] = [];
+  const { postNative } = world.host;
+  world.host.postNative = (request, container) => {
+    if (!request.startsWith('quvo://common/pay?')) sent.push(request);
+    return postNative(request, container);
+  };
+  const { fetch } = world.cloud;
+  world.cloud.fetch = (url, init, container) => {
+    sent.push(url, String(init.body));
+    return fetch(url, init, container);
+  };
+  const routes: unknown[] = [];
+
+  await roads.new(world);
+  await press('Pay');
+  await atBank(world);
+  bankSays(world, "Your card's security code is incorrect.");
+  await press('OK');
+  routes.push(navigation.getRootState());
+  fill('CVC', '740');
+  await press('Pay');
+  await atBank(world);
+  bankSays(world, 'Confirm');
+  await sees('Purchase Successfully');
+  routes.push(navigation.getRootState());
+
+  const kept = [sent, routes, world.log, [...world.storage], world.cloud.state, payerStore.getState()];
+  expect(JSON.stringify(kept)).not.toMatch(/4111|1111 1111|"739"|"740"/);
+  expect(world.cloud.state.cards.saved).toContainEqual(
+    expect.objectContaining({ paymentMethodId: 'pm_1111' }),
+  );
+});
+
+test('a card pays a subscription and the others, without being set up again after a refusal', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardPay', { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 });
+  await typeCard();
+  world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });
+  await press('OK');
+  await atBank(world);
+  bankSays(world, 'Confirm');
+  expect(await sees('Operation failed. Please try again.')).toBeVisible();
+
+  await press('OK');
+  await press('OK');
+
+  expect(await sees('**** **** **** **** 1111')).toBeVisible();
+  expect(world.asked('CreatePreSave')).toHaveLength(1);
+  expect(Object.values(world.cloud.state.cards.subscriptions)).toEqual(['pm_1111', 'pm_1111']);
+});
+
+test('what the form must know is asked for again by the press, which sends nothing without it', async () => {
+  const world = createStandin();
+  world.phone.country = 'US';
+  world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
+  world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
+  await roads.new(world);
+  await press('Pay');
+  await wait(2000);
+  await press('Pay');
+  fill(await screen.findByLabelText('Postal/Zip Code').then(() => 'Postal/Zip Code'), '94105');
+  expect(world.pages).toHaveLength(0);
+  await press('Pay');
+
+  await atBank(world);
+});

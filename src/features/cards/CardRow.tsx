@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
+import type { SavedCard } from '../payment/cardCalls';
+import { BrandMark } from './BrandMark';
+import { brandName, brandOf } from './brands';
+import { expiryText } from './expiry';
+import { maskedNumber } from './maskedNumber';
+
+/** One of the saved cards, to be chosen or corrected. */
+export function CardRow({
+  card,
+  chosen,
+  isCurrent,
+  onChoose,
+  onEdit,
+}: {
+  card: SavedCard;
+  chosen: boolean;
+  /** The subscription is paid by it now. */
+  isCurrent: boolean;
+  onChoose: () => void;
+  onEdit: () => void;
+}) {
+  const t = useTexts();
+  const brand = brandOf(card.cardBrand);
+  const name = brandName(card.cardBrand);
+  const expiry = expiryText(card);
+  const digits = card.payWay;
+  const current = isCurrent ? t('stripe.card.currentCard') : '';
+  return (
+    <Card style={styles.card}>
+      <Touchable
+        onPress={onChoose}
+        elementId="QuvoProtectCardList_selectCard_ad2e66"
+        role="radio"
+        aria-checked={chosen}
+        label={[t('stripe.card.spoken', { brand: name, digits, expiry }), current].filter(Boolean).join(', ')}
+        style={styles.choice}
+      >
+        <Icon name={chosen ? 'checked' : 'unchecked'} size={24} />
+        <View style={styles.facts}>
+          <View style={styles.line}>
+            {brand && <BrandMark brand={brand} />}
+            <Text bold color={colors.text}>
+              {name}
+            </Text>
+          </View>
+          <Text size={15} color={colors.text}>
+            {maskedNumber(digits)}
+          </Text>
+          <Text size={13} color={colors.subText}>
+            {t('common_named_value', { name: t('creditCardPay.str3'), value: expiry })}
+          </Text>
+          {current !== '' && (
+            <Text size={12} bold color={colors.theme}>
+              {current}
+            </Text>
+          )}
+        </View>
+      </Touchable>
+      <Touchable
+        onPress={onEdit}
+        elementId="QuvoProtectCardList_updateCard_03b0fe"
+        label={t('stripe.card.edit', { digits })}
+        style={styles.edit}
+      >
+        <Icon name="edit" size={22} />
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'stretch' },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
+  facts: { flex: 1, gap: 6 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  edit: { width: 52, alignItems: 'center', justifyContent: 'center' },
+});

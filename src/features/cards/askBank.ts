@@ -1,0 +1,44 @@
+import { host } from '../../core/bridge/operations';
+import { encodeJson } from '../../core/cloud/base64';
+import type { CardSecret } from '../payment/cardCalls';
+import { payerStore } from '../payment/payer';
+import { payWayOf } from '../payment/payWays';
+import { answerIn, answerInFailure, type BankAnswer } from './bankAnswer';
+
+/** A saved card bears the name that the bank has given it. Of a new one the host gets what was typed, and nobody else does. */
+export type CardForBank = { paymentMethodId: string } | NewCard;
+
+export interface NewCard {
+  cardNo: string;
+  expYear: string;
+  expMonth: string;
+  cvc: string;
+  name: string;
+  email: string;
+  /** The host reads the country under this name. */
+  address: Record<'line1' | 'line2' | 'state' | 'city' | 'counrty' | 'postalCode', string>;
+}
+
+/** By which the bank knows the app. */
+export async function bankKey() {
+  const payTypes = await payerStore.dispatch.payer.payTypes();
+  const { apiKey } = payTypes.find(({ payAppId }) => payWayOf(payAppId) === 'card') ?? {};
+  if (!apiKey) throw { code: 'notSupportPayType' };
+  return apiKey;
+}
+
+/** Lets the payer's bank decide, for as long as that takes. */
+export async function askBank(
+  apiKey: string,
+  { clientSecret, payDetail }: CardSecret,
+  card: CardForBank,
+): Promise<BankAnswer> {
+  const payInfo = encodeJson({
+    apiKey,
+    clientSecret,
+    clientSecretType: payDetail || 'setupIntent',
+    ...card,
+  });
+  const known = 'paymentMethodId' in card ? card.paymentMethodId : undefined;
+  return host.stripePay(payInfo).then((reply) => answerIn(reply ?? {}, known), answerInFailure);
+}

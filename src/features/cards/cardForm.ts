@@ -1,0 +1,77 @@
+import { westernDigits } from '../../core/shell/digits';
+import type { PlainText } from '../../service/texts';
+import type { NewCard } from './askBank';
+import { readCardNumber } from './cardNumber';
+import { expiryParts, isValidExpiry, typedExpiry } from './expiry';
+
+export const emptyForm = {
+  number: '',
+  expiry: '',
+  code: '',
+  fullName: '',
+  email: '',
+  line1: '',
+  line2: '',
+  city: '',
+  state: '',
+  postalCode: '',
+  /** Where nothing is chosen it is the user's own. */
+  country: '',
+};
+
+export type CardForm = typeof emptyForm;
+export type FieldName = keyof CardForm;
+
+/** How a text stands in a field, whether it was typed, pasted or filled in by the phone. */
+export function filledIn(form: CardForm, name: FieldName, text: string) {
+  switch (name) {
+    case 'number':
+      return readCardNumber(text).text;
+    case 'expiry':
+      return typedExpiry(text, form.expiry);
+    case 'code':
+      // A phone may fill it in before the number, which tells how long it is.
+      return westernDigits(text)
+        .replace(/\D/g, '')
+        .slice(0, form.number ? readCardNumber(form.number).codeLength : 4);
+    default:
+      return text;
+  }
+}
+
+export interface Needs {
+  /** The card is new: of a saved one nobody knows the number and the code. */
+  number: boolean;
+  address: boolean;
+}
+
+/** What is missing or wrong, in words, by field. */
+export function problemsIn(form: CardForm, needs: Needs): { [Name in FieldName]?: PlainText } {
+  const { isRight, codeLength } = readCardNumber(form.number);
+  return {
+    ...(needs.number && !isRight && { number: 'error.Failcode50006' }),
+    ...(!isValidExpiry(form.expiry) && { expiry: 'creditCardPay.wrongExpiry' }),
+    ...(needs.number && form.code.length !== codeLength && { code: 'creditCardPay.wrongCode' }),
+    ...(!form.fullName.trim() && { fullName: 'creditCardPay.missing' }),
+    ...(!/^[^\s@]+@[^\s@]+\.[^\s@.]{2,}$/.test(form.email.trim()) && { email: 'creditCardPay.wrongEmail' }),
+    ...(needs.address && !form.postalCode.trim() && { postalCode: 'creditCardPay.missing' }),
+  };
+}
+
+/** Whether a field shows what is wrong with it while it is still typed in: no further key would mend it. */
+export const isFull = (form: CardForm, name: FieldName) =>
+  (name === 'number' && readCardNumber(form.number).isWrong) ||
+  (name === 'expiry' && form.expiry.length === 5);
+
+/** What the bank hears of a new card. */
+export function newCardOf(form: CardForm, country: string): NewCard {
+  const { number, expiry, code, fullName, email, line1, line2, state, city, postalCode } = form;
+  return {
+    cardNo: number,
+    ...expiryParts(expiry),
+    cvc: code,
+    name: fullName.trim(),
+    email: email.trim(),
+    address: { line1, line2, state, city, counrty: form.country || country, postalCode },
+  };
+}

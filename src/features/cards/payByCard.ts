@@ -1,0 +1,49 @@
+import { whole } from '../../core/cloud/whole';
+import { doubts, isMeant } from '../payment/doubts';
+import type { VasOrder } from '../payment/order';
+import { paymentApi } from '../payment/paymentApi';
+import { unpaidOrder } from '../payment/unpaidOrder';
+import { askBank, bankKey, type CardForBank } from './askBank';
+import type { BankAnswer } from './bankAnswer';
+
+/** What has become of a press so far. */
+export interface Errand {
+  /** The user has turned back: what the bank has not been asked yet, it must not be asked any more. */
+  isOver: boolean;
+  /** The order for which money may move from now on. */
+  charged?: VasOrder;
+}
+
+/** Pays an order by card, and tells what the bank says; nothing where it was not asked. */
+export async function payByCard(
+  orderNo: string,
+  card: CardForBank,
+  errand: Errand,
+): Promise<BankAnswer | undefined> {
+  const order = await unpaidOrder(orderNo);
+  const doubt = await doubts.of(orderNo);
+  // That the payer went to the payment centre is no doubt: it has led them here.
+  if (doubt !== 'begun' && !(await isMeant(orderNo))) return undefined;
+  const apiKey = await bankKey();
+  const secret = whole(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
+  await doubts.add(orderNo, 'claimed');
+  const nothingMoved = async () => {
+    if (doubt !== 'claimed') await doubts.settle(orderNo);
+  };
+  if (errand.isOver) {
+    await nothingMoved();
+    return undefined;
+  }
+  errand.charged = order;
+  const answer = await askBank(apiKey, secret, card);
+  if (answer.is === 'refused') await nothingMoved();
+  if (answer.is === 'done' || answer.is === 'doneBefore') await doubts.add(orderNo, 'confirmed');
+  return answer;
+}
+
+/** Makes a card known to the bank for the payments of a subscription. */
+export async function setUpCard(orderNo: string, card: CardForBank, errand: Errand) {
+  const apiKey = await bankKey();
+  const secret = whole(await paymentApi.getSaveCS({ orderNo }), 'clientSecret');
+  return errand.isOver ? undefined : askBank(apiKey, secret, card);
+}

@@ -1,0 +1,38 @@
+import { orDone } from '../../core/screen/orDone';
+import { confirmed } from '../../service/components/showDialog';
+import { Toast } from '../../service/components/Toast';
+import { t } from '../../service/texts';
+import { paymentApi } from '../payment/paymentApi';
+
+interface Subscription {
+  orderNo: string;
+  strategyId?: string | number;
+}
+
+/** From now on the card pays the subscription. */
+export async function payByThisCard({ orderNo, strategyId }: Subscription, paymentMethodId: string) {
+  await orDone(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
+    if (!strategyId) return false;
+    const renewal = await paymentApi.getRenewInfo({ strategyId: String(strategyId) });
+    return renewal.paymentMethodId === paymentMethodId;
+  });
+}
+
+/** Asks whether the card is to pay the other subscriptions too, if there are any, and tells how it has ended. */
+export async function offerForOthers(
+  orderNo: string,
+  paymentMethodId: string,
+  ids: { cancelId: string; confirmId: string },
+) {
+  const hasOthers = () =>
+    paymentApi.checkChangeAllSubscribe({ orderNo }).then(({ hasOther }) => hasOther === 'true');
+  let outcome = t('common.operateSuccess');
+  const isOffered = await hasOthers().catch(() => false);
+  if (isOffered && (await confirmed({ content: t('stripe.subscribe.applyTips'), ...ids }))) {
+    const change = paymentApi.changeAllSubscribe({ paymentMethodId, orderNo });
+    await orDone(change, async () => !(await hasOthers())).catch(() => {
+      outcome = t('common.operateFail');
+    });
+  }
+  Toast.info(outcome);
+}

@@ -1,0 +1,74 @@
+import { useEffect, useRef } from 'react';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import type { VasOrder } from '../payment/order';
+import { orderToPay } from '../payment/orderToPay';
+import { paymentOf } from '../payment/payOrder';
+import { resultParams } from '../payment/sendPayer';
+import { usePaymentStart } from '../payment/usePaymentStart';
+import type { BankAnswer } from './bankAnswer';
+import type { Errand } from './payByCard';
+import { type CardRoutes, useNavigation } from './routes';
+
+/**
+ * What a press does at the bank, one at a time. Whoever turns back ends it before the bank is asked. After that every way
+ * leads to the result, since money may have moved.
+ */
+export function useErrand() {
+  const { reset } = useNavigation();
+  const moveOn = useMoveOn();
+  const { pay: start, error } = usePaymentStart();
+  const running = useRef<Errand & { end: () => void }>(undefined);
+
+  // Others may close the module as well.
+  useEffect(() => () => running.current?.end(), []);
+
+  /** Neither the form nor the list is to be come back to: they would do the same once more. */
+  function finish<Name extends keyof CardRoutes & string>(name: Name, params: CardRoutes[Name]) {
+    moveOn(() => reset({ index: 0, routes: [{ name, params }] }));
+  }
+
+  /** Only the cloud knows how a payment has ended. That it may have been paid keeps it from being called failed. */
+  function showResult(order: VasOrder) {
+    const payment = paymentOf(orderToPay(order, '2'));
+    finish('QuvoProtectPayResult', { ...resultParams(payment), result: 'success' });
+  }
+
+  return {
+    error,
+    finish,
+
+    /** Goes on from the bank's word: back to the card that it has refused, otherwise to the result. */
+    follow(answer: BankAnswer | undefined, { isOver, charged }: Errand) {
+      if (answer?.is === 'refused') throw { code: answer.code };
+      if (answer && charged && !isOver) showResult(charged);
+    },
+
+    run: (work: (errand: Errand) => Promise<unknown>) =>
+      start(async () => {
+        let end = () => {};
+        const turnedBack = new Promise<void>((resolve) => {
+          end = resolve;
+        });
+        const errand: Errand & { end: () => void } = {
+          isOver: false,
+          end() {
+            errand.isOver = true;
+            end();
+          },
+        };
+        running.current = errand;
+        await Promise.race([work(errand), turnedBack]).finally(() => {
+          running.current = undefined;
+        });
+        return undefined;
+      }),
+
+    /** For the way back. Tells whether it has led to the result instead. */
+    turnBack() {
+      const { charged } = running.current ?? {};
+      running.current?.end();
+      if (charged) showResult(charged);
+      return Boolean(charged);
+    },
+  };
+}

@@ -1,0 +1,118 @@
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { sendLogNew } from '../../core/shell/analytics';
+import { Toast } from '../../service/components/Toast';
+import { t } from '../../service/texts';
+import { planFields, type VasOrder } from '../payment/order';
+import { paymentApi } from '../payment/paymentApi';
+import type { NewCard } from './askBank';
+import { type CardForm, newCardOf } from './cardForm';
+import { readCardNumber } from './cardNumber';
+import { type Errand, payByCard, setUpCard } from './payByCard';
+import type { CardRoutes } from './routes';
+import { offerForOthers, payByThisCard } from './subscriptionCard';
+import type { Billing } from './useBilling';
+import type { CardFormState } from './useCardForm';
+import { useErrand } from './useErrand';
+
+/** What becomes of a typed card: it pays an order, or a subscription from now on. */
+export function useNewCard({
+  task,
+  order,
+  form,
+  know,
+  saves,
+}: {
+  task: CardRoutes['QuvoProtectCardPay'];
+  /** What is paid, as far as it is known. */
+  order?: VasOrder;
+  form: CardFormState;
+  know: () => Promise<Billing>;
+  /** Whether the card is remembered for further payments. */
+  saves: boolean;
+}) {
+  const { orderNo, strategyId, type, canApply = true, source = '', deviceId, channelId, productId } = task;
+  const errand = useErrand();
+  /** The bank knows the card of this form already; what has failed came after that. */
+  const known = useRef<{ form: CardForm; paymentMethodId: string }>(undefined);
+
+  const eventFields = () => ({
+    v_credit_card_input_source: source,
+    ...planFields(order),
+    v_credit_card_type: readCardNumber(form.values.number).brand ?? '',
+  });
+
+  const report = (v_credit_failure_tip: unknown) =>
+    sendLogNew({
+      event_id: 'v_fill_page_pay_click',
+      ...eventFields(),
+      v_credit_if_save_card: saves ? 1 : 0,
+      v_credit_failure_tip,
+    });
+
+  /** Nothing that was asked for hangs on it. */
+  const save = (paymentMethodId: string) =>
+    saves && paymentApi.addCard({ paymentMethodId }).catch(() => undefined);
+
+  async function pay(card: NewCard, own: Errand) {
+    try {
+      const answer = await payByCard(orderNo, card, own);
+      if (answer?.is === 'done') save(answer.paymentMethodId);
+      errand.follow(answer, own);
+      if (answer) report(answer.is === 'unknown' ? 'other' : '');
+    } catch (failure) {
+      report(Object(failure).code ?? 'other');
+      throw failure;
+    }
+  }
+
+  async function change(card: NewCard, own: Errand) {
+    if (known.current?.form !== form.values) {
+      const answer = await setUpCard(orderNo, card, own);
+      if (!answer || own.isOver) return;
+      if (answer.is === 'doneBefore') {
+        Toast.info(t('common.operateFail'));
+        return showRenewal();
+      }
+      if (answer.is !== 'done') throw { code: answer.is === 'refused' && answer.code };
+      known.current = { form: form.values, paymentMethodId: answer.paymentMethodId };
+    }
+    const { paymentMethodId } = known.current;
+    await payByThisCard({ orderNo, strategyId }, paymentMethodId);
+    await save(paymentMethodId);
+    if (own.isOver) return;
+    if (canApply) {
+      await offerForOthers(orderNo, paymentMethodId, {
+        cancelId: 'QuvoProtectCardPay_cancelChangeAll_105de5',
+        confirmId: 'QuvoProtectCardPay_confirmChangeAll_38aede',
+      });
+    } else Toast.info(t('common.operateSuccess'));
+    showRenewal();
+  }
+
+  const showRenewal = () =>
+    errand.finish('QuvoProtectRenewInfo', {
+      strategyId: strategyId || undefined,
+      deviceId,
+      channelId,
+      productId,
+    });
+
+  return {
+    error: errand.error,
+    turnBack: errand.turnBack,
+    reportLeaving: () => sendLogNew({ event_id: 'v_fill_page_out_confirm_click', ...eventFields() }),
+
+    send() {
+      if (!form.isRight()) return;
+      Keyboard.dismiss();
+      errand.run(async (own) => {
+        const { needsAddress, country } = await know();
+        // The fields for it may have come only now.
+        if (own.isOver || !form.isRight({ address: needsAddress })) return;
+        const card = newCardOf(form.values, country);
+        await (type === 'change' ? change(card, own) : pay(card, own));
+      });
+    },
+  };
+}

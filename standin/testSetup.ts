@@ -19,6 +19,7 @@ NativeModules.RNAsyncStorage = {};
 NativeModules.RNKeychainManager = {};
 NativeModules.RNCGeolocation = {};
 NativeModules.RNMapsAirModule = {};
+NativeModules.RNCWebViewModule = {};
 
 // The navigation library still reads this; React Native says so once in every test file.
 const { warn } = console;

@@ -176,6 +176,7 @@ const waysIn: Record<string, Ways> = {
       QuvoProtectDataDetail: { from: 'QuvoProtectServiceDetail', press: ['7 days'] },
       QuvoProtectGift: { from: 'QuvoProtectIndex', press: ['Voucher'] },
       QuvoProtectResult: { from: 'check a voucher', press: ['Activate'] },
+      QuvoProtectGoodsEquity: { from: 'QuvoProtectGoods', press: ['View benefits'] },
       QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
@@ -192,6 +193,14 @@ const waysIn: Record<string, Ways> = {
       'see how healthy a camera was': { from: 'QuvoProtectDataDetail', press: ['Device Health', 'View all'] },
       'see what a plan brings': { from: 'QuvoProtectStrategyDetail', press: ['Yearly Plan'] },
       'read about one of its rights': { from: 'see what a plan brings', press: ['AI detection'] },
+      'read about a right in the comparison': {
+        from: 'QuvoProtectEquityCompare',
+        press: ['AI detection'],
+      },
+      'read an answer about protection': {
+        from: 'QuvoProtectServiceIntroduce',
+        press: ['Can I use my camera without a subscription?'],
+      },
       'protect another camera': { from: 'QuvoProtectSelectDevice', press: ['Shed', 'OK'] },
       'end a subscription': {
         from: 'QuvoProtectStrategyDetail',

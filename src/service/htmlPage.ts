@@ -1,6 +1,6 @@
 /**
  * A page around a piece of the cloud's rich text. No script runs in it but its own, which tells the view around it how
- * high the content is and which link was pressed. Whatever it loads comes by HTTPS, and a video is never wider than it.
+ * high the content is, which link was pressed and how far a film has come. Whatever it loads comes by HTTPS, and a video is never wider than it.
  */
 export function htmlPage(html: string, maxWidth: number) {
   const nonce = Math.random().toString(36).slice(2);
@@ -32,6 +32,12 @@ img { width: 100%; height: auto; }
     event.preventDefault();
     tell({ link: link.href });
   });
+  ['play', 'pause', 'timeupdate', 'ended', 'error'].forEach(function (film) {
+    // On their way up these reach nobody, on their way down they do.
+    document.addEventListener(film, function (event) {
+      if (event.target.tagName === 'VIDEO') tell({ film: film, seconds: event.target.currentTime });
+    }, true);
+  });
 })();
 </script>
 </head>
@@ -41,8 +47,16 @@ img { width: 100%; height: auto; }
 </html>`;
 }
 
+interface News {
+  height?: number;
+  link?: string;
+  /** What has become of a film, and where it stands. */
+  film?: 'play' | 'pause' | 'timeupdate' | 'ended' | 'error';
+  seconds?: number;
+}
+
 /** What the page tells. Nobody else can speak to the view, but a damaged message must not stop it either. */
-export function newsOf(message: unknown): { height?: number; link?: string } {
+export function newsOf(message: unknown): News {
   try {
     return Object(JSON.parse(String(message)));
   } catch {

@@ -16,6 +16,10 @@ export function lengthText(seconds: number) {
   return t(unit === 'day' || count > 1 ? `time.${unit}s` : `time.${unit}`, { remain: count });
 }
 
+/** Days as they are, also where they would make a month. */
+export const daysText = (days: number | string) =>
+  t(Number(days) > 1 ? 'time.days' : 'time.day', { remain: days });
+
 /** The cycle in which a subscription is paid: "Month". */
 export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`, { remain: '' }).trim();
 

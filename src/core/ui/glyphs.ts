@@ -260,6 +260,7 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
 
   // Pictures and recordings
   picture: [line(`${frame}${hill}`, grey)],
+  start: [line('M8.5 6.6v10.8a.8.8 0 0 0 1.2.7l8.6-5.4a.8.8 0 0 0 0-1.4L9.7 5.9a.8.8 0 0 0-1.2.7z')],
   play: [line(`${frame}M10.5 9.8v4.4a.6.6 0 0 0 .9.5l3.6-2.2a.6.6 0 0 0 0-1l-3.6-2.2a.6.6 0 0 0-.9.5z`)],
   film: [line(`${frame}M7.5 5v14M16.5 5v14M3.5 9.7h4M3.5 14.3h4M16.5 9.7h4M16.5 14.3h4`)],
   cloud: [line(sky)],

@@ -1,3 +1,5 @@
+import { daysText } from '../../service/planLengths';
+import { planLevelOf } from '../../service/planLevels';
 import { planLooks } from '../../service/planLooks';
 import { payCentres } from '../payment/payCentre';
 import type { PlanProduct } from '../plans/product';
@@ -18,6 +20,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     stock: 'SelectStrategy',
     chooser: 'SelectDevice',
     shop: 'Goods',
+    rights: 'EquityCompare',
     upgrade: 'Upgrade',
     trial: 'FreeStrategy',
     payResult: 'PayCheckResult',
@@ -26,6 +29,11 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   knowsLensesSince: '6.8.6',
   payCentre: payCentres.orders,
   lookOf: () => planLooks.glintra,
+  nameOf: (level) => planLevelOf(level).glintra,
+  comparison: {
+    amounts: { glintraCloudImg: ({ imgSaveDays: days }) => (days ? daysText(days) : undefined) },
+    withoutPlan: () => [],
+  },
   words: {
     name: 'Glintra',
     noPlans: 'glintra_account_management_no_plan',

@@ -11,6 +11,7 @@ import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { ForOwnCamera } from './routes';
 import { type BuyingPlace, useBuying } from './useBuying';
+import { useCanBuy } from './useCanBuy';
 
 /** The ways to a plan: buying it, and a voucher where the product knows them. */
 export function BuyBar({
@@ -28,6 +29,7 @@ export function BuyBar({
   clickName?: string;
 }) {
   const t = useTexts();
+  const canBuy = useCanBuy();
   const { busy, go } = useBuying({ at, camera, onMobileData });
   const { deviceId, ...rest } = camera;
   const { answer } = useLoad(() => plansApi.getOffers(deviceId ? { deviceId, ...rest } : undefined), {
@@ -55,8 +57,13 @@ export function BuyBar({
         </Button>
       )}
       <View style={styles.button}>
-        {offer && <PriceBubble offer={offer} />}
-        <Button busy={busy} onPress={() => start('shop', 'Subscribe')} elementId={idOf(`${at}.subscribe`)}>
+        {canBuy && offer && <PriceBubble offer={offer} />}
+        <Button
+          disabled={!canBuy}
+          busy={busy}
+          onPress={() => start('shop', 'Subscribe')}
+          elementId={idOf(`${at}.subscribe`)}
+        >
           {t('button.buy')}
         </Button>
       </View>

@@ -37,7 +37,7 @@ export function CameraPage({
 
   const introduce = () => {
     sendScreenClick({ v_element_id: `${screenName}_IntroduceIcon`, v_screen_name: screenName });
-    navigate('introduction', camera);
+    navigate('introduction', { ...camera, velkaroPaasFlag: service.deviceInfo?.velkaroPaasFlag });
   };
   return (
     <GuideTargetsProvider value={targets}>

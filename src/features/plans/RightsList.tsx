@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Carousel } from '../../core/ui/Carousel';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
-import { useWindow } from '../../core/ui/window';
 import { colors } from '../../service/colors';
-import { Button } from '../../service/components/Button';
-import { Popup } from '../../service/components/Popup';
-import { RichText } from '../../service/components/RichText';
-import { useTexts } from '../../service/texts';
+import { RightsPopup } from './RightsPopup';
 import type { Right } from './records';
 
 /** What a plan brings. A right that has a description opens it. */
@@ -64,48 +59,6 @@ export function RightsList({
 function RightPicture({ right: { rightsType, imgUrl }, level }: { right: Right; level: string }) {
   const own = <Image name={`${level.toLowerCase()}EquityIcon_${rightsType}.png`} size={36} fallback={null} />;
   return imgUrl ? <Image uri={imgUrl} size={36} fallback={own} /> : own;
-}
-
-/** The descriptions beside each other, one in sight. */
-function RightsPopup({
-  rights,
-  type,
-  visible,
-  onClose,
-}: {
-  rights: readonly Right[];
-  /** The one to begin with. */
-  type: string;
-  visible: boolean;
-  onClose: () => void;
-}) {
-  const t = useTexts();
-  const { width, height } = useWindow();
-  const first = Math.max(
-    rights.findIndex(({ rightsType }) => rightsType === type),
-    0,
-  );
-  const [shown, setShown] = useState(first);
-  const pageWidth = width - 80;
-  return (
-    <Popup visible={visible} noClose title={rights[shown]?.rightsName} onClose={onClose}>
-      <Carousel
-        data={rights}
-        width={pageWidth}
-        first={first}
-        onChange={setShown}
-        renderItem={({ descr = '' }, index) => (
-          <ScrollView style={{ height: height / 2 }}>
-            {/* A web view is a heavy thing: only what can be turned to next has one. */}
-            {Math.abs(index - shown) <= 1 && <RichText html={descr} width={pageWidth} />}
-          </ScrollView>
-        )}
-      />
-      <Button onPress={onClose} elementId="EquityList_close_e606c6">
-        {t('alert.confirmText')}
-      </Button>
-    </Popup>
-  );
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,8 @@ import { useTexts } from '../../service/texts';
 /** Another maker's camera gets less of a plan. Without a camera that is said of all. */
 export function ScopeNote({ deviceId, velkaroPaasFlag }: { deviceId?: string; velkaroPaasFlag?: boolean }) {
   const t = useTexts();
-  if (deviceId && velkaroPaasFlag) return null;
+  // The host may say it in a text, or not at all.
+  if (deviceId && String(velkaroPaasFlag) !== 'false') return null;
   return (
     <Text size={12} color={colors.subText} style={styles.note}>
       {`* ${deviceId ? t('common.device.tips') : t('common.service.tips')}`}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
+import { daysText } from '../../service/planLengths';
 import { t } from '../../service/texts';
 import type { CameraService, Plan } from './records';
 
@@ -25,7 +26,7 @@ function wordsFor({ strategyStatus, expiredTime, remaindDays = 1 }: Status) {
     case 'using':
       return t('service.status.using');
     case 'soonExpired':
-      return t(remaindDays > 1 ? 'time.days' : 'time.day', { remain: remaindDays });
+      return daysText(remaindDays);
     case 'expired':
       return expiredTime ? t('service.status.expiredOn', { date: expiredTime }) : t('service.status.expired');
     default:

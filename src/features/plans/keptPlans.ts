@@ -30,7 +30,7 @@ export interface KeptCamera {
 }
 
 /** Not every country has every level. One is offered where it gives rights and is for sale. */
-export const offersLevel = ({ rights, goods }: KeptPlans, name: string) =>
+export const offersLevel = ({ rights, goods }: Pick<KeptPlans, 'rights' | 'goods'>, name: string) =>
   rights.some(({ level }) => level === name) &&
   Boolean(goods?.groupItems?.some(({ goodItems = [] }) => goodItems.some(({ level }) => level === name)));
 

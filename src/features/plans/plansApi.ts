@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
+import { whole } from '../../core/cloud/whole';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
@@ -13,6 +14,7 @@ type PlanKey = Pick<Plan, 'id' | 'operateId'>;
 /** What the two products say in words of their own. */
 interface Requests {
   rights: object;
+  levels: (camera?: AskedFor) => object;
   goods: (camera?: AskedFor) => object;
   offers: (camera?: AskedFor) => object;
   plans: (camera?: AskedFor) => object;
@@ -25,6 +27,11 @@ interface Requests {
 const requests: Record<PlanProduct['calls'], Requests> = {
   'vas.protect': {
     rights: { cheapType: '1' },
+    levels: ({ productId, isMultiCamera } = { deviceId: '' }) => ({
+      cheapType: '1',
+      productId,
+      isMultiCamera,
+    }),
     goods: (camera) => ({ goodsType: 'vipStrategy', ...camera }),
     offers: ({ productId, isMultiCamera } = { deviceId: '' }) => ({ appleFlag: 0, productId, isMultiCamera }),
     plans: (camera) => ({ grade: '', ...(camera && { bindValid: true, ...camera }) }),
@@ -41,6 +48,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
   },
   'vas.glintra': {
     rights: { goodsType: 'glintraStrategy' },
+    levels: () => ({ cheapType: '1', goodsType: 'glintraStrategy' }),
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
     offers: () => ({ chargeType: 'glintraStrategy' }),
     plans: (camera) => (camera ? tripleOf(camera) : {}),
@@ -66,8 +74,14 @@ const silent = { silent: true };
 
 /** What the cloud is asked about plans. Its answers have one form, whichever product asks. */
 export const plansApi = {
-  getRights: () =>
-    Post<{ rightsList?: LevelRights[]; cheapList?: Offer[] }>('goods.info.GetCountryRights', say().rights),
+  getRights: () => Post<CountryRights>('goods.info.GetCountryRights', say().rights),
+  /** What each level gives, and what it costs at least, for a camera or for all. */
+  async getLevels(camera?: DeviceTriple) {
+    const about = say().levels(await described(camera));
+    const answer = await Post<CountryRights>('goods.info.GetCountryRights', about);
+    const { rightsList: rights, cheapList: offers = [] } = whole(answer, 'rightsList');
+    return { rights, offers };
+  },
   getGoods: async (camera?: DeviceTriple) =>
     Post<Goods>('goods.info.GetConsumerGoods', say().goods(await described(camera))),
   getOffers: async (camera?: DeviceTriple) =>
@@ -161,6 +175,12 @@ async function described(camera?: DeviceTriple): Promise<AskedFor | undefined> {
     ...tripleOf(camera),
     ...(several !== undefined && { isMultiCamera: several ? 'true' : 'false' }),
   };
+}
+
+interface CountryRights {
+  rightsList?: LevelRights[];
+  /** The cheapest offers of each level. */
+  cheapList?: Offer[];
 }
 
 interface PlansReply {

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { record, type ServiceRecord } from '../../core/shell/record';
 import type { PlanLook } from '../../service/planLooks';
 import type { PayCentre } from '../payment/payCentre';
+import type { Right } from './records';
 import type { PlanRoutes } from './routes';
 
 /** What makes the plans of a module its own. The screens and rules of plans ask this, never which module they run in. */
@@ -11,8 +12,8 @@ export interface PlanProduct<RouteName extends string = string> {
   calls: 'vas.protect' | 'vas.glintra';
   /** What the cloud calls the goods, and the orders of them. */
   goodsType: 'vipStrategy' | 'glintraStrategy';
-  /** What the module calls the screens of plans. Where there are no vouchers, there is no screen for them. */
-  routes: Record<Exclude<keyof PlanRoutes, 'voucher'>, RouteName> & { voucher?: RouteName };
+  /** What the module calls the screens of plans. Not every product has vouchers, or a page that compares its levels. */
+  routes: Record<Exclude<keyof PlanRoutes, Optional>, RouteName> & Partial<Record<Optional, RouteName>>;
   /** Since when the host app knows which cameras have several lenses. */
   knowsLensesSince: string;
   /** A plan that brings AI detection switches it on in the cameras that can do it. */
@@ -20,12 +21,27 @@ export interface PlanProduct<RouteName extends string = string> {
   /** Where a subscription gets another card. */
   payCentre: PayCentre;
   lookOf: (level?: string) => PlanLook;
+  /** What a plan of the level is called as a whole. */
+  nameOf: (level: string) => string;
+  comparison: ComparisonRules;
   /** News of the product, which its pages about plans show once. */
   Announcement?: ComponentType;
   /** The keys of what the product says in words of its own. */
   words: Record<PlanWord, string>;
   /** What the host's analytics call the elements of the shared screens. */
   ids: Partial<Record<PlanElement, string>>;
+}
+
+type Optional = 'voucher' | 'comparison';
+
+/** What the table that compares the levels says beyond who has which right. */
+export interface ComparisonRules {
+  /** How much there is of a right, by its type. */
+  amounts: Readonly<Record<string, ((right: Right) => string | undefined) | undefined>>;
+  /** What everybody has who has no plan. */
+  withoutPlan: () => Right[];
+  /** The types of rights that come on top, for nothing. */
+  extras?: readonly string[];
 }
 
 export type PlanWord =
@@ -60,6 +76,10 @@ export type PlanElement =
   | 'result.manage'
   | 'result.unused'
   | 'result.help'
+  | `rights.tab.${string}`
+  | 'rights.compare'
+  | 'rights.select'
+  | 'introduction.tab'
   | 'plans.introduction'
   | 'plans.card'
   | 'cameraPlans.running'

@@ -72,6 +72,8 @@ export interface CameraService {
 /** What a level gives in the user's country. */
 export interface LevelRights {
   level: string;
+  /** The more it gives, the higher. */
+  weight?: number | string;
   attrList?: Right[];
 }
 
@@ -81,6 +83,11 @@ export interface Right {
   /** HTML. */
   descr?: string;
   imgUrl?: string;
+  rightsId?: number | string;
+  /** How much there is of some: days that recordings or pictures are kept, and people to share with. */
+  recordSaveDays?: number | string;
+  imgSaveDays?: number | string;
+  shareNum?: number | string;
 }
 
 /** One of the cheapest offers. */

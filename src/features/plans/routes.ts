@@ -20,7 +20,7 @@ export type PlanRoutes = {
   /** A camera's own page, what can be set there, and what the service is. */
   service: ForCamera & { enter_from?: string };
   settings: ForCamera;
-  introduction: ForCamera;
+  introduction: ForOwnCamera;
   /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
   plans: { tablabelIndex: PlansTab };
   plan: ForCamera & { strategyId: Plan['id'] | undefined; enter_from?: string };
@@ -37,7 +37,13 @@ export type PlanRoutes = {
     isQuvoCard?: boolean;
   };
   /** Buying a plan, a larger one or a free one, and what the user then has. */
-  shop: ForOwnCamera;
+  shop: ForOwnCamera & {
+    /** The one to begin with, in any case. */
+    initLevel?: string;
+  };
+  /** What each level gives, and all of them beside each other. */
+  rights: ForOwnCamera & { initLevel?: string };
+  comparison: ForOwnCamera;
   upgrade: Pick<Plan, 'serviceTime' | 'level'> & {
     strategyId: Plan['id'];
     channelNum: number;

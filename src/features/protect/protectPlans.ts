@@ -1,4 +1,6 @@
+import { daysText } from '../../service/planLengths';
 import { planLevelOf } from '../../service/planLevels';
+import { t } from '../../service/texts';
 import { payCentres } from '../payment/payCentre';
 import type { PlanProduct } from '../plans/product';
 import type { ProtectRoutes } from './routes';
@@ -19,6 +21,8 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     stock: 'QuvoProtectUnUsed',
     chooser: 'QuvoProtectSelectDevice',
     shop: 'QuvoProtectGoods',
+    rights: 'QuvoProtectGoodsEquity',
+    comparison: 'QuvoProtectEquityTable',
     upgrade: 'QuvoProtectUpgrade',
     trial: 'QuvoProtectFreeStrategy',
     payResult: 'QuvoProtectPayResult',
@@ -29,6 +33,18 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   switchesDetectionOn: true,
   payCentre: payCentres.plans,
   lookOf: (level) => planLevelOf(level).look,
+  nameOf: (level) => t(planLevelOf(level).protection),
+  comparison: {
+    amounts: {
+      storageStrategy: ({ recordSaveDays: days }) => (days ? daysText(days) : undefined),
+      deviceShareStrategy: ({ shareNum: number }) =>
+        number ? t('equityCompare.share.person', { number }) : undefined,
+    },
+    withoutPlan: () => [
+      { rightsType: 'deviceShareStrategy', rightsName: t('service.device.sharing'), shareNum: '6' },
+    ],
+    extras: ['localRecordDownload', 'securityReportStrategy'],
+  },
   Announcement: NewRight,
   words: {
     name: 'page.title.common',
@@ -60,6 +76,12 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     'result.manage': 'QuvoProtectResult_manage_ed7d02',
     'result.unused': 'QuvoProtectResult_unused_e04d99',
     'result.help': 'QuvoProtectResult_AItips_4f58a7',
+    'rights.tab.Entry': 'QuvoProtectGoodsEquity_tabEntry_125fc3',
+    'rights.tab.Basic': 'QuvoProtectGoodsEquity_tabBasic_4f0cd1',
+    'rights.tab.Plus': 'QuvoProtectGoodsEquity_tabPlus_306d8b',
+    'rights.compare': 'QuvoProtectGoodsEquity_compareEquity_013af3',
+    'rights.select': 'QuvoProtectGoodsEquity_buy_b15afb',
+    'introduction.tab': 'QuvoProtectIntroduce_levelTab_fd3d76',
     'plans.introduction': 'QuvoProtectIndex_Introduce_Icon_e875e7',
     'plans.card': 'QuvoProtectIndex_skip_packagedetails_032c5b',
     'cameraPlans.running': 'StrategyList_using_5dad98',

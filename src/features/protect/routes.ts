@@ -41,9 +41,9 @@ export type ProtectRoutes = {
   QuvoProtectUnUsed: PlanRoutes['stock'];
   QuvoProtectResult: PlanRoutes['result'];
   QuvoProtectUpgrade: Planned;
-  QuvoProtectGoodsEquity: Planned;
+  QuvoProtectGoodsEquity: PlanRoutes['rights'];
   QuvoProtectServiceIntroduce: PlanRoutes['introduction'];
-  QuvoProtectEquityTable: Planned;
+  QuvoProtectEquityTable: PlanRoutes['comparison'];
   QuvoProtectPayResult: PaymentReturn;
 };
 

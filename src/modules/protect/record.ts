@@ -17,6 +17,7 @@ import type { CardRoutes } from '../../features/cards/routes';
 import { payer, payerStore } from '../../features/payment/payer';
 import { CameraPlans } from '../../features/plans/CameraPlans';
 import { ChooseCameras } from '../../features/plans/ChooseCameras';
+import { PlanLevels } from '../../features/plans/levels/PlanLevels';
 import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanDetail } from '../../features/plans/PlanDetail';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
@@ -33,6 +34,8 @@ import { InspectionTime } from '../../features/protect/inspection/InspectionTime
 import { ReportDetail } from '../../features/protect/inspection/ReportDetail';
 import { ReportList } from '../../features/protect/inspection/ReportList';
 import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
+import { ComparePlans } from '../../features/protect/introduction/ComparePlans';
+import { Introduction } from '../../features/protect/introduction/Introduction';
 import { planOrder } from '../../features/protect/planOrder';
 import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
@@ -91,9 +94,9 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> = {
     QuvoProtectUnUsed: { component: PlansInStock },
     QuvoProtectResult: { component: PlanResult },
     QuvoProtectUpgrade: planned,
-    QuvoProtectGoodsEquity: planned,
-    QuvoProtectServiceIntroduce: planned,
-    QuvoProtectEquityTable: planned,
+    QuvoProtectGoodsEquity: { component: PlanLevels },
+    QuvoProtectServiceIntroduce: { component: Introduction },
+    QuvoProtectEquityTable: { component: ComparePlans },
     QuvoProtectPayResult: { component: PlanPayResult },
     QuvoProtectCardPay: { component: CardPay, swipeBack: false },
     QuvoProtectCardList: { component: CardList, swipeBack: false },

@@ -3,10 +3,12 @@ import { StyleSheet } from 'react-native';
 export interface HtmlFrameProps {
   page: string;
   onMessage: (message: unknown) => void;
+  /** A film in it may start by itself. */
+  startsFilm?: boolean;
 }
 
 /** Shows a page of our own making. It cannot leave it: what is pressed there comes as a message. */
-export function HtmlFrame({ page, onMessage }: HtmlFrameProps) {
+export function HtmlFrame({ page, onMessage, startsFilm = false }: HtmlFrameProps) {
   // An older host app lacks its native half, which must not keep the module from starting.
   const { WebView } = require('react-native-webview') as typeof import('react-native-webview');
   return (
@@ -17,6 +19,7 @@ export function HtmlFrame({ page, onMessage }: HtmlFrameProps) {
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       setSupportMultipleWindows={false}
       allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={!startsFilm}
       scrollEnabled={false}
       style={styles.frame}
     />

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { HtmlFrameProps } from './HtmlFrame';
 
-export function HtmlFrame({ page, onMessage }: HtmlFrameProps) {
+export function HtmlFrame({ page, onMessage, startsFilm = false }: HtmlFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const latest = useRef(onMessage);
   latest.current = onMessage;
@@ -19,6 +19,7 @@ export function HtmlFrame({ page, onMessage }: HtmlFrameProps) {
       ref={frame}
       title="Rich text"
       sandbox="allow-scripts"
+      allow={startsFilm ? 'autoplay' : undefined}
       srcDoc={page}
       scrolling="no"
       style={{ flex: 1, width: '100%', border: 0 }}

@@ -10,12 +10,16 @@ export function Tabs<Name extends string>({
   chosen,
   onChoose,
   elementId,
+  color = colors.theme,
 }: {
   /** What each tab says, by its name. */
-  tabs: Readonly<Record<Name, string>>;
+  tabs: Readonly<Partial<Record<Name, string>>>;
   chosen: Name;
   onChoose: (name: Name) => void;
-  elementId?: string;
+  /** One for all, or one for each. */
+  elementId?: string | ((name: Name) => string | undefined);
+  /** Marks the chosen one. */
+  color?: string;
 }) {
   const scroller = useRef<ScrollView>(null);
   const starts = useRef<Partial<Record<Name, number>>>({});
@@ -47,13 +51,13 @@ export function Tabs<Name extends string>({
             onLayout={({ nativeEvent }) => {
               starts.current[name] = nativeEvent.layout.x;
             }}
-            elementId={elementId}
+            elementId={typeof elementId === 'function' ? elementId(name) : elementId}
             style={styles.tab}
           >
             <Text size={14} bold={active} color={active ? colors.text : colors.tip}>
               {tabs[name]}
             </Text>
-            <View style={[styles.mark, active && styles.active]} />
+            <View style={[styles.mark, active && { backgroundColor: color }]} />
           </Touchable>
         );
       })}
@@ -73,5 +77,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   mark: { width: 10, height: 3, borderRadius: 2 },
-  active: { backgroundColor: colors.theme },
 });

@@ -31,7 +31,7 @@ export const offers: CloudCalls = {
   }),
   'vas.manage.GetResourceConfigByType': () => ({
     resourceList: [
-      { url: 'https://files.standin.test/protect.mp4', icon: 'https://files.standin.test/protect.png' },
+      { url: 'https://files.standin.test/protect.mp4', icon: 'https://pictures.standin.test/preview.png' },
     ],
   }),
 };

@@ -5,29 +5,37 @@ const described = (text: string) =>
 
 const right = (rightsType: string, rightsName: string, descr = described(rightsName)) => ({
   rightsType,
+  rightsId: rightsType,
   rightsName,
   descr,
 });
 
-const recordings = right('storageStrategy', 'Cloud recordings');
+const recordings = (recordSaveDays: number) => ({
+  ...right('storageStrategy', 'Cloud recordings'),
+  recordSaveDays,
+});
+const sharing = (shareNum: number) => ({
+  ...right('deviceShareStrategy', 'Sharing with more people'),
+  shareNum,
+});
 
 const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = {
   protect: {
-    Entry: [recordings],
+    Entry: [recordings(3)],
     Basic: [
-      recordings,
+      recordings(7),
       right('humanAlarmStrategy', 'AI detection'),
-      right('deviceShareStrategy', 'Sharing with more people'),
-      right('inspection', 'Daily look at the health of your camera'),
+      sharing(10),
+      right('inspection', 'Daily look at the health of your camera', ''),
     ],
     Plus: [
-      recordings,
+      recordings(30),
       right(
         'humanAlarmStrategy',
         'AI detection',
         `${described('People, pets, vehicles and packages')}<img src="https://pictures.standin.test/preview.png">${'<p>Each alarm says who or what was there.</p>'.repeat(30)}`,
       ),
-      right('deviceShareStrategy', 'Sharing with more people'),
+      sharing(20),
       right('localRecordDownload', 'Recordings of the SD card on your phone, wherever you are'),
       // A page of the cloud's may hold what must not run.
       right(

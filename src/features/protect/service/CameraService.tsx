@@ -7,10 +7,10 @@ import { CameraPage } from '../../plans/CameraPage';
 import { isRunning } from '../../plans/cameras';
 import { PlanBlock } from '../../plans/PlanBlock';
 import { useCamera } from '../../plans/useCamera';
+import { IntroductionBlocks } from '../introduction/IntroductionBlocks';
 import { useNavigation, useParams } from '../routes';
 import { ServedBlocks } from './ServedBlocks';
 import { ServiceNews } from './ServiceNews';
-import { Unserved } from './Unserved';
 import { useCameraService } from './useCameraService';
 
 const deviceGone = 12100;
@@ -59,7 +59,7 @@ export function CameraService() {
       {isRunning(service) ? (
         <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />
       ) : (
-        <Unserved />
+        <IntroductionBlocks />
       )}
     </CameraPage>
   );

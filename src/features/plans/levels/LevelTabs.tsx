@@ -1,0 +1,27 @@
+import { Tabs } from '../../../service/components/Tabs';
+import { planLevelOf } from '../../../service/planLevels';
+import { product } from '../product';
+import type { LevelRights } from '../records';
+
+/** Leads from one level of plans to the next. */
+export function LevelTabs({
+  levels,
+  chosen,
+  onChoose,
+  idFor,
+}: {
+  levels: readonly LevelRights[];
+  chosen: string;
+  onChoose: (level: string) => void;
+  idFor: (level: string) => string | undefined;
+}) {
+  return (
+    <Tabs
+      tabs={Object.fromEntries(levels.map(({ level }) => [level, planLevelOf(level).name]))}
+      chosen={chosen}
+      onChoose={onChoose}
+      elementId={idFor}
+      color={product().lookOf(chosen).goodsSelect}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Card } from '../../../core/ui/Card';
+import { useKeptPlans } from '../planCache';
+import { idOf } from '../product';
+import { RightsList } from '../RightsList';
+import { ScopeNote } from '../ScopeNote';
+import { LevelTabs } from './LevelTabs';
+import { levelsOnSale } from './levelsOnSale';
+
+/** What each level gives, for somebody who only begins to read about plans. */
+export function LevelsBlock() {
+  const rights = useKeptPlans((kept) => kept.rights);
+  const goods = useKeptPlans((kept) => kept.goods);
+  const levels = levelsOnSale({ rights, goods });
+  const [chosen, choose] = useState<string>();
+  const shown = levels.find(({ level }) => level === chosen) ?? levels[0];
+  if (!shown) return null;
+  return (
+    <Card style={styles.card}>
+      <LevelTabs
+        levels={levels}
+        chosen={shown.level}
+        onChoose={choose}
+        idFor={() => idOf('introduction.tab')}
+      />
+      <RightsList rights={shown.attrList ?? []} level={shown.level} />
+      <ScopeNote />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 16, paddingTop: 4, gap: 8 } });

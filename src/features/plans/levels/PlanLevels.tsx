@@ -1,0 +1,142 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Text } from '../../../core/ui/Text';
+import { useTabSwipe } from '../../../core/ui/useTabSwipe';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { BlockTitle } from '../BlockTitle';
+import { LevelGround } from '../LevelGround';
+import { PlanCard } from '../PlanCard';
+import { useKeptPlans } from '../planCache';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import { RightsList } from '../RightsList';
+import { useNavigation, useParams } from '../routes';
+import { ScopeNote } from '../ScopeNote';
+import { useCamera } from '../useCamera';
+import { useCanBuy } from '../useCanBuy';
+import { useWords } from '../words';
+import { LevelTabs } from './LevelTabs';
+import { isSameLevel, levelsOnSale } from './levelsOnSale';
+import { offerText } from './offerText';
+
+const screenName = 'vCompareBenefits';
+
+/** What each level gives, and what it costs at least. */
+export function PlanLevels() {
+  const t = useTexts();
+  const say = useWords();
+  const { push, popTo } = useNavigation();
+  const { velkaroPaasFlag, initLevel } = useParams<'rights'>();
+  const camera = { ...useCamera(), velkaroPaasFlag };
+  const canBuy = useCanBuy();
+  const goods = useKeptPlans((kept) => kept.goods);
+  const { answer, failed, reason, reload } = useLoad(() => plansApi.getLevels(camera), {
+    about: camera.deviceId,
+    once: true,
+  });
+  const [wanted, want] = useState(initLevel);
+  const levels = levelsOnSale({ rights: answer?.rights ?? [], goods });
+  const shown = levels.find(({ level }) => isSameLevel(level, wanted)) ?? levels[0];
+  const swipe = useTabSwipe(levels, shown, ({ level }) => want(level));
+
+  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+
+  if (!answer || !shown) {
+    return (
+      <Screen
+        header={{ title: say('name') }}
+        loading={!answer && !failed}
+        failed={failed}
+        reason={reason}
+        onRetry={reload}
+      >
+        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+      </Screen>
+    );
+  }
+
+  const { level, attrList = [] } = shown;
+  const offers = answer.offers.filter((offer) => isSameLevel(offer.level, level));
+  const look = product().lookOf(level);
+  const select = () => {
+    sendScreenClick({ v_element_id: `${screenName}__Subscribe`, v_screen_name: screenName });
+    // The shop from which the user has come stays as it was, but for the level.
+    popTo('shop', { ...camera, initLevel: level }, { merge: true });
+  };
+  return (
+    <Screen
+      color={colors.white}
+      header={{ color: colors.white, background: 'transparent' }}
+      background={
+        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
+      }
+      foot={
+        <Footer plain shadow style={styles.foot}>
+          <Button disabled={!canBuy} onPress={select} elementId={idOf('rights.select')}>
+            {t('good.strategy.select')}
+          </Button>
+        </Footer>
+      }
+    >
+      <View {...swipe}>
+        <PlanCard
+          level={level}
+          title={product().nameOf(level)}
+          lines={offers.map((offer) => ({ text: offerText(offer) }))}
+          style={styles.card}
+        />
+        <View style={styles.sheet}>
+          <LevelTabs
+            levels={levels}
+            chosen={level}
+            onChoose={want}
+            idFor={(each) => idOf(`rights.tab.${each}`)}
+          />
+          <View style={styles.head}>
+            <View style={styles.title}>
+              <BlockTitle>{t('equity.equityTips')}</BlockTitle>
+            </View>
+            {product().routes.comparison && (
+              <Text
+                size={14}
+                color={colors.theme}
+                onPress={() => push('comparison', camera)}
+                hitSlop={12}
+                elementId={idOf('rights.compare')}
+              >
+                {t('page.title.equityCompare')}
+              </Text>
+            )}
+          </View>
+          <ScopeNote {...camera} />
+          <RightsList rights={attrList} level={level} />
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginBottom: 20 },
+  sheet: {
+    gap: 8,
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+    paddingHorizontal: pageMargin,
+    paddingTop: 8,
+    paddingBottom: 32,
+    backgroundColor: colors.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12 },
+  title: { flex: 1 },
+  foot: { backgroundColor: colors.white },
+});

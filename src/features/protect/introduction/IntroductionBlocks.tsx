@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { Card } from '../../../core/ui/Card';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Image } from '../../../core/ui/Image';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
+import { BlockTitle } from '../../plans/BlockTitle';
+import { ComparisonTable } from '../../plans/levels/ComparisonTable';
+import { LevelsBlock } from '../../plans/levels/LevelsBlock';
+import { planStore, useKeptPlans } from '../../plans/planCache';
+import { Questions } from './Questions';
+import { Slogan } from './Slogan';
+
+/** What protection is, what its levels give, and what people ask about it. */
+export function IntroductionBlocks() {
+  const t = useTexts();
+  const rights = useKeptPlans((kept) => kept.rights);
+  // The module asks as it starts; that may have failed.
+  const { failed, reload } = useLoad(async () => {
+    if (rights.length === 0) await planStore.dispatch.planCache.loadRights();
+  });
+  return (
+    <>
+      <Slogan />
+      {rights.length > 0 ? (
+        <>
+          <LevelsBlock />
+          <Card style={styles.card}>
+            <BlockTitle>{t('page.title.equityCompare')}</BlockTitle>
+            <ComparisonTable levels={rights} />
+          </Card>
+        </>
+      ) : (
+        failed && (
+          <Card style={styles.card}>
+            <EmptyView title={t('error.loadFail')} message={t('common_tap_to_retry')} onPress={reload} />
+          </Card>
+        )
+      )}
+      <Card style={styles.card}>
+        <BlockTitle>{t('service.introduce.title.iso')}</BlockTitle>
+        <Text size={14} color={colors.tip} style={styles.words}>
+          {t('service.introduce.content.iso')}
+        </Text>
+        <Image name="pic_privacy" fallback={null} style={styles.privacy} />
+      </Card>
+      <Questions />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12 },
+  words: { lineHeight: 20 },
+  privacy: { width: '100%', height: 'auto', aspectRatio: 325 / 333, borderRadius: 12 },
+});

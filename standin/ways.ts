@@ -201,6 +201,10 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectServiceIntroduce',
         press: ['Can I use my camera without a subscription?'],
       },
+      'buy a plan': {
+        from: 'QuvoProtectGoods',
+        press: ['Plus', 'Yearly Plan', 'PayPal', 'Agree and Continue', 'Approve'],
+      },
       'protect another camera': { from: 'QuvoProtectSelectDevice', press: ['Shed', 'OK'] },
       'end a subscription': {
         from: 'QuvoProtectStrategyDetail',

@@ -26,6 +26,8 @@ export interface PlanLook {
   markerIcon: string;
   bindDeviceIcon: string;
   strategyDetailBg: string;
+  /** Behind the top of its page in the shop. */
+  shopGround: string;
   /** In the list of orders: the picture, and the label of a subscription. */
   orderImage: string;
   orderLabel: { background: string; text: string };
@@ -52,6 +54,7 @@ const basic: PlanLook = {
   markerIcon: 'Commom_Type_BasicPlan@2x.png',
   bindDeviceIcon: 'icon_device_basic_s.png',
   strategyDetailBg: 'bg_top_basic-min.png',
+  shopGround: 'bg_package_basic-min.png',
   orderImage: 'Icon_Order_BasicPlan@2x.png',
   orderLabel: { background: '#e7eaf9', text: '#496082' },
 };
@@ -77,6 +80,7 @@ const plus: PlanLook = {
   markerIcon: 'Commom_Type_PlusPlan@2x.png',
   bindDeviceIcon: 'icon_device_plus_s.png',
   strategyDetailBg: 'bg_top_plus-min.png',
+  shopGround: 'bg_package_plus-min.png',
   orderImage: 'Icon_Order_PlusPlan@2x.png',
   orderLabel: { background: '#fbebd4', text: '#745421' },
 };
@@ -124,6 +128,7 @@ const entry: PlanLook = {
   markerIcon: 'Commom_Type_EntryPlan-min@2x.png',
   bindDeviceIcon: 'icon_device_entry_s.png',
   strategyDetailBg: 'bg_top_entry.png',
+  shopGround: 'bg_package_lite-min.png',
   orderImage: 'Icon_Order_EntryPlan@2x.png',
   orderLabel: { background: '#f9e6e5', text: '#77524e' },
 };
@@ -145,6 +150,7 @@ const glintra: PlanLook = {
   bigCardImage: 'card_plan_glintra.png',
   markerIcon: 'commom_label_new@2x.png',
   strategyDetailBg: 'bg_top_glintra@2x.png',
+  shopGround: 'bg_buy_glintra@2x.png',
   orderImage: 'icon_order_glintra@2x.png',
   orderLabel: { background: '#eae9fa', text: '#797787' },
 };

@@ -2,8 +2,13 @@ import { daysText } from '../../service/planLengths';
 import { planLevelOf } from '../../service/planLevels';
 import { planLooks } from '../../service/planLooks';
 import { payCentres } from '../payment/payCentre';
+import { paymentOf } from '../payment/payOrder';
+import { resultParams } from '../payment/sendPayer';
 import type { PlanProduct } from '../plans/product';
+import { daysKept } from './daysKept';
+import { paySnapshots, snapshotOrder } from './paySnapshots';
 import type { GlintraRoutes } from './routes';
+import { t } from './texts';
 
 /** Plans for snapshots. */
 export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
@@ -28,6 +33,14 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   },
   knowsLensesSince: '6.8.6',
   payCentre: payCentres.orders,
+  pay: paySnapshots,
+  backFrom: (plan) => resultParams(paymentOf(snapshotOrder(plan))),
+  payId: 'glintraStrategy',
+  trackedAs: 'Glintra',
+  levelChoice: {
+    title: () => t('glintra_subscribe_cloud_image_storage_duration'),
+    says: (level, goods) => t('time.days', { remain: daysKept(level, goods) }),
+  },
   lookOf: () => planLooks.glintra,
   nameOf: (level) => planLevelOf(level).glintra,
   comparison: {
@@ -39,5 +52,11 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     noPlans: 'glintra_account_management_no_plan',
     useStock: 'glintra_introduction_subscrib_available_plan_popup',
   },
-  ids: {},
+  ids: {
+    'shop.rights': 'GlintraGoods_equityCompare_467781',
+    'shop.length': 'GlintraGoods_serviceTime_4skb81',
+    'shop.renewal': 'GlintraGoods_renewSwitch_c3f53f',
+    'shop.level': 'GlintraGoods_recordTime_4skb3a',
+    'shop.cameras': 'GlintraGoods_channelNum_189b3a',
+  },
 };

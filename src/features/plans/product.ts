@@ -2,9 +2,12 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { record, type ServiceRecord } from '../../core/shell/record';
 import type { PlanLook } from '../../service/planLooks';
+import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
-import type { Right } from './records';
+import type { PayerAt } from '../payment/sendPayer';
+import type { Goods, Right } from './records';
 import type { PlanRoutes } from './routes';
+import type { SoldPlan } from './shop/sale';
 
 /** What makes the plans of a module its own. The screens and rules of plans ask this, never which module they run in. */
 export interface PlanProduct<RouteName extends string = string> {
@@ -12,7 +15,7 @@ export interface PlanProduct<RouteName extends string = string> {
   calls: 'vas.protect' | 'vas.glintra';
   /** What the cloud calls the goods, and the orders of them. */
   goodsType: 'vipStrategy' | 'glintraStrategy';
-  /** What the module calls the screens of plans. Not every product has vouchers, or a page that compares its levels. */
+  /** What the module calls the screens of plans. Not every product has all of them. */
   routes: Record<Exclude<keyof PlanRoutes, Optional>, RouteName> & Partial<Record<Optional, RouteName>>;
   /** Since when the host app knows which cameras have several lenses. */
   knowsLensesSince: string;
@@ -20,6 +23,15 @@ export interface PlanProduct<RouteName extends string = string> {
   switchesDetectionOn?: boolean;
   /** Where a subscription gets another card. */
   payCentre: PayCentre;
+  /** How levels are told apart in the shop. Without this, each has a page of its own there. */
+  levelChoice?: { title: () => string; says: (level: string, goods: Goods) => string };
+  /** Sends the payer of a new order off. */
+  pay: (plan: SoldPlan) => Promise<PayerAt | undefined>;
+  /** What the page for payment results is told of it. */
+  backFrom: (plan: SoldPlan) => PaymentReturn;
+  /** What the names of the ways to pay begin with in the host's analytics, and what these call the product. */
+  payId: string;
+  trackedAs: string;
   lookOf: (level?: string) => PlanLook;
   /** What a plan of the level is called as a whole. */
   nameOf: (level: string) => string;
@@ -32,7 +44,7 @@ export interface PlanProduct<RouteName extends string = string> {
   ids: Partial<Record<PlanElement, string>>;
 }
 
-type Optional = 'voucher' | 'comparison';
+type Optional = 'voucher' | 'comparison' | 'orders' | 'order';
 
 /** What the table that compares the levels says beyond who has which right. */
 export interface ComparisonRules {
@@ -95,6 +107,12 @@ export type PlanElement =
   | 'service.trial'
   | 'service.detection.cancel'
   | 'service.detection.settings'
+  | 'shop.rights'
+  | `shop.tab.${string}`
+  | 'shop.length'
+  | 'shop.renewal'
+  | 'shop.level'
+  | 'shop.cameras'
   | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
 
 type BuyingElement =

@@ -103,6 +103,8 @@ export interface Goods {
   groupItems?: { goodItems?: PlanGood[] }[];
   /** How many lenses the camera has that they were asked for. */
   multiView?: number | string;
+  /** What a level gives, by its name. */
+  countryLevelRights?: Record<string, { rightsType: string; imgSaveDays?: number | string }[]>;
 }
 
 export interface PlanGood {

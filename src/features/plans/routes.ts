@@ -56,6 +56,9 @@ export type PlanRoutes = {
     cardType?: string;
   };
   voucher: ForOwnCamera;
+  /** All orders of the account, and one of them. */
+  orders: { type?: 'unpaid' | 'all' };
+  order: { orderNo: string; openPay: '' | '1' };
   /** Where a payer comes back to. */
   payResult: PaymentReturn;
 };

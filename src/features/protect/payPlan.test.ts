@@ -1,18 +1,14 @@
 import { createStandin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { changeCard } from '../payment/changeCard';
+import { makeOrder } from '../payment/makeOrder';
 import { payCentres } from '../payment/payCentre';
-import { buyPlan } from './payPlan';
+import { payPlan, planOrderOf } from './payPlan';
 import { planOrderStore } from './planOrder';
 
-const good = {
-  goodsId: '3y',
-  level: 'Plus',
-  channelNum: 3,
-  serviceTime: 372 * 86_400,
-  isRenew: 1,
-  salePrice: 99.99,
-  curSymbol: '$',
+const offer = {
+  ...{ id: 'plus-4-year', level: 'Plus', cameras: 4, serviceTime: 372 * 86_400 },
+  ...{ renews: true, symbol: '$', price: 99.99 },
 };
 const device = { deviceId: 'cam-9', channelId: '0' };
 
@@ -20,9 +16,10 @@ async function buy(payAppId: string) {
   const world = createStandin();
   world.load('protect');
   await readServiceAccount();
-  const purchase = { payAppId, goodsList: [{ goodsId: '3y', num: 1 }], device };
-  const at = await buyPlan(purchase, good, { screen_name: 'vPackageGoods' });
-  const orderNo = Object.keys(world.cloud.state.orders).at(-1)!;
+  const orderNo = await makeOrder({ payAppId, goodsList: [{ goodsId: offer.id, num: 1 }], device });
+  const at = await payPlan(
+    planOrderOf({ orderNo, payAppId, offer, camera: device, screenName: 'vPackageGoods' }),
+  );
   return { world, at, orderNo };
 }
 
@@ -44,7 +41,7 @@ test('the payment centre of plans is told the whole order', async () => {
   const { world, orderNo } = await buy('2');
 
   expect(world.pages[0].url).toBe(
-    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&plan_amount=99.99&plan_amount_currency_type=$&plan_select=3y&screen_name=vPackageGoods&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
+    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&isFree=false&isUpgrade=false&plan_amount=99.99&plan_amount_currency_type=$&plan_select=plus-4-year&screen_name=vPackageGoods&deviceList=&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
   );
 });
 

@@ -3,37 +3,69 @@ import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
-import { makeOrder, type Purchase } from '../payment/makeOrder';
+import { goodsOf, specOf, type VasOrder } from '../payment/order';
 import { rememberOrder } from '../payment/orderMemory';
+import { orderToPay } from '../payment/orderToPay';
 import { payCentres, withoutHashes } from '../payment/payCentre';
+import { payOrder } from '../payment/payOrder';
 import { payWayOf } from '../payment/payWays';
 import { type Payment, sendPayer } from '../payment/sendPayer';
 import { trackPayWay } from '../payment/trackPayWay';
+import { unpaidOrder } from '../payment/unpaidOrder';
+import { tripleOf } from '../plans/cameras';
 import { product } from '../plans/product';
-import type { PlanGood } from '../plans/records';
+import type { SoldPlan } from '../plans/shop/sale';
 import { type PlanOrder, planOrderStore } from './planOrder';
 
-/** Orders a plan and sends the payer off to pay it. */
-export async function buyPlan(
-  purchase: Purchase,
-  { goodsId, level, isRenew, salePrice, curSymbol }: PlanGood,
-  more: Pick<PlanOrder, 'isFree' | 'isUpgrade' | 'freeStrategy' | 'screen_name' | 'deviceList'>,
-) {
-  const orderNo = await makeOrder(purchase);
-  const { payAppId, device: { deviceId, channelId, productId } = {} } = purchase;
-  return payPlan({
-    orderNo,
-    payAppId,
-    deviceId,
-    channelId,
-    productId,
-    level,
-    isRenew,
-    plan_amount: String(salePrice),
-    plan_amount_currency_type: curSymbol,
-    plan_select: goodsId,
-    ...more,
-  });
+/** The order of a plan that has just been sold. */
+export function planOrderOf({
+  orderNo,
+  payAppId,
+  offer,
+  camera,
+  trial,
+  upgradeOf,
+  screenName,
+}: SoldPlan): PlanOrder {
+  const { deviceId, channelId, productId } = camera;
+  return {
+    ...{ orderNo, payAppId, deviceId, channelId, productId },
+    level: offer.level,
+    isRenew: Number(offer.renews),
+    isFree: Boolean(trial),
+    isUpgrade: Boolean(upgradeOf),
+    plan_amount: String(offer.price),
+    plan_amount_currency_type: offer.symbol,
+    plan_select: offer.id,
+    screen_name: screenName,
+    deviceList: upgradeOf?.cameras.map(tripleOf),
+  };
+}
+
+/** Pays an order that was made earlier. One of another service is paid in the name of that. */
+export function payEarlier(order: VasOrder, payAppId: string) {
+  const toPay = orderToPay(order, payAppId);
+  return toPay.chargeType === product().goodsType
+    ? payPlan(earlierOrderOf(order, payAppId))
+    : payOrder(toPay);
+}
+
+function earlierOrderOf(order: VasOrder, payAppId: string): PlanOrder {
+  const { orderNo, deviceId, channelId, productId, orderAmount, currencySymbol, autoRenewalStatus } = order;
+  const [good] = goodsOf(order);
+  const { level = 'Basic', deductStrategyId } = specOf(good);
+  const isUpgrade = Boolean(deductStrategyId);
+  return {
+    ...{ orderNo, payAppId, deviceId, channelId, productId, level },
+    isRenew: Number(autoRenewalStatus === 'on'),
+    // The credit of an upgrade may pay for it in full.
+    isFree: !isUpgrade && Number(orderAmount) === 0,
+    isUpgrade,
+    plan_amount: String(orderAmount),
+    plan_amount_currency_type: currencySymbol,
+    plan_select: good?.goodId ?? '',
+    screen_name: 'vOrderDetail',
+  };
 }
 
 /** Sends the payer off to pay the order of a plan, by the protection module's own rules. */
@@ -42,6 +74,7 @@ export function payPlan(order: PlanOrder) {
     centre: payCentres.plans,
     withoutVersion: false,
     prepare: async () => {
+      await unpaidOrder(order.orderNo);
       report(order);
       planOrderStore.dispatch.planOrder.update(order);
       await rememberOrder(product().goodsType, { orderNo: order.orderNo, payAppId: order.payAppId });

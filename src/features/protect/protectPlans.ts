@@ -2,7 +2,9 @@ import { daysText } from '../../service/planLengths';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { payCentres } from '../payment/payCentre';
+import { resultParams } from '../payment/sendPayer';
 import type { PlanProduct } from '../plans/product';
+import { payPlan, planOrderOf, planPayment } from './payPlan';
 import type { ProtectRoutes } from './routes';
 import { NewRight } from './service/NewRight';
 
@@ -28,10 +30,16 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     payResult: 'QuvoProtectPayResult',
     result: 'QuvoProtectResult',
     voucher: 'QuvoProtectGift',
+    orders: 'QuvoProtectOrderList',
+    order: 'QuvoProtectOrderDetail',
   },
   knowsLensesSince: '6.9.0',
   switchesDetectionOn: true,
   payCentre: payCentres.plans,
+  pay: (plan) => payPlan(planOrderOf(plan)),
+  backFrom: (plan) => resultParams(planPayment(planOrderOf(plan))),
+  payId: 'QuvoProtect',
+  trackedAs: 'VIP',
   lookOf: (level) => planLevelOf(level).look,
   nameOf: (level) => t(planLevelOf(level).protection),
   comparison: {
@@ -52,6 +60,13 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     useStock: 'inventory.has.tip',
   },
   ids: {
+    'shop.rights': 'QuvoProtectGoods_goodEquity_c64e0e',
+    'shop.tab.Entry': 'QuvoProtectGoods_tabEntry_7d9c12',
+    'shop.tab.Basic': 'QuvoProtectGoods_tabBasic_6c8d01',
+    'shop.tab.Plus': 'QuvoProtectGoods_tabPlus_10a5ee',
+    'shop.length': 'QuvoProtectGoodList_selectTimeB_d2add1',
+    'shop.renewal': 'QuvoProtectGoodList_renewSwitch_c3f53f',
+    'shop.cameras': 'QuvoProtectGoodList_selectChannelB_b06800',
     'chooser.camera': 'QuvoProtectSelectDevice_device_857b98',
     'chooser.save': 'QuvoProtectSelectDevice_ok_5378e5',
     'chooser.mobileData': 'QuvoProtectSelectDevice_fourG',

@@ -13,9 +13,9 @@ export interface Problem {
 
 /** The screens of the module, with what each is told when it opens. */
 export type ProtectRoutes = {
-  QuvoProtectGoods: Planned;
-  QuvoProtectOrderList: Planned;
-  QuvoProtectOrderDetail: Planned;
+  QuvoProtectGoods: PlanRoutes['shop'];
+  QuvoProtectOrderList: PlanRoutes['orders'];
+  QuvoProtectOrderDetail: PlanRoutes['order'];
   QuvoProtectFreeStrategy: Planned;
   QuvoProtectFreeStrategyResult: Planned;
   QuvoProtectSelectDevice: PlanRoutes['chooser'];

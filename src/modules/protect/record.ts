@@ -14,7 +14,12 @@ import { CardChange } from '../../features/cards/CardChange';
 import { CardList } from '../../features/cards/CardList';
 import { CardPay } from '../../features/cards/CardPay';
 import type { CardRoutes } from '../../features/cards/routes';
+import { OrderDetail } from '../../features/orders/OrderDetail';
+import { OrderList } from '../../features/orders/OrderList';
+import type { SellingRecord } from '../../features/orders/orderScreens';
+import { orderToPay } from '../../features/payment/orderToPay';
 import { payer, payerStore } from '../../features/payment/payer';
+import { openResult } from '../../features/payment/payOrder';
 import { CameraPlans } from '../../features/plans/CameraPlans';
 import { ChooseCameras } from '../../features/plans/ChooseCameras';
 import { PlanLevels } from '../../features/plans/levels/PlanLevels';
@@ -26,6 +31,7 @@ import { PlansInStock } from '../../features/plans/PlansInStock';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
 import { RenewalPayment } from '../../features/plans/RenewalPayment';
+import { Shop } from '../../features/plans/shop/Shop';
 import { AiDetection } from '../../features/protect/AiDetection';
 import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
@@ -36,6 +42,7 @@ import { ReportList } from '../../features/protect/inspection/ReportList';
 import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
 import { ComparePlans } from '../../features/protect/introduction/ComparePlans';
 import { Introduction } from '../../features/protect/introduction/Introduction';
+import { payEarlier } from '../../features/protect/payPlan';
 import { planOrder } from '../../features/protect/planOrder';
 import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
@@ -47,7 +54,7 @@ import { zh_CN } from '../../texts/service/zh_CN';
 import { planned } from '../PlannedScreen';
 import { look } from './look';
 
-export const protect: PlansRecord<ProtectRoutes & CardRoutes> = {
+export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<ProtectRoutes & CardRoutes> = {
   key: 'quvo-protect-tq',
   reportsAs: { name: 'quvo-protect-tq', version: '5.2.8.103113' },
   entries: {
@@ -70,9 +77,9 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> = {
     QuvoProtectAIDetection: 'QuvoProtectAIDetection',
   },
   routes: {
-    QuvoProtectGoods: planned,
-    QuvoProtectOrderList: planned,
-    QuvoProtectOrderDetail: planned,
+    QuvoProtectGoods: { component: Shop },
+    QuvoProtectOrderList: { component: OrderList },
+    QuvoProtectOrderDetail: { component: OrderDetail },
     QuvoProtectFreeStrategy: planned,
     QuvoProtectFreeStrategyResult: planned,
     QuvoProtectSelectDevice: { component: ChooseCameras },
@@ -103,6 +110,12 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> = {
     QuvoProtectCardChange: { component: CardChange, swipeBack: false },
   },
   plans: protectPlans,
+  orders: {
+    routes: { list: 'QuvoProtectOrderList', detail: 'QuvoProtectOrderDetail' },
+    pay: payEarlier,
+    openResult: (order) => openResult(orderToPay(order, '4')),
+    payId: protectPlans.payId,
+  },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,
   bridge: { values: 'plain', keepsZero: true },

@@ -236,8 +236,11 @@ export const en = {
   'good.startAt': 'Starting at {{price}}',
   'good.strategy.select': 'Select',
   'goods.saleFlag': 'discount',
-  'device.one': 'camera',
-  'device.more': 'cameras',
+  // What a subscription costs after a cheaper first period.
+  'shop.nothing': 'No plans are available here at the moment.',
+  'good.laterPrice': 'Then {{price}}',
+  'device.one': '{{number}} camera',
+  'device.more': '{{number}} cameras',
   service_device_subscribe_multiple_lens_device_tips:
     'This device has {{lenses}} lenses (counted as {{lenses}} cameras), applicable to the following plans only.',
   service_account_subscribe_multiple_lens_device_tips:

@@ -73,7 +73,7 @@ export const calls: CloudCalls = {
       currencySymbol: '$',
       payAmount: '4.99',
       brand: cardBrand,
-      goodsId: '2m',
+      goodsId: 'basic-2-month',
     };
   },
   'strategy.order.UpdatePayWay': ({ orderNo, paymentMethodId }: OrderNo & Method, { cards }) => {

@@ -40,17 +40,19 @@ function good(
 export function firstOrders(now: number): Record<string, Order> {
   const ago = (hours: number) => now - hours * 3_600_000;
   const orders = [
-    order('order-1', '3y', 'unpaid', ago(0.2), frontDoor),
+    order('order-1', 'plus-4-year', 'unpaid', ago(0.2), frontDoor),
     order('order-2', 'snapshots-5', 'unpaid', ago(0.5), garden),
     order('order-3', 'storage', 'unpaid', ago(1), frontDoor),
     order('order-4', 'voucher', 'unpaid', ago(2)),
-    order('order-5', '2m', 'paid', ago(3), garden),
+    order('order-5', 'basic-2-month', 'paid', ago(3), garden),
     order('order-6', 'snapshots-1', 'delivered', ago(30), frontDoor),
-    order('order-7', '1m', 'closed', ago(60), frontDoor),
+    order('order-7', 'entry-1-month', 'closed', ago(60), frontDoor),
     order('order-8', 'storage', 'refunded', ago(90), garden),
   ];
   for (let index = 0; index < 20; index++) {
-    orders.push(order(`81001002003${10 + index}`, '2m', 'delivered', ago(200 + 744 * index), frontDoor));
+    orders.push(
+      order(`81001002003${10 + index}`, 'basic-2-month', 'delivered', ago(200 + 744 * index), frontDoor),
+    );
   }
   return Object.fromEntries(orders.map((made) => [made.orderNo, made]));
 }

@@ -1,21 +1,46 @@
 const day = 24 * 60 * 60;
-const year = 372 * day;
 export const month = 31 * day;
+const year = 372 * day;
 
-export const prices = { Entry: 1.99, Basic: 3.99, Plus: 7.99 };
+/** What protection costs a month, by level and number of cameras. */
+const monthly: Record<string, Record<number, number>> = {
+  Entry: { 1: 1.99 },
+  Basic: { 1: 2.99, 2: 3.99, 4: 5.99 },
+  Plus: { 1: 4.99, 2: 5.99, 4: 7.99 },
+};
+
+/** How many monthly prices a plan costs, as a subscription and once. Not everything is sold in both ways. */
+const lengths: Record<string, { serviceTime: number; renewing?: number; once?: number }> = {
+  month: { serviceTime: month, renewing: 1, once: 1.5 },
+  year: { serviceTime: year, renewing: 10, once: 12 },
+  '2-years': { serviceTime: 2 * year, renewing: 18 },
+  '30-days': { serviceTime: 30 * day, once: 1.25 },
+};
+
+/** Neither is everything sold for every number of cameras. */
+const notSold = /^entry-1-(2-years|.*once)|^basic-4-.*once|^plus-2-(2-years|year)|^plus.*days/;
 
 /** The protection plans that are for sale. */
-export const goodItems = Object.entries(prices).flatMap(([level, price], index) =>
-  [month, year].map((serviceTime) => ({
-    goodsId: `${index + 1}${serviceTime === year ? 'y' : 'm'}`,
-    level,
-    channelNum: index + 1,
-    serviceTime,
-    isRenew: 1,
-    salePrice: serviceTime === year ? price * 10 : price,
-    curSymbol: '$',
-  })),
+export const goodItems = Object.entries(monthly).flatMap(([level, prices]) =>
+  Object.entries(prices).flatMap(([channelNum, price]) =>
+    Object.entries(lengths).flatMap(([length, { serviceTime, renewing, once }]) => {
+      const goodsId = `${level.toLowerCase()}-${channelNum}-${length}`;
+      const good = { level, channelNum: Number(channelNum), serviceTime, curSymbol: '$' };
+      const cost = (times: number) => Math.round(price * times * 100) / 100;
+      return [
+        ...(renewing
+          ? [{ ...good, goodsId, isRenew: 1, salePrice: cost(renewing), ...firstPeriod(goodsId) }]
+          : []),
+        ...(once ? [{ ...good, goodsId: `${goodsId}-once`, isRenew: 0, salePrice: cost(once) }] : []),
+      ].filter((item) => !notSold.test(item.goodsId));
+    }),
+  ),
 );
+
+/** Some subscriptions begin cheaper. */
+function firstPeriod(goodsId: string) {
+  return goodsId === 'plus-1-month' ? { preferentialPeriod: 1, preferentialPrice: '0.99' } : {};
+}
 
 /** Those for snapshots. */
 export const snapshotItems = [

@@ -1,11 +1,14 @@
 import type { CloudCalls } from '../family';
-import { goodItems, month, prices, snapshotItems } from './goods';
+import { type CameraKey, cameraOf } from './cameras';
+import { goodItems, month, snapshotItems } from './goods';
 import { rightsOf } from './rights';
 
 interface Question {
   goodsType?: string;
   chargeType?: string;
 }
+
+const levels = ['Entry', 'Basic', 'Plus'];
 
 const isAboutSnapshots = ({ goodsType, chargeType }: Question) =>
   (goodsType ?? chargeType) === 'glintraStrategy';
@@ -16,15 +19,17 @@ export const offers: CloudCalls = {
     isAboutSnapshots(question)
       ? { rightsList: ['Basic', 'Plus'].map((level) => ({ level, attrList: rightsOf(level, 'glintra') })) }
       : {
-          rightsList: Object.keys(prices).map((level) => ({ level, attrList: rightsOf(level, 'protect') })),
-          cheapList: [
-            { symbol: '$', salePrice: prices.Entry, serviceTime: month, channelNum: 1, level: 'Entry' },
-          ],
+          rightsList: levels.map((level) => ({ level, attrList: rightsOf(level, 'protect') })),
+          cheapList: [{ symbol: '$', salePrice: 1.99, serviceTime: month, channelNum: 1, level: 'Entry' }],
         },
-  'goods.info.GetConsumerGoods': (question: Question) => ({
-    groupItems: [{ goodItems: isAboutSnapshots(question) ? snapshotItems : goodItems }],
-    countryLevelRights: {},
-  }),
+  'goods.info.GetConsumerGoods': (question: Question & Partial<CameraKey>, state) => {
+    if (isAboutSnapshots(question)) {
+      return { groupItems: [{ goodItems: snapshotItems }], countryLevelRights: {} };
+    }
+    const { deviceId, channelId } = question;
+    const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;
+    return { groupItems: [{ goodItems }], multiView: camera?.lenses.length || undefined };
+  },
   // What a day costs at least.
   'goods.info.GetCheapGoods': (question: Question) => ({
     cheapList: [{ symbol: '$', salePrice: isAboutSnapshots(question) ? 0.07 : 0.06 }],

@@ -1,7 +1,6 @@
 import { Tabs } from '../../../service/components/Tabs';
 import { planLevelOf } from '../../../service/planLevels';
 import { product } from '../product';
-import type { LevelRights } from '../records';
 
 /** Leads from one level of plans to the next. */
 export function LevelTabs({
@@ -10,14 +9,14 @@ export function LevelTabs({
   onChoose,
   idFor,
 }: {
-  levels: readonly LevelRights[];
+  levels: readonly string[];
   chosen: string;
   onChoose: (level: string) => void;
   idFor: (level: string) => string | undefined;
 }) {
   return (
     <Tabs
-      tabs={Object.fromEntries(levels.map(({ level }) => [level, planLevelOf(level).name]))}
+      tabs={Object.fromEntries(levels.map((level) => [level, planLevelOf(level).name]))}
       chosen={chosen}
       onChoose={onChoose}
       elementId={idFor}

@@ -19,7 +19,7 @@ export function LevelsBlock() {
   return (
     <Card style={styles.card}>
       <LevelTabs
-        levels={levels}
+        levels={levels.map(({ level }) => level)}
         chosen={shown.level}
         onChoose={choose}
         idFor={() => idOf('introduction.tab')}

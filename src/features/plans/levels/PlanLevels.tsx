@@ -96,7 +96,7 @@ export function PlanLevels() {
         />
         <View style={styles.sheet}>
           <LevelTabs
-            levels={levels}
+            levels={levels.map((each) => each.level)}
             chosen={level}
             onChoose={want}
             idFor={(each) => idOf(`rights.tab.${each}`)}

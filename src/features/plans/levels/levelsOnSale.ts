@@ -2,7 +2,7 @@ import { planLevelOf, planLevels } from '../../../service/planLevels';
 import { type KeptPlans, offersLevel } from '../keptPlans';
 
 /** The levels that a user can choose between, the smallest first. */
-export function levelsOnSale({ rights, goods }: Pick<KeptPlans, 'rights' | 'goods'>) {
+export function levelsOnSale({ rights, goods }: Pick<KeptPlans, 'rights'> & Partial<KeptPlans>) {
   return rights
     .filter(({ level }) => !isGift(level) && (!goods || offersLevel({ rights, goods }, level)))
     .sort((one, other) => planLevelOf(other.level).order - planLevelOf(one.level).order);

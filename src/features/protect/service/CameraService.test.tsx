@@ -28,7 +28,7 @@ test('a known camera is there at once, and buying for it waits for what must be 
   await press('Subscribe');
   await wait(100);
   expect(screen.getByText('Network Unavailable')).toBeVisible();
-  expect(screen.queryByTestId('planned')).toBeNull();
+  expect(screen.queryByText('Number of Cameras')).toBeNull();
 });
 
 test.each([
@@ -68,12 +68,12 @@ test.each([
   await world.render(page, camera);
   await press('Subscribe');
   for (const answer of answers) {
-    expect(screen.queryByTestId('planned')).toBeNull();
+    expect(screen.queryByText('Number of Cameras')).toBeNull();
     await wait(500);
     fireEvent.press(screen.getAllByText(answer).at(-1)!);
   }
 
-  expect(await screen.findByTestId('planned')).toBeVisible();
+  expect(await screen.findByText('Number of Cameras')).toBeVisible();
 });
 
 test('the guide comes once, and counts what is there', async () => {

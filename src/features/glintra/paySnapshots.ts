@@ -1,0 +1,40 @@
+import { sendPayClick } from '../../core/shell/analytics';
+import { planLevelOf } from '../../service/planLevels';
+import { deviceFields } from '../payment/makeOrder';
+import { type OrderToPay, payOrder } from '../payment/payOrder';
+import type { SoldPlan } from '../plans/shop/sale';
+
+/** Sends the payer of a plan for snapshots off. */
+export function paySnapshots(plan: SoldPlan) {
+  const { offer, camera, payAppId, screenName } = plan;
+  sendPayClick({
+    v_device_model_list: camera.deviceId ? [camera.deviceId] : undefined,
+    v_goods_num: 1,
+    v_is_renew: offer.renews,
+    v_package_name: offer.id,
+    v_pay_type: payAppId,
+    v_screen_name: screenName,
+    v_service_level: offer.level,
+    v_service_type: 'Glintra',
+  });
+  return payOrder(snapshotOrder(plan));
+}
+
+export const snapshotOrder = ({
+  orderNo,
+  payAppId,
+  offer,
+  camera,
+  trial,
+  upgradeOf,
+}: SoldPlan): OrderToPay => ({
+  orderNo,
+  payAppId,
+  chargeType: 'glintraStrategy',
+  itemName: planLevelOf(offer.level).glintra,
+  returnTo: {
+    moduleKey: 'glintra-oversea-tq',
+    moduleName: 'GlintraPayCheckResult',
+    values: { isFree: Boolean(trial), isUpgrade: Boolean(upgradeOf), ...deviceFields(camera) },
+  },
+});

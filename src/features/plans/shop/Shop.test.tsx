@@ -1,0 +1,106 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+
+const shop = 'QuvoProtectGoods';
+const goodsCall = 'goods.info.GetConsumerGoods';
+const frontDoor = { deviceId: 'cam-1', channelId: '0' };
+const twoLenses = { deviceId: 'cam-2', channelId: '1' };
+
+const payWays = () => screen.queryByLabelText('PayPal');
+
+async function pay(world: Standin, way = 'PayPal') {
+  await waitFor(() => expect(screen.getByLabelText(way)).toBeEnabled());
+  fireEvent.press(screen.getByLabelText(way));
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+}
+
+const good = (goodsId: string, salePrice: number, special = {}) => ({
+  ...{
+    goodsId,
+    level: 'Basic',
+    channelNum: 1,
+    serviceTime: 2_678_400,
+    isRenew: 1,
+    salePrice,
+    curSymbol: '$',
+  },
+  ...special,
+});
+const sells = (...goodItems: object[]) => ({ code: 10000, data: { groupItems: [{ goodItems }] } });
+
+/** The phone has kept what this cloud sold when the module was opened last. */
+async function withKept(world: Standin, ...goodItems: object[]) {
+  world.cloud.next(goodsCall, sells(...goodItems));
+  await world.render('QuvoProtectIndex');
+  await wait(300);
+  act(() => world.close(world.containers[0].id));
+}
+
+test('what is chosen is ordered and paid, and once it is paid the shop makes way', async () => {
+  const world = createStandin();
+  await world.render(shop, { ...frontDoor, initLevel: 'basic' });
+  await press('Yearly Plan');
+  await press('2 cameras');
+  await pay(world);
+
+  expect(world.asked('CreateOrder')).toEqual([
+    {
+      payAppId: '1',
+      goodsList: [{ goodsId: 'basic-2-year-once', num: 1 }],
+      deviceId: 'cam-1',
+      channelId: '0',
+    },
+  ]);
+  const [order] = Object.values(world.cloud.state.orders)
+    .filter(({ goodsId }) => goodsId === 'basic-2-year-once')
+    .slice(-1);
+  expect(order).toMatchObject({ status: 'unpaid', charges: 0 });
+
+  act(() => world.close(world.pages[0].id));
+  await wait(300);
+  expect(screen.getByRole('radio', { name: /2 cameras/ })).toBeChecked();
+
+  Object.assign(order, { status: 'delivered', deliverAt: Date.now() });
+  world.comeBack();
+  expect(await screen.findAllByText(/Front door/)).not.toHaveLength(0);
+  expect(payWays()).toBeNull();
+});
+
+test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {
+  const world = createStandin();
+  await withKept(world, good('old', 3));
+  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 300 });
+  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 300 });
+  await world.render(shop, frontDoor);
+
+  expect(await screen.findByText('$3/mo')).toBeVisible();
+  expect(payWays()).toBeDisabled();
+  expect(await screen.findByText('$4/mo')).toBeVisible();
+  expect(payWays()).toBeEnabled();
+});
+
+test('a camera with two lenses is sold no plan for one', async () => {
+  await createStandin().render(shop, twoLenses);
+
+  expect(await screen.findByText(/has 2 lenses/)).toBeVisible();
+  expect(screen.queryByText('1 camera')).toBeNull();
+});
+
+test('a first period at a lower price tells what follows', async () => {
+  await createStandin().render(shop, { initLevel: 'plus' });
+
+  expect(await screen.findByText('Then $4.99/mo')).toBeVisible();
+});
+
+test.each([
+  ['did not load', { offline: true as const }, 'Try again'],
+  ['are none', sells(), 'No plans are available here at the moment.'],
+])('plans that %s cannot be paid', async (_, answer, told) => {
+  const world = createStandin();
+  for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, answer);
+  await world.render(shop, frontDoor);
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(payWays()).toBeNull();
+});

@@ -1,0 +1,22 @@
+import type { FreeTrial } from '../../payment/orderCalls';
+import type { PlanCamera } from '../records';
+import type { ForCamera } from '../routes';
+import type { ForSale } from './forSale';
+
+/** What is sold, and for whom. */
+export interface Sale {
+  offer: ForSale;
+  camera: ForCamera;
+  /** Comes free before the plan is paid for. */
+  trial?: FreeTrial;
+  /** The plan that it replaces, with the cameras that move on with it. */
+  upgradeOf?: { strategyId: string; cameras: PlanCamera[] };
+  /** The screen that sells, as the host's analytics call it. */
+  screenName: string;
+}
+
+/** The same once it is ordered. */
+export interface SoldPlan extends Sale {
+  orderNo: string;
+  payAppId: string;
+}

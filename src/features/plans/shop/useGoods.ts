@@ -1,0 +1,18 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { whole } from '../../../core/cloud/whole';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useKeptPlans } from '../planCache';
+import { plansApi } from '../plansApi';
+
+/**
+ * What the cloud sells for a camera or an account. What the phone has kept can be looked at meanwhile, but its prices may
+ * be old, and it knows nothing of the camera's lenses.
+ */
+export function useGoods(camera: DeviceTriple) {
+  const kept = useKeptPlans(({ goods }) => goods);
+  const load = useLoad(async () => whole(await plansApi.getGoods(camera), 'groupItems'), {
+    about: camera.deviceId,
+  });
+  const { answer = kept, loading, failed, reason, reload } = load;
+  return { goods: answer, isCertain: !loading && !failed, failed, reason, reload };
+}

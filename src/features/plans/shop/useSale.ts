@@ -1,0 +1,67 @@
+import { useRef } from 'react';
+import { useInFront } from '../../../core/screen/useInFront';
+import { doubts } from '../../payment/doubts';
+import { makeOrder } from '../../payment/makeOrder';
+import { paymentApi } from '../../payment/paymentApi';
+import { usePaymentStart } from '../../payment/usePaymentStart';
+import { product } from '../product';
+import { useNavigation } from '../routes';
+import type { Sale, SoldPlan } from './sale';
+
+/**
+ * Sells a plan. The payment ends elsewhere: each time that the screen is in front again it asks about the order that it
+ * made, and makes way once that is paid.
+ */
+export function useSale() {
+  const { popTo, push } = useNavigation();
+  const payment = usePaymentStart();
+  const last = useRef<SoldPlan>(undefined);
+
+  useInFront(() => {
+    const sold = last.current;
+    if (!sold) return undefined;
+    let isWanted = true;
+    paymentApi.getPayResult({ orderNo: sold.orderNo }).then(
+      (status) => {
+        if (isWanted && Number(status?.checkStatus) === 1) leave(sold);
+      },
+      () => undefined,
+    );
+    return () => {
+      isWanted = false;
+    };
+  });
+
+  function leave({ camera }: SoldPlan) {
+    if (camera.deviceId) popTo('service', camera);
+    else popTo('plans', { tablabelIndex: 'using' });
+  }
+
+  return {
+    ...payment,
+    sell: (sale: Sale, payAppId: string) =>
+      payment.pay(async () => {
+        const { offer, camera, trial, upgradeOf } = sale;
+        const orderNo = await makeOrder({
+          payAppId,
+          goodsList: [{ goodsId: offer.id, num: 1 }],
+          device: camera,
+          trial,
+          upgradeOf: upgradeOf?.strategyId,
+        });
+        last.current = { ...sale, orderNo, payAppId };
+        return product().pay(last.current);
+      }),
+    /** For a payer who came back from the wallet on their own, and says that they have paid. */
+    openResult() {
+      payment.leaveWallet();
+      if (last.current) push('payResult', product().backFrom(last.current));
+    },
+    notPaid() {
+      payment.leaveWallet();
+      if (last.current) doubts.settle(last.current.orderNo);
+    },
+  };
+}
+
+export type Selling = ReturnType<typeof useSale>;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { postNative } from '../../../core/bridge/postNative';
+import { fontScale } from '../../../core/ui/fontSize';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -13,7 +14,7 @@ import type { DeviceFunction } from '../panelApi';
 
 const changeable = ['backgroundColor'] as const;
 
-/** What can be done with the device on pages of the host, three to a row. */
+/** What can be done with the device on pages of the host, three to a row, or two where words are large. */
 export function FunctionsCell(cell: NodeProps) {
   const theme = useTheme();
   const { look, standing } = useNode(cell, changeable);
@@ -44,7 +45,7 @@ function open({ route }: DeviceFunction) {
 function Tile({ name, icon, corner, onPress }: DeviceFunction & { onPress?: () => void }) {
   const theme = useTheme();
   return (
-    <Touchable onPress={onPress} style={styles.function}>
+    <Touchable onPress={onPress} style={[styles.function, { width: fontScale() > 1.3 ? '50%' : '33.3%' }]}>
       <View>
         <GlyphPicture uri={icon} glyph="sparkle" size={44} />
         {corner ? (
@@ -71,7 +72,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     paddingHorizontal: 5,
   },
-  function: { width: '33.3%', alignItems: 'center', gap: 6, paddingHorizontal: 4 },
+  function: { alignItems: 'center', gap: 6, paddingHorizontal: 4 },
   corner: {
     position: 'absolute',
     bottom: -4,

@@ -38,7 +38,9 @@ export function NoiseAlarmCell(cell: NodeProps) {
   const isKnown = value !== undefined;
 
   async function save() {
-    if (!(await write(chosen ?? value))) return;
+    const isTaken = await write(chosen ?? value);
+    setChosen(undefined);
+    if (!isTaken) return;
     tell(t('common:saveSuccess'));
     moveOn(goBack);
   }
@@ -103,7 +105,14 @@ function Scale() {
   return (
     <View aria-hidden style={styles.scale}>
       {Object.keys(levels).map((level) => (
-        <Text key={level} size={11} align="center" color={theme.subText} style={styles.mark}>
+        <Text
+          key={level}
+          size={11}
+          allowFontScaling={false}
+          align="center"
+          color={theme.subText}
+          style={styles.mark}
+        >
           {level}dB
         </Text>
       ))}

@@ -5,6 +5,7 @@ import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { colorOf } from '../../colors';
 import { Forbidden, Note, Unread, Waiting } from '../../page/Note';
+import { drawWords } from '../../page/Row';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { useGuest, useOnline } from '../../panel';
@@ -45,23 +46,21 @@ export function StorageCell(cell: NodeProps) {
     >
       <View style={styles.line}>
         <Icon name="i_common_btn_listadd_l_d" size={22} color={color} />
-        <Text size={17} color={color} numberOfLines={1} style={styles.title}>
-          {say('local_storage')}
-        </Text>
+        <View style={styles.title}>
+          {drawWords({ text: say('local_storage'), size: 17, color: look.textColor })}
+        </View>
         {state()}
         {leadsOn && <Chevron color={theme.placeholder} style={styles.arrow} />}
       </View>
-      {card && standing !== 'forbidden' && card.state !== 'missing' && (
+      {card?.state === 'normal' && standing !== 'forbidden' && (
         <View style={styles.card}>
           <View style={styles.line}>
             <Text size={13} color={theme.subText} numberOfLines={1} style={styles.title}>
               {say('storage_card')}
             </Text>
-            {card.state === 'normal' && (
-              <Text size={13} color={theme.subText}>
-                {roomInWords(card)}
-              </Text>
-            )}
+            <Text size={13} color={theme.subText}>
+              {roomInWords(card)}
+            </Text>
           </View>
           <StorageBar card={card} height={8} />
         </View>

@@ -69,14 +69,14 @@ export function StorageDetail() {
       onConfirm: format,
     });
 
-  const isThere = card && card.state !== 'missing';
   return (
     <Screen
       loading={!card && !isUnread}
       failed={isUnread}
       onRetry={readAgain}
       foot={
-        isThere && (
+        card &&
+        card.state !== 'missing' && (
           <Foot>
             <Button onPress={confirm} disabled={isFormatting} color={theme.danger}>
               {say(isFormatting ? 'formatting' : 'formate_storage')}
@@ -89,7 +89,7 @@ export function StorageDetail() {
       {card && (
         <View style={styles.card}>
           <GlyphPicture glyph="memoryCard" size={96} />
-          {isThere && (
+          {card.state === 'normal' && (
             <View style={styles.bar}>
               <StorageBar card={card} height={16} />
             </View>

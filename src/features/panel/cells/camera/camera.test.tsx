@@ -75,12 +75,17 @@ test.each([
 test('a noise level is saved once the camera has taken it, and then shown elsewhere too', async () => {
   const world = await open();
   await press('Alarm at noise from');
-  const slider = await screen.findByRole('slider');
-  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await screen.findByRole('slider');
+  const raise = () =>
+    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+      nativeEvent: { actionName: 'increment' },
+    });
+  raise();
   world.cloud.next('v1/iot.control.SetProperties', { code: 13005, desc: 'Not now.' });
   await press('Save');
   expect(await screen.findByText('Not now.')).toBeVisible();
-  expect(screen.getByText('may harm the ears in time')).toBeVisible();
+  expect(screen.getByText('as loud as a vacuum cleaner')).toBeVisible();
+  raise();
 
   await press('Save');
   await waitFor(() => expect(screen.getByText('80 dB')).toBeVisible());

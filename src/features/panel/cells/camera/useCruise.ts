@@ -18,12 +18,11 @@ export function useCruise() {
     reload,
     /** What the user has changed, until the camera has taken it. */
     changing: busy ? changed : undefined,
-    change(name: string, change: Parameters<typeof setCruise>[0]) {
-      setChanged(name);
+    change: (name: string, change: Parameters<typeof setCruise>[0]) =>
       run(async () => {
+        setChanged(name);
         await setCruise(change);
         await reload();
-      }, tellFailure);
-    },
+      }, tellFailure),
   };
 }

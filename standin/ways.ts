@@ -164,6 +164,20 @@ const waysIn: Record<string, Ways> = {
       'pay by PayPal': { from: 'go to PayPal', press: ['Approve'] },
     },
   },
+  glintra: {
+    screens: {
+      DataDetailChart: { from: 'be guided over the snapshots', press: ['7 days'] },
+      AIImageRecognition: { from: 'be guided over the snapshots', press: ['AI-powered recognition'] },
+    },
+    deeds: {
+      'be guided over the snapshots': {
+        from: 'GlintraDeviceIndex',
+        press: ['Next', 'Next', 'Next', 'Next', 'OK'],
+      },
+      'stop keeping snapshots': { from: 'GlintraSettings', press: ['Snapshots Cloud Storage', 'OK'] },
+      'look for pets': { from: 'GlintraSettings', press: ['Pet'] },
+    },
+  },
   protect: {
     screens: {
       QuvoInspectDetection: { from: 'QuvoProtectSetting', press: ['Dovadu Vovivo Vured Option'] },

@@ -188,7 +188,7 @@ export const host = {
   openVideo: operation<DeviceTriple & { queryType: '0' | '2'; querySubType: string }>(
     'quvo://media/videoList',
   ),
-  openAIbum: operation<DeviceTriple & { queryDate: string; querySubType: number[] }>(
+  openAIbum: operation<DeviceTriple & { queryDate: string; querySubType: string[] }>(
     'quvo://media/cloudPictureAlbum',
   ),
   openPlayLive: (channels: DeviceTriple[] | string) =>

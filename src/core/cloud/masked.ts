@@ -17,7 +17,7 @@ const open = new Set(
   code desc msg message success result reason errFlg status agree switchType switchValue orderStatus shipStatus
   checkStatus shareStatus cardStatus cancelStatus strategyStatus strategyFlag renewFlag needCountryRights
 
-  index keyList limit position sort pageNum pageSize hasMore hasNext hasNextPage type types event date startTime
+  queryType querySubType queryDate index keyList limit position sort pageNum pageSize hasMore hasNext hasNextPage type types event date startTime
   endTime createTime expireTime timeInterval formate timestamp stay_time
 
   appId projectId moduleKey moduleName mk mn module page enter_from needBackToHome host url nativeUrl link title

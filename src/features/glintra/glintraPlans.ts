@@ -58,5 +58,13 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     'shop.renewal': 'GlintraGoods_renewSwitch_c3f53f',
     'shop.level': 'GlintraGoods_recordTime_4skb3a',
     'shop.cameras': 'GlintraGoods_channelNum_189b3a',
+    'service.introduction': 'Glintra_DeviceIndex_introduction_e94d71',
+    'service.settings': 'Glintra_DeviceIndex_setting_836c08',
+    'service.cameraPlans': 'Glintra_DeviceIndex_toDeviceStrategyList_6e1dbe',
+    'service.plan': 'Glintra_DeviceIndex_toStrategyDetail_404e6b',
+    'service.trial': 'Glintra_Introduction_freeActivate_e63140',
+    'service.detection.cancel': 'Glintra_DeviceIndex_aiRecgCancel_3c6e3d',
+    'service.detection.settings': 'Glintra_DeviceIndex_aiRecgToSetting_ea35ff',
+    'service.subscribe': 'Glintra_DeviceIndex_toBuy_7c41df',
   },
 };

@@ -1,14 +1,16 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { type Planned, routesOf } from '../../core/screen/routesOf';
 import type { PaymentReturn } from '../payment/checkPayment';
+import type { PlanRoutes } from '../plans/routes';
 
 /** The screens of the module, with what each is told when it opens. */
 export type GlintraRoutes = {
   AccountIndex: Planned;
-  DeviceIndex: Planned;
-  Settings: Planned;
+  DeviceIndex: PlanRoutes['service'];
+  Settings: DeviceTriple;
   DeviceStrategyList: Planned;
-  DataDetailChart: Planned;
-  AIImageRecognition: Planned;
+  DataDetailChart: DeviceTriple;
+  AIImageRecognition: DeviceTriple;
   SelectStrategy: Planned;
   StrategyDetail: Planned;
   Introduction: Planned;

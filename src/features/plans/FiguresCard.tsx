@@ -5,25 +5,22 @@ import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { BlockTitle } from './BlockTitle';
 
-export interface Figure {
+interface Figure {
   icon: string;
   label: string;
   /** Nothing while the cloud has not said it. */
   value?: string | number;
 }
 
-/** Two numbers that say what a service has done. */
-export function FiguresCard({
-  title,
-  figures,
-  onPress,
-  elementId,
-}: {
+export interface FiguresCardProps {
   title: string;
   figures: readonly [Figure, Figure];
   onPress?: () => void;
   elementId?: string;
-}) {
+}
+
+/** Two numbers that say what a service has done. */
+export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardProps) {
   return (
     <Card onPress={onPress} elementId={elementId} style={styles.card}>
       <BlockTitle arrow={Boolean(onPress)}>{title}</BlockTitle>

@@ -23,8 +23,8 @@ export interface KeptCamera {
   service?: CameraService;
   /** How long a free plan would last that it could have. */
   trialDays?: number;
-  /** What the last seven days brought: bytes and recordings. */
-  week?: { useSpace?: number; recordCnt?: number };
+  /** What the last seven days brought: bytes and recordings, or snapshots and those with a find. */
+  week?: { useSpace?: number; recordCnt?: number; eventCount?: number; aiRecordCount?: number };
   /** In ms. */
   updateTime: number;
 }

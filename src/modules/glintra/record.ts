@@ -9,9 +9,13 @@ import {
   readServiceLaunch,
   restoreCache,
 } from '../../core/shell/serviceStart';
+import { AiRecognition } from '../../features/glintra/AiRecognition';
+import { CameraSnapshots } from '../../features/glintra/camera/CameraSnapshots';
 import { glintraPlans } from '../../features/glintra/glintraPlans';
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
+import { SnapshotSettings } from '../../features/glintra/SnapshotSettings';
+import { SnapshotsWeek } from '../../features/glintra/SnapshotsWeek';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { MyPlans } from '../../features/plans/MyPlans';
@@ -38,11 +42,11 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   },
   routes: {
     AccountIndex: { component: MyPlans },
-    DeviceIndex: planned,
-    Settings: planned,
+    DeviceIndex: { component: CameraSnapshots },
+    Settings: { component: SnapshotSettings },
     DeviceStrategyList: planned,
-    DataDetailChart: planned,
-    AIImageRecognition: planned,
+    DataDetailChart: { component: SnapshotsWeek },
+    AIImageRecognition: { component: AiRecognition },
     SelectStrategy: planned,
     StrategyDetail: planned,
     Introduction: planned,

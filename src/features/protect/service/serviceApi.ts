@@ -1,24 +1,12 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Post } from '../../../core/cloud/servicePost';
-import { daysIn } from '../../../core/shell/dates';
-
-interface Trial {
-  /** Seconds; none without a trial. */
-  serviceTime?: number;
-  /** It comes before a subscription. */
-  hasBindGoods?: boolean;
-  /** Days, where it comes alone. */
-  onlyFeeStrategyDays?: number;
-}
+import { type Trial, trialDaysOf } from '../../plans/trialDays';
 
 /** What the page of a camera asks the cloud, beside its plans. */
 export const serviceApi = {
   /** How many days the camera could be protected for free. */
-  async getTrialDays(camera: DeviceTriple) {
-    const trial = await Post<Trial>('strategy.storage.FreeStrategyDetail', camera);
-    if (!trial.serviceTime) return undefined;
-    return (!trial.hasBindGoods && trial.onlyFeeStrategyDays) || daysIn(trial.serviceTime);
-  },
+  getTrialDays: async (camera: DeviceTriple) =>
+    trialDaysOf(await Post<Trial>('strategy.storage.FreeStrategyDetail', camera)),
   /** What the cloud has recorded in the last seven days. */
   getWeek: (camera: DeviceTriple) =>
     Post<{ useSpace?: number; recordCnt?: number }>('vas.protect.QueryRecordStatisticsByWeek', camera),

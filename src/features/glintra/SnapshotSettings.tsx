@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { useSetting } from '../../core/screen/useSetting';
+import { sendScreenView } from '../../core/shell/analytics';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { colors } from '../../service/colors';
+import { Screen } from '../../service/components/Screen';
+import { SettingsRow } from '../../service/components/SettingsRow';
+import { SwitchRow } from '../../service/components/SwitchRow';
+import { confirmed } from '../../service/components/showDialog';
+import { Toast } from '../../service/components/Toast';
+import { tellFailure } from '../../service/failures';
+import { AiSwitches } from '../plans/AiSwitches';
+import { knownAiTypes } from '../plans/aiTypes';
+import { useCamera } from '../plans/useCamera';
+import { snapshotsApi } from './snapshotsApi';
+import { useTexts } from './texts';
+
+/** Whether the cloud keeps a camera's snapshots, and what it looks for on them. */
+export function SnapshotSettings() {
+  const t = useTexts();
+  const camera = useCamera();
+  const { answer, failed, reason, reload } = useLoad(async () => {
+    const switches = await snapshotsApi.getSwitches(camera);
+    sendScreenView({ v_screen_name: 'vSetting' });
+    return switches;
+  });
+  const tellDone = () => Toast.info(t('result.success.setting'));
+  const pictures = useSetting({
+    value: answer?.keeps ?? false,
+    confirm: async (next) =>
+      next || confirmed({ content: t('glintra_settings_cloud_picture_disable_confirm_popup') }),
+    write: async (next) => {
+      await snapshotsApi.keepPictures(camera, next);
+      tellDone();
+      await reload();
+    },
+    onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
+  });
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: t('button.setting') }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{t('button.setting')}</PageTitle>
+      <SwitchRow
+        icon="picture"
+        title={t('glintra_introduction_compare_benefits_cloud_picture')}
+        subtitle={t('glintra_settings_cloud_picture_explain')}
+        value={pictures.value}
+        failed={answer?.keeps === undefined}
+        onChange={pictures.change}
+        elementId="Glintra_settings_storageSwitch_ebecb6"
+      />
+      {answer && knownAiTypes(answer.ai).length > 0 && (
+        <View style={styles.card}>
+          <SettingsRow
+            icon="ai"
+            title={t('glintra_benefits_ai_image_recognition')}
+            subtitle={t('glintra_settings_ai_image_recognition_explain')}
+            noArrow
+            noDivider
+            gray={!answer.keeps}
+          />
+          <AiSwitches
+            api={snapshotsApi}
+            camera={camera}
+            switches={answer}
+            reload={reload}
+            onDone={tellDone}
+            idOf={() => 'Glintra_settings_aiDetection_58a46d'}
+            style={styles.tiles}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, backgroundColor: colors.white },
+  tiles: { paddingHorizontal: 20, paddingBottom: 20 },
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../core/screen/useLoad';
+import { sendScreenView } from '../../core/shell/analytics';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { Screen } from '../../service/components/Screen';
+import { DetectionWeek } from '../plans/DetectionWeek';
+import { useCamera } from '../plans/useCamera';
+import { snapshotsApi } from './snapshotsApi';
+import { useTexts } from './texts';
+import { WeekFigures } from './WeekFigures';
+
+/** The snapshots of the last seven days, and what the AI has found on them. */
+export function SnapshotsWeek() {
+  const t = useTexts();
+  const camera = useCamera();
+  const title = t('glintra_management_event_cloud_picture');
+  const { answer, failed, reason, reload } = useLoad(
+    async () => {
+      const week = await snapshotsApi.getWeek(camera);
+      sendScreenView({ v_screen_name: 'vDataGlintra' });
+      return week;
+    },
+    { once: true },
+  );
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{title}</PageTitle>
+      {answer && (
+        <View style={styles.cards}>
+          <WeekFigures week={answer} />
+          <DetectionWeek
+            title={t('glintra_management_tagged_event_cloud_picture')}
+            total={answer.total}
+            days={answer.days}
+          />
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 12, paddingBottom: 32 } });

@@ -1,0 +1,59 @@
+import { useLoad } from '../../../core/screen/useLoad';
+import { sendScreenView } from '../../../core/shell/analytics';
+import { Screen } from '../../../service/components/Screen';
+import { BuyBar } from '../../plans/BuyBar';
+import { CameraPage } from '../../plans/CameraPage';
+import { isRunning } from '../../plans/cameras';
+import { PlanBlock } from '../../plans/PlanBlock';
+import { planStore, useKeptCamera } from '../../plans/planCache';
+import { plansApi } from '../../plans/plansApi';
+import { useCamera } from '../../plans/useCamera';
+import { snapshotsApi } from '../snapshotsApi';
+import { ServedBlocks } from './ServedBlocks';
+import { SnapshotsGuide } from './SnapshotsGuide';
+
+const screenName = 'vDeviceServiceManagement';
+
+/** How the cloud keeps a camera's snapshots, and where to go from there. */
+export function CameraSnapshots() {
+  const triple = useCamera();
+  const { service, trialDays, week } = useKeptCamera(triple) ?? {};
+  const about = triple.deviceId;
+  const { answer, failed, reason, reload } = useLoad(() => loadService(triple), { about });
+  if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+
+  const [plan] = service.strategyList ?? [];
+  const isServed = isRunning(service);
+  const camera = { ...triple, velkaroPaasFlag: undefined };
+  return (
+    <CameraPage
+      service={service}
+      camera={triple}
+      ground="bg_guanliye.png"
+      over={answer && isServed && <SnapshotsGuide />}
+      foot={
+        answer?.canBuy &&
+        !(isServed && plan?.renewFlag) && <BuyBar at="service" camera={camera} screenName={screenName} />
+      }
+    >
+      <PlanBlock service={service} trialDays={trialDays} camera={camera} />
+      {isServed && <ServedBlocks service={service} week={week} camera={triple} />}
+    </CameraPage>
+  );
+}
+
+async function loadService(camera: ReturnType<typeof useCamera>) {
+  const [service, { canBuy, trialDays }] = await Promise.all([
+    plansApi.getService(camera),
+    snapshotsApi.getOffer(camera),
+  ]);
+  planStore.dispatch.planCache.keepCamera({ camera, service, trialDays });
+  const { strategyStatus, strategyList: [plan] = [] } = service;
+  sendScreenView({
+    v_screen_name: screenName,
+    v_service_status: strategyStatus,
+    v_service_level: plan?.grade,
+    v_is_renew: plan?.renewFlag,
+  });
+  return { canBuy };
+}

@@ -1,0 +1,84 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { host } from '../../../core/bridge/operations';
+import { useLoad } from '../../../core/screen/useLoad';
+import { tellFailure } from '../../../service/failures';
+import { DaysTogether } from '../../plans/DaysTogether';
+import { EntryCard } from '../../plans/EntryCard';
+import { GuideTarget } from '../../plans/guideTargets';
+import type { KeptCamera } from '../../plans/keptPlans';
+import { planStore } from '../../plans/planCache';
+import type { CameraService } from '../../plans/records';
+import { useDetection } from '../../plans/useDetection';
+import { useNavigation } from '../routes';
+import { snapshotsApi } from '../snapshotsApi';
+import { useTexts } from '../texts';
+import { WeekFigures } from '../WeekFigures';
+
+/** What a running plan brings its camera. */
+export function ServedBlocks({
+  service: { extraRights = [], accompanyDays },
+  week,
+  camera,
+}: {
+  service: CameraService;
+  week: KeptCamera['week'];
+  camera: DeviceTriple;
+}) {
+  const t = useTexts();
+  const { push } = useNavigation();
+  useLoad(() => loadWeek(camera), { about: camera.deviceId });
+  const detection = useDetection({
+    camera,
+    async whyOff() {
+      const { keeps } = await snapshotsApi.getSwitches(camera);
+      return keeps === false ? 'service.cloudstorage.content' : undefined;
+    },
+    open: () => push('AIImageRecognition', camera),
+  });
+  return (
+    <>
+      <GuideTarget name="data">
+        <WeekFigures
+          week={week}
+          onPress={() => push('DataDetailChart', camera)}
+          elementId="Glintra_DeviceIndex_toDataDetailChart_765fcc"
+        />
+      </GuideTarget>
+      {extraRights.includes('recognizeImg') && (
+        <GuideTarget name="detection">
+          <EntryCard
+            picture="icon_ai@2x.png"
+            title={t('glintra_benefits_ai_image_recognition')}
+            busy={detection.busy}
+            onPress={detection.go}
+            elementId="Glintra_DeviceIndex_toAIRec_a82a1f"
+          >
+            {t('glintra_management_benefit_ai_recognition_explain')}
+          </EntryCard>
+        </GuideTarget>
+      )}
+      {extraRights.includes('sdCardRecordDownload') && (
+        <GuideTarget name="recordings">
+          <EntryCard
+            picture="icon_SDcard@2x.png"
+            title={t('service.introduce.title.sdcard')}
+            onPress={() =>
+              host.openVideo({ queryType: '0', querySubType: '0', ...camera }).catch(tellFailure)
+            }
+            elementId="Glintra_DeviceIndex_toSDCard_b23ffa"
+          >
+            {t('glintra_beginner_guidance_sd_recordings_download_tips')}
+          </EntryCard>
+        </GuideTarget>
+      )}
+      {accompanyDays !== undefined && (
+        <DaysTogether>{t('glintra_management_company_day', { days: accompanyDays })}</DaysTogether>
+      )}
+    </>
+  );
+}
+
+async function loadWeek(camera: DeviceTriple) {
+  const { eventCount, aiRecordCount } = await snapshotsApi.getWeek(camera);
+  planStore.dispatch.planCache.keepCamera({ camera, week: { eventCount, aiRecordCount } });
+}

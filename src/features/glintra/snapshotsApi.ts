@@ -1,0 +1,83 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { Post } from '../../core/cloud/servicePost';
+import { whole } from '../../core/cloud/whole';
+import { failureOf } from '../../core/screen/failures';
+import { dayOf } from '../../core/shell/dates';
+import { countsOf, type TypeCount, weekOf } from '../plans/counts';
+import { type Trial, trialDaysOf } from '../plans/trialDays';
+
+interface Switch {
+  switchType: string;
+  switchValue: string;
+}
+
+interface WeekReply {
+  eventCount?: number;
+  aiRecordCount?: number;
+  sumAICount?: TypeCount[];
+  daysAICount?: { date: string; aiCount?: TypeCount[] }[];
+}
+
+const pictures = 'pictureStorage';
+
+/** The cloud has no plan for the camera. */
+const notForSale = 13504;
+
+/** What the cloud is asked about a camera's snapshots, beside its plans. */
+export const snapshotsApi = {
+  async getSwitches(camera: DeviceTriple) {
+    const answer = await Post<{ switchList?: Switch[] }>('vas.glintra.DeviceSwitchGet', camera);
+    const switches = whole(answer, 'switchList').switchList.map(({ switchType, switchValue }) => ({
+      name: switchType,
+      on: switchValue === 'on',
+    }));
+    return {
+      keeps: switches.find(({ name }) => name === pictures)?.on,
+      ai: switches.filter(({ name }) => name !== pictures),
+    };
+  },
+  keepPictures: (camera: DeviceTriple, on: boolean) => write(camera, pictures, on),
+  detect: (camera: DeviceTriple, aiType: string, on: boolean) => write(camera, aiType, on),
+
+  async getTodaysCounts(camera: DeviceTriple) {
+    const date = dayOf(new Date());
+    const { aiCount } = await Post<{ aiCount?: TypeCount[] }>('vas.glintra.TodayAIRecordOverview', {
+      ...camera,
+      date,
+    });
+    return countsOf(aiCount);
+  },
+
+  /** What the last seven days brought. */
+  async getWeek(camera: DeviceTriple) {
+    const answer = await Post<WeekReply>('vas.glintra.EventCloudPictureData', camera);
+    const { eventCount, aiRecordCount, sumAICount, daysAICount = [] } = answer;
+    return {
+      eventCount,
+      aiRecordCount,
+      total: countsOf(sumAICount),
+      days: weekOf(daysAICount.map(({ date, aiCount }) => ({ date, counts: countsOf(aiCount) }))),
+    };
+  },
+
+  /** Whether a plan can be had for the camera, and for how many days a free one. */
+  async getOffer(camera: DeviceTriple) {
+    try {
+      const trial = await Post<Trial | undefined>('vas.glintra.FreeStrategyDetail', camera);
+      return { canBuy: true, trialDays: trialDaysOf(trial) };
+    } catch (reason) {
+      return { canBuy: failureOf(reason).code !== notForSale };
+    }
+  },
+
+  /** The cloud says yes to each user once. */
+  wantsGuide: async () =>
+    Boolean((await Post<{ showGuide?: boolean }>('vas.glintra.BeginnerGuideFlag')).showGuide),
+};
+
+const write = (camera: DeviceTriple, switchType: string, on: boolean) =>
+  Post(
+    'vas.glintra.DeviceSwitchSet',
+    { ...camera, switchType, switchValue: on ? 'on' : 'off' },
+    { silent: true },
+  );

@@ -1,0 +1,14 @@
+import { countsOf, weekOf } from './counts';
+
+test('the days of a week stand in their order, each with its own counts', () => {
+  const days = ['2024-03-02', '2024-03-04', '2024-03-03'].map((date, index) => ({
+    date,
+    counts: countsOf([{ type: index === 1 ? 2001 : '2002', typeCount: index }]),
+  }));
+
+  expect(weekOf(days)).toEqual([
+    { date: '2024-03-04', counts: { 2001: 1 } },
+    { date: '2024-03-03', counts: { 2002: 2 } },
+    { date: '2024-03-02', counts: { 2002: 0 } },
+  ]);
+});

@@ -173,6 +173,18 @@ export const deviceList: Device[] = [
     ssid: 'Home',
   },
   {
+    deviceId: 'robot-1',
+    productId: 'robot-vacuum',
+    cid: 'robot-vacuum',
+    name: 'Robot vacuum',
+    deviceModelName: 'QV-2',
+    icon: picture('vacuum'),
+    catalog: 'ROBOT',
+    channelNum: 0,
+    version: '2.1.0',
+    ssid: 'Home',
+  },
+  {
     deviceId: 'group-1',
     productId: 'lamp-group',
     name: 'Living room',

@@ -51,6 +51,12 @@ export function createDevices(world: World) {
     find,
     write,
 
+    /** The app tells a device something, which may take its time. */
+    tell(deviceId: string, properties: Properties) {
+      const { takes } = products[known(deviceId).cid ?? ''] ?? {};
+      write(deviceId, takes ? takes(properties, live(deviceId)) : properties);
+    },
+
     /** Takes a device off the network, or brings it back. */
     connect: (deviceId: string, online: boolean) =>
       change(deviceId, { status: online ? 'online' : 'offline' }),

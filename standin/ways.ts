@@ -23,6 +23,7 @@ interface Ways {
 
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const camera = { cid: 'pan-tilt-camera', deviceId: 'pan-1', productId: 'pan-tilt-camera' };
+const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
 const sampler = { cid: 'sampler', deviceId: 'sampler-1', productId: 'sampler' };
 
 /** Where `npm run walk` goes beside the host's entries. */
@@ -92,6 +93,12 @@ const waysIn: Record<string, Ways> = {
       TimingList: { from: 'iottemplate', launch: door, press: ['Timers'] },
       AddTiming: { from: 'TimingList', press: ['Opens | Mon'] },
       StorageDetail: { from: 'iottemplate-setting', launch: camera, press: ['Memory card'] },
+      RemoteSetting: { from: 'iottemplate', launch: robot, press: ['Remote control'] },
+      ConsumableList: { from: 'iottemplate', launch: robot, press: ['Wearing parts'] },
+      ConsumableDetail: { from: 'ConsumableList', press: ['Roller Brush'] },
+      NoDisturbingSetting: { from: 'iottemplate', launch: robot, press: ['Quiet hours'] },
+      VoiceVolumePage: { from: 'iottemplate-setting', launch: robot, press: ['Voice'] },
+      StartGuild: { from: 'iottemplate-setting', launch: robot, press: ['How it works'] },
     },
     deeds: {
       'reset a lamp': { from: 'iottemplate-setting', press: ['Reset', 'Reset now'] },
@@ -100,6 +107,12 @@ const waysIn: Record<string, Ways> = {
       'go to the settings': { from: 'iottemplate', press: ['Settings'] },
       'open a door': { from: 'iottemplate', launch: door, press: ['Closed'] },
       'open a door later': { from: 'SetCountdown', press: ['5 min'] },
+      'steer a robot': { from: 'RemoteSetting', press: ['Forward'] },
+      'let a robot clean': { from: 'RemoteSetting', press: ['Clean the house'] },
+      'find a robot': { from: 'iottemplate', launch: robot, press: ['Find the robot'] },
+      'replace a part': { from: 'ConsumableDetail', press: ['I have replaced it', 'Reset'] },
+      'end the quiet hours': { from: 'NoDisturbingSetting', press: ['Quiet hours'] },
+      'choose a voice': { from: 'VoiceVolumePage', press: ['Use'] },
       'change a timer': { from: 'AddTiming', press: ['Sat', 'Save'] },
       'see a camera': { from: 'iottemplate', launch: camera, press: ['Recordings'] },
       'format a card': { from: 'StorageDetail', press: ['Format', 'Format'] },

@@ -68,6 +68,7 @@ const managing: CloudCalls = {
         route: `quvo://${link}?deviceId=${deviceId}`,
         corner,
       })),
+      ...productAt(device.cid).details,
     };
   },
 
@@ -76,6 +77,10 @@ const managing: CloudCalls = {
     const file = { packageUrl: `https://firmware.standin.test/${newer?.version}`, packageType: 'full' };
     return { version, canBeUpgrade: Boolean(newer), upgradeGeneralInfo: newer && { ...newer, ...file } };
   },
+
+  'iot.manager.VoicePackageGet': ({ deviceId }: DeviceId, state) => ({
+    voicePackages: productAt(heldDevice(deviceId, state).cid).voices ?? [],
+  }),
 
   'iot.manager.ModifyDeviceName': ({ deviceId, name }: DeviceId & { name: string }, state) => {
     if (!name) refuse(refused.parameters);
@@ -111,7 +116,7 @@ const controlling: CloudCalls = {
     { devices },
   ) => {
     reach(deviceId, state);
-    devices.write(deviceId, properties);
+    devices.tell(deviceId, properties);
   },
 
   'iot.control.SetService': (

@@ -4,8 +4,8 @@ import { Illustration } from '../../src/core/ui/Illustration';
 import { Image } from '../../src/core/ui/Image';
 import { dark, light, ThemeContext } from '../../src/core/ui/theme';
 import { DoorPicture } from '../../src/features/panel/cells/DoorPicture';
-import { GuidePicture } from '../../src/features/panel/cells/GuidePicture';
-import { guidePictures } from '../../src/features/panel/cells/guidePictures';
+import { GuidePicture } from '../../src/features/panel/cells/guide/GuidePicture';
+import { guidePictures } from '../../src/features/panel/cells/guide/guidePictures';
 import { samples } from '../cloud/pictures';
 import { Case, Page } from './galleryPage';
 

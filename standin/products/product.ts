@@ -1,3 +1,4 @@
+import type { DeviceDetail, Voice } from '../../src/features/panel/panelApi';
 import type { Permissions } from '../../src/features/panel/rights';
 import type {
   Constraint,
@@ -34,6 +35,12 @@ export interface Product {
   functions?: { name: Text; picture: string; link: string; corner?: string }[];
   /** By ref, on the first day. */
   values: Properties;
+  /** What the cloud tells of every device of its kind beside what is the device's own. */
+  details?: Partial<DeviceDetail>;
+  /** The languages that its devices can load. */
+  voices?: Voice[];
+  /** What of the properties that the app writes a device takes at once; otherwise all of them. */
+  takes?: (properties: Properties, device: LiveDevice) => Properties;
   /** What comes of it when its properties are written, by whomever. */
   told?: (properties: Properties, device: LiveDevice) => void;
   /** What it does when a service is called, by the service's ref, with inputs and outputs by ref. */

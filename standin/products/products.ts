@@ -2,6 +2,7 @@ import { garageDoor } from './garageDoor';
 import { panTiltCamera } from './panTiltCamera';
 import type { Product } from './product';
 import { readingLamp } from './readingLamp';
+import { robotVacuum } from './robotVacuum';
 import { sampler } from './sampler';
 
 /** Every smart product, by the id of its configuration. */
@@ -9,5 +10,6 @@ export const products: Record<string, Product | undefined> = {
   'garage-door': garageDoor,
   'lamp-panel': readingLamp,
   'pan-tilt-camera': panTiltCamera,
+  'robot-vacuum': robotVacuum,
   sampler,
 };

@@ -126,6 +126,19 @@ export const host = {
     'quvo://device/resetReadStatusList',
     { mainland: 'qz://device/resetReadStatusList' },
   ),
+  turnToCleanPage: operation<SmartDevice & { flag: '01' | '02' | '03' }>('quvo://device/turnToCleanPage', {
+    mainland: 'qz://device/turnToCleanPage',
+  }),
+  toCleanRecord: operation<SmartDevice>('quvo://device/toCleanRecord', {
+    mainland: 'qz://device/toCleanRecord',
+  }),
+  toMapManage: operation<SmartDevice>('quvo://device/toMapManage', { mainland: 'qz://device/toMapManage' }),
+  toOrderClean: operation<SmartDevice>('quvo://device/toOrderClean', {
+    mainland: 'qz://device/toOrderClean',
+  }),
+  toSetNetWork: operation<SmartDevice>('quvo://device/toSetNetWork', {
+    mainland: 'qz://device/toSetNetWork',
+  }),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',

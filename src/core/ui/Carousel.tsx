@@ -8,7 +8,8 @@ import { useSettled } from './useSettled';
 
 export interface CarouselProps<Page> {
   data: readonly Page[];
-  renderItem: (page: Page, index: number) => ReactNode;
+  /** What stands on a page can turn to another one. */
+  renderItem: (page: Page, index: number, turnTo: (index: number) => void) => ReactNode;
   width: number;
   first?: number;
   /** Told the page that comes to rest in the middle. */
@@ -35,7 +36,7 @@ export function Carousel<Page>({
   // Scrollers count from the left. Where the pages begin at the right, the whole carousel is turned over, and each
   // page back again.
   const turned = isRightToLeft() && styles.turned;
-  const turnTo = (index: number, animated: boolean) => {
+  const turnTo = (index: number, animated = true) => {
     scroller.current?.scrollTo({ x: index * width, animated });
   };
   return (
@@ -61,7 +62,7 @@ export function Carousel<Page>({
           {data.map((page, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
             <View key={index} style={[{ width }, turned, snapItem]} aria-hidden={index !== shown}>
-              <View {...reading()}>{renderItem(page, index)}</View>
+              <View {...reading()}>{renderItem(page, index, turnTo)}</View>
             </View>
           ))}
         </ScrollView>
@@ -75,7 +76,7 @@ export function Carousel<Page>({
                 aria-selected={index === shown}
                 accessibilityLabel={`${index + 1} / ${data.length}`}
                 hitSlop={8}
-                onPress={() => turnTo(index, true)}
+                onPress={() => turnTo(index)}
                 style={[styles.dot, { backgroundColor: index === shown ? theme.primary : theme.off }]}
               />
             ))}

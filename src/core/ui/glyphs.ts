@@ -256,6 +256,14 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
       'M12 3.5v6M7 13.5v-1.5a2.5 2.5 0 0 1 2.5-2.5h5a2.5 2.5 0 0 1 2.5 2.5v1.5zM7 13.5l-1 5a1.7 1.7 0 0 0 1.7 2h8.6a1.7 1.7 0 0 0 1.7-2l-1-5M10.3 17v3.5M13.7 17v3.5',
     ),
   ],
+  edgeBrush: [
+    line(
+      `${circle(12, 12, 2.2)}M12 9.8C11.6 7 13 4.6 16 3.4M13.9 13.1C16.5 14.2 17.9 16.6 17.4 19.8M10.1 13.1C7.9 14.8 5.1 14.8 2.6 12.8`,
+    ),
+  ],
+  rollerBrush: [line(`${box(4, 8.5, 16, 7, 3.5)}M2 12h2M20 12h2M8 8.5l2 7M12 8.5l2 7`)],
+  filter: [line(`${box(5, 4, 14, 16)}M8.7 8v8M12 8v8M15.3 8v8`)],
+  moon: [line('M19.6 14.4A8 8 0 1 1 9.6 4.4a6.4 6.4 0 0 0 10 10z')],
   doorWay: [line('M4.5 4v16M19.5 4v16M8 12h8M10.5 9.5L8 12l2.5 2.5M13.5 9.5L16 12l-2.5 2.5')],
 
   // Pictures and recordings

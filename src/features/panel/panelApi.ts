@@ -24,6 +24,11 @@ export interface DeviceDetail {
   communication?: string;
   /** The values that the cloud heard last, by ref. */
   properties?: Record<string, unknown>;
+  /** What holds for every device of its kind. */
+  productProperties?: {
+    /** For how many hours each wearing part of a robot lasts. */
+    saveDays?: Record<string, number | string | undefined>;
+  };
   serviceList?: DeviceFunction[];
 }
 
@@ -43,6 +48,13 @@ export interface DeviceVersion {
   canBeUpgrade?: boolean;
   /** The newer firmware, where there is one. */
   upgradeGeneralInfo?: { version?: string; attention?: string; packageUrl?: string; packageType?: string };
+}
+
+/** A language that a device can speak, in the voice of its maker. */
+export interface Voice {
+  id: string | number;
+  name: string;
+  fileUrl: string;
 }
 
 export const panelApi = {
@@ -69,5 +81,6 @@ export const panelApi = {
   /** A guest gives back what was shared. */
   returnDevice: (userId?: string) =>
     Post('v1/iot.share.DeleteShareDevice', { shareInfos: [{ accountType: 'userId', account: userId }] }),
+  getVoices: () => Post<{ voicePackages?: Voice[] }>('v1/iot.manager.VoicePackageGet'),
   resetDevice: () => Post('v1/iot.manager.ResetDevice', { service: '', inputData: {} }),
 };

@@ -1,4 +1,5 @@
 import { routesOf } from '../../core/screen/routesOf';
+import type { Consumable } from './cells/consumables/consumables';
 import type { Wifi } from './cells/network/wifi';
 import type { Invited } from './cells/sharing/sharing';
 import type { Timer } from './cells/timers/timers';
@@ -41,6 +42,13 @@ export type PanelRoutes = {
   AddTiming: CellPage & { timer?: Timer };
 
   StorageDetail: CellPage;
+
+  RemoteSetting: CellPage;
+  ConsumableList: undefined;
+  ConsumableDetail: { part: Consumable };
+  NoDisturbingSetting: CellPage;
+  VoiceVolumePage: CellPage;
+  StartGuild: CellPage;
 };
 
 export const { useNavigation, useParams } = routesOf<PanelRoutes>();

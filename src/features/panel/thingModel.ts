@@ -53,6 +53,10 @@ export interface Choice {
 export const choicesOf = (entry?: ThingEntry): Choice[] =>
   (Object(entry?.dataType?.specs) as { list?: Choice[] }).list ?? [];
 
+/** What the value of a structure is made of. */
+export const membersOf = (entry?: ThingEntry): ThingEntry[] =>
+  Array.isArray(entry?.dataType?.specs) ? entry.dataType.specs : [];
+
 /** The template brings a part of its product's model, which counts more than what the cloud adds to it. */
 export const joined = (...models: (Partial<ThingModel> | undefined)[]): ThingModel => ({
   properties: models.flatMap((model) => model?.properties ?? []),

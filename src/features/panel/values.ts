@@ -7,7 +7,7 @@ import { looksStore } from './looks';
 import { panelStore } from './panel';
 import { holds, unread } from './rules';
 import { own, settingsOf, type TemplateProp } from './template';
-import { entryOf, type Named, refOf } from './thingModel';
+import { entryOf, type Named, nameOf, refOf } from './thingModel';
 
 interface Known {
   /** Missing until something has told it. */
@@ -114,6 +114,8 @@ export const values = model({
       choose: ({ name, value }: { name: string; value: unknown }) =>
         writeOne(name, value, () => check([name])),
 
+      check,
+
       /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */
       read(names: string[]) {
         if (wanted.size === 0 && names.length > 0) Promise.resolve().then(readWanted);
@@ -156,8 +158,9 @@ export function useReading(name = '') {
   }, [name]);
 }
 
-/** A property of the device: read when it is first shown, then followed. */
-export function useValue(name = '') {
+/** A property of the device, by its identifier or ref: read when it is first shown, then followed. */
+export function useValue(nameOrRef = '') {
+  const name = nameOf(panelStore.getState().panel.thingModel.properties, nameOrRef);
   useReading(name);
   return {
     ...useKnown(name),

@@ -5,6 +5,9 @@ import { NoiseAlarmCell } from '../../features/panel/cells/camera/NoiseAlarmCell
 import { PreviewCell } from '../../features/panel/cells/camera/PreviewCell';
 import { StorageCell } from '../../features/panel/cells/camera/StorageCell';
 import { StorageDetail } from '../../features/panel/cells/camera/StorageDetail';
+import { ConsumableDetail } from '../../features/panel/cells/consumables/ConsumableDetail';
+import { ConsumableList } from '../../features/panel/cells/consumables/ConsumableList';
+import { ConsumablesCell } from '../../features/panel/cells/consumables/ConsumablesCell';
 import { DeleteCell } from '../../features/panel/cells/DeleteCell';
 import { AlarmTime } from '../../features/panel/cells/door/AlarmTime';
 import { AlarmTimeCell } from '../../features/panel/cells/door/AlarmTimeCell';
@@ -15,6 +18,8 @@ import { TravelTimeCell } from '../../features/panel/cells/door/TravelTimeCell';
 import { FunctionsCell } from '../../features/panel/cells/FunctionsCell';
 import { Firmware } from '../../features/panel/cells/firmware/Firmware';
 import { FirmwareFailure } from '../../features/panel/cells/firmware/FirmwareFailure';
+import { Guide } from '../../features/panel/cells/guide/Guide';
+import { GuideCell } from '../../features/panel/cells/guide/GuideCell';
 import { DeviceHeadCell } from '../../features/panel/cells/info/DeviceHeadCell';
 import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
 import { DeviceInfoCell } from '../../features/panel/cells/info/DeviceInfoCell';
@@ -26,7 +31,19 @@ import { NetworkCell } from '../../features/panel/cells/network/NetworkCell';
 import { WifiHint } from '../../features/panel/cells/network/WifiHint';
 import { WifiList } from '../../features/panel/cells/network/WifiList';
 import { WifiPassword } from '../../features/panel/cells/network/WifiPassword';
+import { QuietHours } from '../../features/panel/cells/quiet/QuietHours';
+import { QuietHoursCell } from '../../features/panel/cells/quiet/QuietHoursCell';
 import { ResetCell } from '../../features/panel/cells/ResetCell';
+import {
+  CleaningTimesCell,
+  CleanRecordCell,
+  MapCell,
+  RobotNetworkCell,
+} from '../../features/panel/cells/robot/hostPageCells';
+import { LocateCell } from '../../features/panel/cells/robot/LocateCell';
+import { Remote } from '../../features/panel/cells/robot/Remote';
+import { RemoteCell } from '../../features/panel/cells/robot/RemoteCell';
+import { BatteryCell, ReceptionCell } from '../../features/panel/cells/robot/StatusCell';
 import { ShortcutCell } from '../../features/panel/cells/ShortcutCell';
 import { AddUser } from '../../features/panel/cells/sharing/AddUser';
 import { GivenAccess } from '../../features/panel/cells/sharing/GivenAccess';
@@ -44,6 +61,8 @@ import { TimingCell } from '../../features/panel/cells/timers/TimingCell';
 import { TimingList } from '../../features/panel/cells/timers/TimingList';
 import { UnitCell } from '../../features/panel/cells/unit/UnitCell';
 import { Units } from '../../features/panel/cells/unit/Units';
+import { VoicePage } from '../../features/panel/cells/voice/VoicePage';
+import { VolumeCell } from '../../features/panel/cells/voice/VolumeCell';
 import type { NodeView } from '../../features/panel/page/useNode';
 import type { PanelRoutes } from '../../features/panel/routes';
 import { Box } from '../../features/panel/widgets/Box';
@@ -142,6 +161,23 @@ export const parts = {
       ShareDetail: () => GivenAccess,
     },
   },
+
+  // Robot vacuums
+  'is-control-6dd02e': { view: () => RemoteCell, pages: { RemoteSetting: () => Remote } },
+  'is-consumable-292f15': {
+    view: () => ConsumablesCell,
+    pages: { ConsumableList: () => ConsumableList, ConsumableDetail: () => ConsumableDetail },
+  },
+  'is-positioning-c700db': { view: () => LocateCell },
+  'is-disturbing-d496e1': { view: () => QuietHoursCell, pages: { NoDisturbingSetting: () => QuietHours } },
+  'is-cleanrecord-724680': { view: () => CleanRecordCell },
+  'is-mapmanage-25a120': { view: () => MapCell },
+  'is-orderclean-3675f1': { view: () => CleaningTimesCell },
+  'is-setnetwork-c93d53': { view: () => RobotNetworkCell },
+  'is-batterypower-dafd89': { view: () => BatteryCell },
+  'is-wifi-ca238f': { view: () => ReceptionCell },
+  'is-volume-2664af': { view: () => VolumeCell, pages: { VoiceVolumePage: () => VoicePage } },
+  'is-startguild-b326f8': { view: () => GuideCell, pages: { StartGuild: () => Guide } },
 } satisfies Record<string, Part>;
 
 type Parts = typeof parts;

@@ -28,6 +28,15 @@ export const en = {
   'time:dateFormat': 'Date Format',
   'time:dateFormatTip': 'The date format only changes the times in the live view and in recordings.',
 
+  // Robot vacuums
+  'robot:forward': 'Forward',
+  'robot:left': 'Turn left',
+  'robot:right': 'Turn right',
+
+  // The voice of a device
+  'voice:language': 'Language',
+  'voice:late': 'The device has not loaded this language yet. Try again later.',
+
   // Wearing parts of a robot vacuum
   'consumables:title': 'Wearing Parts',
   'consumables:edgeBrush': 'Edge Brush',

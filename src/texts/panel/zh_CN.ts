@@ -30,6 +30,15 @@ export const zh_CN: Translation<typeof en> = {
   'time:dateFormat': '日期格式',
   'time:dateFormatTip': '此日期格式设置只针对预览画面以及录像回放画面上的时间',
 
+  // Robot vacuums
+  'robot:forward': '前进',
+  'robot:left': '左转',
+  'robot:right': '右转',
+
+  // The voice of a device
+  'voice:language': '语言',
+  'voice:late': '设备尚未加载该语言，请稍后再试。',
+
   // Wearing parts of a robot vacuum
   'consumables:title': '耗材保养',
   'consumables:edgeBrush': '边刷',

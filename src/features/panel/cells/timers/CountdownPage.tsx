@@ -17,8 +17,8 @@ import { useNotices } from '../../notices';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { useValue } from '../../values';
+import { Ring } from '../Ring';
 import { type Countdown, readCountdown, setCountdown } from './countdown';
-import { Ring } from './Ring';
 
 /** In minutes. */
 const usual = [1, 5, 10];

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Drawing } from '../../../core/ui/Drawing';
-import { besideJavaScript } from '../../../core/ui/motion';
-import { drawings } from './drawings';
+import { Drawing } from '../../../../core/ui/Drawing';
+import { besideJavaScript } from '../../../../core/ui/motion';
+import { drawings } from '../drawings';
 import { guidePictures, type Part } from './guidePictures';
 
 /** The moving picture over a page of the robot's guide. */

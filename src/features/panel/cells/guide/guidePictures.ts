@@ -1,4 +1,4 @@
-import type { drawings } from './drawings';
+import type { drawings } from '../drawings';
 
 /** What holds at which moments of a round, from 0 to 1. In between it changes evenly. */
 type Course = readonly (readonly [moment: number, value: number])[];

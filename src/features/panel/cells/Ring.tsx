@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { useTheme } from '../../../../core/ui/theme';
+import { useTheme } from '../../../core/ui/theme';
 
 const size = 240;
 const width = 10;
@@ -9,16 +9,16 @@ const radius = (size - width) / 2;
 const around = 2 * Math.PI * radius;
 
 /** A ring of which a share is left, from 0 to 1. What it is about stands inside. */
-export function Ring({ share, children }: { share: number; children: ReactNode }) {
+export function Ring({ share, color, children }: { share: number; color?: string; children: ReactNode }) {
   const theme = useTheme();
   const circle = { cx: size / 2, cy: size / 2, r: radius, fill: 'none', strokeWidth: width };
   return (
     <View style={styles.ring}>
       <Svg width={size} height={size} style={styles.drawing} aria-hidden>
-        <Circle {...circle} stroke={theme.field} />
+        <Circle {...circle} stroke={theme.tile} />
         <Circle
           {...circle}
-          stroke={theme.primary}
+          stroke={color ?? theme.primary}
           strokeLinecap="round"
           strokeDasharray={[around * Math.min(Math.max(share, 0), 1), around]}
         />

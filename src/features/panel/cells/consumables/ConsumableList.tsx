@@ -1,0 +1,56 @@
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { GlyphPicture } from '../../../../device/components/GlyphPicture';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { Unread } from '../../page/Note';
+import { useNavigation } from '../../routes';
+import { useTexts } from '../../texts';
+import { type Consumable, consumables, isWorn } from './consumables';
+import { useConsumable } from './useConsumable';
+
+const parts = Object.keys(consumables) as Consumable[];
+
+/** How much of each wearing part is left. */
+export function ConsumableList() {
+  const t = useTexts();
+  return (
+    <Screen>
+      <PageTitle>{t('consumables:title')}</PageTitle>
+      <Card>
+        {parts.map((part, index) => (
+          <PartRow key={part} part={part} isLast={index === parts.length - 1} />
+        ))}
+      </Card>
+    </Screen>
+  );
+}
+
+function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
+  const t = useTexts();
+  const theme = useTheme();
+  const { push } = useNavigation();
+  const { remainder, isWaiting, readAgain } = useConsumable(part);
+  return (
+    <ListItem
+      picture={<GlyphPicture glyph={consumables[part].glyph} />}
+      subtitle={remainder && t('consumables:hoursLeft', { hours: String(remainder.hours) })}
+      loading={isWaiting}
+      extra={
+        remainder ? (
+          <Text bold color={isWorn(remainder.percent) ? theme.danger : theme.success}>
+            {`${remainder.percent}%`}
+          </Text>
+        ) : (
+          <Unread onPress={readAgain} />
+        )
+      }
+      onPress={() => push('ConsumableDetail', { part })}
+      noDivider={isLast}
+    >
+      {t(`consumables:${part}`)}
+    </ListItem>
+  );
+}

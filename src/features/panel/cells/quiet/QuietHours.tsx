@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { useLoad } from '../../../../core/screen/useLoad';
+import { useTask } from '../../../../core/screen/useTask';
+import { useUnsaved } from '../../../../core/screen/useUnsaved';
+import { timeOfDay } from '../../../../core/shell/dates';
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Switch } from '../../../../core/ui/Switch';
+import { Button } from '../../../../device/components/Button';
+import { Dialog } from '../../../../device/components/Dialog';
+import { Foot } from '../../../../device/components/Foot';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Screen } from '../../../../device/components/Screen';
+import { tell, tellFailure } from '../../../../device/failures';
+import { useNotices } from '../../notices';
+import { Waiting } from '../../page/Note';
+import { usePageWords } from '../../routes';
+import { chooseTime } from './chooseTime';
+import { type QuietHours as Hours, readQuietHours, setQuietHours } from './quietHours';
+
+type Times = Pick<Hours, 'startTime' | 'endTime'>;
+
+/** Between which times the robot neither cleans nor speaks. */
+export function QuietHours() {
+  const say = usePageWords();
+  const { answer: saved, loading, failed, reason, reload } = useLoad(readQuietHours);
+  const [edited, setEdited] = useState<Partial<Times>>({});
+  const { busy, run } = useTask();
+  useNotices(() => reload());
+
+  const hours = saved && { ...saved, ...edited };
+  const isChanged = hours?.startTime !== saved?.startTime || hours?.endTime !== saved?.endTime;
+  useUnsaved(isChanged, (leave) =>
+    Dialog.show({
+      title: say('notice'),
+      content: say('notice_content'),
+      confirmText: say('notice_exit'),
+      onConfirm: leave,
+    }),
+  );
+
+  const save = (next: Hours) =>
+    run(async () => {
+      await setQuietHours(next);
+      await reload();
+      setEdited({});
+      tell(say('save_success'));
+    }, tellFailure);
+
+  const explanation = [
+    'no_disturbing_title',
+    'no_disturbing_first_describe',
+    'no_disturbing_second_describe',
+  ];
+  return (
+    <Screen
+      loading={!saved && loading}
+      failed={!saved && failed}
+      reason={reason}
+      onRetry={reload}
+      foot={
+        hours?.unlock && (
+          <Foot>
+            <Button onPress={() => save(hours)} busy={busy} disabled={!isChanged}>
+              {say('save')}
+            </Button>
+          </Foot>
+        )
+      }
+    >
+      <PageTitle note={explanation.map((key) => say(key)).join('\n')}>{say('no_disturbing')}</PageTitle>
+      {hours && (
+        <Card>
+          <ListItem
+            noArrow
+            noDivider={!hours.unlock}
+            extra={
+              busy ? (
+                <Waiting />
+              ) : (
+                <Switch
+                  label={say('no_disturbing')}
+                  value={hours.unlock}
+                  onChange={(unlock) => save({ ...hours, unlock })}
+                />
+              )
+            }
+          >
+            {say('no_disturbing')}
+          </ListItem>
+          {hours.unlock && <TimeRows times={hours} onChange={(time) => setEdited({ ...edited, ...time })} />}
+        </Card>
+      )}
+    </Screen>
+  );
+}
+
+function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<Times>) => void }) {
+  const say = usePageWords();
+  const { startTime, endTime } = times;
+  const end = timeOfDay(endTime);
+  const choose = (name: keyof Times, title: string) =>
+    chooseTime({
+      title,
+      cancelText: say('cancle_title'),
+      confirmText: say('confirm_title'),
+      seconds: times[name],
+      onChoose: (seconds) => onChange({ [name]: seconds }),
+    });
+  return (
+    <>
+      <ListItem extra={timeOfDay(startTime)} onPress={() => choose('startTime', say('begin_time'))}>
+        {say('begin_time')}
+      </ListItem>
+      <ListItem
+        extra={endTime > startTime ? end : `${say('next_day')} ${end}`}
+        onPress={() => choose('endTime', say('end_time'))}
+        noDivider
+      >
+        {say('end_time')}
+      </ListItem>
+    </>
+  );
+}

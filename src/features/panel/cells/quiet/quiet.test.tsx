@@ -1,0 +1,54 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../../../standin/testing';
+
+const everyDay = [1, 2, 3, 4, 5, 6, 7];
+const nineOClock = { startTime: 32_400, endTime: 36_000, active: true };
+const tenOClock = { startTime: 36_000, endTime: 39_600, active: true };
+const quiet = { startTime: 79_200, endTime: 21_600, unlock: true };
+
+async function open(...entries: object[]) {
+  const world = createStandin();
+  const device = world.devices.find('robot-1')!;
+  device.properties = { ...device.properties, timetable: { version: 2, value: entries } };
+  await world.render('iottemplate', { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' });
+  await press('Quiet hours');
+  return { world, held: () => device.properties?.timetable };
+}
+
+test('what others have changed of the timetable stays when the quiet hours are saved', async () => {
+  const { world, held } = await open(nineOClock, quiet);
+  expect(await screen.findByText('Next day 06:00')).toBeVisible();
+
+  // Without a notice, as one that was lost.
+  world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, quiet] };
+  await press('From');
+  const [hour] = await screen.findAllByRole('slider');
+  fireEvent(hour, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('Set');
+  await press('Save');
+
+  await screen.findByText('Saved');
+  expect(held()).toEqual({ version: 3, value: [tenOClock, { ...quiet, startTime: 82_800 }] });
+});
+
+test('a robot without quiet hours gets some when they are switched on', async () => {
+  const { held } = await open(nineOClock);
+  const control = await screen.findByRole('switch');
+  expect(control).not.toBeChecked();
+  fireEvent.press(control);
+
+  expect(await screen.findByText('23:00')).toBeVisible();
+  const usual = { startTime: 82_800, endTime: 25_200, unlock: true, active: false, period: everyDay };
+  expect(held()).toEqual({ version: 2, value: [nineOClock, usual] });
+});
+
+test('hours that could not be read afresh are not written', async () => {
+  const { world, held } = await open(nineOClock, quiet);
+  await screen.findByText('22:00');
+  world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The robot is busy.' });
+  fireEvent.press(screen.getByRole('switch'));
+
+  expect(await screen.findByText('The robot is busy.')).toBeVisible();
+  await waitFor(() => expect(screen.getByRole('switch')).toBeChecked());
+  expect(held()).toEqual({ version: 2, value: [nineOClock, quiet] });
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { pageMargin, useWindow } from '../../../../core/ui/window';
+import { Screen } from '../../../../device/components/Screen';
+import { usePageWords } from '../../routes';
+import { Orders } from './Orders';
+import { SteeringPad } from './SteeringPad';
+
+/** Steers the robot by hand, and sends it to work or home. */
+export function Remote() {
+  const say = usePageWords();
+  const { width } = useWindow();
+  return (
+    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+      <PageTitle note={say('tips_text')}>{say('message_title')}</PageTitle>
+      <SteeringPad size={Math.min(width - 4 * pageMargin, 300)} />
+      <Orders />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: 40 } });

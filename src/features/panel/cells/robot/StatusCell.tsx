@@ -1,0 +1,80 @@
+import { StyleSheet } from 'react-native';
+import { Icon } from '../../../../core/ui/Icon';
+import { Text } from '../../../../core/ui/Text';
+import { colorOf } from '../../colors';
+import { Unread } from '../../page/Note';
+import { Spot } from '../../page/Spot';
+import { type NodeProps, useNode } from '../../page/useNode';
+import { useOnline } from '../../panel';
+import { textOf } from '../../texts';
+import { useValue } from '../../values';
+import { batteryGlyph } from './batteryGlyph';
+import { isCharging } from './work';
+
+/** How full the battery is. */
+export function BatteryCell(cell: NodeProps) {
+  const isThere = useOnline();
+  const power = useValue('power');
+  const { value: work } = useValue('work_status');
+  const level = power.value === undefined || power.value === '' ? undefined : Number(power.value);
+  return (
+    <Status
+      cell={cell}
+      glyph={batteryGlyph(isThere ? level : undefined, isCharging(work))}
+      words={level === undefined ? undefined : `${level}%`}
+      of={power}
+    />
+  );
+}
+
+/** How well the robot receives its Wi-Fi. */
+export function ReceptionCell(cell: NodeProps) {
+  const isThere = useOnline();
+  const signal = useValue('wifi_rssi_sdj');
+  // The best of five has the lowest number in the template's words and glyphs.
+  const place = 5 - Number(signal.value);
+  return (
+    <Status
+      cell={cell}
+      glyph={isThere ? `quvo_middlepage_iconb_wifi_${place}` : 'offline'}
+      words={signal.value === undefined ? undefined : textOf(`wifi_level_${place}`, cell.node.id)}
+      of={signal}
+    />
+  );
+}
+
+interface StatusProps {
+  cell: NodeProps;
+  glyph: string;
+  /** Missing where nothing is known. */
+  words?: string;
+  of: Pick<ReturnType<typeof useValue>, 'isUnread' | 'readAgain'>;
+}
+
+const changeable = ['backgroundColor', 'textColor'] as const;
+
+function Status({ cell, glyph, words, of }: StatusProps) {
+  const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
+  const isThere = useOnline();
+  const ink = colorOf(look.textColor);
+  return (
+    <Spot
+      place={cell.place}
+      standing={standing}
+      style={[styles.status, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+    >
+      <Icon name={glyph} size={17} color={ink} />
+      {isThere && of.isUnread ? (
+        <Unread onPress={of.readAgain} />
+      ) : (
+        <Text size={11} color={ink}>
+          {isThere ? words : '--'}
+        </Text>
+      )}
+    </Spot>
+  );
+}
+
+const styles = StyleSheet.create({
+  status: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

@@ -1,0 +1,71 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
+
+const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
+const [charging, idle, cleaning] = [3, 5, 7];
+const refs = { work: '12001', remote: '12004' };
+
+async function open(work: number) {
+  const world = createStandin();
+  const device = world.devices.find('robot-1')!;
+  device.properties = { ...device.properties, [refs.work]: work };
+  await world.render('iottemplate', robot);
+  return world;
+}
+
+const steps = (world: Standin) =>
+  world.asked('SetProperties').map((told) => (told as { properties: object }).properties);
+
+test('a robot that cleans stops before it is steered, if its user agrees', async () => {
+  const world = await open(cleaning);
+  await press('Remote control');
+  await press('Cancel');
+  expect(world.asked('SetService')).toEqual([]);
+
+  await press('Remote control');
+  await press('Stop it');
+  await press('Forward');
+  await waitFor(() => expect(steps(world)).toEqual([{ [refs.remote]: 0 }]));
+  expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: idle });
+});
+
+test('of quick taps the last one counts, and a held direction ends with the finger or the page', async () => {
+  jest.useFakeTimers();
+  const world = await open(idle);
+  await press('Remote control');
+  await screen.findByLabelText('Forward');
+  const way = (label: string) => screen.getByLabelText(label);
+  for (const label of ['Forward', 'Turn left', 'Turn right']) fireEvent.press(way(label));
+  await wait(1000);
+  expect(steps(world)).toEqual([{ [refs.remote]: 2 }]);
+
+  fireEvent(way('Forward'), 'longPress');
+  await wait(3500);
+  expect(steps(world)).toHaveLength(4);
+  fireEvent(way('Forward'), 'pressOut');
+  await wait(3000);
+  expect(steps(world)).toHaveLength(4);
+
+  fireEvent(way('Forward'), 'longPress');
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+  await wait(3000);
+  expect(steps(world)).toHaveLength(4);
+  jest.useRealTimers();
+});
+
+test('an order is handed on to the host once the robot has taken it', async () => {
+  const world = await open(charging);
+  await press('Remote control');
+  await press('Clean one place');
+  expect(await screen.findByText('Take the robot off its charger first')).toBeVisible();
+  expect(world.asked('SetService')).toEqual([]);
+
+  world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The robot is stuck.' });
+  await press('Clean the house');
+  expect(await screen.findByText('The robot is stuck.')).toBeVisible();
+  expect(world.pages).toEqual([]);
+
+  await press('Clean the house');
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Cleaning', facts: { flag: '01' } }]));
+  expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: cleaning });
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../../core/ui/Card';
+import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Screen } from '../../../../device/components/Screen';
+import { usePageWords } from '../../routes';
+import { Voices } from './Voices';
+import { Volume } from './Volume';
+
+export function VoicePage() {
+  const say = usePageWords();
+  return (
+    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+      <PageTitle>{say('voice_volume')}</PageTitle>
+      <Card style={styles.volume}>
+        <Volume />
+      </Card>
+      <View>
+        <Voices />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  volume: { padding: 16, marginBottom: 24 },
+});

@@ -1,0 +1,71 @@
+import { useLoad } from '../../../../core/screen/useLoad';
+import { Card } from '../../../../core/ui/Card';
+import { SectionTitle } from '../../../../core/ui/SectionTitle';
+import { Button } from '../../../../device/components/Button';
+import { ListItem } from '../../../../device/components/ListItem';
+import { Unread } from '../../page/Note';
+import { panelApi } from '../../panelApi';
+import { usePageWords } from '../../routes';
+import { useTexts } from '../../texts';
+import { useVoice } from './useVoice';
+
+/** The languages that the device can speak. */
+export function Voices() {
+  const t = useTexts();
+  const say = usePageWords();
+  const { answer, failed, reload } = useLoad(panelApi.getVoices, { once: true });
+  const { inUse, awaited, isWaiting, isUnread, readAgain, choose } = useVoice();
+  const voices = answer?.voicePackages ?? [];
+  const isKnown = answer && !isWaiting && !isUnread;
+  if (isKnown && voices.length === 0) return null;
+
+  return (
+    <>
+      <SectionTitle>{t('voice:language')}</SectionTitle>
+      <Card>
+        {isKnown ? (
+          voices.map((voice, index) => (
+            <ListItem
+              key={voice.id}
+              noArrow
+              noDivider={index === voices.length - 1}
+              extra={
+                String(voice.id) === inUse ? (
+                  say('language_using')
+                ) : (
+                  <Button
+                    size="small"
+                    type="border"
+                    onPress={() => choose(voice)}
+                    busy={String(voice.id) === awaited}
+                    disabled={awaited !== undefined && String(voice.id) !== awaited}
+                  >
+                    {say('language_use')}
+                  </Button>
+                )
+              }
+            >
+              {voice.name}
+            </ListItem>
+          ))
+        ) : (
+          <ListItem
+            noArrow
+            noDivider
+            loading={!failed && !isUnread}
+            extra={
+              <Unread
+                onPress={() => {
+                  reload();
+                  readAgain();
+                }}
+              />
+            }
+          >
+            {t('voice:language')}
+          </ListItem>
+        )}
+      </Card>
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../../standin/testing';
+
+const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+async function open(prepare = (_: ReturnType<typeof createStandin>) => {}) {
+  const world = createStandin();
+  await world.render('iottemplate-setting', robot);
+  prepare(world);
+  await press('Voice');
+  return world;
+}
+
+/** The rows that offer their language, by its place. */
+const offers = () => screen.findAllByText('Use');
+
+test('a language is in use once the device has loaded it', async () => {
+  await open();
+  fireEvent.press((await offers())[0]);
+  await wait(1000);
+  expect(await offers()).toHaveLength(3);
+
+  await wait(12_000);
+  const rows = screen.getAllByText(/^(English|Français|Use|In use)$/).map(({ props }) => props.children);
+  expect(rows.slice(0, 4)).toEqual(['English', 'Use', 'Français', 'In use']);
+});
+
+test('the wait for a language that never arrives ends', async () => {
+  await open();
+  fireEvent.press((await offers())[2]);
+  await wait(60_000);
+  expect(screen.queryByText(/has not loaded/)).toBeNull();
+
+  await wait(61_000);
+  expect(await screen.findByText(/has not loaded this language/)).toBeVisible();
+  expect(screen.getAllByRole('button', { name: 'Use', disabled: false })).toHaveLength(3);
+});
+
+test('what could not be read is neither shown nor written', async () => {
+  const world = await open(({ cloud }) => {
+    cloud.next('iot.control.GetProperties', { offline: true });
+    cloud.next('iot.manager.VoicePackageGet', { offline: true });
+  });
+  expect(await screen.findAllByText('--')).toHaveLength(2);
+  const slider = screen.getByRole('slider');
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await wait(1000);
+  expect(world.asked('SetProperties')).toEqual([]);
+
+  for (const unread of screen.getAllByLabelText('Tap to try again')) fireEvent.press(unread);
+  expect(await screen.findByText('60')).toBeVisible();
+  expect(await screen.findByText('Français')).toBeVisible();
+});

@@ -22,7 +22,9 @@ export function CruiseCell(cell: NodeProps) {
   const inWords = useSecondsWords();
   const { cruise, failed, reload, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);
-  const { visitsPoints, stay, periods = [] } = cruise ?? {};
+  const { visitsPoints, points = [], periods = [] } = cruise ?? {};
+  const canVisit = points.length > 1;
+  const stay = canVisit ? Number(points[0][21552]) : undefined;
 
   async function openPeriods() {
     const { deviceId } = launchedDevice();
@@ -65,7 +67,7 @@ export function CruiseCell(cell: NodeProps) {
           glyph="dsetting_icon_erji_collectionxunhang"
           isChosen={visitsPoints === true}
           onChoose={() =>
-            stay ? change('favorite_cruise', { visitsPoints: true }) : tell(say('setting_cruise_hint'))
+            canVisit ? change('favorite_cruise', { visitsPoints: true }) : tell(say('setting_cruise_hint'))
           }
         />
       </View>

@@ -42,7 +42,6 @@ export function StorageDetail() {
     if (storageFormat !== 'storageRecoverOk' && storageFormat !== 'storageRecoverFail') return;
     setFormatting(false);
     tell(say(storageFormat === 'storageRecoverOk' ? 'formate_success' : 'formate_failed'));
-    readAgain();
   });
 
   useUnsaved(isFormatting, (leave) =>

@@ -30,6 +30,14 @@ test('a camera that is told to look around keeps its times, also those that anot
   });
 });
 
+test('a camera with one favourite point has nowhere to go from there', async () => {
+  const world = await open(({ devices }) => devices.write('pan-1', { 21501: [{ 21551: 1, 21552: 30 }] }));
+  await press('Visit favourite points');
+
+  expect(await screen.findByText('Save two favourite points first')).toBeVisible();
+  expect(held(world)[21402]).toBe('0');
+});
+
 test('what could not be read is neither changed nor formatted, and can be asked for again', async () => {
   const world = await open(({ cloud }) => {
     for (let call = 0; call < 3; call++) cloud.next('v1/iot.control.SetService', { offline: true });

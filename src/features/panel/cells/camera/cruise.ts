@@ -5,8 +5,7 @@ import { deviceCalls } from '../../deviceCalls';
 export interface Cruise {
   /** From one favourite point to the next, and not all around. */
   visitsPoints: boolean;
-  /** How long it stays at a point, in seconds; nothing where there are too few to go from one to another. */
-  stay?: number;
+  /** Each with how long the camera stays there, in seconds. */
   points: Record<'21551' | '21552', unknown>[];
   periods: Record<'21453' | '21454' | '21455', unknown>[];
 }
@@ -19,12 +18,7 @@ export async function readCruise(): Promise<Cruise> {
   const { 21402: mode, 21403: periods = [] } = whole(info, 21400)[21400];
   const points = collection[21500]?.[21501] ?? [];
   const isAllAround = ['', '0'].includes(String(mode));
-  return {
-    visitsPoints: Boolean(collection[21500]) && !isAllAround,
-    stay: points.length > 1 ? Number(points[0][21552]) : undefined,
-    points,
-    periods,
-  };
+  return { visitsPoints: Boolean(collection[21500]) && !isAllAround, points, periods };
 }
 
 /** The camera takes all of it at once, so what is not to change is written as the camera holds it by now. */

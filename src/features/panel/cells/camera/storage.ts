@@ -1,3 +1,4 @@
+import { useNotices } from '../../notices';
 import { useValue } from '../../values';
 
 /** A camera's memory card. One that the camera cannot use has no room. */
@@ -23,6 +24,9 @@ export function cardOf(told: unknown): MemoryCard | undefined {
 export function useMemoryCard() {
   const { value, isWaiting, readAgain } = useValue('StorageCapacity');
   const card = cardOf(value);
+  useNotices(({ content }) => {
+    if (content?.storageFormat) readAgain();
+  });
   return { card, isUnread: !card && !isWaiting, readAgain };
 }
 

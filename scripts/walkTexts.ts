@@ -57,10 +57,15 @@ function findMisfits(told: string) {
     return ours > 0;
   }
 
-  /** Alone, or word for word, as the days of a week are. */
+  /** Alone, behind a number, with a name in it, or word for word, as the days of a week are. */
   function isTold(text: string) {
     const has = (words: string) => told.includes(JSON.stringify(words));
-    return has(text) || text.split(' ').every(has);
+    return has(text.replace(/^\d\. /, '')) || text.split(' ').every(has) || hasName(text);
+  }
+
+  function hasName(text: string) {
+    const forms = [...told.matchAll(/"([^"]*)%s([^"]*)"/g)];
+    return forms.some(([, before, after]) => text.startsWith(before) && text.endsWith(after));
   }
 
   function texts() {

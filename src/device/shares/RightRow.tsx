@@ -8,8 +8,7 @@ import type { Right } from './share';
 interface RightRowProps {
   right: Right;
   chosen: boolean;
-  /** A right that is part of every share is not chosen. */
-  onPress?: () => void;
+  onPress: () => void;
   last: boolean;
 }
 

@@ -18,7 +18,7 @@ export const en = {
   'panel:hours': '{{hours}} h',
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'panel:memoryCard': 'SD Card',
-  'panel:unreadMessage': 'Unread: {{title}}, {{time}}',
+  'panel:unread': 'Unread',
   'panel:waiting': 'Waiting',
   'component:brightness': 'Sound level',
 

@@ -20,7 +20,7 @@ export const zh_CN: Translation<typeof en> = {
   'panel:noRights': '无权限',
   'panel:sharedBy': '分享来自{{name}}',
   'panel:memoryCard': 'SD卡',
-  'panel:unreadMessage': '未读：{{title}}，{{time}}',
+  'panel:unread': '未读',
   'panel:waiting': '待接受',
   'component:brightness': '声音大小',
 

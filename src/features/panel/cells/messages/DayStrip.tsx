@@ -59,6 +59,6 @@ const daysAround = (today: Date) =>
   );
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', paddingHorizontal: 8, paddingVertical: 10 },
+  strip: { flexDirection: 'row', gap: 2, paddingHorizontal: 8, paddingVertical: 10 },
   day: { flex: 1, minWidth: 0, minHeight: 52, borderRadius: 10, justifyContent: 'center', gap: 4 },
 });

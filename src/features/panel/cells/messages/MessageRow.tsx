@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
 import { Badge } from '../../../../device/components/Badge';
@@ -21,7 +21,6 @@ export function MessageRow({ message, isNew, onRead, onRemove, last, style }: Me
   const t = useTexts();
   const isOnline = useOnline();
   const { title, alarmId } = message;
-  const time = clockOf(message);
   return (
     <SwipeRow
       action={t('component:delete')}
@@ -31,12 +30,13 @@ export function MessageRow({ message, isNew, onRead, onRemove, last, style }: Me
     >
       <ListItem
         picture={
-          <Badge dot={isNew}>
-            <GlyphPicture glyph={isOnline ? 'bell' : 'offline'} size={40} />
-          </Badge>
+          <View {...(isNew && { role: 'img', 'aria-label': t('panel:unread') })}>
+            <Badge dot={isNew}>
+              <GlyphPicture glyph={isOnline ? 'bell' : 'offline'} size={40} />
+            </Badge>
+          </View>
         }
-        subtitle={time}
-        label={isNew ? t('panel:unreadMessage', { title, time }) : undefined}
+        subtitle={clockOf(message)}
         onPress={isNew ? onRead : undefined}
         noArrow
         noDivider={last}

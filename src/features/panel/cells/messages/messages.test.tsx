@@ -7,7 +7,7 @@ const markRead = 'device/resetReadStatusList';
 const tooWarm = 'The lamp was too warm and dimmed itself';
 const powerCut = 'Back after a power cut';
 
-const unread = () => screen.queryAllByLabelText(/^Unread/);
+const unread = () => screen.queryAllByLabelText('Unread');
 
 async function openMessages(did = 'lamp-1', prepare?: (world: Standin) => void) {
   const world = createStandin();

@@ -53,15 +53,25 @@ export function NewUserRights() {
         ]}
       />
       <Card style={styles.rights}>
-        <ListItem role="checkbox" aria-checked picture={<Tick chosen fixed />} noArrow>
+        <ListItem
+          role="checkbox"
+          aria-checked
+          disabled
+          onPress={stay}
+          picture={<Tick chosen fixed />}
+          noArrow
+        >
           {say('share_selectAll')}
         </ListItem>
         {rights.map((right, index) => (
-          <RightRow key={right.id} right={right} chosen last={index === rights.length - 1} />
+          <RightRow key={right.id} right={right} chosen onPress={stay} last={index === rights.length - 1} />
         ))}
       </Card>
     </Screen>
   );
 }
+
+/** What can't be changed is still a choice to who hears the page. */
+const stay = () => undefined;
 
 const styles = StyleSheet.create({ rights: { marginVertical: pageMargin } });

@@ -204,6 +204,7 @@ const waysIn: Record<string, Ways> = {
       QuvoProtectGift: { from: 'QuvoProtectIndex', press: ['Voucher'] },
       QuvoProtectResult: { from: 'check a voucher', press: ['Activate'] },
       QuvoProtectGoodsEquity: { from: 'QuvoProtectGoods', press: ['View benefits'] },
+      QuvoProtectCardChange: { from: 'QuvoProtectCardList', press: ['Edit the card ending in 1881'] },
       QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
@@ -245,6 +246,30 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectSetting',
         press: ['Why need access to live view?'],
       },
+      'type a card': {
+        from: 'QuvoProtectCardPay',
+        fill: {
+          'Card Number': '4111111111111111',
+          'Month / Year': '12/2039',
+          '3 Digits': '123',
+          Name: 'Sam Standin',
+          Email: 'sam@standin.test',
+        },
+        press: ['Pay'],
+      },
+      'pay by card': { from: 'type a card', press: ['Confirm'] },
+      'pay by a saved card': { from: 'QuvoProtectCardList', press: ['Pay', 'Confirm'] },
+      'give a subscription another card': {
+        from: 'QuvoProtectCardList',
+        launch: { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 },
+        press: ['Mastercard', 'OK', 'OK'],
+      },
+      'correct a card': {
+        from: 'QuvoProtectCardChange',
+        fill: { Name: 'Sam S. Standin' },
+        press: ['Save'],
+      },
+      'delete a card': { from: 'QuvoProtectCardChange', press: ['Delete', 'Delete'] },
       'stop cloud storage': { from: 'QuvoProtectSetting', press: ['Cloud Storage', 'OK'] },
       'check less strictly': { from: 'QuvoInspectDetection', press: ['Medium', 'Low', 'OK'] },
       'move an inspection': { from: 'QuvoInspectionTime', press: ['07:00', 'OK'] },

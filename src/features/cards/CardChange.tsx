@@ -20,7 +20,7 @@ import type { CardHolder, SavedCard } from '../payment/cardCalls';
 import { paymentApi } from '../payment/paymentApi';
 import { BrandMark } from './BrandMark';
 import { brandName, brandOf } from './brands';
-import { CardField } from './CardField';
+import { ExpiryField } from './ExpiryField';
 import { HolderFields } from './HolderFields';
 import { maskedNumber } from './maskedNumber';
 import { useNavigation, useParams } from './routes';
@@ -82,22 +82,24 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
     }, tell);
   }
 
-  const remove = () =>
+  async function remove() {
+    const isMeant = await confirmed({
+      title: maskedNumber(card.payWay),
+      content: t('stripe.card.deleteConfirm'),
+      confirmText: t('stripe.card.button.delete'),
+      irreversible: true,
+      cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
+      confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
+    });
+    if (!isMeant) return;
     run(async () => {
-      const isMeant = await confirmed({
-        content: t('stripe.card.deleteConfirm'),
-        confirmText: t('stripe.card.button.delete'),
-        irreversible: true,
-        cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
-        confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
-      });
-      if (!isMeant) return;
       await orDone(paymentApi.deleteCard({ id }), async () => {
         const { ways = [] } = await paymentApi.getCards();
         return !ways.some((other) => other.id === id);
       });
       finish('delete');
     }, tell);
+  }
 
   return (
     <Screen
@@ -132,14 +134,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
           </Text>
         </View>
       </View>
-      <CardField
-        form={form}
-        name="expiry"
-        digits
-        label={t('creditCardPay.str3')}
-        placeholder={`${t('creditCardPay.str4')} / ${t('creditCardPay.str5')}`}
-        autoComplete="cc-exp"
-      />
+      <ExpiryField form={form} />
       <HolderFields
         form={form}
         billing={billing}

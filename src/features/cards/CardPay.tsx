@@ -20,6 +20,7 @@ import { type Brand, brandNames } from './brands';
 import { CardField } from './CardField';
 import { emptyForm } from './cardForm';
 import { readCardNumber } from './cardNumber';
+import { ExpiryField } from './ExpiryField';
 import { HolderFields } from './HolderFields';
 import { useNavigation, useParams } from './routes';
 import { useBilling } from './useBilling';
@@ -88,15 +89,7 @@ export function CardPay() {
         end={brand && <BrandMark brand={brand} />}
       />
       <View style={styles.row}>
-        <CardField
-          form={form}
-          name="expiry"
-          digits
-          label={t('creditCardPay.str3')}
-          placeholder={`${t('creditCardPay.str4')} / ${t('creditCardPay.str5')}`}
-          autoComplete="cc-exp"
-          style={styles.expiry}
-        />
+        <ExpiryField form={form} style={styles.expiry} />
         <CardField
           form={form}
           name="code"

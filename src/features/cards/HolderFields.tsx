@@ -32,7 +32,7 @@ export function HolderFields({
         name="fullName"
         label={t('creditCardPay.str8')}
         placeholder={t('creditCardPay.str8')}
-        autoComplete="cc-name"
+        autoComplete="name"
         autoCapitalize="words"
       />
       <CardField
@@ -52,37 +52,9 @@ export function HolderFields({
             </Text>
             <Icon name="info" size={18} />
           </Touchable>
-          <CardField
-            {...field}
-            name="line1"
-            label={t('pay.billing.label.line1')}
-            autoComplete="address-line1"
-          />
-          <CardField
-            {...field}
-            name="line2"
-            label={t('pay.billing.label.line2')}
-            autoComplete="address-line2"
-          />
-          <CardField
-            {...field}
-            name="city"
-            label={t('pay.billing.label.city')}
-            autoComplete="postal-address-locality"
-          />
-          <CardField
-            {...field}
-            name="state"
-            label={t('pay.billing.label.state')}
-            autoComplete="postal-address-region"
-          />
-          <CardField
-            {...field}
-            name="postalCode"
-            label={t('pay.billing.label.zipCode')}
-            maxLength={50}
-            autoComplete="postal-code"
-          />
+          {addressFields.map(({ label, ...hints }) => (
+            <CardField key={hints.name} {...field} label={t(label)} {...hints} />
+          ))}
           <CountryField
             label={t('pay.billing.label.country')}
             countries={billing.countries}
@@ -107,6 +79,30 @@ export function HolderFields({
     </>
   );
 }
+
+/** Android takes its hints from the one, iOS from the other. */
+const addressFields = [
+  { name: 'line1', label: 'pay.billing.label.line1', autoComplete: 'street-address' },
+  {
+    name: 'line2',
+    label: 'pay.billing.label.line2',
+    autoComplete: 'postal-address-extended',
+    textContentType: 'streetAddressLine2',
+  },
+  {
+    name: 'city',
+    label: 'pay.billing.label.city',
+    autoComplete: 'postal-address-locality',
+    textContentType: 'addressCity',
+  },
+  {
+    name: 'state',
+    label: 'pay.billing.label.state',
+    autoComplete: 'postal-address-region',
+    textContentType: 'addressState',
+  },
+  { name: 'postalCode', label: 'pay.billing.label.zipCode', autoComplete: 'postal-code', maxLength: 50 },
+] as const;
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32, marginTop: 8 },

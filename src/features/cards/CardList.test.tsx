@@ -1,0 +1,102 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, type Standin } from '../../../standin/testing';
+
+const order = { orderNo: 'order-1' };
+const subscription = { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 };
+
+const radio = (card: RegExp) => screen.findByRole('radio', { name: card });
+
+async function pays(world: Standin) {
+  await press('Pay');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  return world.pages[0].facts.Card;
+}
+
+test('the card that the user has chosen pays, also after a look at another one', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardList', order);
+  await press(/^Mastercard/);
+  await press('Edit the card ending in 0005');
+  await press('Back');
+  expect(await radio(/^Mastercard/)).toBeChecked();
+  world.cloud.state.cards.saved.reverse();
+  world.comeBack();
+
+  expect(await pays(world)).toBe('…1881');
+});
+
+test('a card that was corrected takes over, and one that was deleted leaves its place to the first', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardList', order);
+  await press(/^Mastercard/);
+  await press('Edit the card ending in 0005');
+  fireEvent.changeText(await screen.findByLabelText('Expiry Date'), '1/2039');
+  await press('Save');
+  expect(await radio(/^American Express.*01\/39$/)).toBeChecked();
+
+  await press('Edit the card ending in 0005');
+  await press('Delete');
+  await press('Delete');
+  expect(await radio(/^Visa/)).toBeChecked();
+  expect(await pays(world)).toBe('…4242');
+});
+
+test.each([
+  [0, '0/5'],
+  [3, '3/5'],
+])('with %d saved cards', async (count, told) => {
+  const world = createStandin();
+  world.cloud.state.cards.saved.length = count;
+  await world.render('QuvoProtectCardList', order);
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Pay' })).toHaveProp(
+    'accessibilityState',
+    expect.objectContaining({ disabled: !count }),
+  );
+});
+
+test.each([
+  [4, 1],
+  [5, 0],
+])('beside %d saved cards a new one can be remembered: %d', async (count, ticks) => {
+  const world = createStandin();
+  const { saved } = world.cloud.state.cards;
+  while (saved.length < count) saved.push({ id: `more-${saved.length}`, paymentMethodId: 'pm_4242' });
+  await world.render('QuvoProtectCardList', order);
+  await press('+ New Card');
+  await screen.findByLabelText('Card Number');
+
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(ticks);
+});
+
+test('a list that did not load is no empty one', async () => {
+  const world = createStandin();
+  world.cloud.next('strategy.pay.GetPayWayList', { offline: true });
+  await world.render('QuvoProtectCardList', order);
+  await press('Try again');
+
+  expect(await radio(/^Visa/)).toBeChecked();
+});
+
+test('a subscription gets a saved card, and the others where the user agrees', async () => {
+  const world = createStandin();
+  const { cards } = world.cloud.state;
+  await world.render('QuvoProtectCardList', subscription);
+  expect(await radio(/^Visa.*Current Payment Card$/)).toBeChecked();
+  await press(/^Mastercard/);
+
+  world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });
+  await press('OK');
+  expect(await screen.findByText('Operation failed. Please try again.')).toBeVisible();
+  expect(cards.subscriptions).toEqual({});
+
+  world.cloud.next('strategy.order.UpdatePayWay', { lost: true });
+  await press('OK');
+  await screen.findByText(/^Setup successful/);
+  expect(cards.subscriptions).toEqual({ 'order-of-7001': 'pm_1881' });
+  act(() => fireEvent.press(screen.getAllByText('OK').at(-1)!));
+
+  await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 3000 });
+  expect(Object.values(cards.subscriptions)).toEqual(['pm_1881', 'pm_1881']);
+});

@@ -33,7 +33,7 @@ export function CardList() {
   const { saved, ...task } = useParams<'QuvoProtectCardList'>();
   const { orderNo, strategyId, type } = task;
   const isPayment = type !== 'change';
-  const { answer, loading, failed, reason, reload } = useLoad(() => readCards(task));
+  const { answer, loading: isLoading, failed, reason, reload } = useLoad(() => readCards(task));
   const { cards = [], order, current } = answer ?? {};
   const [choice, setChoice] = useState(saved);
   const chosen =
@@ -41,7 +41,7 @@ export function CardList() {
     cards.find(({ paymentMethodId }) => paymentMethodId === current) ??
     cards[0];
   const errand = useErrand();
-  const { busy, run } = useTask();
+  const { run } = useTask();
   const moveOn = useMoveOn();
   const goBack = useGoBack();
 
@@ -108,7 +108,7 @@ export function CardList() {
       failed={failed}
       reason={reason}
       onRetry={reload}
-      busy={loading || busy}
+      busy={isLoading}
       foot={
         <Footer plain style={styles.foot}>
           <Button

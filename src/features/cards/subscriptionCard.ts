@@ -1,4 +1,5 @@
 import { orDone } from '../../core/screen/orDone';
+import { loading } from '../../core/ui/loading';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { t } from '../../service/texts';
@@ -10,12 +11,13 @@ interface Subscription {
 }
 
 /** From now on the card pays the subscription. */
-export async function payByThisCard({ orderNo, strategyId }: Subscription, paymentMethodId: string) {
-  await orDone(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
+export function payByThisCard({ orderNo, strategyId }: Subscription, paymentMethodId: string) {
+  const change = orDone(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
     if (!strategyId) return false;
     const renewal = await paymentApi.getRenewInfo({ strategyId: String(strategyId) });
     return renewal.paymentMethodId === paymentMethodId;
   });
+  return loading.during(change);
 }
 
 /** Asks whether the card is to pay the other subscriptions too, if there are any, and tells how it has ended. */
@@ -27,10 +29,10 @@ export async function offerForOthers(
   const hasOthers = () =>
     paymentApi.checkChangeAllSubscribe({ orderNo }).then(({ hasOther }) => hasOther === 'true');
   let outcome = t('common.operateSuccess');
-  const isOffered = await hasOthers().catch(() => false);
+  const isOffered = await loading.during(hasOthers()).catch(() => false);
   if (isOffered && (await confirmed({ content: t('stripe.subscribe.applyTips'), ...ids }))) {
     const change = paymentApi.changeAllSubscribe({ paymentMethodId, orderNo });
-    await orDone(change, async () => !(await hasOthers())).catch(() => {
+    await loading.during(orDone(change, async () => !(await hasOthers()))).catch(() => {
       outcome = t('common.operateFail');
     });
   }

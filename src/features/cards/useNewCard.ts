@@ -72,7 +72,8 @@ export function useNewCard({
       if (!answer || own.isOver) return;
       if (answer.is === 'doneBefore') {
         Toast.info(t('common.operateFail'));
-        return showRenewal();
+        showRenewal();
+        return;
       }
       if (answer.is !== 'done') throw { code: answer.is === 'refused' && answer.code };
       known.current = { form: form.values, paymentMethodId: answer.paymentMethodId };
@@ -80,7 +81,11 @@ export function useNewCard({
     const { paymentMethodId } = known.current;
     await payByThisCard({ orderNo, strategyId }, paymentMethodId);
     await save(paymentMethodId);
-    if (own.isOver) return;
+    return paymentMethodId;
+  }
+
+  /** The subscription has the card, and perhaps the others are to get it too. */
+  async function leaveWith(paymentMethodId: string) {
     if (canApply) {
       await offerForOthers(orderNo, paymentMethodId, {
         cancelId: 'QuvoProtectCardPay_cancelChangeAll_105de5',
@@ -103,16 +108,20 @@ export function useNewCard({
     turnBack: errand.turnBack,
     reportLeaving: () => sendLogNew({ event_id: 'v_fill_page_out_confirm_click', ...eventFields() }),
 
-    send() {
+    async send() {
       if (!form.isRight()) return;
       Keyboard.dismiss();
-      errand.run(async (own) => {
+      let changedTo: string | undefined;
+      await errand.run(async (own) => {
         const { needsAddress, country } = await know();
         // The fields for it may have come only now.
         if (own.isOver || !form.isRight({ address: needsAddress })) return;
         const card = newCardOf(form.values, country);
-        await (type === 'change' ? change(card, own) : pay(card, own));
+        if (type !== 'change') return pay(card, own);
+        const paymentMethodId = await change(card, own);
+        if (!own.isOver) changedTo = paymentMethodId;
       });
+      if (changedTo) leaveWith(changedTo);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { wasShown } from '../../core/screen/failures';
 import { orderNoOf, type PaymentError, type PaymentNotice, paymentNoticeOf } from '../paymentErrors';
 import { useTexts } from '../texts';
 import { ConfirmDialog } from './ConfirmDialog';
@@ -26,7 +27,8 @@ export function PaymentErrorDialog({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new error is news
   useEffect(() => {
-    const notice = error ? paymentNoticeOf(error) : undefined;
+    // A lost network has been told of already.
+    const notice = error && !wasShown(error) ? paymentNoticeOf(error) : undefined;
     if (!error || !notice) return;
     if (notice.as === 'dialog') {
       setShown({ notice, orderNo: orderNoOf(error) });

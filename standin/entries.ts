@@ -106,7 +106,7 @@ export const hostModules: Record<string, HostModule> = {
       QuvoProtectFreeStrategy: { title: 'Free trial', example: newCamera },
       QuvoProtectFreeStrategyResult: {
         title: 'Free trial begun',
-        example: { payOrderNo: 'order-6', ...newCamera },
+        example: { orderNo: 'order-5', ...newCamera },
       },
       QuvoProtectPayResult: {
         title: 'Back from a payment',

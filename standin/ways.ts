@@ -229,6 +229,12 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectServiceIntroduce',
         press: ['Can I use my camera without a subscription?'],
       },
+      'try a plan for free': { from: 'QuvoProtectFreeStrategy', press: ['Activate'] },
+      'subscribe behind a free plan': {
+        from: 'QuvoProtectFreeStrategy',
+        launch: { deviceId: 'cam-5', channelId: '0' },
+        press: ['Activate', 'Activate', 'PayPal', 'Agree and Continue', 'Approve'],
+      },
       'buy a plan': {
         from: 'QuvoProtectGoods',
         press: ['Plus', 'Yearly Plan', 'PayPal', 'Agree and Continue', 'Approve'],

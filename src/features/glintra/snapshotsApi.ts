@@ -4,7 +4,8 @@ import { whole } from '../../core/cloud/whole';
 import { failureOf } from '../../core/screen/failures';
 import { dayOf } from '../../core/shell/dates';
 import { countsOf, type TypeCount, weekOf } from '../plans/counts';
-import { type Trial, trialDaysOf } from '../plans/trialDays';
+import { plansApi } from '../plans/plansApi';
+import { trialDaysOf } from '../plans/trial/trial';
 
 interface Switch {
   switchType: string;
@@ -63,8 +64,7 @@ export const snapshotsApi = {
   /** Whether a plan can be had for the camera, and for how many days a free one. */
   async getOffer(camera: DeviceTriple) {
     try {
-      const trial = await Post<Trial | undefined>('vas.glintra.FreeStrategyDetail', camera);
-      return { canBuy: true, trialDays: trialDaysOf(trial) };
+      return { canBuy: true, trialDays: trialDaysOf(await plansApi.getTrial(camera)) };
     } catch (reason) {
       return { canBuy: failureOf(reason).code !== notForSale };
     }

@@ -9,11 +9,16 @@ import { useCamera } from './useCamera';
 /** The end of a payment for a plan, or for cloud storage, which the module of the protection plans sells too. */
 export function PlanPayResult() {
   const { replace } = useNavigation();
-  const { isFree, isUpgrade } = useParams<'payResult'>();
+  const { isFree, isUpgrade, freeStrategy } = useParams<'payResult'>();
   const camera = useCamera();
   const type = isTrue(isUpgrade) ? 'upgrade' : isTrue(isFree) ? 'free' : 'pay';
 
   function leave(outcome: Outcome) {
+    // A trial has begun once its subscription is paid, also before the cloud can show it.
+    if (type === 'free' && outcome.is === 'paid') {
+      const { order, strategyId } = outcome;
+      return replace('trialResult', { ...camera, orderNo: order.orderNo, strategyId, freeStrategy });
+    }
     if (hasPlan(outcome)) replace('result', { ...camera, type, strategyId: outcome.strategyId });
     else openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
   }
@@ -23,7 +28,7 @@ export function PlanPayResult() {
       chargeType={product().goodsType}
       onPaid={announcePlan}
       onDone={leave}
-      leavesWhenPaid={hasPlan}
+      leavesWhenPaid={(paid) => type === 'free' || hasPlan(paid)}
     />
   );
 }

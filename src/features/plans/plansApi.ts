@@ -2,9 +2,11 @@ import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
 import { whole } from '../../core/cloud/whole';
 import { hasSeveralLenses } from '../../core/shell/lenses';
+import { deviceFields } from '../payment/makeOrder';
 import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
+import { type TrialReply, trialOf } from './trial/trial';
 
 /** The camera that plans or goods are for. The host does not always know whether it has several lenses. */
 type AskedFor = DeviceTriple & { isMultiCamera?: 'true' | 'false' };
@@ -22,6 +24,8 @@ interface Requests {
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
   remindLater: object;
+  /** The call that knows a camera's free plan. */
+  trial: string;
 }
 
 const requests: Record<PlanProduct['calls'], Requests> = {
@@ -45,6 +49,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
     remindLater: {},
+    trial: 'strategy.storage.FreeStrategyDetail',
   },
   'vas.glintra': {
     rights: { goodsType: 'glintraStrategy' },
@@ -60,6 +65,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
     remindLater: { setRemind: 'disabled' },
+    trial: 'vas.glintra.FreeStrategyDetail',
   },
 };
 
@@ -136,6 +142,12 @@ export const plansApi = {
     ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),
   getPlanRights: async (id: Plan['id']) =>
     there((await ask<{ rightsList: Right[] }>('StrategyRightsList', { id })).rightsList),
+  /** The free plan that a camera can have, if any. */
+  getTrial: async (camera: DeviceTriple) =>
+    trialOf(await Post<TrialReply | undefined>(say().trial, deviceFields(camera))),
+  /** What the cloud answers may be nothing: that it does is enough. */
+  takeTrial: (camera: DeviceTriple) =>
+    ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** The cameras to choose from for a plan, in pages where the cloud has them so. */

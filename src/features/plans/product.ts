@@ -107,6 +107,7 @@ export type PlanElement =
   | 'service.trial'
   | 'service.detection.cancel'
   | 'service.detection.settings'
+  | `trial.${TrialElement}`
   | 'shop.rights'
   | `shop.tab.${string}`
   | 'shop.length'
@@ -114,6 +115,20 @@ export type PlanElement =
   | 'shop.level'
   | 'shop.cameras'
   | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
+
+type TrialElement =
+  | 'later'
+  | 'activate'
+  | 'terms'
+  | 'close'
+  | 'bound'
+  | 'alone'
+  | 'take'
+  | 'closePayment'
+  | 'service'
+  | 'live'
+  | 'more'
+  | 'help';
 
 type BuyingElement =
   | 'voucher'

@@ -1,6 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { type Planned, routesOf } from '../../core/screen/routesOf';
-import type { PaymentReturn } from '../payment/checkPayment';
 import type { PlanRoutes } from '../plans/routes';
 
 /** A fault that an inspection has found. */
@@ -16,8 +15,8 @@ export type ProtectRoutes = {
   QuvoProtectGoods: PlanRoutes['shop'];
   QuvoProtectOrderList: PlanRoutes['orders'];
   QuvoProtectOrderDetail: PlanRoutes['order'];
-  QuvoProtectFreeStrategy: Planned;
-  QuvoProtectFreeStrategyResult: Planned;
+  QuvoProtectFreeStrategy: PlanRoutes['trial'];
+  QuvoProtectFreeStrategyResult: PlanRoutes['trialResult'];
   QuvoProtectSelectDevice: PlanRoutes['chooser'];
   QuvoInspectionTime: DeviceTriple & { devices?: DeviceTriple[]; orderId?: string };
   QuvoReportList: DeviceTriple & { date?: string };
@@ -44,7 +43,7 @@ export type ProtectRoutes = {
   QuvoProtectGoodsEquity: PlanRoutes['rights'];
   QuvoProtectServiceIntroduce: PlanRoutes['introduction'];
   QuvoProtectEquityTable: PlanRoutes['comparison'];
-  QuvoProtectPayResult: PaymentReturn;
+  QuvoProtectPayResult: PlanRoutes['payResult'];
 };
 
 export const { useNavigation, useParams } = routesOf<ProtectRoutes>();

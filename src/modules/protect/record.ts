@@ -32,6 +32,8 @@ import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
 import { RenewalPayment } from '../../features/plans/RenewalPayment';
 import { Shop } from '../../features/plans/shop/Shop';
+import { FreeTrial } from '../../features/plans/trial/FreeTrial';
+import { TrialResult } from '../../features/plans/trial/TrialResult';
 import { AiDetection } from '../../features/protect/AiDetection';
 import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
@@ -80,8 +82,8 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoProtectGoods: { component: Shop },
     QuvoProtectOrderList: { component: OrderList },
     QuvoProtectOrderDetail: { component: OrderDetail },
-    QuvoProtectFreeStrategy: planned,
-    QuvoProtectFreeStrategyResult: planned,
+    QuvoProtectFreeStrategy: { component: FreeTrial },
+    QuvoProtectFreeStrategyResult: { component: TrialResult },
     QuvoProtectSelectDevice: { component: ChooseCameras },
     QuvoInspectionTime: { component: InspectionTime },
     QuvoReportList: { component: ReportList },

@@ -283,6 +283,7 @@ export const en = {
   'result.freeStrategy.manage': 'See details',
   'result.freeStrategy.now': 'Experience now',
   'result.freeStrategy.receive': 'Operation successful',
+  'result.freeStrategy.onItsWay': 'Your plan is on its way. This may take a moment.',
   'result.freeStrategy.renew': 'Renews at {{time}}',
   'result.freeStrategy.tip':
     'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',

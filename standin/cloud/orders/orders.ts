@@ -19,6 +19,15 @@ export interface Order {
   /** How often money moved. */
   charges: number;
   device?: OrderDevice;
+  /** What comes free before the goods are paid for. */
+  trial?: TrialTerms;
+}
+
+export interface TrialTerms {
+  level: string;
+  /** Seconds. */
+  serviceTime: number;
+  channelNum: number;
 }
 
 export interface OrderDevice {
@@ -63,7 +72,8 @@ export const calls: CloudCalls = {
     order.status = 'closed';
   },
 
-  'strategy.order.CreateOrder': ({ goodsList, deviceId, channelId, productId }: NewOrder, state) => {
+  'strategy.order.CreateOrder': ({ goodsList, trial, trialData, ...named }: NewOrder, state) => {
+    const { deviceId, channelId, productId } = named;
     const goodsId = String(goodsList?.[0]?.goodsId);
     if (!goods[goodsId]) refuse(refused.expired);
     const open = Object.values(state.orders).find(
@@ -78,6 +88,7 @@ export const calls: CloudCalls = {
     const device = deviceId ? { deviceId, channelId, productId } : undefined;
     const payUntil = madeAt + 24 * 3_600_000;
     state.orders[orderNo] = { orderNo, goodsId, status: 'unpaid', madeAt, payUntil, charges: 0, device };
+    if (trial) state.orders[orderNo].trial = trialData;
     return { orderNo };
   },
 };
@@ -105,6 +116,8 @@ interface ListRequest {
 
 interface NewOrder extends OrderDevice {
   goodsList?: { goodsId: number | string }[];
+  trial?: 0 | 1;
+  trialData?: TrialTerms;
 }
 
 /** Which orders the filters of a list ask for. */
@@ -128,7 +141,7 @@ const seconds = (moment = 0) => Math.floor(moment / 1000);
 
 /** An order as the cloud tells it. */
 function told(
-  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device }: Order,
+  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device, trial }: Order,
   { devices }: CloudState,
 ) {
   const { name = '' } = devices.find(({ deviceId }) => deviceId === device?.deviceId) ?? {};
@@ -139,7 +152,7 @@ function told(
     createTime: seconds(madeAt),
     payName,
     currencySymbol: '$',
-    orderAmount: price,
+    orderAmount: trial ? '0' : price,
     lifeTimes: status === 'unpaid' ? seconds(payUntil - Date.now()) : 0,
     shipTimes: status === 'delivered' ? seconds(deliverAt) : 0,
     deviceName: name,

@@ -54,23 +54,25 @@ export function makesPlan(orderNo: string, state: CloudState) {
 export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
   const made = state.plans.records.find((plan) => plan.orderNo === orderNo);
   if (made) return made;
-  const { goodsId, device } = orderOf(orderNo, state);
+  const { goodsId, device, trial } = orderOf(orderNo, state);
   const { goodTypeId, spec, serviceTime, renews } = goods[goodsId];
   const { level = 'Basic', channelNum = 1 } = JSON.parse(spec ?? '{}');
-  const plan = addPlan(
-    {
-      product: goodTypeId === 7 ? 'glintra' : 'protect',
-      orderNo,
-      level,
-      serviceTime,
-      seats: channelNum,
-      renews,
-    },
-    state,
-  );
+  const product = goodTypeId === 7 ? 'glintra' : 'protect';
   const camera = device?.deviceId && cameraOf({ ...device, deviceId: device.deviceId }, state);
-  if (camera) link(plan, [camera.key], state);
-  return plan;
+  const keys = camera ? [camera.key] : [];
+  const free =
+    trial &&
+    addPlan(
+      {
+        ...{ product, orderNo, level: trial.level, serviceTime: trial.serviceTime },
+        ...{ seats: trial.channelNum, renews: false, isFree: true },
+      },
+      state,
+    );
+  if (free) link(free, keys, state);
+  const plan = addPlan({ product, orderNo, level, serviceTime, seats: channelNum, renews }, state);
+  link(plan, keys, state);
+  return free ?? plan;
 }
 
 export function addPlan(news: Omit<PlanRecord, 'id' | 'cameras'>, { plans }: CloudState) {

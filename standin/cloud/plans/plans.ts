@@ -7,6 +7,7 @@ import { isOver, link, makesPlan, planOfOrder, plansOf, plansOfCamera, toldPlan 
 import { firstPlans, type PlanProduct, type PlanRecord } from './records';
 import { rightsOf } from './rights';
 import { service } from './service';
+import { trials } from './trials';
 import { voucherCalls, vouchers } from './vouchers';
 
 export const firstDay = () => ({
@@ -22,7 +23,9 @@ export const firstDay = () => ({
   hasNewRight: false,
   /** Cameras whose service page still wants to be explained, and those with a free plan. */
   unguided: ['cam-3'],
-  trials: ['cam-2'],
+  trials: ['cam-2', 'cam-5'],
+  /** Of these, the ones that come with a subscription. */
+  boundTrials: ['cam-5'],
   /** In these the AI has been switched on by a plan. */
   detecting: [] as string[],
 });
@@ -113,6 +116,7 @@ export const calls: CloudCalls = {
   ...plansIn('glintra'),
   ...service,
   ...voucherCalls,
+  ...trials,
 
   'vas.protect.SetDeviceAbilityBatch': ({ deviceInfoList }: { deviceInfoList: CameraKey[] }, { plans }) => {
     plans.detecting.push(...deviceInfoList.map(({ deviceId }) => deviceId));

@@ -39,11 +39,6 @@ export const service: CloudCalls = {
   'vas.protect.DeviceRemindSet': (_, { plans }) => {
     plans.remindsOfStock = false;
   },
-  'strategy.storage.FreeStrategyDetail': ({ deviceId }: CameraKey, { plans }) =>
-    plans.trials.includes(deviceId)
-      ? { serviceTime: 7 * 86_400, hasBindGoods: false, onlyFeeStrategyDays: 7 }
-      : {},
-
   'vas.protect.StrategyRightsUpgradePop': (_, { plans }) => ({ popFlag: plans.hasNewRight }),
   'vas.protect.UpgradeStrategyRights': (_, { plans }) => {
     plans.hasNewRight = false;

@@ -1,6 +1,6 @@
-import type { FreeTrial } from '../../payment/orderCalls';
 import type { PlanCamera } from '../records';
 import type { ForCamera } from '../routes';
+import type { Trial } from '../trial/trial';
 import type { ForSale } from './forSale';
 
 /** What is sold, and for whom. */
@@ -8,7 +8,7 @@ export interface Sale {
   offer: ForSale;
   camera: ForCamera;
   /** Comes free before the plan is paid for. */
-  trial?: FreeTrial;
+  trial?: Trial;
   /** The plan that it replaces, with the cameras that move on with it. */
   upgradeOf?: { strategyId: string; cameras: PlanCamera[] };
   /** The screen that sells, as the host's analytics call it. */

@@ -7,13 +7,15 @@ import { usePaymentStart } from '../../payment/usePaymentStart';
 import { product } from '../product';
 import { useNavigation } from '../routes';
 import type { Sale, SoldPlan } from './sale';
+import { useWayOn } from './useWayOn';
 
 /**
  * Sells a plan. The payment ends elsewhere: each time that the screen is in front again it asks about the order that it
  * made, and makes way once that is paid.
  */
 export function useSale() {
-  const { popTo, push } = useNavigation();
+  const { push } = useNavigation();
+  const goOn = useWayOn();
   const payment = usePaymentStart();
   const last = useRef<SoldPlan>(undefined);
 
@@ -23,7 +25,7 @@ export function useSale() {
     let isWanted = true;
     paymentApi.getPayResult({ orderNo: sold.orderNo }).then(
       (status) => {
-        if (isWanted && Number(status?.checkStatus) === 1) leave(sold);
+        if (isWanted && Number(status?.checkStatus) === 1) goOn(sold.camera);
       },
       () => undefined,
     );
@@ -31,11 +33,6 @@ export function useSale() {
       isWanted = false;
     };
   });
-
-  function leave({ camera }: SoldPlan) {
-    if (camera.deviceId) popTo('service', camera);
-    else popTo('plans', { tablabelIndex: 'using' });
-  }
 
   return {
     ...payment,
@@ -46,7 +43,7 @@ export function useSale() {
           payAppId,
           goodsList: [{ goodsId: offer.id, num: 1 }],
           device: camera,
-          trial,
+          trial: trial && { level: trial.level, serviceTime: trial.serviceTime, channelNum: trial.seats },
           upgradeOf: upgradeOf?.strategyId,
         });
         last.current = { ...sale, orderNo, payAppId };

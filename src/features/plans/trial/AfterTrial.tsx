@@ -1,0 +1,29 @@
+import { daysIn } from '../../../core/shell/dates';
+import { dress } from '../../../core/shell/texts';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
+import { product } from '../product';
+import type { ForSale } from '../shop/forSale';
+import { priceText } from '../shop/priceText';
+import type { Trial } from './trial';
+
+/** When the subscription begins that follows a trial, and what it costs. */
+export function AfterTrial({ trial, subscription }: { trial: Trial; subscription: ForSale }) {
+  const t = useTexts();
+  const text = t('freeStrategy.pay.text', {
+    day: daysIn(trial.serviceTime),
+    money: priceText(subscription, subscription.price),
+    content: t('renew.cancelTitle'),
+  });
+  return (
+    <Text size={13} color={colors.tip} style={{ lineHeight: 19 }}>
+      {dress(
+        text,
+        <Text size={13} color={colors.tip} />,
+        <Text size={13} bold color={product().lookOf(subscription.level).goodsSelect} />,
+        <Text size={13} color={colors.tip} />,
+      )}
+    </Text>
+  );
+}

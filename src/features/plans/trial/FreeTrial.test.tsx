@@ -1,0 +1,65 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+const page = 'QuvoProtectFreeStrategy';
+const alone = { deviceId: 'cam-2', channelId: '1' };
+const bound = { deviceId: 'cam-5', channelId: '0' };
+const take = 'vas.protect.ObtainFreeStrategy';
+const begun = 'Enjoy your free trial!';
+
+const trialsOf = (world: ReturnType<typeof createStandin>) =>
+  world.cloud.state.plans.records.filter(({ isFree, orderNo }) => isFree && !orderNo.startsWith('order-of'));
+
+test('one press takes one trial, pressed twice, and the host hears of it', async () => {
+  const world = createStandin();
+  await world.render(page, alone);
+  const activate = await screen.findByText('Activate');
+  fireEvent.press(activate);
+  fireEvent.press(activate);
+
+  expect(await screen.findByText(begun)).toBeVisible();
+  expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-2_0'] }]);
+  await waitFor(() => expect(world.told('cloudStrategyStateChange')).toHaveLength(1), { timeout: 3000 });
+});
+
+test.each([
+  ['is refused', { code: 13503 }, 'Free trial plan is in effect', 0],
+  ['is lost on its way', { offline: true as const }, 'Operation Failed', 0],
+  ['is done, and its answer lost', { status: 504, asUsual: true }, begun, 1],
+])('a trial that %s is told as it is', async (_, answer, told, trials) => {
+  const world = createStandin();
+  await world.render(page, alone);
+  world.cloud.next(take, answer);
+  await press('Activate');
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(trialsOf(world)).toHaveLength(trials);
+});
+
+test('a trial before a subscription is free, and says what follows', async () => {
+  const world = createStandin();
+  await world.render(page, bound);
+  await press('Activate');
+  expect(await screen.findByText('$4.99/mo')).toBeVisible();
+  await press('Activate');
+  await press('PayPal');
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  const [{ answers }] = world.pages;
+  world.close(world.containers[0].id);
+  answers.Approve();
+
+  expect(await screen.findByText(begun, {}, { timeout: 8000 })).toBeVisible();
+  expect(await screen.findByText(/^Renews at/)).toBeVisible();
+  expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-5_0'] }]);
+});
+
+test('a camera without a trial is sent on at once, and a question that failed can be asked again', async () => {
+  const world = createStandin();
+  world.cloud.next('strategy.storage.FreeStrategyDetail', { offline: true });
+  await world.render(page, { deviceId: 'cam-4', channelId: '0' });
+  await press('Try again');
+  await wait(500);
+
+  expect(world.containers).toHaveLength(0);
+});

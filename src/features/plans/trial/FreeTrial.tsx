@@ -1,0 +1,196 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '../../../core/screen/useGoBack';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useTask } from '../../../core/screen/useTask';
+import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
+import type { PaymentError } from '../../../service/paymentErrors';
+import { planNameOf } from '../../../service/planLengths';
+import { useTexts } from '../../../service/texts';
+import { openTerms } from '../../payment/openTerms';
+import { BlockTitle } from '../BlockTitle';
+import { isSameLevel } from '../levels/levelsOnSale';
+import { PlanCard } from '../PlanCard';
+import { useKeptPlans } from '../planCache';
+import { plansApi } from '../plansApi';
+import { idOf } from '../product';
+import { RightsList } from '../RightsList';
+import { useNavigation, useParams } from '../routes';
+import { ScopeNote } from '../ScopeNote';
+import { SaleDialogs } from '../shop/SaleDialogs';
+import { useSale } from '../shop/useSale';
+import { useWayOn } from '../shop/useWayOn';
+import { useCamera } from '../useCamera';
+import { TrialChoice } from './TrialChoice';
+import { TrialPayment } from './TrialPayment';
+import { takeTrial } from './takeTrial';
+import { useOldAppHint } from './useOldAppHint';
+
+const screenName = 'vFreeTrialActivate';
+const day = 86_400;
+
+const click = (what: string) =>
+  sendScreenClick({ v_element_id: `${screenName}_${what}`, v_screen_name: screenName });
+
+/** The free plan that a camera can have, alone or before a subscription. */
+export function FreeTrial() {
+  const t = useTexts();
+  const { replace, canGoBack } = useNavigation();
+  const isFirst = !canGoBack();
+  const goBack = useGoBack();
+  const goOn = useWayOn();
+  const { velkaroPaasFlag } = useParams<'trial'>();
+  const camera = useCamera();
+  const { answer, failed, reason, reload } = useLoad(
+    async () => ({ trial: await plansApi.getTrial(camera) }),
+    { about: camera.deviceId },
+  );
+  const rights = useKeptPlans((kept) => kept.rights);
+  const selling = useSale();
+  const { busy, run } = useTask();
+  const [step, setStep] = useState<'reading' | 'choosing' | 'paying'>('reading');
+  const trial = answer?.trial;
+  useOldAppHint(trial);
+
+  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+
+  // A camera that has none needs no page; one whose trial is gone has taken it meanwhile.
+  const wasOffered = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only an answer is news
+  useEffect(() => {
+    if (!answer) return;
+    if (!trial) (wasOffered.current ? () => goOn(camera) : goBack)();
+    wasOffered.current = Boolean(trial);
+  }, [answer]);
+
+  const take = () => {
+    click('Submit');
+    run(
+      async () => {
+        const strategyId = await takeTrial(camera);
+        replace('trialResult', { ...camera, strategyId });
+      },
+      (failure) => selling.fail(failure as PaymentError),
+    );
+  };
+
+  const activate = () => {
+    if (!trial?.subscription) return take();
+    click('Activate');
+    setStep('choosing');
+  };
+
+  if (!trial) {
+    return (
+      <Screen
+        header={{ title: t('page.title.freeStrategy') }}
+        loading={!failed}
+        failed={failed}
+        reason={reason}
+        onRetry={reload}
+      />
+    );
+  }
+
+  const { level, days, subscription } = trial;
+  const attrList = rights.find((each) => isSameLevel(each.level, level))?.attrList ?? [];
+  return (
+    <Screen
+      header={{ title: t('page.title.freeStrategy') }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+      foot={
+        <Footer plain shadow style={styles.foot}>
+          <View style={styles.buttons}>
+            {isFirst && (
+              <Button type="ghost" onPress={goBack} elementId={idOf('trial.later')} style={styles.button}>
+                {t('button.Later')}
+              </Button>
+            )}
+            <Button busy={busy} onPress={activate} elementId={idOf('trial.activate')} style={styles.button}>
+              {t('service.action.activate')}
+            </Button>
+          </View>
+          <Text
+            size={13}
+            color={colors.subText}
+            align="center"
+            onPress={openTerms}
+            elementId={idOf('trial.terms')}
+          >
+            {t('label.terms')}
+          </Text>
+        </Footer>
+      }
+      over={
+        <>
+          {subscription && (
+            <>
+              <TrialChoice
+                visible={step === 'choosing'}
+                trial={trial}
+                subscription={subscription}
+                onClose={() => setStep('reading')}
+                onChoose={(alone) => {
+                  setStep(alone ? 'reading' : 'paying');
+                  if (alone) take();
+                }}
+              />
+              <TrialPayment
+                visible={step === 'paying'}
+                trial={trial}
+                subscription={subscription}
+                onClose={() => setStep('reading')}
+                onPay={(payAppId) => {
+                  click('Submit');
+                  selling.sell({ offer: subscription, camera, trial, screenName }, payAppId);
+                }}
+              />
+            </>
+          )}
+          <SaleDialogs selling={selling} />
+        </>
+      }
+    >
+      <View style={styles.head}>
+        <Icon name="success" size={28} />
+        <View style={styles.words}>
+          <Text size={20} bold role="heading" color={colors.text}>
+            {t('common.tip.congratulations')}
+          </Text>
+          <Text size={14} color={colors.subText}>
+            {t('cloudStorageDetail.giftCard.tip')}
+          </Text>
+        </View>
+      </View>
+      <PlanCard
+        level={level}
+        title={planNameOf(subscription ? trial.serviceTime : days * day)}
+        marks={[t('page.title.freeStrategy')]}
+      />
+      <Card style={styles.rights}>
+        <BlockTitle>{t('equity.equityTips')}</BlockTitle>
+        <ScopeNote {...camera} velkaroPaasFlag={velkaroPaasFlag} />
+        <RightsList rights={attrList} level={level} />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 16, paddingBottom: 24 },
+  head: { flexDirection: 'row', gap: 12, paddingHorizontal: pageMargin, paddingTop: 16 },
+  words: { flex: 1, gap: 4 },
+  rights: { padding: 16, gap: 8 },
+  foot: { gap: 8, backgroundColor: colors.white },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Popup } from '../../../service/components/Popup';
+import { planNameOf } from '../../../service/planLengths';
+import { useTexts } from '../../../service/texts';
+import { PayPanel } from '../../payment/PayPanel';
+import { BlockTitle } from '../BlockTitle';
+import { isSameLevel } from '../levels/levelsOnSale';
+import { PlanCard } from '../PlanCard';
+import { useKeptPlans } from '../planCache';
+import { idOf, product } from '../product';
+import { RightsList } from '../RightsList';
+import type { ForSale } from '../shop/forSale';
+import { priceText } from '../shop/priceText';
+import { AfterTrial } from './AfterTrial';
+import type { Trial } from './trial';
+
+/** Subscribes to what follows a trial. Nothing is paid before that ends. */
+export function TrialPayment({
+  visible,
+  trial,
+  subscription,
+  onClose,
+  onPay,
+}: {
+  visible: boolean;
+  trial: Trial;
+  subscription: ForSale;
+  onClose: () => void;
+  onPay: (payAppId: string) => void;
+}) {
+  const t = useTexts();
+  const rights = useKeptPlans((kept) => kept.rights);
+  const { level, symbol, price, serviceTime, renews } = subscription;
+  const brings = rights.find((each) => isSameLevel(each.level, level))?.attrList ?? [];
+  return (
+    <Popup
+      visible={visible}
+      title={t('cloudStorageDetail.payTitle')}
+      onClose={onClose}
+      closeId={idOf('trial.closePayment')}
+    >
+      <ScrollView style={styles.plan} contentContainerStyle={styles.content}>
+        <PlanCard
+          level={level}
+          title={planNameOf(serviceTime)}
+          marks={renews ? [t('service.type.autorenew')] : []}
+          lines={[{ text: priceText(subscription, price) }]}
+          style={styles.card}
+        />
+        {!isSameLevel(level, trial.level) && brings.length > 0 && (
+          <>
+            <BlockTitle>{t('equity.equityTips')}</BlockTitle>
+            <RightsList rights={brings} level={level} />
+          </>
+        )}
+      </ScrollView>
+      <PayPanel
+        price={{ symbol, amount: 0, struck: price }}
+        color={product().lookOf(level).goodsSelect}
+        idPrefix={product().payId}
+        onPay={onPay}
+      >
+        <AfterTrial trial={trial} subscription={subscription} />
+      </PayPanel>
+    </Popup>
+  );
+}
+
+const styles = StyleSheet.create({
+  plan: { maxHeight: 240, marginBottom: 12 },
+  content: { gap: 12 },
+  card: { marginHorizontal: 0 },
+});

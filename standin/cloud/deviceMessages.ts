@@ -17,11 +17,15 @@ export interface DeviceMessage {
 
 const refused = { parameters: 10003, noRights: 12003 };
 
-const events = {
+const lamp = {
   tooWarm: { refId: '5001', title: 'The lamp was too warm and dimmed itself' },
   leftOn: { refId: '5002', title: 'The light has been on for four hours' },
   powerCut: { refId: '5003', title: 'Back after a power cut' },
   report: { refId: '5004', title: 'Nobody is to read this report' },
+};
+const robot = {
+  stuck: { refId: '13001', title: 'The robot is stuck and needs your help' },
+  binFull: { refId: '13002', title: 'The dust bin is full' },
 };
 
 /** So many days ago, in the phone's own time. */
@@ -32,29 +36,39 @@ function momentOf(daysAgo: number, time: string) {
   return `${parts.map((part) => String(part).padStart(2, '0')).join('')}T${time}`;
 }
 
+type Told = [event: { refId: string; title: string }, daysAgo: number, time: string];
+
 /** A day with a few messages, one with many, and others with none. */
-const told: [event: keyof typeof events, daysAgo: number, time: string][] = [
-  ['tooWarm', 0, '001508'],
-  ['report', 0, '001000'],
-  ['leftOn', 0, '000342'],
-  ['powerCut', 0, '000007'],
-  ...Array.from({ length: 24 }, (_, index): [keyof typeof events, number, string] => [
-    index % 5 ? 'leftOn' : 'tooWarm',
-    1,
-    `${String(23 - index).padStart(2, '0')}3000`,
-  ]),
-  ['powerCut', 3, '184501'],
+const ofLamp: Told[] = [
+  [lamp.tooWarm, 0, '001508'],
+  [lamp.report, 0, '001000'],
+  [lamp.leftOn, 0, '000342'],
+  [lamp.powerCut, 0, '000007'],
+  ...Array.from({ length: 24 }, (_, index): Told => {
+    const hour = String(23 - index).padStart(2, '0');
+    return [index % 5 ? lamp.leftOn : lamp.tooWarm, 1, `${hour}3000`];
+  }),
+  [lamp.powerCut, 3, '184501'],
 ];
 
+const told: Record<string, Told[]> = {
+  'lamp-1': ofLamp,
+  'ann-lamp': ofLamp,
+  'robot-1': [
+    [robot.binFull, 0, '001208'],
+    [robot.stuck, 0, '000951'],
+  ],
+};
+
 export const firstDay = (): DeviceMessage[] =>
-  ['lamp-1', 'ann-lamp'].flatMap((deviceId, device) =>
-    told.map(([event, daysAgo, time], index) => ({
-      alarmId: (device + 1) * 1000 + index,
+  Object.entries(told)
+    .flatMap(([deviceId, messages]) => messages.map((message) => [deviceId, ...message] as const))
+    .map(([deviceId, event, daysAgo, time], index) => ({
+      alarmId: 1000 + index,
       deviceId,
       time: momentOf(daysAgo, time),
-      ...events[event],
-    })),
-  );
+      ...event,
+    }));
 
 export const calls: CloudCalls = {
   'iot.message.GetIotAlarmMessageByRefIdList': (

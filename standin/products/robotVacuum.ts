@@ -1,5 +1,5 @@
 import { entry, type LiveDevice, type Product, type ProductNode } from './product';
-import { readingLamp } from './readingLamp';
+import { messageTexts, readingLamp } from './readingLamp';
 import { card, cell, last, pageStyle } from './style';
 
 const refs = {
@@ -78,7 +78,7 @@ export const robotVacuum: Product = {
         inputData: [entry('brush', '20501', 'int'), entry('filter', '20502', 'int')],
       },
     ],
-    events: [],
+    events: [entry('stuck', '13001'), entry('bin-full', '13002')],
   },
   values: {
     [refs.work]: work.charging,
@@ -131,6 +131,13 @@ export const robotVacuum: Product = {
           component: 'ba-image-ddfd16',
           at: [107.5, 8, 160, 160],
           settings: { img: 'https://pictures.standin.test/vacuum.png' },
+        },
+        {
+          id: 'messages',
+          component: 'is-devicemessage-942b68',
+          at: [283, 16, 76, 72],
+          settings: cell,
+          texts: messageTexts,
         },
         {
           id: 'battery',

@@ -1,6 +1,6 @@
 import type { Action, Logic, Settings } from '../../src/features/panel/template';
 import { entry, type Product, type ProductNode, type Text } from './product';
-import { messageTexts, readingLamp } from './readingLamp';
+import { readingLamp } from './readingLamp';
 import { card, cell, colors, last, pageStyle, property, row } from './style';
 
 const picture = 'https://pictures.standin.test/lamp.png';
@@ -156,7 +156,6 @@ const settingsOfLamp = readingLamp.pages[1].nodes;
 const settingRows: [component: string, texts: Record<string, Text>][] = [
   ['is-onlinedms-ca829f', { network_networkConf: ['Network by the app', '在线配网'] }],
   ['is-timezone-cc72c3', { time_zone: ['Time', '时间'] }],
-  ['is-devicemessage-942b68', messageTexts],
   [
     'is-measureunit-44db50',
     {

@@ -19,7 +19,8 @@ NativeModules.RNAsyncStorage = {};
 NativeModules.RNKeychainManager = {};
 NativeModules.RNCGeolocation = {};
 NativeModules.RNMapsAirModule = {};
-NativeModules.RNCWebViewModule = {};
+
+jest.mock('react-native-webview', () => require('./webView'));
 
 // The navigation library still reads this; React Native says so once in every test file.
 const { warn } = console;

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../../core/ui/FitText';
 import { Gradient } from '../../../core/ui/Gradient';
-import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { planLevelOf } from '../../../service/planLevels';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import { RightsPopup } from '../RightsPopup';
-import type { LevelRights } from '../records';
-import { type ComparedRight, compare } from './compare';
+import type { LevelRights, Right } from '../records';
+import { type Column, ComparisonCell, cellStyle } from './ComparisonCell';
+import { compare } from './compare';
 
 /** Which level gives what, beside having no plan. All of it is in sight at once. */
 export function ComparisonTable({
@@ -22,30 +22,16 @@ export function ComparisonTable({
   explains?: boolean;
 }) {
   const t = useTexts();
-  const { columns, rows } = compare(levels, product().comparison);
-  const [opened, setOpened] = useState({ type: '', visible: false });
-  const described = explains ? rows.map(({ right }) => right).filter(({ descr }) => descr) : [];
-  const titles = [
-    ...columns.map((level) => planLevelOf(level).name),
-    t('service_introduce_comparison_no_plan'),
+  const compared = compare(levels, product().comparison);
+  const columns = [
+    ...compared.levels.map(columnOf),
+    { ...withoutPlan, title: t('service_introduce_comparison_no_plan') },
   ];
-  const looks = [...columns.map(lookOf), withoutPlan];
+  const described = explains ? compared.rows.flatMap(({ right }) => (right.descr ? right : [])) : [];
+  const [opened, setOpened] = useState({ type: '', visible: false });
 
-  const nameOf = ({ right, isExtra }: ComparedRight) => {
-    const isLink = described.includes(right);
-    return (
-      <Text
-        size={12}
-        color={colors.text}
-        onPress={isLink ? () => setOpened({ type: right.rightsType, visible: true }) : undefined}
-        hitSlop={8}
-        elementId="QuvoProtectEquityTable_goToEquity_c5469a"
-        style={[styles.words, isLink && styles.link]}
-      >
-        {isExtra ? `${right.rightsName}\u00a0*` : right.rightsName}
-      </Text>
-    );
-  };
+  const openerOf = (right: Right) =>
+    described.includes(right) ? () => setOpened({ type: right.rightsType, visible: true }) : undefined;
 
   return (
     <View>
@@ -56,45 +42,27 @@ export function ComparisonTable({
               {t('equityCompare.title.name')}
             </FitText>
           </View>
-          {titles.map((title, index) => (
-            <Gradient key={title} across colors={looks[index].head} style={styles.cell}>
-              <FitText lines={2} size={13} smallest={8} bold align="center" color={looks[index].title}>
+          {columns.map(({ title, ink, head }) => (
+            <Gradient key={title} across colors={head} style={cellStyle}>
+              <FitText lines={2} size={13} smallest={8} bold align="center" color={ink}>
                 {title}
               </FitText>
             </Gradient>
           ))}
         </View>
-        {rows.map((row) => (
-          <View key={row.right.rightsType} style={[styles.row, styles.line]}>
-            <View style={styles.name}>{nameOf(row)}</View>
-            {row.cells.map((value, index) => {
-              const { ground, mark, title } = looks[index];
-              const said = value === true ? t('equityCompare.included') : value || t('equityCompare.missing');
-              return (
-                <View
-                  key={titles[index]}
-                  accessible
-                  aria-label={t('common_named_value', { name: titles[index], value: said })}
-                  style={[styles.cell, { backgroundColor: ground }]}
-                >
-                  {typeof value === 'string' ? (
-                    <FitText lines={2} size={12} smallest={8} align="center" color={title}>
-                      {value}
-                    </FitText>
-                  ) : (
-                    <Icon
-                      name={value ? 'check' : 'close'}
-                      size={20}
-                      color={value ? mark : colors.tertiaryTip}
-                    />
-                  )}
-                </View>
-              );
-            })}
+        {compared.rows.map(({ right, isExtra, cells }) => (
+          <View key={right.rightsType} style={[styles.row, styles.line]}>
+            <View style={styles.name}>
+              <RightName onPress={openerOf(right)}>{right.rightsName}</RightName>
+              {isExtra && <Text size={12}>*</Text>}
+            </View>
+            {cells.map((value, index) => (
+              <ComparisonCell key={columns[index].title} column={columns[index]} value={value} />
+            ))}
           </View>
         ))}
       </View>
-      {rows.some(({ isExtra }) => isExtra) && (
+      {compared.rows.some(({ isExtra }) => isExtra) && (
         <Text size={12} color={colors.subText} style={styles.note}>
           {`* ${t('freeEquity.tip')}`}
         </Text>
@@ -109,31 +77,56 @@ export function ComparisonTable({
   );
 }
 
-function lookOf(level: string) {
+function RightName({ onPress, children }: { onPress?: () => void; children: string }) {
+  return (
+    <View style={styles.words}>
+      <Text
+        size={12}
+        color={colors.text}
+        onPress={onPress}
+        hitSlop={8}
+        elementId="QuvoProtectEquityTable_goToEquity_c5469a"
+        style={[styles.lines, onPress && styles.link]}
+      >
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+function columnOf(level: string): Column {
   const look = product().lookOf(level);
   return {
+    title: planLevelOf(level).name,
     head: look.strategyLabelColors,
-    title: look.textColor,
+    ink: look.textColor,
     ground: look.strategyListBg,
     mark: look.strategyAutoRenew,
   };
 }
 
-const withoutPlan: ReturnType<typeof lookOf> = {
+const withoutPlan = {
   head: [colors.tertiaryBg, colors.tertiaryBg],
-  title: colors.tip,
+  ink: colors.tip,
   ground: colors.white,
-  mark: colors.tertiaryTip,
+  mark: colors.tip,
 };
 
 const styles = StyleSheet.create({
   table: { borderRadius: 10, overflow: 'hidden', borderWidth: 1, borderColor: colors.border },
   row: { flexDirection: 'row' },
   line: { borderTopWidth: 1, borderColor: colors.border },
-  name: { flex: 1.8, justifyContent: 'center', paddingHorizontal: 8, paddingVertical: 10 },
+  name: {
+    flex: 1.8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 8,
+    paddingVertical: 10,
+  },
   corner: { backgroundColor: colors.tertiaryBg },
-  cell: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 3 },
-  words: { lineHeight: 16 },
+  words: { flexShrink: 1 },
+  lines: { lineHeight: 16 },
   link: { textDecorationLine: 'underline' },
   note: { lineHeight: 17, marginTop: 10 },
 });

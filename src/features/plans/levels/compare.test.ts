@@ -6,7 +6,7 @@ const right = (rightsType: string, more = {}) => ({ rightsType, rightsName: righ
 
 test('the levels stand from the largest to the smallest, and having no plan last', () => {
   createStandin().load('protect');
-  const levels = [
+  const told = [
     { level: 'Starter', weight: 40, attrList: [right('gift')] },
     { level: 'Entry', weight: '9', attrList: [right('storageStrategy', { recordSaveDays: 1 })] },
     { level: 'Platinum', attrList: [right('storageStrategy')] },
@@ -16,9 +16,9 @@ test('the levels stand from the largest to the smallest, and having no plan last
       attrList: [right('storageStrategy', { recordSaveDays: '30' }), right('localRecordDownload')],
     },
   ];
-  const { columns, rows } = compare(levels, product().comparison);
+  const { levels, rows } = compare(told, product().comparison);
 
-  expect(columns).toEqual(['Plus', 'Entry', 'Platinum']);
+  expect(levels).toEqual(['Plus', 'Entry', 'Platinum']);
   expect(rows.map(({ right, isExtra, cells }) => [right.rightsName, isExtra, ...cells])).toEqual([
     ['storageStrategy', false, '30 Days', '1 Day', true, false],
     ['localRecordDownload', true, true, false, false, false],

@@ -2,7 +2,7 @@ import type { ComparisonRules } from '../product';
 import type { LevelRights, Right } from '../records';
 import { isGift } from './levelsOnSale';
 
-export interface ComparedRight {
+interface ComparedRight {
   right: Right;
   /** It comes on top, for nothing. */
   isExtra: boolean;
@@ -14,7 +14,7 @@ export interface ComparedRight {
 export function compare(
   levels: readonly LevelRights[],
   { amounts, withoutPlan, extras = [] }: ComparisonRules,
-): { columns: string[]; rows: ComparedRight[] } {
+): { levels: string[]; rows: ComparedRight[] } {
   const sold = levels
     .filter(({ level }) => !isGift(level))
     .sort((one, other) => weightOf(other) - weightOf(one));
@@ -31,7 +31,7 @@ export function compare(
       return own ? (amounts[own.rightsType]?.(own) ?? true) : false;
     }),
   }));
-  return { columns: sold.map(({ level }) => level), rows };
+  return { levels: sold.map(({ level }) => level), rows };
 }
 
 const weightOf = ({ weight }: LevelRights) => Number(weight) || 0;

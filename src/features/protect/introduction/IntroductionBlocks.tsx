@@ -3,6 +3,7 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Image } from '../../../core/ui/Image';
+import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
@@ -18,7 +19,7 @@ export function IntroductionBlocks() {
   const t = useTexts();
   const rights = useKeptPlans((kept) => kept.rights);
   // The module asks as it starts; that may have failed.
-  const { failed, reload } = useLoad(async () => {
+  const { loading, reload } = useLoad(async () => {
     if (rights.length === 0) await planStore.dispatch.planCache.loadRights();
   });
   return (
@@ -33,11 +34,13 @@ export function IntroductionBlocks() {
           </Card>
         </>
       ) : (
-        failed && (
-          <Card style={styles.card}>
+        <Card style={styles.rights}>
+          {loading ? (
+            <Spinner />
+          ) : (
             <EmptyView title={t('error.loadFail')} message={t('common_tap_to_retry')} onPress={reload} />
-          </Card>
-        )
+          )}
+        </Card>
       )}
       <Card style={styles.card}>
         <BlockTitle>{t('service.introduce.title.iso')}</BlockTitle>
@@ -53,6 +56,7 @@ export function IntroductionBlocks() {
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
+  rights: { minHeight: 320, justifyContent: 'center', alignItems: 'center' },
   words: { lineHeight: 20 },
   privacy: { width: '100%', height: 'auto', aspectRatio: 325 / 333, borderRadius: 12 },
 });

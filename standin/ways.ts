@@ -181,6 +181,7 @@ const waysIn: Record<string, Ways> = {
     screens: {
       DataDetailChart: { from: 'be guided over the snapshots', press: ['7 days'] },
       AIImageRecognition: { from: 'be guided over the snapshots', press: ['AI-powered recognition'] },
+      FAQ: { from: 'GlintraIntroduction', press: ['More'] },
     },
     deeds: {
       'be guided over the snapshots': {
@@ -188,6 +189,7 @@ const waysIn: Record<string, Ways> = {
         press: ['Next', 'Next', 'Next', 'Next', 'OK'],
       },
       'stop keeping snapshots': { from: 'GlintraSettings', press: ['Snapshots Cloud Storage', 'OK'] },
+      'read an answer': { from: 'FAQ', press: ['What does the AI find in them?'] },
       'look for pets': { from: 'GlintraSettings', press: ['Pet'] },
     },
   },

@@ -6,6 +6,7 @@ import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
 import type { PlanProduct } from '../plans/product';
 import { daysKept } from './daysKept';
+import { AboutSnapshots } from './introduction/AboutSnapshots';
 import { paySnapshots, snapshotOrder } from './paySnapshots';
 import type { GlintraRoutes } from './routes';
 import { t } from './texts';
@@ -46,11 +47,14 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   nameOf: (level) => planLevelOf(level).glintra,
   comparison: {
     amounts: { glintraCloudImg: ({ imgSaveDays: days }) => (days ? daysText(days) : undefined) },
+    names: { glintraCloudImg: () => t('glintra_introduction_compare_benefits_cloud_picture') },
     withoutPlan: () => [],
   },
+  About: AboutSnapshots,
   words: {
     name: 'Glintra',
     noPlans: 'glintra_account_management_no_plan',
+    withoutPlan: 'equityCompare.title.normal',
     useStock: 'glintra_introduction_subscrib_available_plan_popup',
   },
   ids: {

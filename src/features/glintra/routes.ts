@@ -13,14 +13,14 @@ export type GlintraRoutes = {
   AIImageRecognition: DeviceTriple;
   SelectStrategy: Planned;
   StrategyDetail: Planned;
-  Introduction: Planned;
+  Introduction: PlanRoutes['introduction'];
   FreePayResult: Planned;
   UpGradeResult: Planned;
   PayResult: Planned;
   Goods: Planned;
   EquityCompare: Planned;
   FreeStrategy: Planned;
-  FAQ: Planned;
+  FAQ: undefined;
   Upgrade: Planned;
   RenewInfo: Planned;
   PayCheckResult: PaymentReturn;

@@ -36,6 +36,8 @@ export interface PlanProduct<RouteName extends string = string> {
   /** What a plan of the level is called as a whole. */
   nameOf: (level: string) => string;
   comparison: ComparisonRules;
+  /** What the service is, as blocks of a page. */
+  About: ComponentType;
   /** News of the product, which its pages about plans show once. */
   Announcement?: ComponentType;
   /** The keys of what the product says in words of its own. */
@@ -50,6 +52,8 @@ type Optional = 'voucher' | 'comparison' | 'orders' | 'order';
 export interface ComparisonRules {
   /** How much there is of a right, by its type. */
   amounts: Readonly<Record<string, ((right: Right) => string | undefined) | undefined>>;
+  /** Names for rights that the cloud calls by another name at each level, by type. */
+  names?: Readonly<Record<string, (() => string) | undefined>>;
   /** What everybody has who has no plan. */
   withoutPlan: () => Right[];
   /** The types of rights that come on top, for nothing. */
@@ -60,6 +64,8 @@ export type PlanWord =
   | 'name'
   /** The user has no plan. */
   | 'noPlans'
+  /** Having none, beside the levels. */
+  | 'withoutPlan'
   /** The user has plans that wait, and wants to buy another one. */
   | 'useStock';
 

@@ -4,6 +4,7 @@ import { t } from '../../service/texts';
 import { payCentres } from '../payment/payCentre';
 import { resultParams } from '../payment/sendPayer';
 import type { PlanProduct } from '../plans/product';
+import { AboutProtection } from './introduction/AboutProtection';
 import { payPlan, planOrderOf, planPayment } from './payPlan';
 import type { ProtectRoutes } from './routes';
 import { NewRight } from './service/NewRight';
@@ -54,10 +55,12 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     ],
     extras: ['localRecordDownload', 'securityReportStrategy'],
   },
+  About: AboutProtection,
   Announcement: NewRight,
   words: {
     name: 'page.title.common',
     noPlans: 'service.none.protect',
+    withoutPlan: 'service_introduce_comparison_no_plan',
     useStock: 'inventory.has.tip',
   },
   ids: {

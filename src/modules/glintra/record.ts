@@ -12,12 +12,14 @@ import {
 import { AiRecognition } from '../../features/glintra/AiRecognition';
 import { CameraSnapshots } from '../../features/glintra/camera/CameraSnapshots';
 import { glintraPlans } from '../../features/glintra/glintraPlans';
+import { Questions } from '../../features/glintra/introduction/Questions';
 import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { SnapshotSettings } from '../../features/glintra/SnapshotSettings';
 import { SnapshotsWeek } from '../../features/glintra/SnapshotsWeek';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
+import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
 import { planCache, planStore } from '../../features/plans/planCache';
@@ -49,14 +51,14 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     AIImageRecognition: { component: AiRecognition },
     SelectStrategy: planned,
     StrategyDetail: planned,
-    Introduction: planned,
+    Introduction: { component: IntroductionPage },
     FreePayResult: planned,
     UpGradeResult: planned,
     PayResult: planned,
     Goods: planned,
     EquityCompare: planned,
     FreeStrategy: planned,
-    FAQ: planned,
+    FAQ: { component: Questions },
     Upgrade: planned,
     RenewInfo: planned,
     PayCheckResult: { component: PlanPayResult },

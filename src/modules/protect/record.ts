@@ -22,6 +22,7 @@ import { payer, payerStore } from '../../features/payment/payer';
 import { openResult } from '../../features/payment/payOrder';
 import { CameraPlans } from '../../features/plans/CameraPlans';
 import { ChooseCameras } from '../../features/plans/ChooseCameras';
+import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { PlanLevels } from '../../features/plans/levels/PlanLevels';
 import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanDetail } from '../../features/plans/PlanDetail';
@@ -43,7 +44,6 @@ import { ReportDetail } from '../../features/protect/inspection/ReportDetail';
 import { ReportList } from '../../features/protect/inspection/ReportList';
 import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
 import { ComparePlans } from '../../features/protect/introduction/ComparePlans';
-import { Introduction } from '../../features/protect/introduction/Introduction';
 import { payEarlier } from '../../features/protect/payPlan';
 import { planOrder } from '../../features/protect/planOrder';
 import { protectPlans } from '../../features/protect/protectPlans';
@@ -104,7 +104,7 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoProtectResult: { component: PlanResult },
     QuvoProtectUpgrade: planned,
     QuvoProtectGoodsEquity: { component: PlanLevels },
-    QuvoProtectServiceIntroduce: { component: Introduction },
+    QuvoProtectServiceIntroduce: { component: IntroductionPage },
     QuvoProtectEquityTable: { component: ComparePlans },
     QuvoProtectPayResult: { component: PlanPayResult },
     QuvoProtectCardPay: { component: CardPay, swipeBack: false },

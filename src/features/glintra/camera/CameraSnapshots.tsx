@@ -8,6 +8,7 @@ import { PlanBlock } from '../../plans/PlanBlock';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { useCamera } from '../../plans/useCamera';
+import { AboutSnapshots } from '../introduction/AboutSnapshots';
 import { snapshotsApi } from '../snapshotsApi';
 import { ServedBlocks } from './ServedBlocks';
 import { SnapshotsGuide } from './SnapshotsGuide';
@@ -37,7 +38,7 @@ export function CameraSnapshots() {
       }
     >
       <PlanBlock service={service} trialDays={trialDays} camera={camera} />
-      {isServed && <ServedBlocks service={service} week={week} camera={triple} />}
+      {isServed ? <ServedBlocks service={service} week={week} camera={triple} /> : <AboutSnapshots />}
     </CameraPage>
   );
 }

@@ -9,6 +9,7 @@ import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import { RightsPopup } from '../RightsPopup';
 import type { LevelRights, Right } from '../records';
+import { useWords } from '../words';
 import { type Column, ComparisonCell, cellStyle } from './ComparisonCell';
 import { compare } from './compare';
 
@@ -22,11 +23,9 @@ export function ComparisonTable({
   explains?: boolean;
 }) {
   const t = useTexts();
+  const say = useWords();
   const compared = compare(levels, product().comparison);
-  const columns = [
-    ...compared.levels.map(columnOf),
-    { ...withoutPlan, title: t('service_introduce_comparison_no_plan') },
-  ];
+  const columns = [...compared.levels.map(columnOf), { ...withoutPlan, title: say('withoutPlan') }];
   const described = explains ? compared.rows.flatMap(({ right }) => (right.descr ? right : [])) : [];
   const [opened, setOpened] = useState({ type: '', visible: false });
 

@@ -13,7 +13,7 @@ interface ComparedRight {
 /** The levels beside each other, the one that gives most first and having no plan last; one row for each right. */
 export function compare(
   levels: readonly LevelRights[],
-  { amounts, withoutPlan, extras = [] }: ComparisonRules,
+  { amounts, names = {}, withoutPlan, extras = [] }: ComparisonRules,
 ): { levels: string[]; rows: ComparedRight[] } {
   const sold = levels
     .filter(({ level }) => !isGift(level))
@@ -24,7 +24,7 @@ export function compare(
   for (const right of brought.flat()) if (!rights.has(right.rightsType)) rights.set(right.rightsType, right);
 
   const rows = [...rights.values()].map((right) => ({
-    right,
+    right: { ...right, rightsName: names[right.rightsType]?.() ?? right.rightsName },
     isExtra: extras.includes(right.rightsType),
     cells: brought.map((list) => {
       const own = list.find(({ rightsType }) => rightsType === right.rightsType);

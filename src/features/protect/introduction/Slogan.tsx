@@ -1,14 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendScreenClick, sendVideoPlayResult, sendViewRenderStamp } from '../../../core/shell/analytics';
-import { Card } from '../../../core/ui/Card';
-import { Image } from '../../../core/ui/Image';
-import { Text } from '../../../core/ui/Text';
+import { sendScreenClick, sendVideoPlayResult } from '../../../core/shell/analytics';
 import { pageMargin, useWindow } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Film } from '../../../service/components/Film';
 import { useTexts } from '../../../service/texts';
-import { BlockTitle } from '../../plans/BlockTitle';
+import { SloganCard, sloganPadding } from '../../plans/introduction/SloganCard';
 import { planStore, useKeptPlans } from '../../plans/planCache';
 
 const screenName = 'vIntroduce';
@@ -19,14 +15,13 @@ export function Slogan() {
   const { width } = useWindow();
   const video = useKeptPlans((kept) => kept.video);
   useLoad(planStore.dispatch.planCache.loadVideo, { once: true });
-  const filmWidth = width - 2 * (pageMargin + padding);
+  const filmWidth = width - 2 * (pageMargin + sloganPadding);
   return (
-    <Card onLayout={() => sendViewRenderStamp('IntroduceRender')} style={styles.card}>
-      <Image name="bg_slogan" mirrors fallback={null} style={styles.picture} />
-      <BlockTitle>{t('service.introduce.title')}</BlockTitle>
-      <Text size={14} color={colors.tip} style={styles.words}>
-        {t('service.introduce.content')}
-      </Text>
+    <SloganCard
+      picture="bg_slogan"
+      title={t('service.introduce.title')}
+      text={t('service.introduce.content')}
+    >
       {video?.source && (
         <View style={styles.film}>
           <Film
@@ -47,15 +42,8 @@ export function Slogan() {
           />
         </View>
       )}
-    </Card>
+    </SloganCard>
   );
 }
 
-const padding = 16;
-
-const styles = StyleSheet.create({
-  card: { padding, gap: 8 },
-  picture: { position: 'absolute', top: 0, end: 0, width: 219, height: 147, opacity: 0.6 },
-  words: { lineHeight: 20 },
-  film: { marginTop: 8 },
-});
+const styles = StyleSheet.create({ film: { marginTop: 8 } });

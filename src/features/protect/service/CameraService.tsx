@@ -7,7 +7,7 @@ import { CameraPage } from '../../plans/CameraPage';
 import { isRunning } from '../../plans/cameras';
 import { PlanBlock } from '../../plans/PlanBlock';
 import { useCamera } from '../../plans/useCamera';
-import { IntroductionBlocks } from '../introduction/IntroductionBlocks';
+import { AboutProtection } from '../introduction/AboutProtection';
 import { useNavigation, useParams } from '../routes';
 import { ServedBlocks } from './ServedBlocks';
 import { ServiceNews } from './ServiceNews';
@@ -59,7 +59,7 @@ export function CameraService() {
       {isRunning(service) ? (
         <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />
       ) : (
-        <IntroductionBlocks />
+        <AboutProtection />
       )}
     </CameraPage>
   );

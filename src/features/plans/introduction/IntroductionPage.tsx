@@ -2,27 +2,28 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../../core/shell/analytics';
 import { Screen } from '../../../service/components/Screen';
-import { useTexts } from '../../../service/texts';
-import { BuyBar } from '../../plans/BuyBar';
-import { useCamera } from '../../plans/useCamera';
+import { BuyBar } from '../BuyBar';
+import { product } from '../product';
 import { useParams } from '../routes';
-import { IntroductionBlocks } from './IntroductionBlocks';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
 
 const screenName = 'vIntroduce';
 
-/** What protection is, for somebody who may not have it. */
-export function Introduction() {
-  const t = useTexts();
-  const { velkaroPaasFlag } = useParams<'QuvoProtectServiceIntroduce'>();
+/** What a service is, for somebody who may not have it. */
+export function IntroductionPage() {
+  const say = useWords();
+  const { velkaroPaasFlag } = useParams<'introduction'>();
+  const { About } = product();
   const camera = { ...useCamera(), velkaroPaasFlag };
   useEffect(() => sendScreenView({ v_screen_name: screenName }), []);
   return (
     <Screen
-      header={{ title: t('page.title.common') }}
+      header={{ title: say('name') }}
       foot={<BuyBar at="service" camera={camera} screenName={screenName} />}
     >
       <View style={styles.blocks}>
-        <IntroductionBlocks />
+        <About />
       </View>
     </Screen>
   );

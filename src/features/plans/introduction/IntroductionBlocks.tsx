@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
@@ -7,15 +8,13 @@ import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
-import { BlockTitle } from '../../plans/BlockTitle';
-import { ComparisonTable } from '../../plans/levels/ComparisonTable';
-import { LevelsBlock } from '../../plans/levels/LevelsBlock';
-import { planStore, useKeptPlans } from '../../plans/planCache';
-import { Questions } from './Questions';
-import { Slogan } from './Slogan';
+import { BlockTitle } from '../BlockTitle';
+import { ComparisonTable } from '../levels/ComparisonTable';
+import { LevelsBlock } from '../levels/LevelsBlock';
+import { planStore, useKeptPlans } from '../planCache';
 
-/** What protection is, what its levels give, and what people ask about it. */
-export function IntroductionBlocks() {
+/** What a service is, what its levels give, and what people ask about it. */
+export function IntroductionBlocks({ slogan, questions }: { slogan: ReactNode; questions: ReactNode }) {
   const t = useTexts();
   const rights = useKeptPlans((kept) => kept.rights);
   // The module asks as it starts; that may have failed.
@@ -24,7 +23,7 @@ export function IntroductionBlocks() {
   });
   return (
     <>
-      <Slogan />
+      {slogan}
       {rights.length > 0 ? (
         <>
           <LevelsBlock />
@@ -49,7 +48,7 @@ export function IntroductionBlocks() {
         </Text>
         <Image name="pic_privacy" fallback={null} style={styles.privacy} />
       </Card>
-      <Questions />
+      {questions}
     </>
   );
 }

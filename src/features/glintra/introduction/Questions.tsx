@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { sendScreenView } from '../../../core/shell/analytics';
+import { Card } from '../../../core/ui/Card';
+import { pageMargin } from '../../../core/ui/window';
+import { Screen } from '../../../service/components/Screen';
+import { planStore, useKeptPlans } from '../../plans/planCache';
+import { useTexts } from '../texts';
+import { AskedQuestions } from './AskedQuestions';
+
+/** Everything that people ask about snapshots. */
+export function Questions() {
+  const t = useTexts();
+  const questions = useKeptPlans((kept) => kept.questions);
+  const isEmpty = questions.length === 0;
+  const { loading, failed, reason, reload } = useLoad(async () => {
+    if (isEmpty) await planStore.dispatch.planCache.loadQuestions();
+  });
+  useEffect(() => sendScreenView({ v_screen_name: 'vFAQ' }), []);
+  return (
+    <Screen
+      header={{ title: t('service.introduce.faq') }}
+      loading={isEmpty && loading}
+      failed={isEmpty && failed}
+      empty={isEmpty}
+      reason={reason}
+      onRetry={reload}
+    >
+      <Card style={styles.card}>
+        <AskedQuestions questions={questions} />
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ card: { gap: 8, padding: pageMargin, marginVertical: 12 } });

@@ -6,17 +6,22 @@ import type { TextRules, Texts } from '../src/core/shell/texts';
  */
 export const madeUp = 'en-XA';
 
-export const inMadeUpLanguage = ({ tables, ...rules }: TextRules): TextRules => ({
+export const inMadeUpLanguage = ({ catalogues, ...rules }: TextRules): TextRules => ({
   ...rules,
-  tables: { en: () => tables.en().map(stretched) },
+  catalogues: catalogues.map(({ en }) => ({ en: () => stretchedAll(en()) })),
 });
 
-const stretched = (texts: Texts) =>
+const stretchedAll = (texts: Texts): Texts =>
   Object.fromEntries(
-    Object.entries(texts).map(([key, text]) => {
-      const more = Math.ceil(text.replace(/{{\w+}}|<\/?\d>/g, '').length * 0.4);
-      return [key, `[${text}${filling.repeat(more).slice(0, more)}]`];
-    }),
+    Object.entries(texts).map(([key, text]) => [
+      key,
+      typeof text === 'string' ? stretched(text) : { ...text, other: stretched(text.other) },
+    ]),
   );
+
+function stretched(text: string) {
+  const more = Math.ceil(text.replace(/{{\w+}}|<\/?\d>/g, '').length * 0.4);
+  return `[${text}${filling.repeat(more).slice(0, more)}]`;
+}
 
 const filling = ' one two three four';

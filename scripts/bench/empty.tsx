@@ -12,7 +12,7 @@ defineModule({
   routes: { Empty: { component: () => <Text>Nothing</Text> } },
   leave: host.exitApp,
   bridge: { values: 'component' },
-  texts: { tables: { en: () => [] }, codeOf: () => 'en' },
+  texts: { catalogues: [], codeOf: () => 'en' },
   models: { app },
   look: { pressWait: 0, pressedOpacity: 1 },
   start: [],

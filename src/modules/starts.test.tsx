@@ -152,5 +152,6 @@ test('what the phone is set to decides over language, direction and theme', asyn
   await start(world, 'ShareList', exampleOf('ShareList'));
 
   await waitFor(() => expect(appStore.getState().app).toMatchObject({ language: 'ar', theme: 'black' }));
-  expect(isRightToLeft()).toBe(true);
+  await start(world, 'aboutList');
+  await waitFor(() => expect(isRightToLeft()).toBe(true));
 });

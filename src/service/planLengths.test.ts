@@ -2,7 +2,7 @@ import { createStandin } from '../../standin/testing';
 import { cycleText, lengthText, planNameOf, priceUnitOf } from './planLengths';
 
 test.each([
-  [1, '1 Days Plan', '1 Days', 'Day', 'Day'],
+  [1, '1 Day Plan', '1 Day', 'Day', 'Day'],
   [30, '30 Days Plan', '30 Days', 'Day', '30 Days'],
   [31, 'Monthly Plan', '1 Month', 'Month', 'mo'],
   [93, 'Monthly Plan *3', '3 Months', 'Month', '3 mo'],

@@ -13,15 +13,14 @@ function lengthOf(seconds: number): { unit: 'year' | 'month' | 'day'; count: num
 /** How long a plan lasts: "2 Months". */
 export function lengthText(seconds: number) {
   const { unit, count } = lengthOf(seconds);
-  return t(unit === 'day' || count > 1 ? `time.${unit}s` : `time.${unit}`, { remain: count });
+  return t(`time.${unit}s`, { remain: count });
 }
 
 /** Days as they are, also where they would make a month. */
-export const daysText = (days: number | string) =>
-  t(Number(days) > 1 ? 'time.days' : 'time.day', { remain: days });
+export const daysText = (days: number | string) => t('time.days', { remain: Number(days) });
 
 /** The cycle in which a subscription is paid: "Month". */
-export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`, { remain: '' }).trim();
+export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`);
 
 /** What a plan is called by its length: "Yearly Plan", "Monthly Plan *3". */
 export function planNameOf(seconds = 0) {

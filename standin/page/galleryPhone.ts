@@ -4,7 +4,6 @@ import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { switchLanguage } from '../../src/core/shell/texts';
 import { payer } from '../../src/features/payment/payer';
-import { ar } from '../../src/texts/kit/ar';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
 import { paymentExhibits } from './galleryPayment';
@@ -38,7 +37,6 @@ function Menu() {
 }
 
 /** The gallery is the module that the visitor chose, with other screens. */
-const { en } = record.texts.tables;
 const { app } = record.models;
 const themed = app && { app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } };
 defineModule({
@@ -51,7 +49,11 @@ defineModule({
     ...Object.fromEntries(Object.entries(exhibits).map(([name, component]) => [name, { component }])),
   },
   leave: () => open('Menu'),
-  texts: { tables: { en, ar: () => [...en(), ar] }, codeOf: (code) => code },
+  // What has no Arabic is at least mirrored.
+  texts: {
+    catalogues: record.texts.catalogues.map((texts) => ({ ar: texts.en, ...texts })),
+    codeOf: (code) => code,
+  },
   models: { ...record.models, payer, ...themed },
   start: [
     { firstScreen: 'waits', run: () => switchLanguage(choice('direction', 'ltr') === 'rtl' ? 'ar' : 'en') },

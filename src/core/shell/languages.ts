@@ -6,7 +6,7 @@ function shortCode(known: string, otherwise?: string) {
   return (hostLanguage?: string) => {
     if (!hostLanguage) return undefined;
     const code = hostLanguage.replace('-', '_');
-    const language = code.slice(0, 2);
+    const [language] = code.split('_');
     if (languages.includes(language)) return language;
     if (language === 'zh') return code === 'zh_CN' ? code : 'zh_TW';
     return otherwise ?? code;
@@ -14,14 +14,13 @@ function shortCode(known: string, otherwise?: string) {
 }
 
 export const deviceLanguage = shortCode(`${prefixes} ar he hu id in`);
-/** Its Hungarian texts were never offered. */
-export const groupLanguage = shortCode(`${prefixes} ar`, 'en');
+export const groupLanguage = shortCode(`${prefixes} ar hu`, 'en');
 export const panelLanguage = shortCode(`${prefixes} he hu`);
 
-const otherNames: Record<string, string> = { in: 'id', iw: 'he' };
+const otherNames: Record<string, string> = { in: 'id', iw: 'he', ua: 'uk' };
 
 /** The language whose texts a code stands for, named as its file. */
 export function languageOf(code: string) {
-  const language = code.slice(0, 2);
+  const [language] = code.split(/[-_]/);
   return language === 'zh' ? code : (otherNames[language] ?? language);
 }

@@ -34,14 +34,13 @@ const regions: Record<string, string> = {
 /** The same as the service-side modules write it: "de_DE", "zh_CN". */
 function regionCode({ zh_tw, ...known }: Record<string, string>) {
   return (hostLanguage = 'en') => {
-    const language = hostLanguage.slice(0, 2);
+    const [language] = hostLanguage.split(/[-_]/);
     if (language !== 'zh') return known[language] ?? known.en;
     return known[hostLanguage.replace('-', '_').toLowerCase()] ?? zh_tw;
   };
 }
 
 export const serviceLanguage = regionCode(regions);
-export const ordersLanguage = regionCode({ ...regions, pt: regions.en });
 export const glintraLanguage = regionCode({
   en: regions.en,
   th: regions.th,

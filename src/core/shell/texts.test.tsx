@@ -1,17 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { ar as aboutAr } from '../../texts/about/ar';
-import { en as aboutEn } from '../../texts/about/en';
-import { zh_CN as aboutChinese } from '../../texts/about/zh_CN';
-import { en as homesEn } from '../../texts/homes/en';
-import { ar as kitAr } from '../../texts/kit/ar';
-import { en as kitEn } from '../../texts/kit/en';
-import { zh_CN as kitChinese } from '../../texts/kit/zh_CN';
-import { en as serviceEn } from '../../texts/service/en';
-import { zh_CN as serviceChinese } from '../../texts/service/zh_CN';
+import { aboutTexts } from '../../texts/about/languages';
+import { homesTexts } from '../../texts/homes/languages';
+import type { en as kitEn } from '../../texts/kit/en';
+import { kitTexts } from '../../texts/kit/languages';
+import type { en as serviceEn } from '../../texts/service/en';
+import { serviceTexts } from '../../texts/service/languages';
 import type { Translation } from '../../texts/translation';
 import { deviceLanguage, groupLanguage, panelLanguage } from './languages';
-import { glintraLanguage, ordersLanguage, serviceLanguage } from './serviceLanguages';
+import { glintraLanguage, serviceLanguage } from './serviceLanguages';
 import {
   addCloudTexts,
   cloudText,
@@ -25,37 +22,30 @@ import {
   textsOf,
 } from './texts';
 
-const kit = { en: () => [kitEn], zh_CN: () => [kitChinese] };
-const service = { en_US: () => [serviceEn], zh_CN: () => [serviceChinese] };
+const someChinese = { 'button.cancel': '取消' };
+const service = { en: serviceTexts.en, zh_CN: () => someChinese, ar: serviceTexts.en };
 const modules: Record<string, TextRules> = {
-  about: {
-    tables: {
-      en: () => [kitEn, aboutEn],
-      zh_CN: () => [kitChinese, aboutChinese],
-      ar: () => [kitAr, aboutAr],
-    },
-    codeOf: deviceLanguage,
-  },
-  homes: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
-  panel: { tables: kit, codeOf: panelLanguage, alwaysLeftToRight: true },
-  protect: { tables: service, codeOf: serviceLanguage },
-  glintra: { tables: service, codeOf: glintraLanguage, alwaysLeftToRight: true },
+  about: { catalogues: [kitTexts, aboutTexts], codeOf: deviceLanguage },
+  homes: { catalogues: [{ en: kitTexts.en }, homesTexts], codeOf: deviceLanguage },
+  panel: { catalogues: [kitTexts], codeOf: panelLanguage, alwaysLeftToRight: true },
+  protect: { catalogues: [service], codeOf: serviceLanguage },
+  glintra: { catalogues: [service], codeOf: glintraLanguage, alwaysLeftToRight: true },
 };
 
 test.each([
   ['about', 'en_GB', 'about:aboutListStr0', {}, 'Update'],
   ['about', undefined, 'about:aboutListStr0', {}, 'Update'],
   ['about', 'zh-CN', 'about:aboutListStr0', {}, '更新'],
-  ['about', 'zh-CN', 'about:aboutListStr5', {}, 'Quvo Life Registration Agreement'],
+  ['about', 'zh-CN', 'about:aboutListStr8', {}, 'Quvo Life'],
   ['about', 'zh-Hans-CN', 'about:aboutListStr0', {}, 'Update'],
-  ['about', 'ar_EG', 'component:network_error', {}, kitAr['component:network_error']],
+  ['about', 'de_AT', 'component:cancel', {}, 'Abbrechen'],
+  ['about', 'fil_PH', 'component:cancel', {}, 'Cancel'],
+  ['homes', 'de', 'component:cancel', {}, 'Cancel'],
   ['about', 'nb_NO', 'component:cancel', {}, 'Cancel'],
-  ['panel', 'ar_EG', 'component:cancel', {}, 'Cancel'],
   ['glintra', 'zh-cn', 'button.cancel', {}, '取消'],
   ['glintra', 'zh_TW', 'button.cancel', {}, 'Cancel'],
-  ['protect', 'en', 'time.month', { remain: 31 / 31 }, '1 Month'],
-  ['protect', 'en', 'time.year', { remain: 372 / 372 }, '1 Year'],
-  ['protect', 'en', 'time.day', { remain: '' }, ' Day'],
+  ['protect', 'en', 'time.months', { remain: 1 }, '1 Month'],
+  ['protect', 'en', 'time.months', { remain: 2 }, '2 Months'],
   ['protect', 'en', 'good.startAt', { price: '$1.99/day' }, 'Starting at $1.99/day'],
   [
     'homes',
@@ -72,11 +62,14 @@ test.each([
 });
 
 test.each([
-  ['device', deviceLanguage, 'pt-BR pt, he_IL he, iw iw, ua ua, zh-HK zh_TW, nb-NO nb_NO, DE DE'],
-  ['group', groupLanguage, 'hu-HU en, id-ID en, ar_EG ar, zh zh_TW, zh_CN zh_CN'],
+  [
+    'device',
+    deviceLanguage,
+    'pt-BR pt, he_IL he, iw iw, ua ua, zh-HK zh_TW, nb-NO nb_NO, fil_PH fil_PH, DE DE',
+  ],
+  ['group', groupLanguage, 'hu-HU hu, id-ID en, ar_EG ar, zh zh_TW, zh_CN zh_CN'],
   ['panel', panelLanguage, 'hu-HU hu, in in, ar_EG ar_EG, he-IL he, zh-TW zh_TW'],
-  ['service', serviceLanguage, 'pt-BR pt_PT, in id_ID, iw he_IL, he en_US, DE en_US, zh-HK zh_TW'],
-  ['orders', ordersLanguage, 'pt-BR en_US, zh-CN zh_CN'],
+  ['service', serviceLanguage, 'pt-BR pt_PT, in id_ID, iw he_IL, he en_US, fil en_US, DE en_US, zh-HK zh_TW'],
   ['glintra', glintraLanguage, 'th th_TH, fr en_US, zh-CN zh_CN, zh_TW zh_TW'],
 ])('%s turns the language of the host into its own code', (_, codeOf, codes) => {
   for (const pair of codes.split(', ')) {
@@ -87,9 +80,9 @@ test.each([
 
 test.each([
   ['about', 'ar_EG', true],
-  ['about', 'he-IL', true],
-  ['protect', 'iw', true],
-  ['protect', 'he', false],
+  ['homes', 'ar_EG', false],
+  ['protect', 'ar', true],
+  ['protect', 'iw', false],
   ['panel', 'ar_EG', false],
 ])('%s for %s reads from right to left: %s', async (module, hostLanguage, rightToLeft) => {
   createTexts(modules[module]);

@@ -1,19 +1,23 @@
 import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore } from 'react';
+import type { Forms, WordsOf } from '../../texts/translation';
 import { languageOf } from './languages';
+import { numberForm } from './numberForms';
 
-export type Texts = Readonly<Record<string, string>>;
+export type Texts = Readonly<Record<string, string | Forms>>;
+
+/** Texts by language, as functions so that a phone reads only those that it shows. */
+export type Catalogue = Readonly<Record<string, () => Texts>> & { readonly en: () => Texts };
 
 export interface TextRules {
-  /** The texts by language code, as functions so that a phone reads only those that it shows. English is a must. */
-  tables: Record<string, () => readonly Texts[]>;
+  /** The module speaks the languages that all of them have. */
+  catalogues: readonly Catalogue[];
   /** The module's own code for the host's language. */
   codeOf: (hostLanguage?: string) => string | undefined;
   alwaysLeftToRight?: boolean;
 }
 
-type Placeholders<Text> = Text extends `${string}{{${infer Name}}}${infer Rest}`
-  ? Name | Placeholders<Rest>
-  : never;
+type Placeholders<Text> =
+  WordsOf<Text> extends `${string}{{${infer Name}}}${infer Rest}` ? Name | Placeholders<Rest> : never;
 
 /** Takes the values that a text asks for, and none that it doesn't. */
 export type Lookup<T extends Texts> = <Key extends keyof T & string>(
@@ -30,6 +34,7 @@ export type PlainKey<T extends Texts> = {
 
 interface ModuleTexts {
   rules: TextRules;
+  /** The module's code for the host's language. */
   language: string;
   /** By language code. */
   tables: Record<string, Texts>;
@@ -47,25 +52,35 @@ export function createTexts(rules: TextRules) {
   current = { rules, language: 'en', tables, lookup: say, followers: new Set() };
 }
 
-/** "en" and "en_US" are one language. */
-function textsIn(code: string, { tables }: TextRules): Record<string, string> {
-  const name = Object.keys(tables).find((known) => languageOf(known) === languageOf(code));
-  return name ? Object.assign({}, ...tables[name]()) : {};
-}
+/** Half a language is none: a module without a word of it in one of its catalogues speaks English. */
+const speaks = (language: string, { catalogues }: TextRules) =>
+  catalogues.every((catalogue) => Object.hasOwn(catalogue, language));
+
+const textsIn = (language: string, rules: TextRules): Texts =>
+  speaks(language, rules)
+    ? Object.assign({}, ...rules.catalogues.map((catalogue) => catalogue[language]()))
+    : {};
 
 function texts() {
   if (!current) throw new Error('No module has been defined yet');
   return current;
 }
 
-/** What a language lacks is said in English. */
-function textOf(key: string): string | undefined {
+/** Names, and what a module doesn't speak, are said in English. */
+function textOf(key: string, values: Values = {}): string | undefined {
   const { tables, language } = texts();
-  return tables[language]?.[key] ?? tables.en[key];
+  const own = tables[language]?.[key];
+  const text = own ?? tables.en[key];
+  if (typeof text !== 'object') return text;
+  const number = Object.values(values).find((value) => typeof value === 'number');
+  const form = number === undefined ? 'other' : numberForm(own ? languageOf(language) : 'en', number);
+  return text[form] ?? text.other;
 }
 
-function say(key: string, values: Readonly<Record<string, string | number>> = {}) {
-  return (textOf(key) ?? key).replace(/{{(\w+)}}/g, (place, name) => String(values[name] ?? place));
+type Values = Readonly<Record<string, string | number>>;
+
+function say(key: string, values: Values = {}) {
+  return (textOf(key, values) ?? key).replace(/{{(\w+)}}/g, (place, name) => String(values[name] ?? place));
 }
 
 /** Speaks the host's language, as far as the module has texts in it. Web pages are told the code that it gives. */
@@ -73,8 +88,8 @@ export async function switchLanguage(hostLanguage?: string) {
   const { rules, tables } = texts();
   const code = rules.codeOf(hostLanguage);
   if (!code) return undefined;
-  // English is there already, for whatever another language lacks.
-  if (languageOf(code) !== 'en') tables[code] = { ...textsIn(code, rules), ...tables[code] };
+  const spoken = languageOf(code);
+  if (spoken !== 'en') tables[code] = { ...textsIn(spoken, rules), ...tables[code] };
   speak(code);
   return code;
 }
@@ -88,7 +103,8 @@ function speak(language: string) {
 
 export function isRightToLeft() {
   const { language, rules } = texts();
-  return !rules.alwaysLeftToRight && ['ar', 'he'].includes(languageOf(language));
+  const spoken = languageOf(language);
+  return !rules.alwaysLeftToRight && ['ar', 'he'].includes(spoken) && speaks(spoken, rules);
 }
 
 /** The texts of the module as one subject knows them: `t` for any code, `useTexts` for what is drawn. */

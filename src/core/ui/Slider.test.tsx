@@ -25,7 +25,7 @@ function Loudness({ first }: { first?: number }) {
 /** 228 wide, so that its knob goes 200. */
 async function drawSlider(first?: number) {
   chosen.mockClear();
-  await drawIn('homes', () => <Loudness first={first} />);
+  await drawIn('about', () => <Loudness first={first} />);
   fireEvent(screen.getByRole('slider'), 'layout', { nativeEvent: { layout: { width: 228 } } });
 }
 

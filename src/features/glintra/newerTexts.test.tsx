@@ -27,7 +27,7 @@ test('newer texts replace the built-in ones, and are not fetched again', async (
   const world = createStandin();
   const first = speakChinese(world, async () => Response.json({ 'button.cancel': '算了' }));
   await first.spoken;
-  expect(t('button.cancel')).toBe('取消');
+  expect(t('button.cancel')).not.toBe('算了');
   await waitFor(() => expect(t('button.cancel')).toBe('算了'));
 
   const second = speakChinese(world, async () => Response.json({}));
@@ -48,9 +48,10 @@ test.each([
   jest.useFakeTimers();
   const world = createStandin();
   await speakChinese(world, answer).spoken;
+  const builtIn = t('button.cancel');
 
   await waitFor(() => expect(layers.getState()).toHaveLength(1), { timeout: 15_000 });
-  expect(t('button.cancel')).toBe('取消');
+  expect(t('button.cancel')).toBe(builtIn);
   expect(toasts.getState()).toEqual([]);
   expect([...world.storage.keys()]).toEqual([]);
 });

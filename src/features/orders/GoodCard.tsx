@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { lengthText } from '../../service/planLengths';
-import { useTexts } from '../../service/texts';
+import { t, useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
 import { GoodMark } from './GoodMark';
 import { goodLookOf, isPlan } from './goodLook';
@@ -40,8 +40,7 @@ export function GoodCard({
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={15} bold color={colors.text} style={styles.name}>
-            {look.name ??
-              (look.title ? t(look.title) : t('service.title.common', { days: good.remainDay ?? '' }).trim())}
+            {look.name ?? (look.title ? t(look.title) : storageName(good))}
           </Text>
           <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
         </View>
@@ -68,6 +67,9 @@ export function GoodCard({
     </View>
   );
 }
+
+const storageName = ({ remainDay: days }: Good) =>
+  days ? t('service.title.common', { days: Number(days) }) : t('switch.storageSwitch');
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },

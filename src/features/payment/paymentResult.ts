@@ -1,3 +1,5 @@
+import { within } from '../../core/shell/within';
+
 /**
  * What can be said of a payment: `paid` and delivered; `delivering`, which is paid too; `unpaid`; or `unknown`, when
  * the cloud could not be asked.
@@ -11,8 +13,9 @@ export interface PaymentStatus {
   shipStatus?: number | string;
 }
 
-/** How long somebody waits for the cloud's word, in ms. */
+/** How long somebody waits for the cloud's word, in ms, and what its last answer may take of that or beyond. */
 const patience = 30_000;
+const lastAnswer = 3000;
 
 /**
  * Asks until the order is delivered, a second apart. A call that fails is one try and no answer: money may have moved
@@ -25,7 +28,8 @@ export async function awaitResult(
   const end = Date.now() + patience;
   let confirmed = false;
   for (let left = tries - 1; ; left--) {
-    const answer = await ask().catch(() => undefined);
+    const timeLimit = Math.max(end - Date.now(), lastAnswer);
+    const answer = await within(timeLimit, ask()).catch(() => undefined);
     const status = answer?.checkStatus === undefined ? undefined : answer;
     if (Number(answer?.shipStatus) === 1) return 'paid';
     const confirms = Number(status?.checkStatus) === 1;

@@ -10,7 +10,7 @@ import type { Offer } from './records';
 export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) {
   const t = useTexts();
   const amount = isRightToLeft() ? `${salePrice}${symbol}` : `${symbol}${salePrice}`;
-  const price = t('myService.order.price', { price: amount, period: t('time.day', { remain: '' }).trim() });
+  const price = t('myService.order.price', { price: amount, period: t('time.day') });
   return (
     <View pointerEvents="none" style={styles.place}>
       <Gradient across colors={reds} style={styles.bubble}>

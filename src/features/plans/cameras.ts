@@ -64,5 +64,4 @@ export function seatsText({
 }
 
 /** How many cameras a price is for. */
-export const cameraCountText = (count: number) =>
-  count === 1 ? t('good.model.deviceNumber.single') : t('good.model.deviceNumber.more', { number: count });
+export const cameraCountText = (count: number) => t('good.model.deviceNumber.more', { number: count });

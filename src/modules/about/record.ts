@@ -7,12 +7,8 @@ import type { DeviceRecord } from '../../core/shell/record';
 import { AboutList } from '../../features/about/AboutList';
 import { DescriptionDocList } from '../../features/about/DescriptionDocList';
 import type { AboutRoutes } from '../../features/about/routes';
-import { ar as aboutAr } from '../../texts/about/ar';
-import { en as aboutEn } from '../../texts/about/en';
-import { zh_CN as aboutZhCN } from '../../texts/about/zh_CN';
-import { ar as kitAr } from '../../texts/kit/ar';
-import { en as kitEn } from '../../texts/kit/en';
-import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
+import { aboutTexts } from '../../texts/about/languages';
+import { kitTexts } from '../../texts/kit/languages';
 import { edition } from '../edition';
 import { look } from './look';
 
@@ -30,11 +26,7 @@ export const about: DeviceRecord<AboutRoutes> = {
   bridge: { values: 'component' },
   cloud: { repeatsOnClockSkew: true, explainsRefusals: true, closesWithoutDevice: true, timeLimit: 30_000 },
   texts: {
-    tables: {
-      en: () => [kitEn, aboutEn],
-      zh_CN: () => [kitZhCN, aboutZhCN],
-      ar: () => [kitAr, aboutAr],
-    },
+    catalogues: [kitTexts, aboutTexts],
     codeOf: deviceLanguage,
   },
   models: { app },

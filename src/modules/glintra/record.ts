@@ -24,9 +24,8 @@ import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
-import { en as glintraEn } from '../../texts/glintra/en';
-import { en as serviceEn } from '../../texts/service/en';
-import { zh_CN } from '../../texts/service/zh_CN';
+import { glintraTexts } from '../../texts/glintra/languages';
+import { serviceTexts } from '../../texts/service/languages';
 import { planned } from '../PlannedScreen';
 import { look } from './look';
 
@@ -73,7 +72,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   paymentCloud,
   events: { serviceType: 'Glintra' },
   texts: {
-    tables: { en: () => [serviceEn, glintraEn], zh_CN: () => [zh_CN] },
+    catalogues: [serviceTexts, glintraTexts],
     codeOf: glintraLanguage,
     alwaysLeftToRight: true,
   },

@@ -7,8 +7,8 @@ import type { DeviceRecord } from '../../core/shell/record';
 import { GroupPanel } from '../../features/group/GroupPanel';
 import { isOwnNotice } from '../../features/group/ownNotice';
 import type { GroupRoutes } from '../../features/group/routes';
-import { en as groupEn } from '../../texts/group/en';
-import { en as kitEn } from '../../texts/kit/en';
+import { groupTexts } from '../../texts/group/languages';
+import { kitTexts } from '../../texts/kit/languages';
 import { edition } from '../edition';
 import { look } from './look';
 
@@ -29,7 +29,7 @@ export const group: DeviceRecord<GroupRoutes> = {
     closesWithoutDevice: true,
     timeLimit: 30_000,
   },
-  texts: { tables: { en: () => [kitEn, groupEn] }, codeOf: groupLanguage, alwaysLeftToRight: true },
+  texts: { catalogues: [kitTexts, groupTexts], codeOf: groupLanguage, alwaysLeftToRight: true },
   models: { app },
   look,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],

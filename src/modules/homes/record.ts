@@ -24,8 +24,8 @@ import { FamilyRoomEdit } from '../../features/homes/rooms/FamilyRoomEdit';
 import { FamilyRoomManager } from '../../features/homes/rooms/FamilyRoomManager';
 import { FamilyRoomSetting } from '../../features/homes/rooms/FamilyRoomSetting';
 import type { HomesRoutes } from '../../features/homes/routes';
-import { en as homesEn } from '../../texts/homes/en';
-import { en as kitEn } from '../../texts/kit/en';
+import { homesTexts } from '../../texts/homes/languages';
+import { kitTexts } from '../../texts/kit/languages';
 import { edition } from '../edition';
 import { look } from './look';
 
@@ -73,7 +73,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     closesWithoutDevice: true,
     timeLimit: 30_000,
   },
-  texts: { tables: { en: () => [kitEn, homesEn] }, codeOf: deviceLanguage },
+  texts: { catalogues: [kitTexts, homesTexts], codeOf: deviceLanguage },
   models: { app, family },
   look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],

@@ -2,7 +2,7 @@ import { host } from '../../core/bridge/operations';
 import { whereabouts } from '../../core/cloud/servicePost';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { ordersLanguage } from '../../core/shell/serviceLanguages';
+import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   openLaunchedRoute,
   readAccount,
@@ -20,8 +20,7 @@ import { orderToPay } from '../../features/payment/orderToPay';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { openResult, payOrder } from '../../features/payment/payOrder';
-import { en } from '../../texts/service/en';
-import { zh_CN } from '../../texts/service/zh_CN';
+import { serviceTexts } from '../../texts/service/languages';
 import { look } from './look';
 
 type Routes = {
@@ -56,7 +55,7 @@ export const orders: SellingRecord<Routes> = {
   cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 1.5, whereabouts },
   paymentCloud,
   events: { goodsLayout: 'TimeFirst' },
-  texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: ordersLanguage },
+  texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
   models: { payer },
   look,
   start: [openLaunchedRoute, readServiceLaunch, readAccount, readApplication, speakHostLanguage, uncover],

@@ -10,10 +10,8 @@ import { TemplatePage } from '../../features/panel/page/TemplatePage';
 import { panel as panelModel } from '../../features/panel/panel';
 import { openPanel } from '../../features/panel/start';
 import { values } from '../../features/panel/values';
-import { en as kitEn } from '../../texts/kit/en';
-import { zh_CN as kitZhCN } from '../../texts/kit/zh_CN';
-import { en as panelEn } from '../../texts/panel/en';
-import { zh_CN as panelZhCN } from '../../texts/panel/zh_CN';
+import { kitTexts } from '../../texts/kit/languages';
+import { panelTexts } from '../../texts/panel/languages';
 import { edition } from '../edition';
 import { look } from './look';
 import { pages, parts } from './parts';
@@ -33,7 +31,7 @@ export const panel: PanelRecord = {
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
   cloud: { alwaysSends: (device) => device, showsNetworkFailure: 'beside', timeLimit: 60_000 },
   texts: {
-    tables: { en: () => [kitEn, panelEn], zh_CN: () => [kitZhCN, panelZhCN] },
+    catalogues: [kitTexts, panelTexts],
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },

@@ -51,8 +51,7 @@ import type { ProtectRoutes } from '../../features/protect/routes';
 import { CameraService } from '../../features/protect/service/CameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { Voucher } from '../../features/protect/voucher/Voucher';
-import { en } from '../../texts/service/en';
-import { zh_CN } from '../../texts/service/zh_CN';
+import { serviceTexts } from '../../texts/service/languages';
 import { planned } from '../PlannedScreen';
 import { look } from './look';
 
@@ -131,7 +130,7 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     },
   },
   events: { goodsLayout: 'TimeFirst' },
-  texts: { tables: { en: () => [en], zh_CN: () => [zh_CN] }, codeOf: serviceLanguage },
+  texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
   models: { payer, planOrder, planCache },
   routeModule: 'QuvoProtect',
   savedAs: 'QuvoProtect',

@@ -14,8 +14,8 @@ import { SharedList } from '../../features/share/SharedList';
 import { SharePermissions } from '../../features/share/SharePermissions';
 import { ShareUserInfo } from '../../features/share/ShareUserInfo';
 import { TemporaryShare } from '../../features/share/TemporaryShare';
-import { en as kitEn } from '../../texts/kit/en';
-import { en as shareEn } from '../../texts/share/en';
+import { kitTexts } from '../../texts/kit/languages';
+import { shareTexts } from '../../texts/share/languages';
 import { edition } from '../edition';
 import { look } from './look';
 
@@ -52,7 +52,7 @@ export const share: DeviceRecord<ShareRoutes> = {
     closesWithoutDevice: true,
     timeLimit: 30_000,
   },
-  texts: { tables: { en: () => [kitEn, shareEn] }, codeOf: deviceLanguage },
+  texts: { catalogues: [kitTexts, shareTexts], codeOf: deviceLanguage },
   models: { app },
   look,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],

@@ -16,6 +16,7 @@ export const ar: Translation<typeof en> = {
   common_no_data: 'لا توجد بيانات',
   common_tap_to_retry: 'اضغط للمحاولة مرة أخرى',
   common_tap_to_reload: 'اضغط لإعادة التحميل',
+  common_refused: 'تعذّر ذلك. يُرجى المحاولة مرة أخرى.',
   common_check_network: 'تعذّر ذلك. يُرجى التحقق من الشبكة.',
 
   // Pages that fail

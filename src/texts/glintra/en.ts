@@ -64,7 +64,10 @@ export const en = {
     'After you upgrade the subscription, the auto-renewal of the replaced plan will be cancelled. Its remaining service days will be counted as discounts to your initial payment of the current plan. The subsequent subscription will automatically renew at a normal price. You can cancel the renewal at any time.',
 
   // Service page of a camera and its guide
-  glintra_management_company_day: 'Glintra has been with you for <0>{{days}}</0> days.',
+  glintra_management_company_day: {
+    one: 'Glintra has been with you for <0>{{days}}</0> day.',
+    other: 'Glintra has been with you for <0>{{days}}</0> days.',
+  },
   glintra_benefits_ai_image_recognition: 'AI-powered recognition',
   glintra_management_benefit_ai_recognition_explain:
     'Empowered by advanced cloud computing technology, detect targets in snapshots, including people, vehicles, pets, and packages',

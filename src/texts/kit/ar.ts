@@ -9,14 +9,34 @@ export const ar: Translation<typeof en> = {
   'component:notice': 'تنبيه',
   'component:cancel': 'إلغاء',
   'component:confirm': 'تأكيد',
-  'component:start': 'بدء',
+  'component:save': 'حفظ',
+  'component:delete': 'حذف',
   'component:refresh': 'تحديث',
   'component:loading': 'جارٍ التحميل',
   'component:none': 'لا يوجد شيء',
+  'component:networkError': 'خطأ في الشبكة.',
   'component:network_error': 'خطأ في الشبكة. يُرجى المحاولة مرة أخرى لاحقًا.',
-  'component:backToApp': 'العودة إلى التطبيق',
+  'common:saveSuccess': 'تم الحفظ.',
+  'common:exit': 'خروج',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'هذا الجهاز موجود بالفعل في المنزل الذي انضممت إليه.',
   'component:message_personal_join_home_already_joined_toast': 'هذا العضو موجود بالفعل في منزلك.',
+  'share:userNotExist': 'لم يُعثر على المستخدم',
+
+  // State of a device
+  'help:offlineTip': 'غير متصل',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'س',
+  'timing:minute': 'د',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'الأحد',
+  'common:mon': 'الإثنين',
+  'common:tue': 'الثلاثاء',
+  'common:wed': 'الأربعاء',
+  'common:thu': 'الخميس',
+  'common:fri': 'الجمعة',
+  'common:sat': 'السبت',
 };

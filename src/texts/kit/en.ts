@@ -7,7 +7,6 @@ export const en = {
   'component:notice': 'Notice',
   'component:cancel': 'Cancel',
   'component:confirm': 'Confirm',
-  'component:start': 'Start',
   'component:save': 'Save',
   'component:delete': 'Delete',
   'component:refresh': 'Refresh',
@@ -15,7 +14,6 @@ export const en = {
   'component:none': 'None',
   'component:networkError': 'Network error.',
   'component:network_error': 'Network error. Please try again later.',
-  'component:backToApp': 'Back to app',
   'common:saveSuccess': 'Saved successfully.',
   'common:exit': 'Exit',
 
@@ -26,17 +24,12 @@ export const en = {
 
   // State of a device
   'help:offlineTip': 'Offline',
-  'help:needHelp': 'I need help',
-  'gateway:eventOccurred': 'An event occurred',
-  'timing:countdownOpenTipPre': 'Turn on in',
-  'timing:countdownCloseTipPre': 'Turn off in',
+
+  // Units beside the numbers of a wheel
   'timing:hour': 'h',
   'timing:minute': 'min',
-  'timing:seconds': 's',
 
-  // Days and months
-  'timing:once': 'Once',
-  'timing:everyday': 'Every day',
+  // Days, as a calendar heads its columns
   'common:sun': 'Sun',
   'common:mon': 'Mon',
   'common:tue': 'Tue',
@@ -44,16 +37,4 @@ export const en = {
   'common:thu': 'Thu',
   'common:fri': 'Fri',
   'common:sat': 'Sat',
-  'common:jan': 'Jan',
-  'common:feb': 'Feb',
-  'common:mar': 'Mar',
-  'common:apr': 'Apr',
-  'common:may': 'May',
-  'common:jun': 'Jun',
-  'common:jul': 'Jul',
-  'common:aug': 'Aug',
-  'common:sept': 'Sept',
-  'common:oct': 'Oct',
-  'common:nov': 'Nov',
-  'common:dec': 'Dec',
 } as const;

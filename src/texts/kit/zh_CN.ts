@@ -9,7 +9,6 @@ export const zh_CN: Translation<typeof en> = {
   'component:notice': '提示',
   'component:cancel': '取消',
   'component:confirm': '确定',
-  'component:start': '开始',
   'component:save': '保存',
   'component:delete': '删除',
   'component:refresh': '刷新',
@@ -17,7 +16,6 @@ export const zh_CN: Translation<typeof en> = {
   'component:none': '暂无内容',
   'component:networkError': '操作失败请检查网络',
   'component:network_error': '网络不给力，请稍后再试',
-  'component:backToApp': '返回工作台',
   'common:saveSuccess': '保存成功',
   'common:exit': '退出',
 
@@ -28,17 +26,12 @@ export const zh_CN: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': '设备已离线',
-  'help:needHelp': '帮助',
-  'gateway:eventOccurred': '您收到一条新消息',
-  'timing:countdownOpenTipPre': '距开启还有',
-  'timing:countdownCloseTipPre': '距关闭还有',
+
+  // Units beside the numbers of a wheel
   'timing:hour': '小时',
   'timing:minute': '分钟',
-  'timing:seconds': '秒',
 
-  // Days and months
-  'timing:once': '仅限一次',
-  'timing:everyday': '每天',
+  // Days, as a calendar heads its columns
   'common:sun': '周日',
   'common:mon': '周一',
   'common:tue': '周二',
@@ -46,16 +39,4 @@ export const zh_CN: Translation<typeof en> = {
   'common:thu': '周四',
   'common:fri': '周五',
   'common:sat': '周六',
-  'common:jan': '一月',
-  'common:feb': '二月',
-  'common:mar': '三月',
-  'common:apr': '四月',
-  'common:may': '五月',
-  'common:jun': '六月',
-  'common:jul': '七月',
-  'common:aug': '八月',
-  'common:sept': '九月',
-  'common:oct': '十月',
-  'common:nov': '十一月',
-  'common:dec': '十二月',
 };

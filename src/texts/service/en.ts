@@ -25,12 +25,13 @@ export const en = {
   'device.Stow': 'Hide Options',
 
   // Lengths of time
-  'time.day': '{{remain}} Day',
-  'time.days': '{{remain}} Days',
-  'time.month': '{{remain}} Month',
-  'time.months': '{{remain}} Months',
-  'time.year': '{{remain}} Year',
-  'time.years': '{{remain}} Years',
+  'time.days': { one: '{{remain}} Day', other: '{{remain}} Days' },
+  'time.months': { one: '{{remain}} Month', other: '{{remain}} Months' },
+  'time.years': { one: '{{remain}} Year', other: '{{remain}} Years' },
+  // How often a subscription is paid, alone or after a price: "$5/Month"
+  'time.day': 'Day',
+  'time.month': 'Month',
+  'time.year': 'Year',
   'day.data.view': '{{day}} days',
 
   // Answers of the cloud
@@ -222,9 +223,9 @@ export const en = {
   'good.month': 'Monthly Plan',
   'good.years': 'Yearly Plan *{{number}}',
   'good.months': 'Monthly Plan *{{number}}',
-  'good.days': '{{number}} Days Plan',
-  'good.model.deviceNumber.more': 'for {{number}} cameras',
-  'good.model.deviceNumber.single': 'per camera',
+  'good.days': { one: '{{number}} Day Plan', other: '{{number}} Days Plan' },
+  // After a price
+  'good.model.deviceNumber.more': { one: 'per camera', other: 'for {{number}} cameras' },
   'good.model.month': 'mo',
   'good.model.year': 'yr',
   'good.model.months': '{{number}} mo',
@@ -239,8 +240,7 @@ export const en = {
   // What a subscription costs after a cheaper first period.
   'shop.nothing': 'No plans are available here at the moment.',
   'good.laterPrice': 'Then {{price}}',
-  'device.one': '{{number}} camera',
-  'device.more': '{{number}} cameras',
+  'device.more': { one: '{{number}} camera', other: '{{number}} cameras' },
   service_device_subscribe_multiple_lens_device_tips:
     'This device has {{lenses}} lenses (counted as {{lenses}} cameras), applicable to the following plans only.',
   service_account_subscribe_multiple_lens_device_tips:
@@ -251,12 +251,12 @@ export const en = {
   'page.title.equityCompare': 'Compare',
   'equity.equityTips': 'Benefits:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': '{{number}} users',
+  'equityCompare.share.person': { one: '{{number}} user', other: '{{number}} users' },
   'equityCompare.title.name': 'Features',
   'equityCompare.included': 'Included',
   'equityCompare.missing': 'Not included',
   service_introduce_comparison_no_plan: 'No Plan',
-  'service.title.common': '{{days}} Days Cloud Storage',
+  'service.title.common': { one: '{{days}} Day Cloud Storage', other: '{{days}} Days Cloud Storage' },
   'freeEquity.tip': 'Quvo Protect free benefit',
   'switchDetail.tips.title': 'Tips',
 
@@ -279,7 +279,7 @@ export const en = {
   'result.freeStrategy.back': 'Live View',
   'result.freeStrategy.enjoy': 'Enjoy your free trial!',
   'result.freeStrategy.konwMore': 'More',
-  'result.freeStrategy.later': 'After {{day}} day(s)',
+  'result.freeStrategy.later': { one: 'After {{day}} day', other: 'After {{day}} days' },
   'result.freeStrategy.manage': 'See details',
   'result.freeStrategy.now': 'Experience now',
   'result.freeStrategy.receive': 'Operation successful',
@@ -372,7 +372,10 @@ export const en = {
   'strategy.nodevice.confirm': 'Move back to deactivated',
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',
-  'common.tip.hasSharedDevice': 'You have {{number}} shared device(s) that do not support Quvo Protect.',
+  'common.tip.hasSharedDevice': {
+    one: 'You have {{number}} shared device that does not support Quvo Protect.',
+    other: 'You have {{number}} shared devices that do not support Quvo Protect.',
+  },
   'common.service.tips':
     'Quvo Protect services are exclusively for Quvo products. When using a different brand, functionality is limited to cloud storage',
   'common.device.tips': 'Only cloud storage is available for this device.',
@@ -416,7 +419,10 @@ export const en = {
   'service.SDcard.download': 'Download SD Card Recordings Remotely',
   'service.safety.report': 'Security Report',
   'service.enrichment.important.events': 'Daily Quick Review',
-  'device.accompany.day': 'Quvo Protect has been with you for <0>{{days}}</0> days',
+  'device.accompany.day': {
+    one: 'Quvo Protect has been with you for <0>{{days}}</0> day',
+    other: 'Quvo Protect has been with you for <0>{{days}}</0> days',
+  },
 
   // Guide to the service page
   'common.data.view': 'Overview',

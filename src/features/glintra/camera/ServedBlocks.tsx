@@ -72,7 +72,7 @@ export function ServedBlocks({
         </GuideTarget>
       )}
       {accompanyDays !== undefined && (
-        <DaysTogether>{t('glintra_management_company_day', { days: accompanyDays })}</DaysTogether>
+        <DaysTogether>{t('glintra_management_company_day', { days: Number(accompanyDays) })}</DaysTogether>
       )}
     </>
   );

@@ -28,7 +28,7 @@ export function CameraOption({
     <OfferOption level={level} chosen={chosen} onPress={onPress} elementId={idOf('shop.cameras')}>
       <View style={styles.line}>
         <Text size={15} bold={chosen} color={colors.text} style={styles.cameras}>
-          {t(cameras === 1 ? 'device.one' : 'device.more', { number: cameras })}
+          {t('device.more', { number: cameras })}
         </Text>
         <View {...readingLeftToRight}>
           <Text size={15} bold color={chosen ? look.goodsSelect : look.textColor}>

@@ -89,7 +89,7 @@ export function ServedBlocks({
         level={level}
         camera={triple}
       />
-      <DaysTogether level={level}>{t('device.accompany.day', { days: accompanyDays })}</DaysTogether>
+      <DaysTogether level={level}>{t('device.accompany.day', { days: Number(accompanyDays) })}</DaysTogether>
     </>
   );
 }

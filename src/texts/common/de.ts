@@ -1,0 +1,26 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const de: Translation<typeof en> = {
+  common_back: 'Zurück',
+  common_close: 'Schließen',
+  common_clear: 'Leeren',
+  common_search: 'Suchen',
+  common_try_again: 'Noch einmal',
+  common_please_wait: 'Bitte warten',
+  common_named_value: '{{name}}:\u00a0{{value}}',
+
+  // Lists and pages without content
+  common_loading_more: 'Wird geladen …',
+  common_no_more: 'Das ist alles',
+  common_no_data: 'Keine Daten',
+  common_tap_to_retry: 'Tippen, um es noch einmal zu versuchen',
+  common_tap_to_reload: 'Tippen, um neu zu laden',
+  common_refused: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
+  common_check_network: 'Das hat nicht geklappt. Bitte prüfen Sie Ihre Internetverbindung.',
+
+  // Pages that fail
+  common_error_title: 'Da ist etwas schiefgegangen',
+  common_error_content: 'Das tut uns leid. Bitte gehen Sie zurück und versuchen Sie es noch einmal.',
+  common_start_failed: 'Die Seite konnte nicht geöffnet werden.',
+};

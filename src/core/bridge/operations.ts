@@ -122,7 +122,7 @@ export const host = {
       { timeLimit: 2000 },
     ),
   /** Also for one that was deleted. */
-  noteReadMessage: operation<SmartDevice & { alarmId?: Id; hasBeenRead?: boolean }>(
+  noteReadMessage: operation<SmartDevice & { alarmId?: Id; isRead?: boolean; hasBeenRead?: boolean }>(
     'quvo://device/resetReadStatusList',
     { mainland: 'qz://device/resetReadStatusList' },
   ),

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { host } from '../../../../core/bridge/operations';
 import { wasLost } from '../../../../core/screen/failures';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { dayOf } from '../../../../core/shell/dates';
 import { EmptyView } from '../../../../core/ui/EmptyView';
+import { loading } from '../../../../core/ui/loading';
 import { cardRow } from '../../../../device/components/cardRow';
 import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
 import { useAlarms } from '../../notices';
-import { launchedDevice } from '../../panel';
 import { usePageWords } from '../../routes';
 import { DayStrip } from './DayStrip';
 import { MessageRow } from './MessageRow';
@@ -22,41 +21,38 @@ import { useReadMarks } from './useReadMarks';
 export function MessageList() {
   const say = usePageWords();
   const [day, setDay] = useState(() => dayOf(new Date()));
-  const { answer, loading, failed, reason, reload } = useLoad(
-    async () => ({ day, messages: await readMessages(day) }),
-    { about: day },
-  );
+  const list = useLoad(async () => ({ day, messages: await readMessages(day) }), { about: day });
   const marks = useReadMarks();
-  const { busy, run } = useTask();
-  useAlarms(reload);
+  const { run } = useTask();
+  useAlarms(list.reload);
 
   // Messages belong to their day: another one may still be on its way, or have failed.
-  const known = !failed && answer?.day === day ? answer : undefined;
+  const known = !list.failed && list.answer?.day === day ? list.answer : undefined;
   const rows = known?.messages ?? [];
 
   const remove = (message: Message) =>
     run(
       async () => {
-        await deleteMessage(message);
-        host.noteReadMessage({ ...message, ...launchedDevice() }).catch(() => undefined);
-        await reload();
+        await loading.during(deleteMessage(message));
+        marks.tellDeleted(message);
+        await list.reload();
       },
       (reason) => {
         tellFailure(reason);
         // It may be gone already.
-        if (!wasLost(reason)) return reload();
+        if (!wasLost(reason)) return list.reload();
       },
     );
 
   return (
-    <Screen noScroll loading={busy} header={{ title: say('message_title') }}>
+    <Screen noScroll header={{ title: say('message_title') }}>
       <DayStrip day={day} onChoose={setDay} />
       <ListView
         data={rows}
-        refreshing={loading || (!known && !failed)}
-        onRefresh={reload}
-        failed={failed}
-        reason={reason}
+        refreshing={list.loading || (!known && !list.failed)}
+        onRefresh={list.reload}
+        failed={list.failed}
+        reason={list.reason}
         emptyView={<EmptyView title={say(known?.messages ? 'message_noMessage' : 'message_noRights')} />}
         keyExtractor={({ alarmId }, index) => String(alarmId ?? index)}
         contentContainerStyle={styles.list}
@@ -64,7 +60,7 @@ export function MessageList() {
           <MessageRow
             message={message}
             isNew={marks.isNew(message)}
-            onRead={() => marks.mark(message)}
+            onRead={() => marks.markRead(message)}
             onRemove={() => remove(message)}
             last={index === rows.length - 1}
             style={cardRow(index, rows.length)}

@@ -24,15 +24,25 @@ export function useReadMarks() {
     readMarks().then(keep);
   }, []);
 
-  return {
-    /** Not before that is known. */
-    isNew: ({ alarmId }: Message) => read !== undefined && !known.has(String(alarmId)),
+  /** Not before that is known. */
+  const isNew = ({ alarmId }: Message) =>
+    read !== undefined && alarmId !== undefined && !known.has(String(alarmId));
 
-    mark(message: Message) {
-      host.noteReadMessage({ ...message, ...launchedDevice(), hasBeenRead: true }).catch(() => undefined);
+  return {
+    isNew,
+
+    markRead(message: Message) {
+      tellHost({ ...message, hasBeenRead: true });
       if (message.alarmId !== undefined) keep([...(read ?? []), message.alarmId]);
     },
+
+    /** The host counts what is unread. */
+    tellDeleted: (message: Message) => tellHost({ ...message, isRead: !isNew(message) }),
   };
+}
+
+function tellHost(message: Message & { isRead?: boolean; hasBeenRead?: boolean }) {
+  host.noteReadMessage({ ...message, ...launchedDevice() }).catch(() => undefined);
 }
 
 /** Either list serves where the other one can't be read. */

@@ -52,10 +52,9 @@ export function AddUser() {
 
   return (
     <Screen
-      loading={busy}
       foot={
         <Foot>
-          <Button onPress={next} disabled={!account}>
+          <Button onPress={next} busy={busy} disabled={!account}>
             {say('share_next')}
           </Button>
         </Foot>

@@ -3,6 +3,7 @@ import { wasLost } from '../../../../core/screen/failures';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { EmptyView } from '../../../../core/ui/EmptyView';
+import { loading } from '../../../../core/ui/loading';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { AddButton } from '../../../../device/components/AddButton';
 import { cardRow } from '../../../../device/components/cardRow';
@@ -25,9 +26,9 @@ export function UserList() {
   const say = usePageWords();
   const { cell } = useParams<'ShareDevice'>();
   const { push } = useNavigation();
-  const { answer, loading, failed, reason, reload } = useLoad(readUsers);
-  const { busy, run } = useTask();
-  const users = failed ? undefined : answer;
+  const list = useLoad(readUsers);
+  const { run } = useTask();
+  const users = list.failed ? undefined : list.answer;
   const rows = users ?? [];
 
   const states = {
@@ -42,14 +43,14 @@ export function UserList() {
   const remove = (user: Share) =>
     run(
       async () => {
-        await takeBack(smartShares, launchedDevice(), user);
+        await loading.during(takeBack(smartShares, launchedDevice(), user));
         tell(say('share_deleteSuccess'));
-        await reload();
+        await list.reload();
       },
       (reason) => {
         tellFailure(reason);
         // The person may have accepted or left since the list was read, and is then removed in another way.
-        if (!wasLost(reason)) return reload();
+        if (!wasLost(reason)) return list.reload();
       },
     );
 
@@ -65,13 +66,13 @@ export function UserList() {
   };
 
   return (
-    <Screen noScroll loading={busy}>
+    <Screen noScroll>
       <ListView
         data={rows}
-        refreshing={loading}
-        onRefresh={reload}
-        failed={failed}
-        reason={reason}
+        refreshing={list.loading}
+        onRefresh={list.reload}
+        failed={list.failed}
+        reason={list.reason}
         emptyView={<EmptyView title={say('share_emptyTip')} />}
         ListHeaderComponent={<PageTitle>{say('share_shareListTitle')}</PageTitle>}
         contentContainerStyle={styles.list}

@@ -29,11 +29,6 @@ export interface KeptCamera {
   updateTime: number;
 }
 
-/** Not every country has every level. One is offered where it gives rights and is for sale. */
-export const offersLevel = ({ rights, goods }: Pick<KeptPlans, 'rights' | 'goods'>, name: string) =>
-  rights.some(({ level }) => level === name) &&
-  Boolean(goods?.groupItems?.some(({ goodItems = [] }) => goodItems.some(({ level }) => level === name)));
-
 /** Earlier versions had a form for each product. */
 interface Earlier {
   rightsList?: LevelRights[];

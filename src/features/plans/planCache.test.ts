@@ -3,7 +3,6 @@ import { account } from '../../../standin/phone';
 import { createStandin, type Standin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { whenRestored } from '../../core/shell/store';
-import { offersLevel } from './keptPlans';
 import { planStore, useKeptPlans } from './planCache';
 
 const userName = account.username;
@@ -91,5 +90,4 @@ test.each([
 
   const asked = world.log.flatMap((event) => (event.kind === 'cloud' ? event.path.split('.').at(-1) : []));
   expect(asked.filter((call) => /Goods|Rights|FAQ/.test(call ?? '')).sort()).toEqual(calls);
-  expect(['Basic', 'Platinum'].map((level) => offersLevel(shown(), level))).toEqual([true, false]);
 });

@@ -13,14 +13,27 @@ const levels = ['Entry', 'Basic', 'Plus'];
 const isAboutSnapshots = ({ goodsType, chargeType }: Question) =>
   (goodsType ?? chargeType) === 'glintraStrategy';
 
+/** What a level costs at least, as a subscription for a month and for a year. */
+const offersOf = (name: string) =>
+  [month, 12 * month].flatMap((length) => {
+    const [good] = goodItems.filter(
+      ({ level, serviceTime, isRenew }) => level === name && serviceTime === length && isRenew,
+    );
+    return good ? { ...good, symbol: good.curSymbol } : [];
+  });
+
 /** What is for sale, in the form that each of the two products knows. */
 export const offers: CloudCalls = {
   'goods.info.GetCountryRights': (question: Question) =>
     isAboutSnapshots(question)
       ? { rightsList: ['Basic', 'Plus'].map((level) => ({ level, attrList: rightsOf(level, 'glintra') })) }
       : {
-          rightsList: levels.map((level) => ({ level, attrList: rightsOf(level, 'protect') })),
-          cheapList: [{ symbol: '$', salePrice: 1.99, serviceTime: month, channelNum: 1, level: 'Entry' }],
+          rightsList: levels.map((level, weight) => ({
+            level,
+            weight,
+            attrList: rightsOf(level, 'protect'),
+          })),
+          cheapList: levels.flatMap((level) => offersOf(level)),
         },
   'goods.info.GetConsumerGoods': (question: Question & Partial<CameraKey>, state) => {
     if (isAboutSnapshots(question)) {

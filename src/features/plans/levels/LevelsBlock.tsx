@@ -5,6 +5,7 @@ import { useKeptPlans } from '../planCache';
 import { idOf } from '../product';
 import { RightsList } from '../RightsList';
 import { ScopeNote } from '../ScopeNote';
+import { forSale } from '../shop/forSale';
 import { LevelTabs } from './LevelTabs';
 import { levelsOnSale } from './levelsOnSale';
 
@@ -12,7 +13,7 @@ import { levelsOnSale } from './levelsOnSale';
 export function LevelsBlock() {
   const rights = useKeptPlans((kept) => kept.rights);
   const goods = useKeptPlans((kept) => kept.goods);
-  const levels = levelsOnSale({ rights, goods });
+  const levels = levelsOnSale(rights, goods && forSale(goods));
   const [chosen, choose] = useState<string>();
   const shown = levels.find(({ level }) => level === chosen) ?? levels[0];
   if (!shown) return null;

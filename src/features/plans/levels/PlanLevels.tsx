@@ -1,6 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { whole } from '../../../core/cloud/whole';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { EmptyView } from '../../../core/ui/EmptyView';
@@ -15,12 +17,12 @@ import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
 import { LevelGround } from '../LevelGround';
 import { PlanCard } from '../PlanCard';
-import { useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
 import { useNavigation, useParams } from '../routes';
 import { ScopeNote } from '../ScopeNote';
+import { forSale } from '../shop/forSale';
 import { useCamera } from '../useCamera';
 import { useCanBuy } from '../useCanBuy';
 import { useWords } from '../words';
@@ -38,13 +40,12 @@ export function PlanLevels() {
   const { velkaroPaasFlag, initLevel } = useParams<'rights'>();
   const camera = { ...useCamera(), velkaroPaasFlag };
   const canBuy = useCanBuy();
-  const goods = useKeptPlans((kept) => kept.goods);
-  const { answer, failed, reason, reload } = useLoad(() => plansApi.getLevels(camera), {
+  const { answer, failed, reason, reload } = useLoad(() => readLevels(camera), {
     about: camera.deviceId,
     once: true,
   });
   const [wanted, want] = useState(initLevel);
-  const levels = levelsOnSale({ rights: answer?.rights ?? [], goods });
+  const { levels = [], offers = [] } = answer ?? {};
   const shown = levels.find(({ level }) => isSameLevel(level, wanted)) ?? levels[0];
   const swipe = useTabSwipe(levels, shown, ({ level }) => want(level));
 
@@ -65,7 +66,6 @@ export function PlanLevels() {
   }
 
   const { level, attrList = [] } = shown;
-  const offers = answer.offers.filter((offer) => isSameLevel(offer.level, level));
   const look = product().lookOf(level);
   const select = () => {
     sendScreenClick({ v_element_id: `${screenName}__Subscribe`, v_screen_name: screenName });
@@ -91,7 +91,9 @@ export function PlanLevels() {
         <PlanCard
           level={level}
           title={product().nameOf(level)}
-          lines={offers.map((offer) => ({ text: offerText(offer) }))}
+          lines={offers
+            .filter((offer) => isSameLevel(offer.level, level))
+            .map((offer) => ({ text: offerText(offer) }))}
           style={styles.card}
         />
         <View style={styles.sheet}>
@@ -123,6 +125,15 @@ export function PlanLevels() {
       </View>
     </Screen>
   );
+}
+
+/** The levels that the shop has for the camera, with their cheapest offers. */
+async function readLevels(camera: DeviceTriple) {
+  const [{ rights, offers }, goods] = await Promise.all([
+    plansApi.getLevels(camera),
+    plansApi.getGoods(camera),
+  ]);
+  return { levels: levelsOnSale(rights, forSale(whole(goods, 'groupItems'))), offers };
 }
 
 const styles = StyleSheet.create({

@@ -1,12 +1,13 @@
 import { planLevelOf, planLevels } from '../../../service/planLevels';
-import { type KeptPlans, offersLevel } from '../keptPlans';
+import type { LevelRights } from '../records';
 
-/** The levels that a user can choose between, the smallest first. */
-export function levelsOnSale({ rights, goods }: Pick<KeptPlans, 'rights'> & Partial<KeptPlans>) {
-  return rights
-    .filter(({ level }) => !isGift(level) && (!goods || offersLevel({ rights, goods }, level)))
+/** The levels that a user can choose between, the smallest first: without offers, all that are ever sold. */
+export const levelsOnSale = (rights: readonly LevelRights[], offers?: readonly { level: string }[]) =>
+  rights
+    .filter(
+      ({ level }) => !isGift(level) && (!offers || offers.some((offer) => isSameLevel(offer.level, level))),
+    )
     .sort((one, other) => planLevelOf(other.level).order - planLevelOf(one.level).order);
-}
 
 /** Starter comes with a camera. */
 export const isGift = (level: string) => planLevelOf(level) === planLevels.starter;

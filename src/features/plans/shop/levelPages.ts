@@ -6,7 +6,5 @@ import type { ForSale } from './forSale';
 export function levelPages(offers: readonly ForSale[], rights: LevelRights[]) {
   const sold = [...new Set(offers.map(({ level }) => level))];
   const inCountry = rights.length > 0 ? rights : sold.map((level) => ({ level }));
-  return levelsOnSale({ rights: inCountry }).flatMap(
-    ({ level }) => sold.find((name) => isSameLevel(name, level)) ?? [],
-  );
+  return levelsOnSale(inCountry).flatMap(({ level }) => sold.find((name) => isSameLevel(name, level)) ?? []);
 }

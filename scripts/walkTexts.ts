@@ -36,7 +36,7 @@ export async function misfits(frame: Frame) {
 function findMisfits(told: string) {
   if (document.querySelector('[data-testid="planned"]')) return [];
   const sameEverywhere =
-    /^(Quvo Life|Protect|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
+    /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
   const faults = new Set<string>();
   for (const element of texts()) {
     const text = element.textContent?.trim() ?? '';

@@ -51,10 +51,9 @@ export function ComparisonTable({
         </View>
         {compared.rows.map(({ right, isExtra, cells }) => (
           <View key={right.rightsType} style={[styles.row, styles.line]}>
-            <View style={styles.name}>
-              <RightName onPress={openerOf(right)}>{right.rightsName}</RightName>
-              {isExtra && <Text size={12}>*</Text>}
-            </View>
+            <RightName isExtra={isExtra} onPress={openerOf(right)}>
+              {right.rightsName}
+            </RightName>
             {cells.map((value, index) => (
               <ComparisonCell key={columns[index].title} column={columns[index]} value={value} />
             ))}
@@ -76,19 +75,36 @@ export function ComparisonTable({
   );
 }
 
-function RightName({ onPress, children }: { onPress?: () => void; children: string }) {
+function RightName({
+  isExtra,
+  onPress,
+  children,
+}: {
+  isExtra: boolean;
+  onPress?: () => void;
+  children: string;
+}) {
   return (
-    <View style={styles.words}>
-      <Text
-        size={12}
-        color={colors.text}
-        onPress={onPress}
-        hitSlop={8}
-        elementId="QuvoProtectEquityTable_goToEquity_c5469a"
-        style={[styles.lines, onPress && styles.link]}
-      >
-        {children}
-      </Text>
+    <View style={styles.name}>
+      <View style={styles.marked}>
+        <View style={styles.words}>
+          <Text
+            size={12}
+            color={colors.text}
+            onPress={onPress}
+            hitSlop={8}
+            elementId="QuvoProtectEquityTable_goToEquity_c5469a"
+            style={[styles.lines, onPress && styles.link]}
+          >
+            {children}
+          </Text>
+        </View>
+        {isExtra && (
+          <Text size={12} color={colors.text}>
+            *
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
@@ -117,12 +133,11 @@ const styles = StyleSheet.create({
   line: { borderTopWidth: 1, borderColor: colors.border },
   name: {
     flex: 1.8,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
+    justifyContent: 'center',
     paddingHorizontal: 8,
     paddingVertical: 10,
   },
+  marked: { flexDirection: 'row', gap: 2 },
   corner: { backgroundColor: colors.tertiaryBg },
   words: { flexShrink: 1 },
   lines: { lineHeight: 16 },

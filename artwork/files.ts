@@ -244,6 +244,7 @@ export const subjects: Record<string, Record<string, Draw>> = {
     'icon_SDcard@2x.png': () => plans.planRight(plans.glintra, 'download'),
     'icon_ai@2x.png': () => plans.planRight(plans.glintra, 'ai'),
     'icon_freetrialplan@2x.png': () => offers.freeTrial(),
+    'icon_device_glintra_s.png': () => plans.seat(plans.glintra),
     'icon_glintraplan@2x.png': () => plans.planMark(plans.glintra),
     'icon_order_glintra@2x.png': () => plans.planMark(plans.glintra, 90),
     'icon_pay@2x.png': () => glyph('payCard', '#ffffff'),

@@ -54,6 +54,10 @@ function camera(deviceId: string, name: string): Device {
   };
 }
 
+/** For an account that has more of them than a page of the cloud's. */
+export const moreCameras = (count: number) =>
+  Array.from({ length: count }, (_, index) => camera(`more-${index + 1}`, `Camera ${index + 1}`));
+
 /** Every device that the account owns or borrows, as it is on the first day. */
 export const deviceList: Device[] = [
   camera('cam-1', 'Front door'),

@@ -24,6 +24,7 @@ interface Ways {
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const camera = { cid: 'pan-tilt-camera', deviceId: 'pan-1', productId: 'pan-tilt-camera' };
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
+const inService = { tablabelIndex: 'using' };
 const sampler = { cid: 'sampler', deviceId: 'sampler-1', productId: 'sampler' };
 
 /** Where `npm run walk` goes beside the host's entries. */
@@ -182,8 +183,18 @@ const waysIn: Record<string, Ways> = {
       DataDetailChart: { from: 'be guided over the snapshots', press: ['7 days'] },
       AIImageRecognition: { from: 'be guided over the snapshots', press: ['AI-powered recognition'] },
       FAQ: { from: 'GlintraIntroduction', press: ['More'] },
+      DeviceStrategyList: { from: 'be guided over the snapshots', press: ['Glintra'] },
+      SelectStrategy: { from: 'GlintraAccountIndex', launch: inService, press: ['Subscribe', 'Activate'] },
+      StrategyDetail: { from: 'GlintraAccountIndex', launch: inService, press: ['Yearly Plan'] },
+      SelectDevice: { from: 'StrategyDetail', press: ['Manage Cameras'] },
+      RenewInfo: { from: 'StrategyDetail', press: ['My Payment info'] },
+      PayResult: { from: 'GlintraPayCheckResult', press: [] },
+      UpGradeResult: { from: 'GlintraPayCheckResult', launch: { isUpgrade: true }, press: [] },
     },
     deeds: {
+      'be reminded of unused plans': { from: 'GlintraAccountIndex', press: ['Check it Now'] },
+      "see what a plan brings one's snapshots": { from: 'StrategyDetail', press: ['Benefits:'] },
+      "keep another camera's snapshots": { from: 'SelectDevice', press: ['Shed', 'OK'] },
       'be guided over the snapshots': {
         from: 'GlintraDeviceIndex',
         press: ['Next', 'Next', 'Next', 'Next', 'OK'],

@@ -149,6 +149,7 @@ const glintra: PlanLook = {
   cardImage: 'card_plan_glintra.png',
   bigCardImage: 'card_plan_glintra.png',
   markerIcon: 'commom_label_new@2x.png',
+  bindDeviceIcon: 'icon_device_glintra_s.png',
   strategyDetailBg: 'bg_top_glintra@2x.png',
   shopGround: 'bg_buy_glintra@2x.png',
   orderImage: 'icon_order_glintra@2x.png',

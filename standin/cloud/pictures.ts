@@ -3,6 +3,7 @@ import { files } from '../../artwork/files';
 import { sign } from '../../artwork/marks';
 import { defs, light, type Paint, sized, slope, svg } from '../../artwork/paint';
 import { anna, ben } from '../../artwork/people';
+import { glintra, planRight } from '../../artwork/plans';
 import { dayView, nightView } from '../../artwork/views';
 
 const device = (draw: (paint: Paint) => string) => () => draw(light);
@@ -27,6 +28,8 @@ export const samples: Record<string, () => string> = {
   timer: action('clock'),
   message: action('bell'),
   cloud: action('cloud'),
+  'right-storage': () => planRight(glintra, 'cloud'),
+  'right-ai': () => planRight(glintra, 'ai'),
   anna,
   ben,
   banner,

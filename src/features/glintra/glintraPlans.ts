@@ -6,6 +6,7 @@ import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
 import type { PlanProduct } from '../plans/product';
 import { daysKept } from './daysKept';
+import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
 import { paySnapshots, snapshotOrder } from './paySnapshots';
 import type { GlintraRoutes } from './routes';
@@ -32,6 +33,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     trialResult: 'FreePayResult',
     payResult: 'PayCheckResult',
     result: 'PayResult',
+    upgraded: 'UpGradeResult',
   },
   knowsLensesSince: '6.8.6',
   payCentre: payCentres.orders,
@@ -43,7 +45,19 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     title: () => t('glintra_subscribe_cloud_image_storage_duration'),
     says: (level, goods) => t('time.days', { remain: daysKept(level, goods) }),
   },
+  askForAddress: (country = '') =>
+    t(
+      withPhoneNumbers.includes(country.toUpperCase())
+        ? 'common_third_party_login_bind_email_phone_popup'
+        : 'common_third_party_login_bind_email_popup',
+    ),
+  remindsAtOnce: {
+    ofSubscription: () => t('glintra_account_management_auto_renew_plan_popup'),
+    show: () => t('glintra_account_management_subscribe_popup_view_button'),
+  },
+  rightsBehind: 'header',
   lookOf: () => planLooks.glintra,
+  levelName: (level = '') => level.charAt(0).toUpperCase() + level.slice(1),
   nameOf: (level) => planLevelOf(level).glintra,
   comparison: {
     amounts: { glintraCloudImg: ({ imgSaveDays: days }) => (days ? daysText(days) : undefined) },
@@ -56,28 +70,18 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     noPlans: 'glintra_account_management_no_plan',
     withoutPlan: 'equityCompare.title.normal',
     useStock: 'glintra_introduction_subscrib_available_plan_popup',
+    stockWaits: 'glintra_account_management_available_plan_popup',
+    activated: 'glintra_available_plan_activate_suc_toast',
+    unused: 'glintra_select_camera_back_confirm_popup',
+    canWait: 'glintra_select_camera_back_confirm_popup',
+    endsRenewal: 'glintra_plan_details_cancel_auto_renew_popup',
+    hasPlan: 'glintra_select_camera_in_service',
+    hasRenewal: 'glintra_select_camera_auto_renew_in_service',
+    unfit: 'glintra_select_camera_device_not_support',
+    noCameras: 'service.none.device',
   },
-  ids: {
-    'trial.later': 'GlintraFreeStrategy_later_8f400a',
-    'trial.activate': 'GlintraFreeStrategy_activate_8f388a',
-    'trial.terms': 'GlintraFreeStrategy_service_6cbf5b',
-    'trial.close': 'GlintraFreeStrategy_close_1bc37f',
-    'trial.bound': 'GlintraFreeStrategy_renew_24ef6c',
-    'trial.alone': 'GlintraFreeStrategy_free_e92d75',
-    'trial.take': 'GlintraFreeStrategy_modalActivate_46702c',
-    'trial.closePayment': 'GlintraFreeStrategy_closeModal_9ddace',
-    'shop.rights': 'GlintraGoods_equityCompare_467781',
-    'shop.length': 'GlintraGoods_serviceTime_4skb81',
-    'shop.renewal': 'GlintraGoods_renewSwitch_c3f53f',
-    'shop.level': 'GlintraGoods_recordTime_4skb3a',
-    'shop.cameras': 'GlintraGoods_channelNum_189b3a',
-    'service.introduction': 'Glintra_DeviceIndex_introduction_e94d71',
-    'service.settings': 'Glintra_DeviceIndex_setting_836c08',
-    'service.cameraPlans': 'Glintra_DeviceIndex_toDeviceStrategyList_6e1dbe',
-    'service.plan': 'Glintra_DeviceIndex_toStrategyDetail_404e6b',
-    'service.trial': 'Glintra_Introduction_freeActivate_e63140',
-    'service.detection.cancel': 'Glintra_DeviceIndex_aiRecgCancel_3c6e3d',
-    'service.detection.settings': 'Glintra_DeviceIndex_aiRecgToSetting_ea35ff',
-    'service.subscribe': 'Glintra_DeviceIndex_toBuy_7c41df',
-  },
+  ids: elementIds,
 };
+
+/** There, accounts can also be bound to a phone number. */
+const withPhoneNumbers = ['VN', 'TH', 'SA', 'KH'];

@@ -5,26 +5,26 @@ import type { PlanRoutes } from '../plans/routes';
 
 /** The screens of the module, with what each is told when it opens. */
 export type GlintraRoutes = {
-  AccountIndex: Planned;
+  AccountIndex: PlanRoutes['plans'];
   DeviceIndex: PlanRoutes['service'];
   Settings: DeviceTriple;
-  DeviceStrategyList: Planned;
+  DeviceStrategyList: PlanRoutes['cameraPlans'];
   DataDetailChart: DeviceTriple;
   AIImageRecognition: DeviceTriple;
-  SelectStrategy: Planned;
-  StrategyDetail: Planned;
+  SelectStrategy: PlanRoutes['stock'];
+  StrategyDetail: PlanRoutes['plan'];
   Introduction: PlanRoutes['introduction'];
   FreePayResult: Planned;
-  UpGradeResult: Planned;
-  PayResult: Planned;
-  Goods: Planned;
-  EquityCompare: Planned;
-  FreeStrategy: Planned;
+  UpGradeResult: PlanRoutes['upgraded'];
+  PayResult: PlanRoutes['result'];
+  Goods: PlanRoutes['shop'];
+  EquityCompare: PlanRoutes['rights'];
+  FreeStrategy: PlanRoutes['trial'];
   FAQ: undefined;
-  Upgrade: Planned;
-  RenewInfo: Planned;
+  Upgrade: PlanRoutes['upgrade'];
+  RenewInfo: PlanRoutes['renewal'];
   PayCheckResult: PaymentReturn;
-  SelectDevice: Planned;
+  SelectDevice: PlanRoutes['chooser'];
 };
 
 export const { useNavigation, useParams } = routesOf<GlintraRoutes>();

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
+import { EmptyView } from '../../core/ui/EmptyView';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
@@ -18,10 +19,12 @@ import { useNavigation } from './routes';
 import { hasStock } from './stock';
 import { useBuying } from './useBuying';
 import { useCamera } from './useCamera';
+import { useWords } from './words';
 
 /** The plans that protect a camera: the one in use, and those in line. */
 export function CameraPlans() {
   const t = useTexts();
+  const say = useWords();
   const { navigate } = useNavigation();
   const triple = useCamera();
   const service = useKeptCamera(triple)?.service;
@@ -35,17 +38,13 @@ export function CameraPlans() {
 
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
-  const cardOf = (plan: Plan, elementId?: string) => (
-    <OwnPlanCard
-      key={plan.id}
-      plan={plan}
-      arrow
-      onPress={() => navigate('plan', { ...triple, strategyId: plan.id })}
-      elementId={elementId}
-    />
-  );
-  const running = plans.filter(isRunning);
-  const waiting = plans.filter(({ strategyStatus }) => strategyStatus === 'waiting');
+  const having = (status: Plan['strategyStatus']) =>
+    plans.filter(({ strategyStatus }) => strategyStatus === status);
+  const groups = [
+    { title: t('tabs.InService'), plans: plans.filter(isRunning), elementId: idOf('cameraPlans.running') },
+    { title: t('common.waitting'), plans: having('waiting'), elementId: idOf('cameraPlans.waiting') },
+    { title: t('service.status.expired'), plans: having('expired') },
+  ].filter((group) => group.plans.length > 0);
   return (
     <Screen
       titleFadesIn
@@ -90,20 +89,25 @@ export function CameraPlans() {
         </View>
       </View>
       <View style={styles.plans}>
-        <Heading>{t('tabs.InService')}</Heading>
-        {running.map((plan) => cardOf(plan, idOf('cameraPlans.running')))}
-        {waiting.length > 0 && <Heading>{t('common.waitting')}</Heading>}
-        {waiting.map((plan) => cardOf(plan, idOf('cameraPlans.waiting')))}
+        {groups.map(({ title, plans, elementId }) => (
+          <View key={title} style={styles.group}>
+            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+              {title}
+            </Text>
+            {plans.map((plan) => (
+              <OwnPlanCard
+                key={plan.id}
+                plan={plan}
+                arrow
+                onPress={() => navigate('plan', { ...triple, strategyId: plan.id })}
+                elementId={elementId}
+              />
+            ))}
+          </View>
+        ))}
+        {groups.length === 0 && <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
       </View>
     </Screen>
-  );
-}
-
-function Heading({ children }: { children: string }) {
-  return (
-    <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
-      {children}
-    </Text>
   );
 }
 
@@ -123,6 +127,7 @@ const styles = StyleSheet.create({
   foot: { gap: 4, backgroundColor: colors.white },
   camera: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: pageMargin },
   words: { flex: 1, gap: 6 },
-  plans: { gap: 12, paddingBottom: 32 },
-  heading: { paddingHorizontal: pageMargin, paddingTop: 8 },
+  plans: { gap: 20, paddingTop: 8, paddingBottom: 32 },
+  group: { gap: 12 },
+  heading: { paddingHorizontal: pageMargin },
 });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { moreCameras } from '../../../standin/deviceList';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -80,4 +81,29 @@ test('a plan that was just acquired is not left unused by accident', async () =>
 
   expect(await screen.findByText('The plan has been moved back to deactivated')).toBeVisible();
   expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
+});
+
+test('of 45 cameras in pages, those of the plan come first, and one whose lenses lie on two pages is one', async () => {
+  const world = createStandin();
+  const { devices } = world.cloud.state;
+  const more = moreCameras(35);
+  devices.unshift(...more.slice(0, 18));
+  devices.push(...more.slice(18));
+  planIn(world, 8001).cameras = ['more-35_0'];
+  // What has a plan is offered after the rest.
+  planIn(world, 8003).cameras = more.slice(0, 18).map(({ deviceId }) => `${deviceId}_0`);
+  await world.render('GlintraAccountIndex', { tablabelIndex: 'using' });
+  await press('Yearly Plan');
+  await press('Manage Cameras');
+  const [first] = await screen.findAllByRole('checkbox');
+  expect(first).toHaveTextContent('Camera 35');
+  expect(world.asked('glintra.DeviceList')).toHaveLength(3);
+
+  await press('Garden');
+  expect(screen.getByText('3/5')).toBeVisible();
+  planIn(world, 8001).cameras.push('cam-4_0');
+  await press('OK');
+  await wait(2000);
+  expect(planIn(world, 8001).cameras).toEqual(['cam-4_0', 'more-35_0', 'cam-2_0']);
+  expect(world.asked('glintra.StrategyBindDevice')[0]).toMatchObject({ operateId: 'order-of-8001' });
 });

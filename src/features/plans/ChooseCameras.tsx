@@ -25,6 +25,7 @@ import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
 import { SeatBar } from './SeatBar';
 import { useCameraChoice } from './useCameraChoice';
+import { say } from './words';
 
 /** Which cameras a plan covers. */
 export function ChooseCameras() {
@@ -74,7 +75,7 @@ export function ChooseCameras() {
       noScroll
       header={{ title: t('service_plan_detail_linked_camera') }}
       loading={!plan && !choice.failed}
-      failed={choice.failed}
+      failed={!plan && choice.failed}
       reason={choice.reason}
       onRetry={choice.reload}
       foot={
@@ -90,7 +91,6 @@ export function ChooseCameras() {
         <List
           data={cameras}
           keyExtractor={keyOf}
-          onEndReached={choice.more}
           onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
           ListHeaderComponent={
             plan && (
@@ -111,11 +111,7 @@ export function ChooseCameras() {
               />
             </View>
           )}
-          instead={
-            choice.isThere ? (
-              <EmptyView scene="defaultNoDevice.png" message={t('service.unsupport.devices')} />
-            ) : null
-          }
+          instead={<EmptyView scene="defaultNoDevice.png" message={say('noCameras')} />}
           ListFooterComponent={
             borrowed > 0 ? (
               <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
@@ -150,10 +146,10 @@ async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
 
 function noteOn(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
   const lenses = seatsFor([camera]);
-  if (isQuvoCard && !camera.velkaroPaasFlag) return t('service.support.devices');
-  if (camera.renewFlag) return t('common.status.usingRenew');
+  if (camera.hasAbility === false || (isQuvoCard && !camera.velkaroPaasFlag)) return say('unfit');
+  if (camera.renewFlag) return say('hasRenewal');
   if (lenses > 1 && lenses > seats) return t('service_voucher_one_camera_available_toast', { lenses });
-  return camera.strategyFlag ? t('service.activated.tip') : undefined;
+  return camera.strategyFlag ? say('hasPlan') : undefined;
 }
 
 const askAboutUnsaved = (leave: () => void) =>
@@ -169,7 +165,7 @@ const askAboutUnsaved = (leave: () => void) =>
 const askAboutUnused = (leave: () => void) =>
   showDialog({
     stacked: true,
-    content: t('strategy.nodevice.tip'),
+    content: say('unused'),
     confirmText: t('strategy.nodevice.cancel'),
     cancelText: t('strategy.nodevice.confirm'),
     confirmId: idOf('chooser.continue'),

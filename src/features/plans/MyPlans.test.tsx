@@ -8,6 +8,7 @@ test.each([
   ['GlintraAccountIndex', 'vas.glintra', 'No plans available'],
 ])('%s shows its plans, and calls nothing empty that did not load', async (entry, family, nothing) => {
   const world = createStandin();
+  world.cloud.state.plans.remindsOfStock = false;
   world.cloud.next(`${family}.UserStrategyList`, { code: 13500 });
   await world.render(entry);
   expect(await screen.findByText('Failed to load.')).toBeVisible();
@@ -52,4 +53,23 @@ test('who does not want to be reminded of waiting plans says so once', async () 
 
   expect(screen.queryByText("Don't ask again for 7 days")).toBeNull();
   expect(world.asked('UserRemindSet')).toHaveLength(1);
+});
+
+test.each([
+  ['a subscription that covers nothing', true, {}, /You have a subscription/],
+  ['plans that could be used', false, {}, /You have available plan/],
+  ['nothing, where a tab was asked for', true, { tablabelIndex: 'using' }, undefined],
+])('the plans for snapshots open with a reminder of %s', async (_, renews, launch, words) => {
+  const world = createStandin();
+  world.cloud.state.plans.records.find(({ id }) => id === 8002)!.renews = renews;
+  await world.render('GlintraAccountIndex', launch);
+  if (!words) {
+    await screen.findByText('Yearly Plan');
+    await wait(500);
+    return expect(screen.queryByText('Later')).toBeNull();
+  }
+  expect(await screen.findByText(words)).toBeVisible();
+  await press('Check it Now');
+
+  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
 });

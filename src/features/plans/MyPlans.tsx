@@ -17,12 +17,11 @@ import { useTexts } from '../../service/texts';
 import { BuyBar } from './BuyBar';
 import { isRunning } from './cameras';
 import { OwnPlanCard } from './OwnPlanCard';
+import { PlansReminder } from './PlansReminder';
 import { planStore, useKeptPlans } from './planCache';
-import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { Plan } from './records';
 import { noCamera, type PlansTab, useNavigation, useParams } from './routes';
-import { StockReminder } from './StockReminder';
 import { useWords } from './words';
 
 const tabs: PlansTab[] = ['using', 'waiting'];
@@ -36,11 +35,11 @@ export function MyPlans() {
   const [tab, setTab] = useState<PlansTab>(waitingTabs.includes(tablabelIndex) ? 'waiting' : 'using');
   const plans = useKeptPlans((kept) => kept.plans);
   const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
-  const [reminds, setReminds] = useState(false);
+  const [turned, setTurned] = useState(false);
   const waiting = (plans ?? []).filter(({ strategyStatus }) => strategyStatus === 'waiting').sort(byWeight);
   const running = (plans ?? []).filter(isRunning).sort(byWeight);
   const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
-  const { Announcement } = product();
+  const { Announcement, remindsAtOnce } = product();
 
   useEffect(() => {
     sendScreenView({ v_screen_name: screenName });
@@ -49,7 +48,7 @@ export function MyPlans() {
   function choose(next: PlansTab) {
     if (next === tab) return;
     setTab(next);
-    if (next === 'waiting' && answer?.remind && waiting.length > 0) setReminds(true);
+    setTurned(next === 'waiting');
   }
   const swipe = useTabSwipe(tabs, tab, choose);
 
@@ -80,12 +79,12 @@ export function MyPlans() {
       foot={<BuyBar at="plans" camera={noCamera} screenName={screenName} clickName="vInservice" />}
       over={
         <>
-          <StockReminder
-            visible={reminds}
-            onClose={(notAgain) => {
-              setReminds(false);
-              if (notAgain) plansApi.remindLater().then(reload, () => undefined);
-            }}
+          <PlansReminder
+            due={remindsAtOnce ? answer !== undefined && !tablabelIndex : turned}
+            waiting={waiting}
+            wanted={answer?.remind}
+            onShow={() => setTab('waiting')}
+            reload={reload}
           />
           {Announcement && <Announcement />}
         </>
@@ -114,7 +113,7 @@ export function MyPlans() {
               plan={plan}
               arrow
               onPress={() => push('plan', { ...noCamera, strategyId: plan.id })}
-              elementId={idOf('plans.card')}
+              elementId={idOf(`plans.${tab}`)}
             />
           )}
         />

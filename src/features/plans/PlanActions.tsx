@@ -15,6 +15,7 @@ import type { Plan } from './records';
 import { type ForOwnCamera, useNavigation } from './routes';
 import { hasStock } from './stock';
 import { useCanBuy } from './useCanBuy';
+import { say } from './words';
 
 const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
 
@@ -61,7 +62,7 @@ export function PlanActions({
     showDialog({
       stacked: true,
       title: t('cloudStorageDetail.renew.cancelTitle'),
-      content: t('cloudStorageDetail.renew.cancelTip'),
+      content: say('endsRenewal'),
       confirmText: t('strategy.renew.cancel'),
       confirmId: idOf('renewal.keep'),
       cancelText: t('cloudStorageDetail.button.cancel'),

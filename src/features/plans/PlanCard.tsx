@@ -6,7 +6,6 @@ import { Text } from '../../core/ui/Text';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
-import { planLevelOf } from '../../service/planLevels';
 import { product } from './product';
 
 export interface PlanLine {
@@ -45,7 +44,7 @@ export function PlanCard({
   ...touchable
 }: PlanCardProps) {
   const look = product().lookOf(level);
-  const { name } = planLevelOf(level);
+  const name = product().levelName(level);
   const ink = look.textColor;
   return (
     <Touchable

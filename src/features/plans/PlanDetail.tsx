@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendScreenView } from '../../core/shell/analytics';
@@ -11,11 +11,12 @@ import { Screen } from '../../service/components/Screen';
 import { useTexts } from '../../service/texts';
 import { firstPlanOf } from './firstPlanOf';
 import { LevelGround } from './LevelGround';
+import { OwnPlanCard } from './OwnPlanCard';
 import { PlanActions } from './PlanActions';
 import { PlanCameras } from './PlanCameras';
+import { PlanRights } from './PlanRights';
 import { plansApi } from './plansApi';
 import { idOf, product } from './product';
-import { RightsCard } from './RightsCard';
 import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
 import { useCamera } from './useCamera';
@@ -55,25 +56,52 @@ export function PlanDetail() {
   const look = product().lookOf(plan.grade || plan.level);
   const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
   const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
-  const payment = plan.renewFlag && (
-    <Touchable
-      label={t('page.title.renewInfo')}
-      onPress={() => navigate('renewal', { ...from, strategyId: plan.id })}
-      elementId={idOf('plan.renewal')}
-      hitSlop={10}
-    >
-      <Icon name="payCard" size={26} color={colors.white} />
-    </Touchable>
+  const tellsBehindCard = product().rightsBehind === 'card';
+  const glyphs = (
+    <View style={styles.glyphs}>
+      {!tellsBehindCard && (
+        <PlanRights plan={plan} camera={camera}>
+          {(show) => (
+            <Touchable
+              label={t('equity.equityTips')}
+              onPress={show}
+              elementId={idOf('plan.rights')}
+              hitSlop={8}
+            >
+              <Icon name="info" size={26} color={colors.white} />
+            </Touchable>
+          )}
+        </PlanRights>
+      )}
+      {plan.renewFlag && (
+        <Touchable
+          label={t('page.title.renewInfo')}
+          onPress={() => navigate('renewal', { ...from, strategyId: plan.id })}
+          elementId={idOf('plan.renewal')}
+          hitSlop={8}
+        >
+          <Icon name="payCard" size={26} color={colors.white} />
+        </Touchable>
+      )}
+    </View>
   );
   return (
     <Screen
-      header={{ title: say('name'), color: colors.white, background: 'transparent', right: payment }}
+      header={{ title: say('name'), color: colors.white, background: 'transparent', right: glyphs }}
       background={
         <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
       }
       foot={<PlanActions plan={plan} canUpgrade={canUpgrade} camera={camera} reload={reload} />}
     >
-      <RightsCard plan={plan} camera={camera} elementId={idOf('plan.card')} style={styles.card} />
+      {tellsBehindCard ? (
+        <PlanRights plan={plan} camera={camera}>
+          {(show) => (
+            <OwnPlanCard plan={plan} arrow onPress={show} elementId={idOf('plan.card')} style={styles.card} />
+          )}
+        </PlanRights>
+      ) : (
+        <OwnPlanCard plan={plan} style={styles.card} />
+      )}
       <PlanCameras plan={plan} cameras={cameras} current={from} />
     </Screen>
   );
@@ -89,4 +117,7 @@ async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) 
   return { plan, cameras, canUpgrade: Boolean(check?.result) };
 }
 
-const styles = StyleSheet.create({ card: { marginTop: 12, boxShadow: '0 4px 12px rgba(0,0,0,0.12)' } });
+const styles = StyleSheet.create({
+  glyphs: { flexDirection: 'row', gap: 16 },
+  card: { marginTop: 12, boxShadow: '0 4px 12px rgba(0,0,0,0.12)' },
+});

@@ -19,8 +19,11 @@ export function PlanPayResult() {
       const { order, strategyId } = outcome;
       return replace('trialResult', { ...camera, orderNo: order.orderNo, strategyId, freeStrategy });
     }
-    if (hasPlan(outcome)) replace('result', { ...camera, type, strategyId: outcome.strategyId });
-    else openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
+    if (hasPlan(outcome)) {
+      const { strategyId } = outcome;
+      return replace(type === 'upgrade' ? 'upgraded' : 'result', { ...camera, type, strategyId });
+    }
+    openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
   }
 
   return (

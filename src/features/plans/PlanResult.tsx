@@ -13,6 +13,7 @@ import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { Toast } from '../../service/components/Toast';
 import { type PlainText, useTexts } from '../../service/texts';
+import { bringsDetection } from './detection';
 import { nextSteps, type Step } from './nextSteps';
 import { OwnPlanCard } from './OwnPlanCard';
 import { openDetectionHelp } from './openDetectionHelp';
@@ -22,10 +23,12 @@ import { idOf } from './product';
 import { type PlanRoutes, useNavigation, useParams } from './routes';
 import { SeatBar } from './SeatBar';
 import { useCamera } from './useCamera';
+import { useWords } from './words';
 
 /** What the user now has, after a purchase, an upgrade or a voucher, and what to do next. */
 export function PlanResult() {
   const t = useTexts();
+  const say = useWords();
   const { replace } = useNavigation();
   const { type, strategyId, cardType } = useParams<'result'>();
   const camera = useCamera();
@@ -49,6 +52,11 @@ export function PlanResult() {
     Toast.info(t('result.unused.toast'), 3);
     replace('plans', { tablabelIndex: 'waiting' });
   };
+  function toService() {
+    if (isForCamera) replace('service', camera);
+    else replace('plans', { tablabelIndex: 'using' });
+  }
+  const { plan, hasNoCamera = false } = answer ?? {};
   const go: Record<Step, () => void> = {
     select: () =>
       replace('chooser', {
@@ -57,13 +65,13 @@ export function PlanResult() {
         fromBuy: true,
         isQuvoCard: type === 'card' && cardType === ownCard,
       }),
-    later: () => (isForCamera ? replace('service', camera) : toStock()),
-    complete: () => (isForCamera ? replace('service', camera) : replace('plans', { tablabelIndex: 'using' })),
+    // Somebody may have linked a camera meanwhile.
+    later: () => (isForCamera || plan?.bindDeviceNum ? toService() : toStock()),
+    complete: toService,
     manage: () => replace('plan', { ...camera, strategyId }),
     unused: toStock,
   };
 
-  const { plan, hasNoCamera = false } = answer ?? {};
   const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
   const mayWait = !isForCamera && (type === 'pay' || type === 'free') && steps[0] !== 'complete';
   return (
@@ -75,7 +83,7 @@ export function PlanResult() {
           <Footer plain style={styles.foot}>
             {mayWait && (
               <Text size={12} color={colors.subText} align="center" style={styles.note}>
-                {t('result.unused.tips')}
+                {say('canWait')}
               </Text>
             )}
             {steps.map((step) => (
@@ -109,7 +117,7 @@ export function PlanResult() {
           />
         </OwnPlanCard>
       )}
-      {plan?.rightList?.includes('humanAlarmStrategy') && (
+      {plan && bringsDetection(plan) && (
         <View style={styles.detection}>
           <Text size={14} color={colors.subText} style={styles.note}>
             {t('result.AIdetection')}

@@ -4,7 +4,6 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { planNameOf } from '../../service/planLengths';
-import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { timeLines } from './planLines';
 import { product } from './product';
@@ -22,7 +21,7 @@ export function PlanRow({
 }) {
   const level = plan.grade || plan.level;
   const look = product().lookOf(level);
-  const { name } = planLevelOf(level);
+  const name = product().levelName(level);
   return (
     <Touchable
       onPress={onPress}

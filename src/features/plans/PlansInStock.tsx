@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -14,12 +15,12 @@ import { Screen } from '../../service/components/Screen';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { useTexts } from '../../service/texts';
+import { t, useTexts } from '../../service/texts';
 import { type FoldedCamera, hasRoom } from './cameras';
 import { changeCameras } from './changeCameras';
 import { OwnPlanCard } from './OwnPlanCard';
 import { plansApi } from './plansApi';
-import { idOf } from './product';
+import { idOf, product } from './product';
 import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
 import { useCamera } from './useCamera';
@@ -38,33 +39,23 @@ export function PlansInStock() {
   const { answer, failed, reason, reload } = useLoad(() =>
     plansApi.getPlans(isForCamera ? camera : undefined),
   );
-  const { answer: service } = useLoad(async () => (isForCamera ? plansApi.getService(camera) : undefined));
   const [chosen, setChosen] = useState<Plan['id']>();
 
   const { plans = [], lenses = 1 } = answer ?? {};
   const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired');
   const available = valid.filter((plan) => hasRoom(plan, lenses));
-  const others = valid.filter((plan) => !hasRoom(plan, lenses));
+  const { explainsStock } = product();
+  const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
   const plan = available.find(({ id }) => id === chosen);
 
   const activate = () =>
     run(async () => {
       if (!plan) return;
       if (!isForCamera) return navigate('chooser', { deviceId: undefined, strategyId: plan.id });
-      const { fourBall } = service ?? (await plansApi.getService(camera));
-      const isMeant = await confirmed({
-        title: t('cloudStorageDetail.myUnenabledCloud.activate'),
-        content: t(
-          fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
-        ),
-        confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
-        cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
-        elementId: idOf('stock.confirm'),
-      });
-      if (!isMeant) return;
+      if (explainsStock && !(await isMeantFor(camera))) return;
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
       if (await changeCameras(plan.id, { added, removed: [] })) {
-        Toast.info(t('common.operateSuccess'));
+        Toast.info(say('activated'));
         moveOn(() => popTo('service', camera));
       } else {
         Toast.info(t('service.bind.limitout'));
@@ -121,6 +112,20 @@ export function PlansInStock() {
       )}
     </Screen>
   );
+}
+
+/** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
+async function isMeantFor(camera: DeviceTriple) {
+  const { fourBall } = await plansApi.getService(camera);
+  return confirmed({
+    title: t('cloudStorageDetail.myUnenabledCloud.activate'),
+    content: t(
+      fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
+    ),
+    confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
+    cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
+    elementId: idOf('stock.confirm'),
+  });
 }
 
 /** A camera with several lenses is one, under its first channel. */

@@ -2,10 +2,12 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
+import { product } from './product';
 
 /** Another maker's camera gets less of a plan. Without a camera that is said of all. */
 export function ScopeNote({ deviceId, velkaroPaasFlag }: { deviceId?: string; velkaroPaasFlag?: boolean }) {
   const t = useTexts();
+  if (!product().favoursOwnCameras) return null;
   // The host may say it in a text, or not at all.
   if (deviceId && String(velkaroPaasFlag) !== 'false') return null;
   return (

@@ -5,6 +5,7 @@ import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { DialogCard, type DialogContent } from '../../service/components/DialogCard';
 import { useTexts } from '../../service/texts';
+import { useWords } from './words';
 
 /** Reminds the user of plans that wait. `onClose` hears whether they want to read it again soon. */
 export function StockReminder({
@@ -19,6 +20,7 @@ export function StockReminder({
   onUse?: () => void;
 } & Pick<DialogContent, 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'>) {
   const t = useTexts();
+  const say = useWords();
   const [notAgain, setNotAgain] = useState(false);
   const close = () => onClose(notAgain);
   return (
@@ -28,7 +30,7 @@ export function StockReminder({
       content={
         <View style={styles.content}>
           <Text color={colors.text} align="center" style={styles.words}>
-            {t('enable.tip')}
+            {say('stockWaits')}
           </Text>
           <Checkbox
             checked={notAgain}

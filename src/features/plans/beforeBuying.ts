@@ -4,6 +4,8 @@ export type Goal = 'shop' | 'voucher';
 export interface Known {
   /** What the cloud says against it. */
   reason?: string;
+  /** Where the account belongs. */
+  country?: string;
   /** The camera pays for every byte that it sends. */
   onMobileData: boolean;
   /** A plan waits already that could be used. */

@@ -40,7 +40,7 @@ export function fits(
   { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
 ) {
   const isWelcome = !ownPlatformOnly || Boolean(camera.velkaroPaasFlag);
-  return !camera.renewFlag && isWelcome && seatsFor([camera]) <= seats;
+  return !camera.renewFlag && camera.hasAbility !== false && isWelcome && seatsFor([camera]) <= seats;
 }
 
 /** Whether a plan can take one more camera with so many lenses. One that has ended takes none. */

@@ -1,6 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { wasLost } from '../../core/screen/failures';
 import { type FoldedCamera, foldLenses, keyOf, seatsFor, tripleOf } from './cameras';
+import { bringsDetection } from './detection';
 import { plansApi } from './plansApi';
 import { product } from './product';
 import type { Plan } from './records';
@@ -43,9 +44,9 @@ async function covers(id: Plan['id'], wanted: readonly FoldedCamera[]) {
 }
 
 /** Some plans bring AI detection, and some cameras can do it. In those that had it before, the user has the say. */
-export async function switchDetectionOn({ rightList = [] }: Plan, news: readonly FoldedCamera[]) {
+export async function switchDetectionOn(plan: Plan, news: readonly FoldedCamera[]) {
   const able = news.filter(({ velkaroPaasFlag }) => velkaroPaasFlag === true);
-  if (!product().switchesDetectionOn || able.length === 0 || !rightList.includes('humanAlarmStrategy'))
-    return;
-  await plansApi.switchDetectionOn(able);
+  if (product().switchesDetectionOn && able.length > 0 && bringsDetection(plan)) {
+    await plansApi.switchDetectionOn(able);
+  }
 }

@@ -12,15 +12,15 @@ test.each([
     'vas.protect',
     { strategyInfo: plan, deviceList: [first] },
     { deviceList: [first], renewDeviceList: [second], shareDeviceNum: 2 },
-    { rows: [first, { ...second, renewFlag: true }], next: undefined, borrowed: 2 },
+    { cameras: [first, { ...second, renewFlag: true }], borrowed: 2 },
     { strategyId: 7, deviceList: [second] },
   ],
   [
     'glintra',
     'vas.glintra',
     { ...plan, deviceList: [first] },
-    { deviceList: [first, second], hasNextPage: true },
-    { rows: [first, second], next: 2, borrowed: 0 },
+    { deviceList: [first, second], hasNextPage: false },
+    { cameras: [first, second], borrowed: 0 },
     { strategyId: '7', operateId: 'order-1', deviceList: [{ deviceId: 'cam-2' }] },
   ],
 ])(

@@ -15,6 +15,8 @@ type PlanKey = Pick<Plan, 'id' | 'operateId'>;
 
 /** What the two products say in words of their own. */
 interface Requests {
+  /** Whether the cloud leaves out by itself which plans serve a camera already. */
+  knowsServed: boolean;
   rights: object;
   levels: (camera?: AskedFor) => object;
   goods: (camera?: AskedFor) => object;
@@ -30,6 +32,7 @@ interface Requests {
 
 const requests: Record<PlanProduct['calls'], Requests> = {
   'vas.protect': {
+    knowsServed: true,
     rights: { cheapType: '1' },
     levels: ({ productId, isMultiCamera } = { deviceId: '' }) => ({
       cheapType: '1',
@@ -52,6 +55,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     trial: 'strategy.storage.FreeStrategyDetail',
   },
   'vas.glintra': {
+    knowsServed: false,
     rights: { goodsType: 'glintraStrategy' },
     levels: () => ({ cheapType: '1', goodsType: 'glintraStrategy' }),
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
@@ -109,14 +113,18 @@ export const plansApi = {
 
   /** The user's plans, or those that could serve a camera, which takes a seat for each of its lenses. */
   async getPlans(camera?: DeviceTriple) {
-    const { items, popRemind, deviceInfo } = await ask<PlansReply>(
-      'UserStrategyList',
-      say().plans(await described(camera)),
-    );
+    const asked = await described(camera);
+    const { knowsServed, plans } = say();
+    const [{ items, popRemind, deviceInfo }, service] = await Promise.all([
+      ask<PlansReply>('UserStrategyList', plans(asked)),
+      asked && !knowsServed ? plansApi.getService(tripleOf(asked)) : undefined,
+    ]);
+    const serving = (service?.strategyList ?? []).map(({ id }) => id);
     return {
-      plans: there(items),
+      plans: there(items).filter(({ id }) => !serving.includes(id)),
       remind: Boolean(popRemind),
-      lenses: Number(deviceInfo?.multiView) || 1,
+      // Not every cloud counts them. No camera has more than two.
+      lenses: Number(deviceInfo?.multiView) || (asked?.isMultiCamera === 'true' ? 2 : 1),
     };
   },
   remindLater: () => ask('UserRemindSet', say().remindLater),
@@ -150,17 +158,17 @@ export const plansApi = {
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
-  /** The cameras to choose from for a plan, in pages where the cloud has them so. */
-  async getCameras(plan: PlanKey, pageNum = 1) {
-    const answer = await ask<CamerasReply>('DeviceList', say().cameras(plan, pageNum));
-    const { deviceList, renewDeviceList = [], hasNextPage, shareDeviceNum = 0 } = answer;
-    const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
-    return {
-      rows: [...there(deviceList), ...renewing],
-      next: hasNextPage ? pageNum + 1 : undefined,
-      /** How many more are only lent to the user. */
-      borrowed: shareDeviceNum,
-    };
+  /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */
+  async getCameras(plan: PlanKey) {
+    const cameras: PlanCamera[] = [];
+    for (let pageNum = 1; ; pageNum++) {
+      const page = await ask<CamerasReply>('DeviceList', say().cameras(plan, pageNum));
+      const { deviceList, renewDeviceList = [], hasNextPage, shareDeviceNum: borrowed = 0 } = page;
+      const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
+      cameras.push(...there(deviceList), ...renewing);
+      // How many more are only lent to the user is told too.
+      if (!hasNextPage) return { cameras, borrowed };
+    }
   },
   /** From now on the plan covers these cameras and no others. */
   linkCameras: (plan: PlanKey, cameras: PlanCamera[]) =>

@@ -6,7 +6,7 @@ import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
 import type { PayerAt } from '../payment/sendPayer';
 import type { Goods, Right } from './records';
-import type { PlanRoutes } from './routes';
+import type { PlanRoutes, PlansTab } from './routes';
 import type { SoldPlan } from './shop/sale';
 
 /** What makes the plans of a module its own. The screens and rules of plans ask this, never which module they run in. */
@@ -21,6 +21,25 @@ export interface PlanProduct<RouteName extends string = string> {
   knowsLensesSince: string;
   /** A plan that brings AI detection switches it on in the cameras that can do it. */
   switchesDetectionOn?: boolean;
+  /** Where the maker's own app does not sell them. */
+  notSoldIn?: string;
+  /** They can be bought before there is a camera for them. */
+  soldWithoutCamera?: boolean;
+  /** Another maker's camera gets less of them. */
+  favoursOwnCameras?: boolean;
+  /** What an account is told that must add an address before it can buy. */
+  askForAddress: (country?: string) => string;
+  /**
+   * Plans that wait are called to mind when the list of all plans opens, not when the user turns to them. A subscription
+   * among them has words of its own.
+   */
+  remindsAtOnce?: { ofSubscription: () => string; show: () => string };
+  /** Who chooses a plan to be put to use sees those without room too, and is asked whether it is meant. */
+  explainsStock?: boolean;
+  /** What tells the rights of a plan: its card, or a glyph in the header. */
+  rightsBehind: 'card' | 'header';
+  /** The right that brings AI detection, if not every plan does. */
+  detectionRight?: string;
   /** Where a subscription gets another card. */
   payCentre: PayCentre;
   /** How levels are told apart in the shop. Without this, each has a page of its own there. */
@@ -33,6 +52,8 @@ export interface PlanProduct<RouteName extends string = string> {
   payId: string;
   trackedAs: string;
   lookOf: (level?: string) => PlanLook;
+  /** What a level is called on a plan's badge. */
+  levelName: (level?: string) => string;
   /** What a plan of the level is called as a whole. */
   nameOf: (level: string) => string;
   comparison: ComparisonRules;
@@ -67,7 +88,22 @@ export type PlanWord =
   /** Having none, beside the levels. */
   | 'withoutPlan'
   /** The user has plans that wait, and wants to buy another one. */
-  | 'useStock';
+  | 'useStock'
+  /** The user has plans that wait. */
+  | 'stockWaits'
+  /** A plan has been put to use. */
+  | 'activated'
+  /** A plan that was just acquired covers no camera, and can wait. */
+  | 'unused'
+  | 'canWait'
+  /** The user wants to end a renewal. */
+  | 'endsRenewal'
+  /** What is to be known of a camera that a plan could cover: it has one, one that renews itself, or can't have any. */
+  | 'hasPlan'
+  | 'hasRenewal'
+  | 'unfit'
+  /** There is no camera that it could cover. */
+  | 'noCameras';
 
 export type PlanElement =
   | 'chooser.camera'
@@ -80,6 +116,7 @@ export type PlanElement =
   | 'chooser.toStock'
   | 'plan.renewal'
   | 'plan.card'
+  | 'plan.rights'
   | 'plan.manage'
   | 'plan.camera'
   | 'plan.upgrade'
@@ -99,7 +136,8 @@ export type PlanElement =
   | 'rights.select'
   | 'introduction.tab'
   | 'plans.introduction'
-  | 'plans.card'
+  | `plans.${PlansTab}`
+  | `plans.${'reminder' | 'subscription'}.${'show' | 'later'}`
   | 'cameraPlans.running'
   | 'cameraPlans.waiting'
   | 'cameraPlans.stock'

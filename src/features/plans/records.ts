@@ -43,6 +43,8 @@ export interface PlanCamera extends DeviceTriple {
   velkaroPaasFlag?: boolean;
   /** It pays for every byte that it sends. */
   fourBall?: boolean;
+  /** False where it can't be served at all. */
+  hasAbility?: boolean;
 }
 
 /** How a camera is served. */

@@ -57,6 +57,7 @@ export type PlanRoutes = {
     strategyId: Plan['id'];
     cardType?: string;
   };
+  upgraded: PlanRoutes['result'];
   voucher: ForOwnCamera;
   /** All orders of the account, and one of them. */
   orders: { type?: 'unpaid' | 'all' };

@@ -6,7 +6,7 @@ import { tellFailure } from '../../service/failures';
 import { t } from '../../service/texts';
 import { type Goal, type Known, type Question, questionBefore } from './beforeBuying';
 import { plansApi } from './plansApi';
-import { idOf } from './product';
+import { idOf, product } from './product';
 import { type ForOwnCamera, useNavigation } from './routes';
 import { hasStock } from './stock';
 import { useWords } from './words';
@@ -33,16 +33,16 @@ export function useBuying({
   async function go(goal: Goal) {
     let known: Known | undefined;
     await ask(async () => {
-      const [{ reason }, hasPlans] = await Promise.all([
+      const [{ reason, countryIsoCode }, hasPlans] = await Promise.all([
         obstacle.answer ?? plansApi.getObstacle(),
         stock.answer ?? hasStock(camera),
       ]);
-      known = { reason, onMobileData, hasStock: hasPlans };
+      known = { reason, country: countryIsoCode, onMobileData, hasStock: hasPlans };
     }, tellFailure);
     if (!known) return;
 
     for (let next = questionBefore(goal, known); next; next = questionBefore(goal, known)) {
-      const answer = await answers[next](goal);
+      const answer = await answers[next](goal, known);
       if (answer === 'stay') return;
       if (answer === 'stock') return navigate('stock', camera);
       known = { ...known, ...settled[next] };
@@ -50,10 +50,10 @@ export function useBuying({
     navigate(goal, camera);
   }
 
-  const answers: Record<Question, (goal: Goal) => Promise<'goOn' | 'stay' | 'stock'>> = {
-    async account() {
+  const answers: Record<Question, (goal: Goal, known: Known) => Promise<'goOn' | 'stay' | 'stock'>> = {
+    async account(_, { country }) {
       const pressed = await answerTo({
-        content: t('device.third.content'),
+        content: product().askForAddress(country),
         confirmText: t('button.bind'),
         cancelId: idOf(`${at}.account.cancel`),
         confirmId: idOf(`${at}.account.bind`),
@@ -66,6 +66,7 @@ export function useBuying({
         content: t(goal === 'shop' ? 'device.no.available.device' : 'device.nodevice.content'),
         confirmText: t('device.noavailable.device.confirm'),
         cancelText: t(goal === 'shop' ? 'button.buy' : 'button.gift'),
+        noCancel: !product().soldWithoutCamera,
         cancelId: idOf(`${at}.noCamera.goOn`),
         confirmId: idOf(`${at}.noCamera.stay`),
       });

@@ -1,7 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { useInFront } from '../../core/screen/useInFront';
 import { useLoad } from '../../core/screen/useLoad';
-import { usePages } from '../../core/ui/usePages';
 import { afterChange, noChange, toggled } from './cameraChoice';
 import { type FoldedCamera, fits, foldLenses, keyOf } from './cameras';
 import { plansApi } from './plansApi';
@@ -12,21 +10,11 @@ export function useCameraChoice(
   id: Plan['id'],
   { ownPlatformOnly, onFull }: { ownPlatformOnly: boolean; onFull: () => void },
 ) {
-  const { answer, failed, reason, reload } = useLoad(() => plansApi.getPlan(id), { about: id });
-  const [borrowed, setBorrowed] = useState(0);
-  const pages = usePages<PlanCamera, number>(async (pageNum) => {
-    const page = await plansApi.getCameras({ id }, pageNum);
-    setBorrowed(page.borrowed);
-    return page;
-  });
-  useInFront(() => {
-    pages.reload();
-    return undefined;
-  });
+  const { answer, ...loaded } = useLoad(() => readCameras(id), { about: id });
   const [change, setChange] = useState(noChange);
 
   const seats = answer?.plan.allowDeviceNum ?? 0;
-  const linked = useMemo(() => foldLenses(answer?.cameras ?? []), [answer]);
+  const linked = useMemo(() => foldLenses(answer?.linked ?? []), [answer]);
   const isOpen = useCallback(
     (camera: FoldedCamera) =>
       linked.some((other) => keyOf(other) === keyOf(camera)) || fits(camera, { seats, ownPlatformOnly }),
@@ -34,11 +22,9 @@ export function useCameraChoice(
   );
   /** The plan's own first, and last those that it can't take. */
   const cameras = useMemo(() => {
-    const own = (answer?.cameras ?? []).map(keyOf);
-    const others = pages.rows.filter((camera) => !own.includes(keyOf(camera)));
-    const all = foldLenses([...(answer?.cameras ?? []), ...others.sort(unprotectedFirst)]);
+    const all = foldLenses([...(answer?.linked ?? []), ...(answer?.others ?? [])]);
     return [...all.filter(isOpen), ...all.filter((camera) => !isOpen(camera))];
-  }, [answer, pages.rows, isOpen]);
+  }, [answer, isOpen]);
 
   const latest = useRef({ change, linked, seats, onFull });
   latest.current = { change, linked, seats, onFull };
@@ -50,26 +36,28 @@ export function useCameraChoice(
     else onFull();
   }, []);
 
-  const hasFailed = failed || pages.state === 'failed';
   return {
+    ...loaded,
     plan: answer?.plan,
+    borrowed: answer?.borrowed ?? 0,
     linked,
     cameras,
-    borrowed,
     isOpen,
     chosen: afterChange(linked, change),
     change,
     toggle,
     discard: () => setChange(noChange),
-    isThere: answer !== undefined && pages.state !== 'loading',
-    failed: hasFailed && (answer === undefined || pages.rows.length === 0),
-    reason,
-    more: pages.more,
-    reload() {
-      pages.reload();
-      return reload();
-    },
   };
+}
+
+async function readCameras(id: Plan['id']) {
+  const [{ plan, cameras: linked }, { cameras, borrowed }] = await Promise.all([
+    plansApi.getPlan(id),
+    plansApi.getCameras({ id }),
+  ]);
+  const own = linked.map(keyOf);
+  const others = cameras.filter((camera) => !own.includes(keyOf(camera))).sort(unprotectedFirst);
+  return { plan, linked, others, borrowed };
 }
 
 const unprotectedFirst = (one: PlanCamera, other: PlanCamera) =>

@@ -1,6 +1,10 @@
 import { record } from '../../core/shell/record';
 import { payerStore } from '../payment/payer';
+import { product } from './product';
 
-/** In one country the maker's own app sells nothing. */
-export const useCanBuy = () =>
-  payerStore.useStore(({ payer }) => payer.country?.toLowerCase()) !== 'ru' || Boolean(record().brand);
+/** Other makers' apps sell everywhere. */
+export function useCanBuy() {
+  const country = payerStore.useStore(({ payer }) => payer.country?.toLowerCase());
+  const { notSoldIn } = product();
+  return !notSoldIn || country !== notSoldIn || Boolean(record().brand);
+}

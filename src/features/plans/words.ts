@@ -1,10 +1,12 @@
 import { type Texts, textsOf } from '../../core/shell/texts';
 import { type PlanWord, product } from './product';
 
-const { useTexts } = textsOf<Texts>();
+const { t, useTexts } = textsOf<Texts>();
 
 /** What the product says in words of its own. */
+export const say = (word: PlanWord) => t(product().words[word]);
+
 export function useWords() {
-  const t = useTexts();
-  return (word: PlanWord) => t(product().words[word]);
+  useTexts();
+  return say;
 }

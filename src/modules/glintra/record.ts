@@ -19,11 +19,17 @@ import { SnapshotSettings } from '../../features/glintra/SnapshotSettings';
 import { SnapshotsWeek } from '../../features/glintra/SnapshotsWeek';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
+import { CameraPlans } from '../../features/plans/CameraPlans';
+import { ChooseCameras } from '../../features/plans/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { MyPlans } from '../../features/plans/MyPlans';
+import { PlanDetail } from '../../features/plans/PlanDetail';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
+import { PlanResult } from '../../features/plans/PlanResult';
+import { PlansInStock } from '../../features/plans/PlansInStock';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
+import { RenewalPayment } from '../../features/plans/RenewalPayment';
 import { glintraTexts } from '../../texts/glintra/languages';
 import { serviceTexts } from '../../texts/service/languages';
 import { planned } from '../PlannedScreen';
@@ -45,23 +51,23 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     AccountIndex: { component: MyPlans },
     DeviceIndex: { component: CameraSnapshots },
     Settings: { component: SnapshotSettings },
-    DeviceStrategyList: planned,
+    DeviceStrategyList: { component: CameraPlans },
     DataDetailChart: { component: SnapshotsWeek },
     AIImageRecognition: { component: AiRecognition },
-    SelectStrategy: planned,
-    StrategyDetail: planned,
+    SelectStrategy: { component: PlansInStock },
+    StrategyDetail: { component: PlanDetail },
     Introduction: { component: IntroductionPage },
     FreePayResult: planned,
-    UpGradeResult: planned,
-    PayResult: planned,
+    UpGradeResult: { component: PlanResult },
+    PayResult: { component: PlanResult },
     Goods: planned,
     EquityCompare: planned,
     FreeStrategy: planned,
     FAQ: { component: Questions },
     Upgrade: planned,
-    RenewInfo: planned,
+    RenewInfo: { component: RenewalPayment },
     PayCheckResult: { component: PlanPayResult },
-    SelectDevice: { ...planned, swipeBack: false },
+    SelectDevice: { component: ChooseCameras },
   },
   plans: glintraPlans,
   leave: host.exitTqContainer,

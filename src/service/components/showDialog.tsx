@@ -21,6 +21,7 @@ export const confirmed = async (question: Question) => (await answerTo(question)
 export function showDialog({
   onConfirm,
   onCancel,
+  noCancel = false,
   onGone,
   elementId = '',
   confirmId = `${elementId}_ok_352878`,
@@ -30,6 +31,8 @@ export function showDialog({
   stacked?: boolean;
   onConfirm?: () => void;
   onCancel?: () => void;
+  /** There is only one way on. */
+  noCancel?: boolean;
   /** The dialog has left the screen, whichever way it was closed. */
   onGone?: () => void;
   /** What the names of both buttons begin with in the host's analytics. */
@@ -48,7 +51,7 @@ export function showDialog({
         confirmId={confirmId}
         cancelId={cancelId}
         onConfirm={answer(onConfirm)}
-        onCancel={answer(onCancel)}
+        onCancel={noCancel ? undefined : answer(onCancel)}
       />
     );
   }, onGone);

@@ -122,12 +122,11 @@ export function takenSeats({ cameras }: PlanRecord, state: CloudState) {
 export function toldPlan(plan: PlanRecord, state: CloudState) {
   const { id, orderNo, level, serviceTime, seats, renews, isFree = false, cameras } = plan;
   const period = periodOf(plan);
-  const taken = takenSeats(plan, state);
   const end = period ? dateText(period.end) : '';
-  return {
+  const common = {
     id,
     operateId: orderNo,
-    strategyName: `Quvo Protect ${level}`,
+    strategyName: `${plan.product === 'glintra' ? 'Glintra' : 'Quvo Protect'} ${level}`,
     grade: level,
     strategyStatus: statusOf(plan),
     renewFlag: renews,
@@ -138,9 +137,14 @@ export function toldPlan(plan: PlanRecord, state: CloudState) {
       : serviceTime / 86_400,
     startTime: period ? dateText(period.start) : '',
     endTime: end,
-    nextDeductTime: renews ? end : '',
-    bindDeviceNum: cameras.length,
     allowDeviceNum: seats,
+  };
+  const taken = takenSeats(plan, state);
+  if (plan.product === 'glintra') return { ...common, bindDeviceNum: taken };
+  return {
+    ...common,
+    bindDeviceNum: cameras.length,
+    nextDeductTime: renews ? end : '',
     virtualCamera: taken > cameras.length ? taken : 0,
     rightList:
       level === 'Entry' ? ['storageStrategy'] : ['storageStrategy', 'humanAlarmStrategy', 'inspection'],

@@ -36,13 +36,16 @@ const plansIn = (product: PlanProduct): CloudCalls => {
   const calls: CloudCalls = {
     UserStrategyList: ({ deviceId, channelId }: Partial<CameraKey>, state) => {
       const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;
-      const items = plansOf(product, state).filter(
-        (plan) => !camera || (!isOver(plan) && !plan.cameras.includes(camera.key)),
-      );
-      return {
-        items: items.map((plan) => toldPlan(plan, state)),
+      const valid = plansOf(product, state).filter((plan) => !camera || !isOver(plan));
+      const told = (plans: PlanRecord[]) => ({
+        items: plans.map((plan) => toldPlan(plan, state)),
         popRemind: state.plans.remindsOfStock,
-        ...(camera && { deviceInfo: { deviceName: camera.name, multiView: camera.lenses.length || '' } }),
+      });
+      // For snapshots the camera makes no difference.
+      if (!camera || product === 'glintra') return told(valid);
+      return {
+        ...told(valid.filter(({ cameras }) => !cameras.includes(camera.key))),
+        deviceInfo: { deviceName: camera.name, multiView: camera.lenses.length || '' },
       };
     },
     GetStrategyInfo: ({ operateId }: { operateId: string }, state) => {
@@ -57,23 +60,27 @@ const plansIn = (product: PlanProduct): CloudCalls => {
       const strategyInfo = toldPlan(plan, state);
       return product === 'protect' ? { strategyInfo, deviceList } : { ...strategyInfo, deviceList };
     },
-    StrategyRightsList: ({ id }: PlanId, state) => ({
-      rightsList: rightsOf(planWith(id, state).level, product),
-    }),
+    StrategyRightsList({ id }: PlanId, state) {
+      const rightsList = rightsOf(planWith(id, state).level, product);
+      // Of snapshots, only the shop has more to tell than names.
+      return {
+        rightsList: product === 'protect' ? rightsList : rightsList.map(({ descr, ...right }) => right),
+      };
+    },
     StrategyUpgradeCheck: ({ id }: PlanId, state) => ({ result: planWith(id, state).level !== 'Plus' }),
     DeviceList: ({ id, pageNum = 1, pageSize = 1000 }: PlanId & Page, state) => {
       const entries = camerasIn(state).flatMap((camera) => {
         const own = plansOfCamera(camera.key, product, state).find((plan) => !isOver(plan));
         const renewFlag = Boolean(own?.renews && own.id !== Number(id));
-        return told(camera, {
-          strategyFlag: Boolean(own),
-          allowDeviceNumber: own?.seats,
-          renewFlag,
-          hasAbility: !camera.device.foreign,
-        });
+        const service = { strategyFlag: Boolean(own), renewFlag };
+        return product === 'protect'
+          ? told(camera, { ...service, allowDeviceNumber: own?.seats })
+          : told(camera, { ...service, hasAbility: !camera.device.foreign, fourBall: undefined });
       });
-      const shareDeviceNum = state.devices.filter(({ owner, catalog }) => owner && catalog === 'IPC').length;
       if (product === 'protect') {
+        const shareDeviceNum = state.devices.filter(
+          ({ owner, catalog }) => owner && catalog === 'IPC',
+        ).length;
         return {
           deviceList: entries.filter(({ renewFlag }) => !renewFlag),
           renewDeviceList: entries.filter(({ renewFlag }) => renewFlag),

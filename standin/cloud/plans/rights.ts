@@ -10,6 +10,12 @@ const right = (rightsType: string, rightsName: string, descr = described(rightsN
   descr,
 });
 
+/** Those of snapshots bring their pictures along. */
+const snapshotRight = (rightsType: string, rightsName: string, picture: string) => ({
+  ...right(rightsType, rightsName),
+  imgUrl: `https://pictures.standin.test/right-${picture}.png`,
+});
+
 const recordings = (recordSaveDays: number) => ({
   ...right('storageStrategy', 'Cloud recordings'),
   recordSaveDays,
@@ -47,8 +53,11 @@ const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = 
     ],
   },
   glintra: {
-    Basic: [right('pictureStorage', 'Snapshots in the cloud')],
-    Plus: [right('pictureStorage', 'Snapshots in the cloud'), right('recognizeImg', 'AI tags')],
+    Basic: [snapshotRight('pictureStorage', 'Snapshots in the cloud', 'storage')],
+    Plus: [
+      snapshotRight('pictureStorage', 'Snapshots in the cloud', 'storage'),
+      snapshotRight('recognizeImg', 'AI tags', 'ai'),
+    ],
   },
 };
 

@@ -4,7 +4,6 @@ import { FitText } from '../../../core/ui/FitText';
 import { Gradient } from '../../../core/ui/Gradient';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
-import { planLevelOf } from '../../../service/planLevels';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import { RightsPopup } from '../RightsPopup';
@@ -112,7 +111,7 @@ function RightName({
 function columnOf(level: string): Column {
   const look = product().lookOf(level);
   return {
-    title: planLevelOf(level).name,
+    title: product().levelName(level),
     head: look.strategyLabelColors,
     ink: look.textColor,
     ground: look.strategyListBg,

@@ -1,5 +1,4 @@
 import { Tabs } from '../../../service/components/Tabs';
-import { planLevelOf } from '../../../service/planLevels';
 import { product } from '../product';
 
 /** Leads from one level of plans to the next. */
@@ -16,7 +15,7 @@ export function LevelTabs({
 }) {
   return (
     <Tabs
-      tabs={Object.fromEntries(levels.map((level) => [level, planLevelOf(level).name]))}
+      tabs={Object.fromEntries(levels.map((level) => [level, product().levelName(level)]))}
       chosen={chosen}
       onChoose={onChoose}
       elementId={idFor}

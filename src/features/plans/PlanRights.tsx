@@ -1,31 +1,29 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useTask } from '../../core/screen/useTask';
 import { Popup } from '../../service/components/Popup';
 import { tellFailure } from '../../service/failures';
 import { useTexts } from '../../service/texts';
-import { OwnPlanCard } from './OwnPlanCard';
-import type { PlanCardProps } from './PlanCard';
 import { plansApi } from './plansApi';
 import { RightsList } from './RightsList';
 import type { Plan, Right } from './records';
 import { ScopeNote } from './ScopeNote';
 
-/** A plan of the user's. Pressed, its card tells what the plan brings. */
-export function RightsCard({
+/** What a plan of the user's brings, behind something that can be pressed. */
+export function PlanRights({
   plan,
   camera,
-  ...card
+  children,
 }: {
   plan: Plan;
   /** The one that the user has come from. */
   camera: { deviceId?: string; velkaroPaasFlag?: boolean };
-} & Pick<PlanCardProps, 'elementId' | 'style'>) {
+  children: (show: () => void) => ReactNode;
+}) {
   const t = useTexts();
   const { ask } = useTask();
   const [rights, setRights] = useState<Right[]>([]);
   const [open, setOpen] = useState(false);
-  const level = plan.grade || plan.level;
 
   const show = () =>
     ask(async () => {
@@ -35,11 +33,11 @@ export function RightsCard({
 
   return (
     <>
-      <OwnPlanCard {...card} plan={plan} arrow onPress={show} />
+      {children(show)}
       <Popup visible={open} title={t('equity.equityTips')} onClose={() => setOpen(false)}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <ScopeNote {...camera} />
-          <RightsList rights={rights} level={level} onDone={() => setOpen(false)} />
+          <RightsList rights={rights} level={plan.grade || plan.level} onDone={() => setOpen(false)} />
         </ScrollView>
       </Popup>
     </>

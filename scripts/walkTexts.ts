@@ -35,6 +35,7 @@ export async function misfits(frame: Frame) {
 /** Runs in the page, so it can't use anything from outside. */
 function findMisfits(told: string) {
   if (document.querySelector('[data-testid="planned"]')) return [];
+  const brands = /^(Visa|Mastercard|American Express|Discover|Cartes Bancaires|Diners Club|JCB|UnionPay)$/;
   const sameEverywhere =
     /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
   const faults = new Set<string>();
@@ -51,7 +52,7 @@ function findMisfits(told: string) {
   /** Tells whether there is a text of ours in it. */
   function check(text: string) {
     const { ours, rest } = parted(text);
-    const isName = sameEverywhere.test(text) || text.split(' | ').every(isTold);
+    const isName = sameEverywhere.test(text) || brands.test(text) || text.split(' | ').every(isTold);
     if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
     if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) faults.add(`is glued: ${text}`);
     return ours > 0;

@@ -35,7 +35,7 @@ test('a card that did not load can be loaded again, and is no empty form meanwhi
 test('another country alone is a change, which is not lost without a question', async () => {
   const { card, open } = await openCard('US');
   await open();
-  await press('Region, United States');
+  await press(/^Region:.United States$/);
   await press('Vietnam');
   await press('Close');
   pressBack();

@@ -31,15 +31,14 @@ export function CardField({
   const t = useTexts();
   const [focused, setFocused] = useState(false);
   const { problem, focus, onBlur, ...field } = form.field(name);
-  const border = problem ? colors.error : focused ? colors.theme : colors.tertiaryBg;
   return (
-    <View style={[styles.field, style]}>
+    <View style={[fieldStyles.field, style]}>
       <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={focus}>
         <Text size={14} color={colors.tip}>
           {label}
         </Text>
       </Pressable>
-      <View style={[styles.box, { borderColor: border }]}>
+      <View style={[fieldStyles.box, focused && styles.focused, problem && styles.wrong]}>
         <View {...(digits && readingLeftToRight)} style={styles.input}>
           <Input
             aria-label={label}
@@ -69,7 +68,8 @@ export function CardField({
   );
 }
 
-const styles = StyleSheet.create({
+/** What every field of the form looks like, whether it is typed in or pressed. */
+export const fieldStyles = StyleSheet.create({
   field: { gap: 8 },
   box: {
     flexDirection: 'row',
@@ -77,10 +77,16 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 46,
     borderWidth: 1,
+    borderColor: colors.tertiaryBg,
     borderRadius: 10,
     paddingHorizontal: 12,
     backgroundColor: colors.tertiaryBg,
   },
+});
+
+const styles = StyleSheet.create({
+  focused: { borderColor: colors.theme },
+  wrong: { borderColor: colors.error },
   input: { flex: 1, minWidth: 0 },
   text: { paddingStart: 0 },
 });

@@ -83,7 +83,7 @@ test('a subscription gets a saved card, and the others where the user agrees', a
   const world = createStandin();
   const { cards } = world.cloud.state;
   await world.render('QuvoProtectCardList', subscription);
-  expect(await radio(/^Visa.*Current Payment Card$/)).toBeChecked();
+  expect(await radio(/^Current Payment Card:.Visa/)).toBeChecked();
   await press(/^Mastercard/);
 
   world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });

@@ -31,7 +31,8 @@ export function CardRow({
   const name = brandName(card.cardBrand);
   const expiry = expiryText(card);
   const digits = card.payWay;
-  const current = isCurrent ? t('stripe.card.currentCard') : '';
+  const spoken = t('stripe.card.spoken', { brand: name, digits, expiry });
+  const current = t('stripe.card.currentCard');
   return (
     <Card style={styles.card}>
       <Touchable
@@ -39,7 +40,7 @@ export function CardRow({
         elementId="QuvoProtectCardList_selectCard_ad2e66"
         role="radio"
         aria-checked={chosen}
-        label={[t('stripe.card.spoken', { brand: name, digits, expiry }), current].filter(Boolean).join(', ')}
+        label={isCurrent ? t('common_named_value', { name: current, value: spoken }) : spoken}
         style={styles.choice}
       >
         <Icon name={chosen ? 'checked' : 'unchecked'} size={24} />
@@ -56,7 +57,7 @@ export function CardRow({
           <Text size={13} color={colors.subText}>
             {t('common_named_value', { name: t('creditCardPay.str3'), value: expiry })}
           </Text>
-          {current !== '' && (
+          {isCurrent && (
             <Text size={12} bold color={colors.theme}>
               {current}
             </Text>

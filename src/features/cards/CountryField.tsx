@@ -7,7 +7,9 @@ import { Touchable } from '../../core/ui/Touchable';
 import { useWindow } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Popup } from '../../service/components/Popup';
+import { useTexts } from '../../service/texts';
 import type { Country } from '../payment/cardCalls';
+import { fieldStyles } from './CardField';
 
 /** A country, and the list to choose another one from. */
 export function CountryField({
@@ -23,20 +25,21 @@ export function CountryField({
   onChoose: (isoCode: string) => void;
   elementId: string;
 }) {
+  const t = useTexts();
   const { height } = useWindow();
   const [open, setOpen] = useState(false);
   const place = countries.findIndex(({ isoCode }) => isoCode === chosen);
   const name = countries[place]?.name ?? '';
   return (
-    <View style={styles.field}>
+    <View style={fieldStyles.field}>
       <Text aria-hidden size={14} color={colors.tip}>
         {label}
       </Text>
       <Touchable
         onPress={() => setOpen(true)}
         elementId={elementId}
-        label={[label, name].filter(Boolean).join(', ')}
-        style={styles.box}
+        label={t('common_named_value', { name: label, value: name })}
+        style={fieldStyles.box}
       >
         <Text size={15} color={colors.text} style={styles.name}>
           {name}
@@ -80,16 +83,6 @@ const rowHeight = 50;
 const rowsAbove = 5;
 
 const styles = StyleSheet.create({
-  field: { gap: 8 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 46,
-    borderRadius: 10,
-    paddingHorizontal: 12,
-    backgroundColor: colors.tertiaryBg,
-  },
   name: { flex: 1 },
   row: {
     flexDirection: 'row',

@@ -11,7 +11,10 @@ export function ExpiryField({ form, style }: { form: CardFormState; style?: Styl
       name="expiry"
       digits
       label={t('creditCardPay.str3')}
-      placeholder={`${t('creditCardPay.str4')} / ${t('creditCardPay.str5')}`}
+      placeholder={t('creditCardPay.expiryForm', {
+        month: t('creditCardPay.str4'),
+        year: t('creditCardPay.str5'),
+      })}
       autoComplete="cc-exp"
       style={style}
     />

@@ -6,6 +6,7 @@ import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
 import { useTexts } from '../../service/texts';
+import { addressHints } from './addressHints';
 import { CardField } from './CardField';
 import { CountryField } from './CountryField';
 import type { Billing } from './useBilling';
@@ -52,8 +53,15 @@ export function HolderFields({
             </Text>
             <Icon name="info" size={18} />
           </Touchable>
-          {addressFields.map(({ label, ...hints }) => (
-            <CardField key={hints.name} {...field} label={t(label)} {...hints} />
+          {addressFields.map(({ name, label, ...length }) => (
+            <CardField
+              key={name}
+              {...field}
+              {...length}
+              {...addressHints[name]}
+              name={name}
+              label={t(label)}
+            />
           ))}
           <CountryField
             label={t('pay.billing.label.country')}
@@ -80,28 +88,12 @@ export function HolderFields({
   );
 }
 
-/** Android takes its hints from the one, iOS from the other. */
 const addressFields = [
-  { name: 'line1', label: 'pay.billing.label.line1', autoComplete: 'street-address' },
-  {
-    name: 'line2',
-    label: 'pay.billing.label.line2',
-    autoComplete: 'postal-address-extended',
-    textContentType: 'streetAddressLine2',
-  },
-  {
-    name: 'city',
-    label: 'pay.billing.label.city',
-    autoComplete: 'postal-address-locality',
-    textContentType: 'addressCity',
-  },
-  {
-    name: 'state',
-    label: 'pay.billing.label.state',
-    autoComplete: 'postal-address-region',
-    textContentType: 'addressState',
-  },
-  { name: 'postalCode', label: 'pay.billing.label.zipCode', autoComplete: 'postal-code', maxLength: 50 },
+  { name: 'line1', label: 'pay.billing.label.line1' },
+  { name: 'line2', label: 'pay.billing.label.line2' },
+  { name: 'city', label: 'pay.billing.label.city' },
+  { name: 'state', label: 'pay.billing.label.state' },
+  { name: 'postalCode', label: 'pay.billing.label.zipCode', maxLength: 50 },
 ] as const;
 
 const styles = StyleSheet.create({

@@ -157,6 +157,7 @@ export const en = {
   'creditCardPay.str3': 'Expiry Date',
   'creditCardPay.str4': 'Month',
   'creditCardPay.str5': 'Year',
+  'creditCardPay.expiryForm': '{{month}} / {{year}}',
   'creditCardPay.str6': 'CVC',
   'creditCardPay.str7': '3 Digits',
   'creditCardPay.str8': 'Name',

@@ -88,8 +88,8 @@ test('an order that the bank has confirmed takes no second payment anywhere befo
   await atBank(world);
   bankSays(world, 'Confirm');
   await sees(unknown);
-  // Neither the form nor a list lies below.
-  expect(pressBack()).toBe(false);
+  await press('Back');
+  expect(world.containers).toHaveLength(0);
 
   await roads.saved(world);
   await press('Pay');

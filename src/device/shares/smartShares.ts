@@ -9,7 +9,7 @@ interface SmartDevice {
 }
 
 /** Without an area, a phone number is one of the user's own country. */
-export type Invited = Omit<Account, 'areaCode'> & Partial<Account>;
+type Invited = Omit<Account, 'areaCode'> & Partial<Account>;
 
 /** What the owner of a smart device does with its shares. Other devices have calls of their own. */
 export const smartShares = {

@@ -1,17 +1,13 @@
-import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { useSetting } from '../../core/screen/useSetting';
 import { sendScreenView } from '../../core/shell/analytics';
 import { PageTitle } from '../../core/ui/PageTitle';
-import { colors } from '../../service/colors';
 import { Screen } from '../../service/components/Screen';
-import { SettingsRow } from '../../service/components/SettingsRow';
 import { SwitchRow } from '../../service/components/SwitchRow';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { AiSwitches } from '../plans/AiSwitches';
-import { knownAiTypes } from '../plans/aiTypes';
+import { AiSettings } from '../plans/AiSettings';
 import { useCamera } from '../plans/useCamera';
 import { snapshotsApi } from './snapshotsApi';
 import { useTexts } from './texts';
@@ -56,32 +52,18 @@ export function SnapshotSettings() {
         onChange={pictures.change}
         elementId="Glintra_settings_storageSwitch_ebecb6"
       />
-      {answer && knownAiTypes(answer.ai).length > 0 && (
-        <View style={styles.card}>
-          <SettingsRow
-            icon="ai"
-            title={t('glintra_benefits_ai_image_recognition')}
-            subtitle={t('glintra_settings_ai_image_recognition_explain')}
-            noArrow
-            noDivider
-            gray={!answer.keeps}
-          />
-          <AiSwitches
-            api={snapshotsApi}
-            camera={camera}
-            switches={answer}
-            reload={reload}
-            onDone={tellDone}
-            idOf={() => 'Glintra_settings_aiDetection_58a46d'}
-            style={styles.tiles}
-          />
-        </View>
+      {answer && (
+        <AiSettings
+          title={t('glintra_benefits_ai_image_recognition')}
+          subtitle={t('glintra_settings_ai_image_recognition_explain')}
+          api={snapshotsApi}
+          camera={camera}
+          switches={answer}
+          reload={reload}
+          onDone={tellDone}
+          idOf={() => 'Glintra_settings_aiDetection_58a46d'}
+        />
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { marginTop: 12, backgroundColor: colors.white },
-  tiles: { paddingHorizontal: 20, paddingBottom: 20 },
-});

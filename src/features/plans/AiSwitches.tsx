@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { useSetting } from '../../core/screen/useSetting';
 import { tellFailure } from '../../service/failures';
@@ -7,7 +7,7 @@ import { AiTile } from './AiTile';
 import { type AiType, knownAiTypes } from './aiTypes';
 import type { CameraSwitches, SwitchesApi } from './switches';
 
-interface AiSwitchesProps {
+export interface AiSwitchesProps {
   api: SwitchesApi;
   camera: DeviceTriple;
   switches: CameraSwitches;
@@ -17,11 +17,11 @@ interface AiSwitchesProps {
 }
 
 /** What the cloud looks for in what it keeps of a camera. */
-export function AiSwitches({ style, ...rest }: AiSwitchesProps & { style?: StyleProp<ViewStyle> }) {
+export function AiSwitches(props: AiSwitchesProps) {
   return (
-    <View testID="aiswitches" style={[styles.tiles, style]}>
-      {knownAiTypes(rest.switches.ai).map(({ found, ...type }) => (
-        <AiSwitch key={type.name} {...rest} type={type} name={found.name} on={found.on} />
+    <View testID="aiswitches" style={styles.tiles}>
+      {knownAiTypes(props.switches.ai).map(({ found, ...type }) => (
+        <AiSwitch key={type.name} {...props} type={type} name={found.name} on={found.on} />
       ))}
     </View>
   );

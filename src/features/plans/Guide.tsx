@@ -44,7 +44,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
   }, [step, targets, width, height]);
 
   useBackKey(true, onDone);
-  if (!step) return null;
+  if (!step || !found) return null;
   return (
     <Portal modal>
       <View
@@ -54,25 +54,23 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
         accessibilityViewIsModal
         style={StyleSheet.absoluteFill}
       >
-        {found && (
-          <>
-            <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
-              <Path
-                d={`M0 0H${width}V${height}H0Z${hole(width, found.frame)}`}
-                fillRule="evenodd"
-                fill={colors.black}
-                opacity={0.55}
-              />
-            </Svg>
-            <Bubble
-              step={step}
-              number={`${index + 1}/${shown.length}`}
-              isLast={index === shown.length - 1}
-              target={found.frame}
-              onNext={() => setIndex(index + 1)}
-            />
-          </>
-        )}
+        <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
+          <Path
+            d={`M0 0H${width}V${height}H0Z${hole(width, found.frame)}`}
+            fillRule="evenodd"
+            fill={colors.black}
+            opacity={0.55}
+          />
+        </Svg>
+        <Bubble
+          // The next button is another one, which need not wait for this one's second press.
+          key={step.name}
+          step={step}
+          number={`${index + 1}/${shown.length}`}
+          isLast={index === shown.length - 1}
+          target={found.frame}
+          onNext={() => setIndex(index + 1)}
+        />
       </View>
     </Portal>
   );

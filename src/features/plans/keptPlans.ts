@@ -23,6 +23,8 @@ export interface KeptCamera {
   service?: CameraService;
   /** How long a free plan would last that it could have. */
   trialDays?: number;
+  /** Plans are for sale that could serve it, where the product asks about that. */
+  canBuy?: boolean;
   /** What the last seven days brought: bytes and recordings, or snapshots and those with a find. */
   week?: { useSpace?: number; recordCnt?: number; eventCount?: number; aiRecordCount?: number };
   /** In ms. */

@@ -45,7 +45,7 @@ test('the guide comes once, and counts what is there', async () => {
   for (const step of ['1/4', '2/4', '3/4']) {
     expect(await screen.findByText(step)).toBeVisible();
     await press('Next');
-    await wait(900);
+    await wait(500);
   }
   await press('OK');
   world.comeBack();

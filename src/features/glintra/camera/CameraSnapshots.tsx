@@ -3,7 +3,7 @@ import { sendScreenView } from '../../../core/shell/analytics';
 import { Screen } from '../../../service/components/Screen';
 import { BuyBar } from '../../plans/BuyBar';
 import { CameraPage } from '../../plans/CameraPage';
-import { isRunning } from '../../plans/cameras';
+import { isRunning, keyOf } from '../../plans/cameras';
 import { PlanBlock } from '../../plans/PlanBlock';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
@@ -18,9 +18,8 @@ const screenName = 'vDeviceServiceManagement';
 /** How the cloud keeps a camera's snapshots, and where to go from there. */
 export function CameraSnapshots() {
   const triple = useCamera();
-  const { service, trialDays, week } = useKeptCamera(triple) ?? {};
-  const about = triple.deviceId;
-  const { answer, failed, reason, reload } = useLoad(() => loadService(triple), { about });
+  const { service, trialDays, canBuy, week } = useKeptCamera(triple) ?? {};
+  const { answer, failed, reason, reload } = useLoad(() => loadService(triple), { about: keyOf(triple) });
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
   const [plan] = service.strategyList ?? [];
@@ -33,7 +32,7 @@ export function CameraSnapshots() {
       ground="bg_guanliye.png"
       over={answer && isServed && <SnapshotsGuide />}
       foot={
-        answer?.canBuy &&
+        canBuy &&
         !(isServed && plan?.renewFlag) && <BuyBar at="service" camera={camera} screenName={screenName} />
       }
     >
@@ -44,11 +43,8 @@ export function CameraSnapshots() {
 }
 
 async function loadService(camera: ReturnType<typeof useCamera>) {
-  const [service, { canBuy, trialDays }] = await Promise.all([
-    plansApi.getService(camera),
-    snapshotsApi.getOffer(camera),
-  ]);
-  planStore.dispatch.planCache.keepCamera({ camera, service, trialDays });
+  const [service, offer] = await Promise.all([plansApi.getService(camera), snapshotsApi.getOffer(camera)]);
+  planStore.dispatch.planCache.keepCamera({ camera, service, ...offer });
   const { strategyStatus, strategyList: [plan] = [] } = service;
   sendScreenView({
     v_screen_name: screenName,
@@ -56,5 +52,5 @@ async function loadService(camera: ReturnType<typeof useCamera>) {
     v_service_level: plan?.grade,
     v_is_renew: plan?.renewFlag,
   });
-  return { canBuy };
+  return service;
 }

@@ -2,6 +2,7 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
 import { useLoad } from '../../../core/screen/useLoad';
 import { tellFailure } from '../../../service/failures';
+import { keyOf } from '../../plans/cameras';
 import { DaysTogether } from '../../plans/DaysTogether';
 import { EntryCard } from '../../plans/EntryCard';
 import { GuideTarget } from '../../plans/guideTargets';
@@ -26,7 +27,7 @@ export function ServedBlocks({
 }) {
   const t = useTexts();
   const { push } = useNavigation();
-  useLoad(() => loadWeek(camera), { about: camera.deviceId });
+  useLoad(() => loadWeek(camera), { about: keyOf(camera) });
   const detection = useDetection({
     camera,
     async whyOff() {

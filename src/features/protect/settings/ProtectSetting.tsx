@@ -1,12 +1,9 @@
-import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { PageTitle } from '../../../core/ui/PageTitle';
-import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
-import { SettingsRow } from '../../../service/components/SettingsRow';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
-import { AiSwitches } from '../../plans/AiSwitches';
+import { AiSettings } from '../../plans/AiSettings';
 import { aiTypes, knownAiTypes } from '../../plans/aiTypes';
 import { useCamera } from '../../plans/useCamera';
 import { switchesApi } from '../switchesApi';
@@ -33,26 +30,15 @@ export function ProtectSetting() {
         <>
           <PageTitle>{t('button.setting')}</PageTitle>
           <StorageRow camera={camera} on={answer.keeps} hasAi={hasAi} reload={reload} />
-          {hasAi && (
-            <View style={styles.card}>
-              <SettingsRow
-                icon="ai"
-                title={t('service.ai.detection')}
-                subtitle={t('switch.ai.tip')}
-                noArrow
-                noDivider
-                gray={!answer.keeps}
-              />
-              <AiSwitches
-                api={switchesApi}
-                camera={camera}
-                switches={answer}
-                reload={reload}
-                idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
-                style={styles.tiles}
-              />
-            </View>
-          )}
+          <AiSettings
+            title={t('service.ai.detection')}
+            subtitle={t('switch.ai.tip')}
+            api={switchesApi}
+            camera={camera}
+            switches={answer}
+            reload={reload}
+            idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
+          />
           {answer.inspection && (
             <InspectionSettings camera={camera} switches={answer.inspection} reload={reload} />
           )}
@@ -63,8 +49,3 @@ export function ProtectSetting() {
 }
 
 const orderOf = (type: string) => aiTypes.findIndex(({ name }) => name === type);
-
-const styles = StyleSheet.create({
-  card: { marginTop: 12, backgroundColor: colors.white },
-  tiles: { paddingHorizontal: 20, paddingBottom: 20 },
-});

@@ -218,6 +218,11 @@ const waysIn: Record<string, Ways> = {
       QuvoProtectResult: { from: 'check a voucher', press: ['Activate'] },
       QuvoProtectGoodsEquity: { from: 'QuvoProtectGoods', press: ['View benefits'] },
       QuvoProtectCardChange: { from: 'QuvoProtectCardList', press: ['Edit the card ending in 1881'] },
+      QuvoProtectUpgrade: {
+        from: 'QuvoProtectStrategyDetail',
+        launch: { strategyId: 7008, deviceId: 'nvr-1', channelId: '2' },
+        press: ['Upgrade'],
+      },
       QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['Subscribe', 'Activate'] },
     },
     deeds: {
@@ -247,6 +252,10 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectFreeStrategy',
         launch: { deviceId: 'cam-5', channelId: '0' },
         press: ['Activate', 'Activate', 'PayPal', 'Agree and Continue', 'Approve'],
+      },
+      'move up to a larger plan': {
+        from: 'QuvoProtectUpgrade',
+        press: ['PayPal', 'Agree and Continue', 'Approve'],
       },
       'buy a plan': {
         from: 'QuvoProtectGoods',

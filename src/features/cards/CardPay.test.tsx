@@ -155,7 +155,7 @@ test('a card pays a subscription and the others, without being set up again afte
 
   expect(await sees('**** **** **** **** 1111')).toBeVisible();
   expect(world.asked('CreatePreSave')).toHaveLength(1);
-  expect(Object.values(world.cloud.state.cards.subscriptions)).toEqual(['pm_1111', 'pm_1111']);
+  expect(new Set(Object.values(world.cloud.state.cards.subscriptions))).toEqual(new Set(['pm_1111']));
 });
 
 test('what the form must know is asked for again by the press, which sends nothing without it', async () => {

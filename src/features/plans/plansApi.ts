@@ -7,6 +7,7 @@ import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
 import { type TrialReply, trialOf } from './trial/trial';
+import type { UpgradeGood } from './upgrade/upgrades';
 
 /** The camera that plans or goods are for. The host does not always know whether it has several lenses. */
 type AskedFor = DeviceTriple & { isMultiCamera?: 'true' | 'false' };
@@ -25,6 +26,7 @@ interface Requests {
   cameras: (plan: PlanKey, pageNum: number) => object;
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
+  upgrades: (plan: object) => object;
   remindLater: object;
   /** The call that knows a camera's free plan. */
   trial: string;
@@ -51,6 +53,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
       })),
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
+    upgrades: (plan) => plan,
     remindLater: {},
     trial: 'strategy.storage.FreeStrategyDetail',
   },
@@ -68,6 +71,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
       deviceList: cameras.map(tripleOf),
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
+    upgrades: (plan) => ({ ...plan, goodsType: 'glintraStrategy' }),
     remindLater: { setRemind: 'disabled' },
     trial: 'vas.glintra.FreeStrategyDetail',
   },
@@ -156,6 +160,22 @@ export const plansApi = {
   /** What the cloud answers may be nothing: that it does is enough. */
   takeTrial: (camera: DeviceTriple) =>
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
+  /** The plans that could take the place of one, and what the cloud credits for the rest of it. */
+  getUpgrades: async (plan: { serviceTime: number; level?: string; channelNum: number }) =>
+    there(
+      (await Post<{ upgradeGoods: UpgradeGood[] }>('goods.info.GetUpgradeGoodsNew', say().upgrades(plan)))
+        .upgradeGoods,
+    ),
+  getCredit: async (id: Plan['id']) => {
+    const { discountAmt } = whole(
+      await Post<{ discountAmt?: number | string }>('strategy.order.GetDeductionInfo', {
+        strategyType: product().goodsType,
+        deductStrategyId: id,
+      }),
+      'discountAmt',
+    );
+    return Number(discountAmt);
+  },
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */

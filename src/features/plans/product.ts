@@ -152,6 +152,8 @@ export type PlanElement =
   | 'service.detection.cancel'
   | 'service.detection.settings'
   | `trial.${TrialElement}`
+  | `upgrade.tab.${string}`
+  | 'upgrade.compare'
   | 'shop.rights'
   | `shop.tab.${string}`
   | 'shop.length'

@@ -41,7 +41,7 @@ test('the payment centre of plans is told the whole order', async () => {
   const { world, orderNo } = await buy('2');
 
   expect(world.pages[0].url).toBe(
-    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&isFree=false&isUpgrade=false&plan_amount=99.99&plan_amount_currency_type=$&plan_select=plus-4-year&screen_name=vPackageGoods&deviceList=&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
+    `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&isFree=false&isUpgrade=false&freeStrategy={}&plan_amount=99.99&plan_amount_currency_type=$&plan_select=plus-4-year&screen_name=vPackageGoods&deviceList=&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
   );
 });
 

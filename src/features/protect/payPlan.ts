@@ -34,15 +34,17 @@ export function planOrderOf({
     isRenew: Number(offer.renews),
     isFree: Boolean(trial),
     isUpgrade: Boolean(upgradeOf),
-    freeStrategy: trial && {
-      isRenew: Number(offer.renews),
-      salePrice: offer.price,
-      curSymbol: offer.symbol,
-      serviceTime: offer.serviceTime,
-      channelNum: offer.cameras,
-      level: offer.level,
-    },
-    plan_amount: String(offer.price),
+    freeStrategy: trial
+      ? {
+          isRenew: Number(offer.renews),
+          salePrice: offer.price,
+          curSymbol: offer.symbol,
+          serviceTime: offer.serviceTime,
+          channelNum: offer.cameras,
+          level: offer.level,
+        }
+      : {},
+    plan_amount: String((upgradeOf && offer.usualPrice) ?? offer.price),
     plan_amount_currency_type: offer.symbol,
     plan_select: offer.id,
     screen_name: screenName,

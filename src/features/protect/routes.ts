@@ -1,5 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import { type Planned, routesOf } from '../../core/screen/routesOf';
+import { routesOf } from '../../core/screen/routesOf';
 import type { PlanRoutes } from '../plans/routes';
 
 /** A fault that an inspection has found. */
@@ -39,7 +39,7 @@ export type ProtectRoutes = {
   QuvoReportSolution: DeviceTriple & Problem;
   QuvoProtectUnUsed: PlanRoutes['stock'];
   QuvoProtectResult: PlanRoutes['result'];
-  QuvoProtectUpgrade: Planned;
+  QuvoProtectUpgrade: PlanRoutes['upgrade'];
   QuvoProtectGoodsEquity: PlanRoutes['rights'];
   QuvoProtectServiceIntroduce: PlanRoutes['introduction'];
   QuvoProtectEquityTable: PlanRoutes['comparison'];

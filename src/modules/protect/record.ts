@@ -35,6 +35,7 @@ import { RenewalPayment } from '../../features/plans/RenewalPayment';
 import { Shop } from '../../features/plans/shop/Shop';
 import { FreeTrial } from '../../features/plans/trial/FreeTrial';
 import { TrialResult } from '../../features/plans/trial/TrialResult';
+import { Upgrade } from '../../features/plans/upgrade/Upgrade';
 import { AiDetection } from '../../features/protect/AiDetection';
 import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
@@ -52,7 +53,6 @@ import { CameraService } from '../../features/protect/service/CameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { Voucher } from '../../features/protect/voucher/Voucher';
 import { serviceTexts } from '../../texts/service/languages';
-import { planned } from '../PlannedScreen';
 import { look } from './look';
 
 export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<ProtectRoutes & CardRoutes> = {
@@ -101,7 +101,7 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoReportSolution: { component: ReportSolution },
     QuvoProtectUnUsed: { component: PlansInStock },
     QuvoProtectResult: { component: PlanResult },
-    QuvoProtectUpgrade: planned,
+    QuvoProtectUpgrade: { component: Upgrade },
     QuvoProtectGoodsEquity: { component: PlanLevels },
     QuvoProtectServiceIntroduce: { component: IntroductionPage },
     QuvoProtectEquityTable: { component: ComparePlans },

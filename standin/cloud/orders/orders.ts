@@ -21,6 +21,8 @@ export interface Order {
   device?: OrderDevice;
   /** What comes free before the goods are paid for. */
   trial?: TrialTerms;
+  /** The plan whose place it takes, and what is credited for that. */
+  upgrades?: { strategyId: string; credit: number };
 }
 
 export interface TrialTerms {
@@ -72,7 +74,7 @@ export const calls: CloudCalls = {
     order.status = 'closed';
   },
 
-  'strategy.order.CreateOrder': ({ goodsList, trial, trialData, ...named }: NewOrder, state) => {
+  'strategy.order.CreateOrder': ({ goodsList, trial, trialData, strategyId, ...named }: NewOrder, state) => {
     const { deviceId, channelId, productId } = named;
     const goodsId = String(goodsList?.[0]?.goodsId);
     if (!goods[goodsId]) refuse(refused.expired);
@@ -88,7 +90,9 @@ export const calls: CloudCalls = {
     const device = deviceId ? { deviceId, channelId, productId } : undefined;
     const payUntil = madeAt + 24 * 3_600_000;
     state.orders[orderNo] = { orderNo, goodsId, status: 'unpaid', madeAt, payUntil, charges: 0, device };
-    if (trial) state.orders[orderNo].trial = trialData;
+    const order = state.orders[orderNo];
+    if (trial) order.trial = trialData;
+    if (strategyId) order.upgrades = { strategyId, credit: state.plans.credit ?? 0 };
     return { orderNo };
   },
 };
@@ -118,6 +122,7 @@ interface NewOrder extends OrderDevice {
   goodsList?: { goodsId: number | string }[];
   trial?: 0 | 1;
   trialData?: TrialTerms;
+  strategyId?: string;
 }
 
 /** Which orders the filters of a list ask for. */
@@ -141,7 +146,7 @@ const seconds = (moment = 0) => Math.floor(moment / 1000);
 
 /** An order as the cloud tells it. */
 function told(
-  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device, trial }: Order,
+  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device, trial, upgrades }: Order,
   { devices }: CloudState,
 ) {
   const { name = '' } = devices.find(({ deviceId }) => deviceId === device?.deviceId) ?? {};
@@ -152,7 +157,7 @@ function told(
     createTime: seconds(madeAt),
     payName,
     currencySymbol: '$',
-    orderAmount: trial ? '0' : price,
+    orderAmount: trial ? '0' : Math.max(Number(price) - (upgrades?.credit ?? 0), 0).toFixed(2),
     lifeTimes: status === 'unpaid' ? seconds(payUntil - Date.now()) : 0,
     shipTimes: status === 'delivered' ? seconds(deliverAt) : 0,
     deviceName: name,
@@ -161,7 +166,16 @@ function told(
     productId: device?.productId ?? '',
     autoRenewalStatus: renews ? 'on' : 'off',
     goodList: [
-      { ...good, goodId: goodsId, goodNum: 1, salePrice: price, remainDay: good.serviceTime / 86_400 },
+      {
+        ...good,
+        spec: upgrades
+          ? JSON.stringify({ ...JSON.parse(good.spec ?? '{}'), deductStrategyId: upgrades.strategyId })
+          : good.spec,
+        goodId: goodsId,
+        goodNum: 1,
+        salePrice: price,
+        remainDay: good.serviceTime / 86_400,
+      },
     ],
   };
 }

@@ -54,12 +54,15 @@ export function makesPlan(orderNo: string, state: CloudState) {
 export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
   const made = state.plans.records.find((plan) => plan.orderNo === orderNo);
   if (made) return made;
-  const { goodsId, device, trial } = orderOf(orderNo, state);
+  const { goodsId, device, trial, upgrades } = orderOf(orderNo, state);
   const { goodTypeId, spec, serviceTime, renews } = goods[goodsId];
   const { level = 'Basic', channelNum = 1 } = JSON.parse(spec ?? '{}');
   const product = goodTypeId === 7 ? 'glintra' : 'protect';
   const camera = device?.deviceId && cameraOf({ ...device, deviceId: device.deviceId }, state);
-  const keys = camera ? [camera.key] : [];
+  const old = upgrades && state.plans.records.find(({ id }) => id === Number(upgrades.strategyId));
+  const keys = old ? old.cameras : camera ? [camera.key] : [];
+  // A larger plan takes the place of the old one at once.
+  if (old) Object.assign(old, { renews: false, serviceTime: 0, cameras: [] });
   const free =
     trial &&
     addPlan(

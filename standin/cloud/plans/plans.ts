@@ -8,6 +8,7 @@ import { firstPlans, type PlanProduct, type PlanRecord } from './records';
 import { rightsOf } from './rights';
 import { service } from './service';
 import { trials } from './trials';
+import { upgrades } from './upgrades';
 import { voucherCalls, vouchers } from './vouchers';
 
 export const firstDay = () => ({
@@ -26,6 +27,8 @@ export const firstDay = () => ({
   trials: ['cam-2', 'cam-5'],
   /** Of these, the ones that come with a subscription. */
   boundTrials: ['cam-5'],
+  /** What the rest of an old plan is worth when a larger one is bought. */
+  credit: 1.5 as number | undefined,
   /** In these the AI has been switched on by a plan. */
   detecting: [] as string[],
 });
@@ -124,6 +127,7 @@ export const calls: CloudCalls = {
   ...service,
   ...voucherCalls,
   ...trials,
+  ...upgrades,
 
   'vas.protect.SetDeviceAbilityBatch': ({ deviceInfoList }: { deviceInfoList: CameraKey[] }, { plans }) => {
     plans.detecting.push(...deviceInfoList.map(({ deviceId }) => deviceId));

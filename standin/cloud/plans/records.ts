@@ -40,6 +40,7 @@ export function firstPlans(now: number): PlanRecord[] {
       startAt: from(-1),
       cameras: ['nvr-1_1'],
     }),
+    plan(7008, 'Basic', 1, { renews: true, startAt: from(-12), cameras: ['nvr-1_2'] }),
     snapshots(8001, 'Plus', 5, {
       serviceTime: year,
       renews: true,

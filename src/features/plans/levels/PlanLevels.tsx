@@ -6,7 +6,6 @@ import { whole } from '../../../core/cloud/whole';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
@@ -14,14 +13,11 @@ import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
-import { BlockTitle } from '../BlockTitle';
 import { LevelGround } from '../LevelGround';
 import { PlanCard } from '../PlanCard';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
-import { RightsList } from '../RightsList';
 import { useNavigation, useParams } from '../routes';
-import { ScopeNote } from '../ScopeNote';
 import { forSale } from '../shop/forSale';
 import { useCamera } from '../useCamera';
 import { useCanBuy } from '../useCanBuy';
@@ -29,6 +25,7 @@ import { useWords } from '../words';
 import { LevelTabs } from './LevelTabs';
 import { isSameLevel, levelsOnSale } from './levelsOnSale';
 import { offerText } from './offerText';
+import { RightsBlock } from './RightsBlock';
 
 const screenName = 'vCompareBenefits';
 
@@ -36,7 +33,7 @@ const screenName = 'vCompareBenefits';
 export function PlanLevels() {
   const t = useTexts();
   const say = useWords();
-  const { push, popTo } = useNavigation();
+  const { popTo } = useNavigation();
   const { velkaroPaasFlag, initLevel } = useParams<'rights'>();
   const camera = { ...useCamera(), velkaroPaasFlag };
   const canBuy = useCanBuy();
@@ -103,24 +100,7 @@ export function PlanLevels() {
             onChoose={want}
             idFor={(each) => idOf(`rights.tab.${each}`)}
           />
-          <View style={styles.head}>
-            <View style={styles.title}>
-              <BlockTitle>{t('equity.equityTips')}</BlockTitle>
-            </View>
-            {product().routes.comparison && (
-              <Text
-                size={14}
-                color={colors.theme}
-                onPress={() => push('comparison', camera)}
-                hitSlop={12}
-                elementId={idOf('rights.compare')}
-              >
-                {t('page.title.equityCompare')}
-              </Text>
-            )}
-          </View>
-          <ScopeNote {...camera} />
-          <RightsList rights={attrList} level={level} />
+          <RightsBlock level={level} rights={attrList} camera={camera} compareId="rights.compare" />
         </View>
       </View>
     </Screen>
@@ -147,7 +127,5 @@ const styles = StyleSheet.create({
     paddingBottom: 32,
     backgroundColor: colors.white,
   },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 12 },
-  title: { flex: 1 },
   foot: { backgroundColor: colors.white },
 });

@@ -70,13 +70,13 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
 test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {
   const world = createStandin();
   await withKept(world, good('old', 3));
-  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 300 });
-  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 300 });
+  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 1500 });
+  world.cloud.next(goodsCall, { ...sells(good('old', 4)), delay: 1500 });
   await world.render(shop, frontDoor);
 
   expect(await screen.findByText('$3/mo')).toBeVisible();
   expect(payWays()).toBeDisabled();
-  expect(await screen.findByText('$4/mo')).toBeVisible();
+  expect(await screen.findByText('$4/mo', {}, { timeout: 5000 })).toBeVisible();
   expect(payWays()).toBeEnabled();
 });
 

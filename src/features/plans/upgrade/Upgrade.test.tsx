@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press } from '../../../../standin/testing';
+
+const plan = { strategyId: 7008, deviceId: 'nvr-1', channelId: '2' };
+
+async function openUpgrade(prepare = (_: ReturnType<typeof createStandin>) => {}) {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', plan);
+  await waitFor(() => expect(screen.getByText('Upgrade')).toBeVisible());
+  prepare(world);
+  await press('Upgrade');
+  return world;
+}
+
+test('a larger plan costs less by the rest of the old one, and takes its place with its cameras', async () => {
+  const world = await openUpgrade();
+  expect(await screen.findByText('Then $4.99/mo')).toBeVisible();
+  await press('PayPal');
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+
+  expect(world.asked('CreateOrder')).toEqual([
+    { payAppId: '1', goodsList: [{ goodsId: 'plus-1-month', num: 1 }], trial: 0, strategyId: '7008' },
+  ]);
+  const [{ answers }] = world.pages;
+  world.close(world.containers[0].id);
+  answers.Approve();
+  expect(await screen.findByText('Operation successful', {}, { timeout: 8000 })).toBeVisible();
+  const { records } = world.cloud.state.plans;
+  expect(records.find(({ id }) => id === 7008)).toMatchObject({ renews: false, cameras: [] });
+  expect(records.at(-1)).toMatchObject({ level: 'Plus', renews: true, cameras: ['nvr-1_2'] });
+});
+
+test.each([
+  ['what is credited', 'strategy.order.GetDeductionInfo', { code: 10000, data: {} }],
+  ['what there is', 'goods.info.GetUpgradeGoodsNew', { offline: true as const }],
+])('without knowing %s nobody can pay, and it can be asked again', async (_, path, answer) => {
+  await openUpgrade((world) => world.cloud.next(path, answer));
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByLabelText('PayPal')).toBeNull();
+  fireEvent.press(retry);
+
+  expect(await screen.findByLabelText('PayPal')).toBeEnabled();
+});

@@ -1,0 +1,147 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { sendScreenView } from '../../../core/shell/analytics';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Text } from '../../../core/ui/Text';
+import { useTabSwipe } from '../../../core/ui/useTabSwipe';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Screen } from '../../../service/components/Screen';
+import { planNameOf } from '../../../service/planLengths';
+import { useTexts } from '../../../service/texts';
+import { LevelGround } from '../LevelGround';
+import { LevelTabs } from '../levels/LevelTabs';
+import { isSameLevel } from '../levels/levelsOnSale';
+import { RightsBlock } from '../levels/RightsBlock';
+import { PlanCard } from '../PlanCard';
+import { useKeptPlans } from '../planCache';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import { type PlanRoutes, useParams } from '../routes';
+import { priceText } from '../shop/priceText';
+import { SaleDialogs } from '../shop/SaleDialogs';
+import { SalePanel } from '../shop/SalePanel';
+import { useSale } from '../shop/useSale';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+import { upgradesFor } from './upgrades';
+
+const screenName = 'vPackageDetails';
+
+/** A larger plan in place of one that the user has, whose rest is credited. */
+export function Upgrade() {
+  const t = useTexts();
+  const say = useWords();
+  const params = useParams<'upgrade'>();
+  const camera = useCamera();
+  const { answer, loading, failed, reason, reload } = useLoad(() => readUpgrades(params), {
+    about: params.strategyId,
+  });
+  const rights = useKeptPlans((kept) => kept.rights);
+  const selling = useSale();
+  const [wanted, want] = useState('');
+  const offers = answer?.offers ?? [];
+  const offer = offers.find(({ level }) => level === wanted) ?? offers[0];
+  const levels = offers.map(({ level }) => level);
+  const swipe = useTabSwipe(levels, offer?.level, want);
+
+  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+
+  if (!answer || !offer) {
+    return (
+      <Screen
+        header={{ title: say('name') }}
+        loading={!answer && !failed}
+        failed={failed}
+        reason={reason}
+        onRetry={reload}
+      >
+        <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
+      </Screen>
+    );
+  }
+
+  const { level, cameras, serviceTime, renews, price, usualPrice = price } = offer;
+  const look = product().lookOf(level);
+  return (
+    <Screen
+      color={colors.white}
+      header={{ title: say('name'), color: colors.white, background: 'transparent' }}
+      background={
+        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
+      }
+      foot={
+        <SalePanel
+          offer={offer}
+          isCertain={!loading && !failed}
+          failed={failed}
+          reason={reason}
+          onRetry={reload}
+          onPay={(payAppId) => {
+            const upgradeOf = { strategyId: String(params.strategyId), cameras: answer.cameras };
+            selling.sell({ offer, camera, upgradeOf, screenName }, payAppId);
+          }}
+        />
+      }
+      over={<SaleDialogs selling={selling} />}
+    >
+      <View {...swipe}>
+        <PlanCard
+          level={level}
+          title={planNameOf(serviceTime)}
+          marks={renews ? [t('service.type.autorenew')] : []}
+          lines={[
+            { icon: 'camera', text: t('device.more', { number: cameras }) },
+            { text: priceText(offer, usualPrice) },
+          ]}
+          style={styles.card}
+        />
+        <View style={styles.sheet}>
+          {levels.length > 1 && (
+            <LevelTabs
+              levels={levels}
+              chosen={level}
+              onChoose={want}
+              idFor={(each) => idOf(`upgrade.tab.${each}`)}
+            />
+          )}
+          <Text size={12} color={colors.subText} style={styles.note}>
+            {t('good.plusAutoRenewInfo')}
+          </Text>
+          <RightsBlock
+            level={level}
+            rights={rights.find((each) => isSameLevel(each.level, level))?.attrList ?? []}
+            camera={{ ...camera, velkaroPaasFlag: params.velkaroPaasFlag }}
+            compareId="upgrade.compare"
+          />
+        </View>
+      </View>
+    </Screen>
+  );
+}
+
+/** The credit belongs to the old plan: with one answer, each price holds for the plan that it stands at. */
+async function readUpgrades({ strategyId, serviceTime, level, channelNum }: PlanRoutes['upgrade']) {
+  const [goods, credit, { cameras }] = await Promise.all([
+    plansApi.getUpgrades({ serviceTime, level, channelNum }),
+    plansApi.getCredit(strategyId),
+    plansApi.getPlan(strategyId),
+  ]);
+  return { offers: upgradesFor(goods, credit), cameras };
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginBottom: 20 },
+  sheet: {
+    gap: 8,
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+    paddingHorizontal: pageMargin,
+    paddingTop: 16,
+    paddingBottom: 32,
+    backgroundColor: colors.white,
+  },
+  note: { lineHeight: 18 },
+});

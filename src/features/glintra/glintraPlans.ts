@@ -74,6 +74,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     activated: 'glintra_available_plan_activate_suc_toast',
     unused: 'glintra_select_camera_back_confirm_popup',
     canWait: 'glintra_select_camera_back_confirm_popup',
+    manage: 'common_complete',
     endsRenewal: 'glintra_plan_details_cancel_auto_renew_popup',
     hasPlan: 'glintra_select_camera_in_service',
     hasRenewal: 'glintra_select_camera_auto_renew_in_service',

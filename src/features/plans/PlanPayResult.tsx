@@ -11,11 +11,12 @@ export function PlanPayResult() {
   const { replace } = useNavigation();
   const { isFree, isUpgrade, freeStrategy } = useParams<'payResult'>();
   const camera = useCamera();
-  const type = isTrue(isUpgrade) ? 'upgrade' : isTrue(isFree) ? 'free' : 'pay';
+  const type = isTrue(isUpgrade) ? 'upgrade' : 'pay';
+  const isTrial = type === 'pay' && isTrue(isFree);
 
   function leave(outcome: Outcome) {
     // A trial has begun once its subscription is paid, also before the cloud can show it.
-    if (type === 'free' && outcome.is === 'paid') {
+    if (isTrial && outcome.is === 'paid') {
       const { order, strategyId } = outcome;
       return replace('trialResult', { ...camera, orderNo: order.orderNo, strategyId, freeStrategy });
     }
@@ -31,7 +32,7 @@ export function PlanPayResult() {
       chargeType={product().goodsType}
       onPaid={announcePlan}
       onDone={leave}
-      leavesWhenPaid={(paid) => type === 'free' || hasPlan(paid)}
+      leavesWhenPaid={(paid) => isTrial || hasPlan(paid)}
     />
   );
 }

@@ -73,7 +73,7 @@ export function PlanResult() {
   };
 
   const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
-  const mayWait = !isForCamera && (type === 'pay' || type === 'free') && steps[0] !== 'complete';
+  const mayWait = !isForCamera && type === 'pay' && steps[0] !== 'complete';
   return (
     <Screen
       color={colors.white}
@@ -93,7 +93,7 @@ export function PlanResult() {
                 onPress={go[step]}
                 elementId={idOf(`result.${step}`)}
               >
-                {t(stepTexts[step])}
+                {step === 'manage' ? say(step) : t(stepTexts[step])}
               </Button>
             ))}
           </Footer>
@@ -144,14 +144,12 @@ const headlines: Record<PlanRoutes['result']['type'], PlainText> = {
   pay: 'result.pay.success',
   card: 'result.card.success',
   upgrade: 'result.upgrade.success',
-  free: 'result.freeStrategy.receive',
 };
 
-const stepTexts: Record<Step, PlainText> = {
+const stepTexts: Record<Exclude<Step, 'manage'>, PlainText> = {
   select: 'service_subscribe_suc_select_camera',
   later: 'result.selectDevice.button.back',
   complete: 'result.back.button.complete',
-  manage: 'result.back.button.manage',
   unused: 'result.unused.button',
 };
 

@@ -96,6 +96,8 @@ export type PlanWord =
   /** A plan that was just acquired covers no camera, and can wait. */
   | 'unused'
   | 'canWait'
+  /** Leads from the result of an upgrade to the plan. */
+  | 'manage'
   /** The user wants to end a renewal. */
   | 'endsRenewal'
   /** What is to be known of a camera that a plan could cover: it has one, one that renews itself, or can't have any. */

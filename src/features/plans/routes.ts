@@ -53,7 +53,7 @@ export type PlanRoutes = {
   /** What a trial has brought: one taken alone, or ordered with the subscription that follows it. */
   trialResult: ForCamera & { strategyId?: Plan['id']; orderNo?: string; freeStrategy?: FreeStrategy };
   result: ForCamera & {
-    type: 'pay' | 'card' | 'upgrade' | 'free';
+    type: 'pay' | 'card' | 'upgrade';
     strategyId: Plan['id'];
     cardType?: string;
   };

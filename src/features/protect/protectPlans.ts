@@ -75,6 +75,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     activated: 'common.operateSuccess',
     unused: 'strategy.nodevice.tip',
     canWait: 'result.unused.tips',
+    manage: 'result.back.button.manage',
     endsRenewal: 'cloudStorageDetail.renew.cancelTip',
     hasPlan: 'service.activated.tip',
     hasRenewal: 'common.status.usingRenew',

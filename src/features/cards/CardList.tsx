@@ -17,7 +17,6 @@ import { Screen } from '../../service/components/Screen';
 import { tellFailure } from '../../service/failures';
 import { useTexts } from '../../service/texts';
 import type { SavedCard } from '../payment/cardCalls';
-import { openOrders } from '../payment/openOrders';
 import { planFields } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
 import { CardRow } from './CardRow';
@@ -153,7 +152,7 @@ export function CardList() {
       >
         {otherCard}
       </Button>
-      <PaymentErrorDialog error={errand.error} openOrders={openOrders} />
+      <PaymentErrorDialog error={errand.error} openOrders={errand.openOrders} />
     </Screen>
   );
 }

@@ -93,7 +93,8 @@ test('an order that the bank has confirmed takes no second payment anywhere befo
 
   await roads.saved(world);
   await press('Pay');
-  await waitFor(() => expect(world.containers.at(-1)).toMatchObject({ entry: 'VasOrderList' }));
+  expect(await sees('This order has already been paid.')).toBeVisible();
+  expect(navigation.getRootState()?.routes).toMatchObject([{ name: 'QuvoProtectOrderList' }]);
 
   await world.render('VasOrderDetail', { orderNo });
   await wait(40_000);

@@ -13,7 +13,6 @@ import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog'
 import { Screen } from '../../service/components/Screen';
 import { showDialog } from '../../service/components/showDialog';
 import { useTexts } from '../../service/texts';
-import { openOrders } from '../payment/openOrders';
 import { paymentApi } from '../payment/paymentApi';
 import { BrandMark } from './BrandMark';
 import { type Brand, brandNames } from './brands';
@@ -135,7 +134,7 @@ export function CardPay() {
           </Text>
         </View>
       )}
-      <PaymentErrorDialog error={card.error} openOrders={openOrders} />
+      <PaymentErrorDialog error={card.error} openOrders={card.openOrders} />
     </Screen>
   );
 }

@@ -26,6 +26,7 @@ export async function payByCard(
   if (doubt !== 'begun' && !(await isMeant(orderNo))) return undefined;
   const apiKey = await bankKey();
   const secret = whole(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
+  if (errand.isOver) return undefined;
   await doubts.add(orderNo, 'claimed');
   const nothingMoved = async () => {
     if (doubt !== 'claimed') await doubts.settle(orderNo);

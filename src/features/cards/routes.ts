@@ -29,6 +29,8 @@ export type CardRoutes = {
     plan?: object;
   };
   QuvoProtectPayResult: PaymentReturn;
+  QuvoProtectOrderDetail: { orderNo: string; openPay: '' };
+  QuvoProtectOrderList: { type: 'unpaid' | 'all' };
   QuvoProtectRenewInfo: Pick<CardTask, 'strategyId'> & Partial<DeviceTriple>;
 };
 

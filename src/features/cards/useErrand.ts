@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useMoveOn } from '../../core/screen/useMoveOn';
+import type { OrdersTarget } from '../../service/components/PaymentErrorDialog';
 import type { VasOrder } from '../payment/order';
 import { orderToPay } from '../payment/orderToPay';
 import { paymentOf } from '../payment/payOrder';
@@ -36,6 +37,11 @@ export function useErrand() {
   return {
     error,
     finish,
+    /** Where one of them is the reason why this one can't be paid. */
+    openOrders(target: OrdersTarget) {
+      if ('orderNo' in target) finish('QuvoProtectOrderDetail', { ...target, openPay: '' });
+      else finish('QuvoProtectOrderList', target);
+    },
 
     /** Goes on from the bank's word: back to the card that it has refused, otherwise to the result. */
     follow(answer: BankAnswer | undefined, { isOver, charged }: Errand) {

@@ -75,7 +75,7 @@ export function useNewCard({
         showRenewal();
         return;
       }
-      if (answer.is !== 'done') throw { code: answer.is === 'refused' && answer.code };
+      if (answer.is !== 'done') throw answer.is === 'refused' ? { code: answer.code } : {};
       known.current = { form: form.values, paymentMethodId: answer.paymentMethodId };
     }
     const { paymentMethodId } = known.current;
@@ -105,6 +105,7 @@ export function useNewCard({
 
   return {
     error: errand.error,
+    openOrders: errand.openOrders,
     turnBack: errand.turnBack,
     reportLeaving: () => sendLogNew({ event_id: 'v_fill_page_out_confirm_click', ...eventFields() }),
 

@@ -1,6 +1,6 @@
 import { dayOf } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
-import { type CameraKey, cameraOf } from '../plans/cameras';
+import { type CameraKey, cameraOf, seatsOf } from '../plans/cameras';
 import { month, snapshotItems } from '../plans/goods';
 import { toldPlan } from '../plans/planState';
 import { served } from '../plans/service';
@@ -44,10 +44,11 @@ export const calls: CloudCalls = {
     return { showGuide };
   },
   'vas.glintra.FreeStrategyDetail': ({ deviceId, channelId }: CameraKey, state) => {
-    if (cameraOf({ deviceId, channelId }, state)?.device.foreign) refuse(notForSale);
+    const camera = cameraOf({ deviceId, channelId }, state);
+    if (camera?.device.foreign) refuse(notForSale);
     const trial = state.snapshots.trials[deviceId];
     if (!trial) return {};
-    const terms = { serviceTime: week, level: 'Basic', allowDeviceNum: 1 };
+    const terms = { serviceTime: week, level: 'Basic', allowDeviceNum: camera ? seatsOf(camera) : 1 };
     if (trial === 'plain') return { ...terms, hasBindGoods: 0, onlyFeeStrategyDays: 7 };
     const { goodsId, ...goods } = snapshotItems[0];
     const bindGoodsData = { ...goods, id: goodsId, isRenew: 1, serviceTime: month, mktPrice: 3.99 };

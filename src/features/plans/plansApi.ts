@@ -6,6 +6,7 @@ import { deviceFields } from '../payment/makeOrder';
 import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
+import { specified } from './specified';
 import { type TrialReply, trialOf } from './trial/trial';
 import type { UpgradeGood } from './upgrade/upgrades';
 
@@ -94,7 +95,7 @@ export const plansApi = {
     const about = say().levels(await described(camera));
     const answer = await Post<CountryRights>('goods.info.GetCountryRights', about);
     const { rightsList: rights, cheapList: offers = [] } = whole(answer, 'rightsList');
-    return { rights, offers };
+    return { rights, offers: offers.map(offerOf) };
   },
   getGoods: async (camera?: DeviceTriple) =>
     Post<Goods>('goods.info.GetConsumerGoods', say().goods(await described(camera))),
@@ -220,8 +221,15 @@ async function described(camera?: DeviceTriple): Promise<AskedFor | undefined> {
 interface CountryRights {
   rightsList?: LevelRights[];
   /** The cheapest offers of each level. */
-  cheapList?: Offer[];
+  cheapList?: ToldOffer[];
 }
+
+type ToldOffer = Offer & { curSymbol?: string };
+
+const offerOf = (told: ToldOffer): Offer => {
+  const { curSymbol, ...offer } = specified(told);
+  return { ...offer, symbol: curSymbol ?? offer.symbol };
+};
 
 interface PlansReply {
   items: Plan[];

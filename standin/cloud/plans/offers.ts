@@ -26,7 +26,18 @@ const offersOf = (name: string) =>
 export const offers: CloudCalls = {
   'goods.info.GetCountryRights': (question: Question) =>
     isAboutSnapshots(question)
-      ? { rightsList: ['Basic', 'Plus'].map((level) => ({ level, attrList: rightsOf(level, 'glintra') })) }
+      ? {
+          rightsList: ['Basic', 'Plus'].map((level, weight) => ({
+            level,
+            weight,
+            attrList: rightsOf(level, 'glintra'),
+          })),
+          cheapList: snapshotItems.map(({ salePrice, curSymbol, ...spec }) => ({
+            salePrice,
+            curSymbol,
+            specJson: JSON.stringify(spec),
+          })),
+        }
       : {
           rightsList: levels.map((level, weight) => ({
             level,

@@ -20,9 +20,15 @@ const recordings = (recordSaveDays: number) => ({
   ...right('storageStrategy', 'Cloud recordings'),
   recordSaveDays,
 });
+
 const sharing = (shareNum: number) => ({
   ...right('deviceShareStrategy', 'Sharing with more people'),
   shareNum,
+});
+
+const snapshots = (imgSaveDays: number) => ({
+  ...snapshotRight('glintraCloudImg', 'Snapshots in the cloud', 'storage'),
+  imgSaveDays,
 });
 
 const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = {
@@ -53,11 +59,8 @@ const rights: Record<PlanProduct, Record<string, ReturnType<typeof right>[]>> = 
     ],
   },
   glintra: {
-    Basic: [snapshotRight('pictureStorage', 'Snapshots in the cloud', 'storage')],
-    Plus: [
-      snapshotRight('pictureStorage', 'Snapshots in the cloud', 'storage'),
-      snapshotRight('recognizeImg', 'AI tags', 'ai'),
-    ],
+    Basic: [snapshots(7)],
+    Plus: [snapshots(30), snapshotRight('recognizeImg', 'AI tags', 'ai')],
   },
 };
 

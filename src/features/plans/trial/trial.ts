@@ -1,5 +1,6 @@
 import { daysIn } from '../../../core/shell/dates';
 import type { ForSale } from '../shop/forSale';
+import { specified } from '../specified';
 
 /** A plan that a camera can have for free. */
 export interface Trial {
@@ -49,8 +50,7 @@ export const trialDaysOf = (trial?: Trial) =>
 
 function subscriptionOf({ bindGoodsData }: TrialReply): ForSale | undefined {
   if (!bindGoodsData) return undefined;
-  const { specJson, ...plain } = bindGoodsData;
-  const goods: BoundGoods = { ...plain, ...parsed(specJson) };
+  const goods = specified(bindGoodsData);
   return {
     id: goods.id,
     level: goods.level ?? 'Basic',
@@ -60,12 +60,4 @@ function subscriptionOf({ bindGoodsData }: TrialReply): ForSale | undefined {
     symbol: goods.curSymbol,
     price: goods.salePrice,
   };
-}
-
-function parsed(json = ''): Partial<BoundGoods> {
-  try {
-    return JSON.parse(json) ?? {};
-  } catch {
-    return {};
-  }
 }

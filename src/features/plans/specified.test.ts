@@ -1,0 +1,10 @@
+import { specified } from './specified';
+
+test.each([
+  ['{"level":"Basic","channelNum":5}', { level: 'Basic', channelNum: 5 }],
+  [{ level: 'Basic' }, { level: 'Basic' }],
+  ['{', { level: 'Plus' }],
+  [undefined, { level: 'Plus' }],
+])('goods with the record %j are %j', (specJson, expected) => {
+  expect(specified({ level: 'Plus', specJson })).toMatchObject(expected);
+});

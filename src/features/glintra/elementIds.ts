@@ -61,6 +61,7 @@ export const elementIds: PlanProduct['ids'] = {
   ...buyingIds('plans'),
   ...buyingIds('service'),
   ...buyingIds('cameraPlans'),
+  ...buyingIds('plan'),
 };
 
 /** What is asked on the way to the shop has the same names wherever that begins. */

@@ -16,8 +16,8 @@ import { plansApi } from './plansApi';
 import { idOf } from './product';
 import type { Plan } from './records';
 import { useNavigation } from './routes';
+import { SubscribeButton } from './SubscribeButton';
 import { hasStock } from './stock';
-import { useBuying } from './useBuying';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -34,7 +34,6 @@ export function CameraPlans() {
   const { answer: canUseStock } = useLoad(() => hasStock(triple));
   const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
   const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
-  const buying = useBuying({ at: 'cameraPlans', camera, onMobileData: fourBall });
 
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
@@ -52,13 +51,12 @@ export function CameraPlans() {
       foot={
         !plans[0]?.renewFlag && (
           <Footer plain shadow style={styles.foot}>
-            <Button
-              busy={buying.busy}
-              onPress={() => buying.go('shop')}
+            <SubscribeButton
+              at="cameraPlans"
+              camera={camera}
+              onMobileData={fourBall}
               elementId={idOf('cameraPlans.subscribe')}
-            >
-              {t('device.buy.more')}
-            </Button>
+            />
             {canUseStock && (
               <Button
                 type="text"

@@ -13,7 +13,7 @@ import { endRenewal } from './endRenewal';
 import { idOf } from './product';
 import type { Plan } from './records';
 import { type ForOwnCamera, useNavigation } from './routes';
-import { hasStock } from './stock';
+import { SubscribeButton } from './SubscribeButton';
 import { useCanBuy } from './useCanBuy';
 import { say } from './words';
 
@@ -33,7 +33,7 @@ export function PlanActions({
 }) {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const { busy, run, ask } = useTask();
+  const { busy, run } = useTask();
   const canBuy = useCanBuy();
   const { renewFlag, freeFlag, strategyStatus } = plan;
   const isOver = strategyStatus === 'expired' && !renewFlag;
@@ -71,27 +71,20 @@ export function PlanActions({
     });
   };
 
-  /** What waits already needs no money. */
-  const subscribeAgain = () =>
-    ask(async () => {
-      navigate((await hasStock(camera)) ? 'stock' : 'shop', camera);
-    }, tellFailure);
-
   const actions = [
     renewFlag && canUpgrade && (
       <Button key="upgrade" onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
         {t('page.title.plusStrategy')}
       </Button>
     ),
-    isTrial && (
-      <Button key="buy" onPress={() => navigate('shop', camera)} elementId={idOf('plan.buy')}>
-        {t('button.buy')}
-      </Button>
-    ),
-    isOver && (
-      <Button key="again" onPress={subscribeAgain} busy={busy} elementId={idOf('plan.buyAgain')}>
-        {t('button.buy')}
-      </Button>
+    (isTrial || isOver) && (
+      <SubscribeButton
+        key="buy"
+        at="plan"
+        camera={camera}
+        stockFirst={isOver}
+        elementId={idOf(isOver ? 'plan.buyAgain' : 'plan.buy')}
+      />
     ),
     renewFlag && (
       <Button

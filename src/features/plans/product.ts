@@ -162,7 +162,7 @@ export type PlanElement =
   | 'shop.renewal'
   | 'shop.level'
   | 'shop.cameras'
-  | `${'plans' | 'service' | 'cameraPlans'}.${BuyingElement}`;
+  | `${'plans' | 'service' | 'cameraPlans' | 'plan'}.${BuyingElement}`;
 
 type TrialElement =
   | 'later'

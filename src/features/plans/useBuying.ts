@@ -12,17 +12,20 @@ import { hasStock } from './stock';
 import { useWords } from './words';
 
 /** Where buying begins, by which the host's analytics tell its elements. */
-export type BuyingPlace = 'plans' | 'service' | 'cameraPlans';
+export type BuyingPlace = 'plans' | 'service' | 'cameraPlans' | 'plan';
 
 /** The way to the shop and to vouchers. What the user has already, or what stands in the way, is asked about first. */
 export function useBuying({
   at,
   camera,
   onMobileData = false,
+  stockFirst = false,
 }: {
   at: BuyingPlace;
   camera: ForOwnCamera;
   onMobileData?: boolean;
+  /** Plans that wait are used without a question. */
+  stockFirst?: boolean;
 }) {
   const say = useWords();
   const { navigate } = useNavigation();
@@ -42,7 +45,7 @@ export function useBuying({
     if (!known) return;
 
     for (let next = questionBefore(goal, known); next; next = questionBefore(goal, known)) {
-      const answer = await answers[next](goal, known);
+      const answer = next === 'stock' && stockFirst ? 'stock' : await answers[next](goal, known);
       if (answer === 'stay') return;
       if (answer === 'stock') return navigate('stock', camera);
       known = { ...known, ...settled[next] };

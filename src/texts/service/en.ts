@@ -326,7 +326,6 @@ export const en = {
   'service.time.renewFee': 'Renews at',
   'service.next.deduction': 'Next deduction date: {{date}}',
   service_voucher_number_of_cameras: 'Number of Cameras',
-  'device.buy.more': 'Subscribe',
   'page.title.plusStrategy': 'Upgrade',
 
   // Plans that wait to be activated

@@ -23,6 +23,8 @@ export interface ServiceConfig {
   enterFrom: string;
   /** The launch values that the module was opened with. */
   launch: object;
+  /** Which cameras have several lenses, as far as the host was asked. */
+  severalLenses: Readonly<Record<string, boolean | undefined>>;
   /** When the host opened the module, in ms. */
   openedAt: number;
   /** The payment kit plays without host and cloud. */
@@ -42,6 +44,7 @@ const unopened: ServiceConfig = {
   pagesHost: '',
   enterFrom: '',
   launch: {},
+  severalLenses: {},
   openedAt: 0,
   mocksPayments: false,
 };

@@ -25,6 +25,8 @@ test.each([
   expect(screen.getByText(status)).toBeVisible();
   if (plan) expect(screen.getByText(plan)).toBeVisible();
   expect(screen.queryAllByRole('button', { name: 'Subscribe' })).toHaveLength(canBuy ? 1 : 0);
+  // Its lenses stay as many as they were.
+  expect(world.told('getDeviceInfoCache')).toHaveLength(1);
 });
 
 test('a camera that nobody could ask about has not lost its plan, and is asked about again', async () => {

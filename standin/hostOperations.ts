@@ -27,6 +27,8 @@ export const operations: Record<string, Operation> = {
   'common/date': ({ timeInterval, formate }) => ({ date: formatted(Number(timeInterval), formate) }),
   'common/logout': shows('Signed out'),
   'common/loginout': shows('Signed out'),
+  'common/pushLogin': shows('Sign in'),
+  'common/openNativeBindPhonePage': shows('Phone number'),
 
   // Containers and pages
   'common/dismissLoading': (query, world, container) => {
@@ -35,7 +37,13 @@ export const operations: Record<string, Operation> = {
   },
   'tq/exitApp': (_, world, container) => world.close(container.id),
   'common/exitTqContainer': (_, world, container) => world.close(container.id),
+  'common/showLoading': noted,
+  'common/showTips': shows('Tips'),
   'go/home': (_, world) => world.goHome(),
+  'common/APPGoHome': (_, world) => world.goHome(),
+  'common/pushTQContainer': shows('Another module'),
+  'common/openNativeContainer': shows('A page of the app'),
+  'common/checkThirdAppIsInstall': () => true,
   'common/webview': ({ url }, world, container) => world.visit(url, container),
   'common/pushWebviewContainer': ({ url }, world, container) => world.visit(url, container),
   'common/startModule': startModule,
@@ -77,6 +85,9 @@ export const operations: Record<string, Operation> = {
   'device/deviceVideo': shows('Recordings'),
   'device/reset': noted,
   'iot/reset': noted,
+  'iot/openDeviceLabel': shows('Label of the device'),
+  'device/addLinkage': shows('New automation'),
+  'message/apLinked': shows('Linked alarms'),
   'device/changeMeasureUnit': noted,
   'device/createDeviceShortcut': noted,
   'common/getSweeperMessage': (_, { host }) => ({ alarmId: [...host.memory.readMessages] }),
@@ -111,6 +122,8 @@ export const operations: Record<string, Operation> = {
   'media/videoList': shows('Recordings'),
   'media/cloudPictureAlbum': shows('Cloud album'),
   'media/playLive': shows('Live view'),
+  'media/openCloudPlay': shows('Cloud recordings'),
+  'media/startDownLoadWithCloudPlay': shows('Downloads'),
   'message/toDailyEvent': shows('Events of the day'),
   'message/toSecurityReport': shows('Security report'),
 };

@@ -5,7 +5,7 @@ const modules = Object.entries(hostModules).map(([name, { title }]) => [title, n
 
 /** What a visitor can choose. The page of components finds it in its address. */
 const choices: Record<string, Record<string, string | number>> = {
-  look: Object.fromEntries(modules),
+  look: { ...Object.fromEntries(modules), 'Mainland look': 'mainland' },
   theme: { Light: 'yellow', Dark: 'black', Blue: 'blue' },
   direction: { 'To the right': 'ltr', 'To the left': 'rtl' },
   edition: { Overseas: 'overseas', Mainland: 'mainland' },

@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Badge } from '../../src/core/ui/Badge';
 import { Card } from '../../src/core/ui/Card';
 import { Carousel } from '../../src/core/ui/Carousel';
 import { Checkbox } from '../../src/core/ui/Checkbox';
@@ -13,7 +14,6 @@ import { Switch } from '../../src/core/ui/Switch';
 import { Text } from '../../src/core/ui/Text';
 import { useTheme } from '../../src/core/ui/theme';
 import { AddButton } from '../../src/device/components/AddButton';
-import { Badge } from '../../src/device/components/Badge';
 import { Button } from '../../src/device/components/Button';
 import { GlyphPicture } from '../../src/device/components/GlyphPicture';
 import { ListItem } from '../../src/device/components/ListItem';
@@ -57,6 +57,19 @@ function Buttons() {
           </Button>
           <Button size="small" color="#ff4f4f" onPress={press}>
             Delete
+          </Button>
+        </View>
+      </Case>
+      <Case title="Medium and tiny, in a colour">
+        <View style={styles.row}>
+          <Button size="medium" onPress={press}>
+            Accept
+          </Button>
+          <Button size="medium" type="border" color="#f18d00" onPress={press}>
+            Details
+          </Button>
+          <Button size="tiny" onPress={press}>
+            Pay
           </Button>
         </View>
       </Case>

@@ -87,6 +87,7 @@ function Toasts() {
 function Sheets() {
   const [chosen, setChosen] = useState('Every week');
   const [popup, setPopup] = useState(false);
+  const [asked, setAsked] = useState(false);
   const rhythms = ['Every day', 'Every week', 'Never'].map((label) => ({ label, value: label }));
   return (
     <Page title="Sheets">
@@ -123,6 +124,18 @@ function Sheets() {
       >
         Name
       </Button>
+      <Button onPress={() => setAsked(true)}>Popup with an answer</Button>
+      <Popup
+        visible={asked}
+        title="Brightness"
+        maskCloses
+        onClose={() => setAsked(false)}
+        onConfirm={() => setAsked(false)}
+      >
+        <ListItem noArrow noDivider extra="80 %">
+          By day
+        </ListItem>
+      </Popup>
       <Popup visible={popup} title="Add a member" maskCloses onClose={() => setPopup(false)}>
         <ListItem onPress={() => setPopup(false)}>By account</ListItem>
         <ListItem onPress={() => setPopup(false)} noDivider>

@@ -3,11 +3,14 @@ import { AppRegistry, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { switchLanguage } from '../../src/core/shell/texts';
+import { mainlandLook } from '../../src/device/mainlandLook';
 import { payer } from '../../src/features/payment/payer';
+import { readyTexts } from '../../src/texts/ready/languages';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
 import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
+import { sharedExhibits } from './galleryShared';
 import { servePictures } from './pictures';
 
 const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
@@ -21,10 +24,14 @@ Object.assign(NativeModules, {
 });
 servePictures(window);
 
-const module = choice('look', 'about');
+const look = choice('look', 'about');
+/** A look that no module has yet is shown on the first one. */
+const module = look === 'mainland' ? 'about' : look;
 const member = choice('member', 'Menu');
-const [record] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
-const exhibits = 'buttons' in record.look ? { ...serviceExhibits, ...paymentExhibits } : deviceExhibits;
+const [own] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
+const record = look === 'mainland' ? { ...own, look: mainlandLook } : own;
+const exhibits =
+  'buttons' in record.look ? { ...serviceExhibits, ...sharedExhibits, ...paymentExhibits } : deviceExhibits;
 
 /** The address names what is open, so that it stays open in another look. */
 async function open(member: string) {
@@ -51,7 +58,7 @@ defineModule({
   leave: () => open('Menu'),
   // What has no Arabic is at least mirrored.
   texts: {
-    catalogues: record.texts.catalogues.map((texts) => ({ ar: texts.en, ...texts })),
+    catalogues: [...record.texts.catalogues, readyTexts].map((texts) => ({ ar: texts.en, ...texts })),
     codeOf: (code) => code,
   },
   models: { ...record.models, payer, ...themed },

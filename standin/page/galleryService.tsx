@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../src/core/ui/Checkbox';
+import { EmptyView } from '../../src/core/ui/EmptyView';
 import { FitText } from '../../src/core/ui/FitText';
 import { Gradient } from '../../src/core/ui/Gradient';
 import { Icon } from '../../src/core/ui/Icon';
@@ -8,11 +9,13 @@ import { Image } from '../../src/core/ui/Image';
 import type { ButtonType } from '../../src/core/ui/look';
 import { Text } from '../../src/core/ui/Text';
 import { colors } from '../../src/service/colors';
+import { ActionSheet } from '../../src/service/components/ActionSheet';
 import { Backdrop } from '../../src/service/components/Backdrop';
 import { Button } from '../../src/service/components/Button';
 import { ConfirmDialog } from '../../src/service/components/ConfirmDialog';
 import { DevicePicture } from '../../src/service/components/DevicePicture';
 import { Footer } from '../../src/service/components/Footer';
+import { PagedList } from '../../src/service/components/PagedList';
 import { PaymentErrorDialog } from '../../src/service/components/PaymentErrorDialog';
 import { PayPopup } from '../../src/service/components/PayPopup';
 import { Popup } from '../../src/service/components/Popup';
@@ -24,6 +27,7 @@ import { Toast } from '../../src/service/components/Toast';
 import { serviceLook } from '../../src/service/look';
 import type { PaymentError } from '../../src/service/paymentErrors';
 import { planLevels } from '../../src/service/planLevels';
+import { useSamplePages } from './galleryShared';
 
 const longTitle = 'Verwaltung der Zahlungsmethoden und automatischen Verlängerungen';
 const longText =
@@ -176,6 +180,24 @@ function Popups() {
       <Button onPress={() => setOpen('plain')}>Popup</Button>
       <Button onPress={() => setOpen('picture')}>With pictures</Button>
       <Button onPress={() => setOpen('pay')}>PayPopup</Button>
+      <Button
+        onPress={() =>
+          ActionSheet.show({
+            title: 'Pay with',
+            options: ways.map((way) => ({ label: way, value: way })),
+            onChange: Toast.info,
+          })
+        }
+      >
+        ActionSheet
+      </Button>
+      <Button
+        onPress={() =>
+          ActionSheet.show({ options: [{ label: 'Delete', value: 'Deleted' }], onChange: Toast.info })
+        }
+      >
+        ActionSheet with one choice
+      </Button>
       <Popup visible={open === 'plain'} onClose={close} title={longTitle}>
         <Text>{longText}</Text>
       </Popup>
@@ -318,6 +340,20 @@ function Rest() {
   );
 }
 
+function Paged() {
+  const pages = useSamplePages();
+  return (
+    <Screen noScroll header={{ title: 'PagedList' }}>
+      <PagedList
+        pages={pages}
+        renderItem={(number) => <SettingsRow title={`Row ${number}`} noArrow />}
+        refreshing={pages.state === 'loading'}
+        onRefresh={pages.reload}
+      />
+    </Screen>
+  );
+}
+
 const again = () => Toast.info('Again');
 
 export const serviceExhibits: Record<string, ComponentType> = {
@@ -330,6 +366,14 @@ export const serviceExhibits: Record<string, ComponentType> = {
   Plans,
   Colours: Colors,
   Rest,
+  PagedList: Paged,
+  'EmptyView with a button': () => (
+    <Page title="Not signed in">
+      <EmptyView message="Sign in to use more functions">
+        <Button onPress={() => Toast.info('Sign in')}>Sign in</Button>
+      </EmptyView>
+    </Page>
+  ),
   'Screen, loading': () => <Screen header={{ title: 'Loading' }} loading />,
   'Screen, failed': () => <Screen header={{ title: longTitle }} failed onRetry={again} />,
   'Screen, empty': () => <Screen header={{ title: 'Empty' }} empty onRetry={again} />,

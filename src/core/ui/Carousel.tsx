@@ -1,12 +1,25 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { isRightToLeft } from '../shell/texts';
 import { reading, readingLeftToRight } from './direction';
 import { snapItem, snapping } from './snap';
 import { useTheme } from './theme';
 import { useSettled } from './useSettled';
 
+export interface CarouselTurner {
+  turnTo: (index: number) => void;
+}
+
 export interface CarouselProps<Page> {
+  ref?: Ref<CarouselTurner>;
   data: readonly Page[];
   /** What stands on a page can turn to another one. */
   renderItem: (page: Page, index: number, turnTo: (index: number) => void) => ReactNode;
@@ -14,17 +27,21 @@ export interface CarouselProps<Page> {
   first?: number;
   /** Told the page that comes to rest in the middle. */
   onChange?: (index: number) => void;
+  /** Follows how far the pages are turned, counted in pages from 0. */
+  position?: Animated.Value;
   noDots?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages beside each other, one in sight, and a dot for each. A tap on a dot turns to its page. */
 export function Carousel<Page>({
+  ref,
   data,
   renderItem,
   width,
   first = 0,
   onChange,
+  position,
   noDots = false,
   style,
 }: CarouselProps<Page>) {
@@ -39,6 +56,7 @@ export function Carousel<Page>({
   const turnTo = (index: number, animated = true) => {
     scroller.current?.scrollTo({ x: index * width, animated });
   };
+  useImperativeHandle(ref, () => ({ turnTo }));
   return (
     <View style={[{ width }, turned, style]}>
       <View {...readingLeftToRight}>
@@ -52,7 +70,9 @@ export function Carousel<Page>({
             placed.current = true;
           }}
           onScroll={({ nativeEvent }) => {
-            const index = Math.round(nativeEvent.contentOffset.x / width);
+            const way = nativeEvent.contentOffset.x / width;
+            position?.setValue(way);
+            const index = Math.round(way);
             if (index === shown) return;
             setShown(index);
             settle(index);

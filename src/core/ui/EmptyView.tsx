@@ -18,6 +18,8 @@ export interface EmptyViewProps {
   onPress?: () => void;
   elementId?: string;
   style?: StyleProp<ViewStyle>;
+  /** What helps, where that is a button of its own. */
+  children?: ReactNode;
 }
 
 /** Says why there is nothing to see. The whole view can be pressed. */
@@ -30,6 +32,7 @@ export function EmptyView({
   onPress,
   elementId,
   style,
+  children,
 }: EmptyViewProps) {
   const theme = useTheme();
   return (
@@ -44,6 +47,7 @@ export function EmptyView({
       <Label size={13} align="center" color={theme.subText}>
         {message}
       </Label>
+      {children}
     </Touchable>
   );
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import Svg, { Defs, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { isRightToLeft } from '../shell/texts';
 
 export interface GradientProps extends ViewProps {
@@ -9,28 +9,45 @@ export interface GradientProps extends ViewProps {
   stops?: readonly number[];
   /** Along the reading direction instead of downwards. */
   across?: boolean;
+  /** From the middle to the corners. */
+  radial?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-export function Gradient({ colors, stops, across = false, style, children, ...rest }: GradientProps) {
+export function Gradient({
+  colors,
+  stops,
+  across = false,
+  radial = false,
+  style,
+  children,
+  ...rest
+}: GradientProps) {
   const id = useId().replace(/\W/g, '');
   const ends = { x1: 0, y1: 0, x2: across ? 1 : 0, y2: across ? 0 : 1 };
   if (across && isRightToLeft()) [ends.x1, ends.x2] = [1, 0];
+  const marks = colors.map((color, index) => (
+    <Stop
+      // biome-ignore lint/suspicious/noArrayIndexKey: a gradient's colours never change places
+      key={index}
+      offset={stops?.[index] ?? index / (colors.length - 1)}
+      stopColor={color}
+    />
+  ));
   return (
     <View {...rest} style={[styles.box, style]}>
       <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
         <Defs>
-          <LinearGradient id={id} {...ends}>
-            {colors.map((color, index) => (
-              <Stop
-                // biome-ignore lint/suspicious/noArrayIndexKey: a gradient's colours never change places
-                key={index}
-                offset={stops?.[index] ?? index / (colors.length - 1)}
-                stopColor={color}
-              />
-            ))}
-          </LinearGradient>
+          {radial ? (
+            <RadialGradient id={id} cx="50%" cy="50%" r="70%">
+              {marks}
+            </RadialGradient>
+          ) : (
+            <LinearGradient id={id} {...ends}>
+              {marks}
+            </LinearGradient>
+          )}
         </Defs>
         <Rect width="100%" height="100%" fill={`url(#${id})`} />
       </Svg>

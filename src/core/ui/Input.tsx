@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -16,7 +16,7 @@ import { Icon } from './Icon';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
-export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
+export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 'secureTextEntry'> {
   ref?: Ref<TextInput>;
   value: string;
   onChangeText: (text: string) => void;
@@ -25,6 +25,10 @@ export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur'> {
   /** What a text must match to be taken; an empty one always is. */
   accepts?: RegExp;
   noClear?: boolean;
+  /** A password, which an eye beside it shows and hides. */
+  secret?: boolean;
+  /** How the host's analytics know the eye while the password is hidden, and while it can be read. */
+  eyeIds?: { show: string; hide: string };
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
@@ -36,6 +40,8 @@ export function Input({
   onBlur,
   accepts,
   noClear = false,
+  secret = false,
+  eyeIds,
   multiline,
   style,
   inputStyle,
@@ -44,6 +50,7 @@ export function Input({
   const theme = useTheme();
   const t = useTexts();
   const follows = record().look.followsPhoneFontSize ?? false;
+  const [isHidden, setHidden] = useState(true);
   const clearable = value !== '' && !multiline && !noClear;
   return (
     <View style={[styles.row, style]}>
@@ -59,6 +66,7 @@ export function Input({
         selectionColor={theme.primary}
         placeholderTextColor={theme.placeholder}
         underlineColorAndroid="transparent"
+        {...(secret && secrecy(isHidden))}
         {...rest}
         style={scaled(
           [
@@ -80,9 +88,32 @@ export function Input({
           <Icon name="clear" size={20} color={[theme.placeholder, theme.surface]} />
         </Touchable>
       )}
+      {secret && (
+        <Touchable
+          onPress={() => setHidden(!isHidden)}
+          throttle={false}
+          label={t(isHidden ? 'common_show_password' : 'common_hide_password')}
+          elementId={eyeIds?.[isHidden ? 'show' : 'hide']}
+          style={styles.eye}
+        >
+          <Icon name={isHidden ? 'eyeClosed' : 'eye'} size={22} color={theme.subText} />
+        </Touchable>
+      )}
     </View>
   );
 }
+
+/** A password that can be read must not end up among the keyboard's words either. */
+const secrecy = (isHidden: boolean): TextInputProps => ({
+  secureTextEntry: isHidden,
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  autoComplete: 'off',
+  spellCheck: false,
+  textContentType: 'oneTimeCode',
+  importantForAutofill: 'no',
+  keyboardType: isHidden ? 'default' : 'visible-password',
+});
 
 /** A pattern that searches for all matches remembers where it stopped; a text is always read from its start. */
 function matches(pattern: RegExp, text: string) {
@@ -105,4 +136,5 @@ const styles = StyleSheet.create({
   },
   lines: { paddingVertical: 12, textAlignVertical: 'top' },
   clear: { paddingHorizontal: 12, alignSelf: 'stretch', justifyContent: 'center' },
+  eye: { width: 44, minHeight: 44, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ModalProps } from './Modal';
 import { Sheet } from './Sheet';
-import { Text } from './Text';
-import { useTheme } from './theme';
-import { type WheelColumn, Wheels, type WheelsProps } from './Wheels';
+import { SheetHead } from './SheetHead';
+import { columnsFor, type WheelColumn, Wheels, type WheelsProps } from './Wheels';
 
 export interface WheelSheetProps<T>
   extends Pick<ModalProps, 'visible' | 'onClose' | 'onAnimationEnd'>,
@@ -55,28 +54,27 @@ function Choosing<T extends string | number>({
   cancelId,
   confirmId,
 }: Omit<WheelSheetProps<T>, 'visible'>) {
-  const theme = useTheme();
   const [turned, setTurned] = useState(() =>
-    values.map((value, at) => value ?? columns[at].choices[0]?.value),
+    values.map((value, at) => value ?? columnsFor(columns, values)[at].choices[0]?.value),
   );
-  const [offered] = useState(() => columns.map((column, at) => withChoice(column, turned[at])));
+  const [offered] = useState(() =>
+    typeof columns === 'function' ? columns : columns.map((column, at) => withChoice(column, turned[at])),
+  );
   const confirm = () => {
     onConfirm(turned);
     onClose();
   };
   return (
     <>
-      <View style={styles.head}>
-        <Text onPress={onClose} elementId={cancelId} hitSlop={16} color={theme.subText}>
-          {cancelText}
-        </Text>
-        <Text size={17} bold align="center" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-        <Text onPress={confirm} elementId={confirmId} hitSlop={16} color={theme.primary} bold>
-          {confirmText}
-        </Text>
-      </View>
+      <SheetHead
+        title={title}
+        cancelText={cancelText}
+        confirmText={confirmText}
+        onCancel={onClose}
+        onConfirm={confirm}
+        cancelId={cancelId}
+        confirmId={confirmId}
+      />
       <View style={styles.wheels}>
         <Wheels
           columns={offered}
@@ -98,16 +96,4 @@ function withChoice<T>(column: WheelColumn<T>, value: T): WheelColumn<T> {
   return { ...column, choices: [{ value, label: String(value) }, ...column.choices] };
 }
 
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 12,
-    paddingHorizontal: 24,
-    paddingTop: 24,
-    paddingBottom: 12,
-  },
-  title: { flex: 1 },
-  wheels: { paddingBottom: 20 },
-});
+const styles = StyleSheet.create({ wheels: { paddingBottom: 20 } });

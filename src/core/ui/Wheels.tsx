@@ -13,34 +13,46 @@ export interface WheelColumn<T> {
   unit?: string;
 }
 
+/** The columns, or what they are once so much is chosen: the choices of one may follow from those before it. */
+export type WheelColumns<T> =
+  readonly WheelColumn<T>[] | ((values: readonly T[]) => readonly WheelColumn<T>[]);
+
+export const columnsFor = <T,>(columns: WheelColumns<T>, values: readonly T[]) =>
+  typeof columns === 'function' ? columns(values) : columns;
+
 export interface WheelsProps<T> {
-  columns: readonly WheelColumn<T>[];
+  columns: WheelColumns<T>;
   /** One for each column. */
   values: readonly T[];
   /** Gets a new list in which the turned column's value is another one. */
   onChange: (values: T[]) => void;
-  /** Stands between the columns of what is read from left to right everywhere, such as a time of day. */
-  separator?: string;
+  /** Stands between the columns of what is read from left to right everywhere, such as a time of day; one, or one for each gap. */
+  separator?: string | readonly string[];
 }
 
 export function Wheels<T extends string | number>({ columns, values, onChange, separator }: WheelsProps<T>) {
   const theme = useTheme();
+  const turn = (at: number, value: T) => {
+    const turned = values.map((old, index) => (index === at ? value : old));
+    onChange(typeof columns === 'function' ? offered(columns, turned) : turned);
+  };
   return (
     <View {...(separator ? readingLeftToRight : undefined)}>
       <View style={[styles.band, { backgroundColor: theme.field }]} />
       <View style={styles.columns}>
-        {columns.map(({ choices, label, unit }, index) => (
-          <Fragment key={label}>
+        {columnsFor(columns, values).map(({ choices, label, unit }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the wheels never change places
+          <Fragment key={index}>
             {index > 0 && separator && (
               <Text size={21} allowFontScaling={false} style={styles.separator}>
-                {separator}
+                {typeof separator === 'string' ? separator : separator[index - 1]}
               </Text>
             )}
             <View style={styles.column}>
               <Wheel
                 choices={choices}
                 value={values[index]}
-                onChange={(value) => onChange(values.map((old, at) => (at === index ? value : old)))}
+                onChange={(value) => turn(index, value)}
                 label={label}
               />
               {unit && (
@@ -56,6 +68,22 @@ export function Wheels<T extends string | number>({ columns, values, onChange, s
       </View>
     </View>
   );
+}
+
+/** Puts what is no longer offered right, column by column: 31 January becomes 28 February, another country its first city. */
+function offered<T extends string | number>(
+  columns: (values: readonly T[]) => readonly WheelColumn<T>[],
+  turned: readonly T[],
+): T[] {
+  const right: T[] = [];
+  for (const at of columns(turned).keys()) {
+    const choices = columns(right)[at].choices.map((choice) => choice.value);
+    const value = turned[at];
+    const nearest = choices.findLast((choice) => typeof value === 'number' && Number(choice) < value);
+    const chosen = choices.includes(value) ? value : (nearest ?? choices[0]);
+    if (chosen !== undefined) right.push(chosen);
+  }
+  return right;
 }
 
 const styles = StyleSheet.create({

@@ -21,6 +21,9 @@ const circle = (x: number, y: number, r: number) =>
 const box = (x: number, y: number, w: number, h: number, r = 2) =>
   `M${x + r} ${y}h${w - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${h - 2 * r}a${r} ${r} 0 0 1-${r} ${r}h${2 * r - w}a${r} ${r} 0 0 1-${r}-${r}v${2 * r - h}a${r} ${r} 0 0 1 ${r}-${r}z`;
 
+const star =
+  'M11.1 4.6a1 1 0 0 1 1.8 0l1.7 3.5a1 1 0 0 0 .8.6l3.9.6a1 1 0 0 1 .6 1.7l-2.8 2.7a1 1 0 0 0-.3.9l.7 3.8a1 1 0 0 1-1.5 1.1l-3.5-1.8a1 1 0 0 0-1 0L8 19.5a1 1 0 0 1-1.5-1.1l.7-3.8a1 1 0 0 0-.3-.9L4.1 11a1 1 0 0 1 .6-1.7l3.9-.6a1 1 0 0 0 .8-.6z';
+
 const disc = (color: string): GlyphPath => ({ d: circle(12, 12, 10), color });
 const ring = (color: string) => line(circle(12, 12, 9), color);
 const tick = line('M7.5 12.4l3.1 3.1 6-6.6', white);
@@ -237,11 +240,8 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
       'M8 15.9c-2.7-.7-4.5-2.1-4.5-3.9 0-2.5 3.8-4.5 8.5-4.5s8.5 2 8.5 4.5-3.8 4.5-8.5 4.5M14.5 14L12 16.5l2.5 2.5',
     ),
   ],
-  star: [
-    line(
-      'M11.1 4.6a1 1 0 0 1 1.8 0l1.7 3.5a1 1 0 0 0 .8.6l3.9.6a1 1 0 0 1 .6 1.7l-2.8 2.7a1 1 0 0 0-.3.9l.7 3.8a1 1 0 0 1-1.5 1.1l-3.5-1.8a1 1 0 0 0-1 0L8 19.5a1 1 0 0 1-1.5-1.1l.7-3.8a1 1 0 0 0-.3-.9L4.1 11a1 1 0 0 1 .6-1.7l3.9-.6a1 1 0 0 0 .8-.6z',
-    ),
-  ],
+  star: [line(star)],
+  starGiven: [{ d: star, color: brand }],
   locate: [line(`${circle(12, 12, 6)}M12 3v3M12 18v3M3 12h3M18 12h3M12 12v.1`)],
   remote: [
     line(`${box(7.5, 3, 9, 18, 3)}${circle(12, 8, 2)}M10.5 13.5h.1M13.5 13.5h.1M10.5 17h.1M13.5 17h.1`),

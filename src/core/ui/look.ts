@@ -19,6 +19,8 @@ export interface Look {
   Reminder?: ComponentType<{ reminder: Reminder; onGone: () => void }>;
 }
 
+export type ButtonSize = 'large' | 'medium' | 'small' | 'tiny';
+
 /** Where the device-side modules' components differ, beside what every module's do. */
 export interface DeviceLook extends Look {
   /** A dialog that is asked for while another is open is not shown. */
@@ -35,6 +37,12 @@ export interface DeviceLook extends Look {
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
   rowHeight: number;
+  /** Where they are not the usual ones. */
+  buttonHeights?: Record<ButtonSize, number>;
+  /** Primary buttons go from one colour to another along the reading direction. */
+  buttonGradient?: readonly string[];
+  /** Otherwise headers have the colour of their page. */
+  whiteHeader?: boolean;
   boldSheetTitles?: boolean;
   /** Rows, sheets, dialogs and buttons take another shape in the mainland edition. */
   mainlandShapes?: boolean;

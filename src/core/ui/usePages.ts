@@ -9,11 +9,18 @@ export interface Page<Row, Next> {
 /** Brings the first page, or the one that `next` asks for. */
 export type PageSource<Row, Next> = (next?: Next) => Promise<Page<Row, Next>>;
 
+/** `growing` while the next page comes. */
+export type PageState = 'loading' | 'growing' | 'loaded' | 'failed';
+
 interface Shown<Row> {
   rows: readonly Row[];
-  /** `growing` while the next page comes. */
-  state: 'loading' | 'growing' | 'loaded' | 'failed';
+  state: PageState;
+  /** There is no further page. */
+  isWhole?: boolean;
 }
+
+/** What a list needs to know of its pages. */
+export type Pages<Row> = Shown<Row> & Record<'reload' | 'more' | 'retry', () => void>;
 
 /** A long list, page by page. The last question wins: what an earlier one brings late is not shown. */
 export function usePages<Row, Next>(first: PageSource<Row, Next>) {
@@ -22,7 +29,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   const asked = useRef<Next>(undefined);
   // A list may reach its end again before it is drawn with its new rows.
   const next = useRef<Next>(undefined);
-  const [{ rows, state }, setShown] = useState<Shown<Row>>({ rows: [], state: 'loading' });
+  const [{ rows, state, isWhole }, setShown] = useState<Shown<Row>>({ rows: [], state: 'loading' });
 
   async function load(from?: Next) {
     const grows = from !== undefined;
@@ -37,13 +44,18 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     next.current = page?.next;
     setShown((shown) => {
       if (!page) return { ...shown, state: 'failed' };
-      return { rows: grows ? [...shown.rows, ...page.rows] : page.rows, state: 'loaded' };
+      return {
+        rows: grows ? [...shown.rows, ...page.rows] : page.rows,
+        state: 'loaded',
+        isWhole: page.next === undefined,
+      };
     });
   }
 
   return {
     rows,
     state,
+    isWhole,
     /** From the first page on; what is shown stays until that is there. */
     reload: () => load(),
     /** For the end of the list. What failed waits for `retry`: a list may reach its end again and again by itself. */

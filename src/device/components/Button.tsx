@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { Gradient } from '../../core/ui/Gradient';
 import { Label } from '../../core/ui/Label';
+import type { ButtonSize } from '../../core/ui/look';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { Working } from '../../core/ui/Working';
-import { hasMainlandShapes } from '../look';
+import { deviceLook, hasMainlandShapes } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   type?: 'primary' | 'border';
-  size?: 'large' | 'small';
+  size?: ButtonSize;
   width?: number;
   /** What it was pressed for is under way. */
   busy?: boolean;
-  /** Fills a primary button in place of the module's colour. */
+  /** In place of the module's colour. */
   color?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -33,7 +35,10 @@ export function Button({
 }: ButtonProps) {
   const theme = useTheme();
   const border = type === 'border';
-  const ink = border ? (hasMainlandShapes() ? theme.subText : theme.text) : theme.onPrimary;
+  const quiet = hasMainlandShapes() ? theme.subText : theme.text;
+  const ink = border ? (color ?? quiet) : theme.onPrimary;
+  const { buttonHeights = usualHeights, buttonGradient } = deviceLook();
+  const { text, side } = words[size];
   return (
     <Touchable
       {...rest}
@@ -41,17 +46,20 @@ export function Button({
       aria-busy={busy}
       style={[
         styles.button,
+        { minHeight: buttonHeights[size], paddingHorizontal: side },
         { borderRadius: theme.buttonRadius ?? 5, width },
         border
-          ? { backgroundColor: theme.surface, borderWidth: 1, borderColor: theme.outline }
+          ? { backgroundColor: theme.surface, borderWidth: 1, borderColor: color ?? theme.outline }
           : { backgroundColor: color ?? theme.primary },
-        size === 'small' && styles.small,
         disabled && styles.disabled,
         style,
       ]}
     >
+      {buttonGradient && !border && !color && (
+        <Gradient across colors={buttonGradient} style={StyleSheet.absoluteFill} />
+      )}
       <Working busy={busy} color={ink}>
-        <Label size={size === 'small' ? 13 : 15} color={ink} align="center" style={[styles.text, textStyle]}>
+        <Label size={text} color={ink} align="center" style={[styles.text, textStyle]}>
           {children}
         </Label>
       </Working>
@@ -59,15 +67,17 @@ export function Button({
   );
 }
 
+const usualHeights: Record<ButtonSize, number> = { large: 44, medium: 38, small: 33, tiny: 24 };
+
+const words: Record<ButtonSize, { text: number; side: number }> = {
+  large: { text: 15, side: 12 },
+  medium: { text: 15, side: 18 },
+  small: { text: 13, side: 20 },
+  tiny: { text: 12, side: 11 },
+};
+
 const styles = StyleSheet.create({
-  button: {
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    paddingVertical: 6,
-  },
-  small: { minHeight: 33, paddingHorizontal: 20, paddingVertical: 4 },
+  button: { alignItems: 'center', justifyContent: 'center', paddingVertical: 4, overflow: 'hidden' },
   text: { maxWidth: '100%' },
   disabled: { opacity: 0.5 },
 });

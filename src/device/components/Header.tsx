@@ -19,12 +19,12 @@ export interface HeaderProps
 export function Header({ white = false, noBack = false, onBack, background, ...bar }: HeaderProps) {
   const t = useTexts();
   const { page } = useTheme();
-  const { backTestID } = deviceLook();
+  const { backTestID, whiteHeader } = deviceLook();
   const goBack = useGoBack();
   return (
     <HeaderBar
       {...bar}
-      background={background ?? (bar.floating ? undefined : page)}
+      background={background ?? (bar.floating || whiteHeader ? undefined : page)}
       color={white ? '#ffffff' : undefined}
       onBack={noBack ? undefined : (onBack ?? goBack)}
       backLabel={t('common_back')}

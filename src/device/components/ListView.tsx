@@ -1,16 +1,16 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { List, type ListProps } from '../../core/ui/List';
+import { PagedList, type PagedListProps } from '../../core/ui/PagedList';
 import { Spinner } from '../../core/ui/Spinner';
-import { Text } from '../../core/ui/Text';
+import { Text, type TextProps } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 import { LoadFailure } from './LoadFailure';
 import { PlaceHolder } from './PlaceHolder';
 
-export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
+export interface ListViewProps<Row> extends Omit<PagedListProps<Row>, 'state' | 'instead' | 'below'> {
   /** More rows are on their way. */
   loadingMore?: boolean;
   noMore?: boolean;
@@ -18,6 +18,8 @@ export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'instead'> {
   failed?: boolean;
   /** Why. */
   reason?: unknown;
+  /** Asks again for further rows that did not come. */
+  onRetry?: () => void;
   emptyView?: ReactElement;
   failedView?: ReactElement;
 }
@@ -32,46 +34,62 @@ export function ListView<Row>({
   noMore = false,
   failed = false,
   reason,
+  onRetry,
   emptyView,
   failedView,
-  ListFooterComponent,
   style,
   ...rest
 }: ListViewProps<Row>) {
   const theme = useTheme();
   const t = useTexts();
   const { listEndTexts } = deviceLook();
-  const footer = data.length > longList ? end() : undefined;
+  const end = <End>{listEndTexts && noMore && <Small>{t('common_no_more')}</Small>}</End>;
+  const below = {
+    loading: end,
+    growing: (
+      <End>
+        <Spinner size={20} color={theme.subText} />
+        {listEndTexts && <Small>{t('common_loading_more')}</Small>}
+      </End>
+    ),
+    failed: onRetry ? (
+      <End>
+        <Small onPress={onRetry}>{t('common_tap_to_retry')}</Small>
+      </End>
+    ) : (
+      end
+    ),
+    loaded: end,
+  };
   return (
-    <List
+    <PagedList
       data={data}
+      state={state()}
       refreshing={refreshing}
       onRefresh={onRefresh}
-      instead={instead()}
-      ListFooterComponent={ListFooterComponent ?? footer}
+      instead={{
+        loading: <PlaceHolder number={5} />,
+        failed: failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} />,
+        loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
+      }}
+      below={data.length > longList ? below : { failed: onRetry && below.failed }}
       style={[{ backgroundColor: theme.page }, style]}
       {...rest}
     />
   );
 
-  function instead() {
-    if (refreshing) return <PlaceHolder number={5} />;
-    if (failed) return failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} />;
-    return emptyView ?? <EmptyView title={t('common_no_data')} />;
+  function state() {
+    if (refreshing) return 'loading';
+    if (loadingMore) return 'growing';
+    return failed ? 'failed' : 'loaded';
   }
+}
 
-  function end() {
-    return (
-      <View style={styles.end}>
-        {loadingMore && <Spinner size={20} color={theme.subText} />}
-        {listEndTexts && (loadingMore || noMore) && (
-          <Text size={13} color={theme.subText}>
-            {loadingMore ? t('common_loading_more') : t('common_no_more')}
-          </Text>
-        )}
-      </View>
-    );
-  }
+const End = ({ children }: { children: ReactNode }) => <View style={styles.end}>{children}</View>;
+
+function Small(text: TextProps) {
+  const theme = useTheme();
+  return <Text size={13} color={theme.subText} {...text} />;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Label } from '../../core/ui/Label';
 import { Sheet } from '../../core/ui/Sheet';
+import { SheetHead } from '../../core/ui/SheetHead';
+import { useTexts } from '../texts';
 
 export interface PopupProps {
   visible: boolean;
@@ -9,6 +11,8 @@ export interface PopupProps {
   /** Asked for by the back key, and by a tap beside the popup where `maskCloses`. */
   onClose?: () => void;
   maskCloses?: boolean;
+  /** With it, the words to confirm and to cancel stand beside the title. */
+  onConfirm?: () => void;
   children: ReactNode;
 }
 
@@ -18,19 +22,32 @@ export function Popup({
   title,
   onClose = () => undefined,
   maskCloses = false,
+  onConfirm,
   children,
 }: PopupProps) {
+  const t = useTexts();
+  const label = typeof title === 'string' ? title : undefined;
   return (
     <Sheet
       visible={visible}
       onClose={onClose}
       maskCloses={maskCloses}
-      label={typeof title === 'string' ? title : undefined}
-      style={styles.popup}
+      label={label}
+      style={!onConfirm && styles.popup}
     >
-      <Label role="heading" size={20} bold align="center" style={styles.title}>
-        {title}
-      </Label>
+      {onConfirm ? (
+        <SheetHead
+          title={label}
+          cancelText={t('component:cancel')}
+          confirmText={t('component:confirm')}
+          onCancel={onClose}
+          onConfirm={onConfirm}
+        />
+      ) : (
+        <Label role="heading" size={20} bold align="center" style={styles.title}>
+          {title}
+        </Label>
+      )}
       {children}
     </Sheet>
   );

@@ -7,16 +7,13 @@ import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { List } from '../../core/ui/List';
-import { Spinner } from '../../core/ui/Spinner';
+import { Tabs } from '../../core/ui/Tabs';
 import { Text } from '../../core/ui/Text';
 import { useTabSwipe } from '../../core/ui/useTabSwipe';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
-import { Button } from '../../service/components/Button';
-import { LoadFailure } from '../../service/components/LoadFailure';
+import { PagedList } from '../../service/components/PagedList';
 import { Screen } from '../../service/components/Screen';
-import { Tabs } from '../../service/components/Tabs';
 import { useTexts } from '../../service/texts';
 import { OrderRow } from './OrderRow';
 import { orderScreens } from './orderScreens';
@@ -33,8 +30,7 @@ export function OrderList() {
   const { type = 'all' } = useParams<'list'>();
   const { list } = orderScreens().routes;
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
-  const { rows: orders, state } = pages;
-  useFirstScreen('OrderList', state === 'loaded');
+  useFirstScreen('OrderList', pages.state === 'loaded');
 
   // An order may have been paid or cancelled while the list was out of sight.
   const look = useRef(() => {});
@@ -68,8 +64,8 @@ export function OrderList() {
     >
       <Tabs tabs={tabs} chosen={pages.tab} onChoose={pages.choose} elementId={`${list}_tab_763468`} />
       <View style={styles.page} {...swipe}>
-        <List
-          data={orders}
+        <PagedList
+          pages={pages}
           initialNumToRender={screenful}
           keyExtractor={({ orderNo }) => orderNo}
           renderItem={(order) => (
@@ -80,46 +76,15 @@ export function OrderList() {
               onPay={() => open(order.orderNo, '1')}
             />
           )}
-          instead={
-            {
-              loading: <Waiting />,
-              growing: null,
-              failed: <LoadFailure onRetry={pages.retry} />,
-              loaded: <EmptyView scene="velkaro_pic_noorder@3x.png" message={t('myService.order.noOrder')} />,
-            }[state]
-          }
-          onEndReached={pages.more}
-          ListFooterComponent={
-            orders.length === 0
-              ? null
-              : {
-                  loading: null,
-                  growing: <Waiting />,
-                  failed: (
-                    <Button type="ghost" onPress={pages.retry}>
-                      {t('error.retry')}
-                    </Button>
-                  ),
-                  loaded: null,
-                }[state]
-          }
-          contentContainerStyle={orders.length > 0 && styles.rows}
+          emptyView={<EmptyView scene="velkaro_pic_noorder@3x.png" message={t('myService.order.noOrder')} />}
+          contentContainerStyle={pages.rows.length > 0 && styles.rows}
         />
       </View>
     </Screen>
   );
 }
 
-function Waiting() {
-  return (
-    <View style={styles.waiting}>
-      <Spinner />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1 },
   rows: { paddingVertical: pageMargin, gap: 12 },
-  waiting: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
 });

@@ -9,6 +9,8 @@ export const ar: Translation<typeof en> = {
   common_try_again: 'حاول مرة أخرى',
   common_please_wait: 'يُرجى الانتظار',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_show_password: 'إظهار كلمة المرور',
+  common_hide_password: 'إخفاء كلمة المرور',
 
   // Lists and pages without content
   common_loading_more: 'جارٍ التحميل…',

@@ -9,6 +9,8 @@ export const de: Translation<typeof en> = {
   common_try_again: 'Noch einmal',
   common_please_wait: 'Bitte warten',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_show_password: 'Passwort anzeigen',
+  common_hide_password: 'Passwort verbergen',
 
   // Lists and pages without content
   common_loading_more: 'Wird geladen …',

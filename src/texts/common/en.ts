@@ -7,6 +7,8 @@ export const en = {
   common_try_again: 'Try again',
   common_please_wait: 'Please wait',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_show_password: 'Show the password',
+  common_hide_password: 'Hide the password',
 
   // Lists and pages without content
   common_loading_more: 'Loading…',

@@ -8,8 +8,6 @@ export const en = {
   'panel:updateFailedTip': 'Make sure that the device is switched on and near your Wi-Fi.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Network name',
-  'panel:showPassword': 'Show the password',
-  'panel:hidePassword': 'Hide the password',
   'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',
   'panel:noRights': 'No rights',
   'panel:sharedBy': 'Shared by {{name}}',

@@ -10,8 +10,6 @@ export const zh_CN: Translation<typeof en> = {
   'panel:updateFailedTip': '请确认设备已通电，并靠近您的Wi-Fi。',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': '网络名称',
-  'panel:showPassword': '显示密码',
-  'panel:hidePassword': '隐藏密码',
   'panel:passwordNotKept': '设备已收到网络信息，但密码未能保存在此手机上。',
   'panel:seconds': '{{seconds}}秒',
   'panel:minutes': '{{minutes}}分钟',

@@ -516,8 +516,6 @@ export const en = {
     'Your recordings are encrypted. Please enter the passcode to authorize the Dovadu Vovivo Vured access to your recordings. You can cancel the authorization at any time.',
   'switch.premission.operate.title': 'Customized Encryption',
   'password.name': 'Password',
-  'password.show': 'Show the password',
-  'password.hide': 'Hide the password',
   'switch.premission.result.offline': 'Device Offline',
   'switch.premission.result.wrong': 'Wrong password',
   'switch.premission.why.tip':

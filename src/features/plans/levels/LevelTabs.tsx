@@ -1,4 +1,4 @@
-import { Tabs } from '../../../service/components/Tabs';
+import { Tabs } from '../../../core/ui/Tabs';
 import { product } from '../product';
 
 /** Leads from one level of plans to the next. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '../../../core/ui/PageTitle';
+import { Tabs } from '../../../core/ui/Tabs';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';
-import { Tabs } from '../../../service/components/Tabs';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
 import { useCamera } from '../../plans/useCamera';

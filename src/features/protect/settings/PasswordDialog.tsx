@@ -1,11 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/screen/useTask';
-import { Icon } from '../../../core/ui/Icon';
 import { Input } from '../../../core/ui/Input';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
-import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { DialogCard } from '../../../service/components/DialogCard';
 import { Toast } from '../../../service/components/Toast';
@@ -40,7 +38,6 @@ function PasswordDialog({
 }: Presented & { deviceId: string; onRight: () => void }) {
   const t = useTexts();
   const [password, setPassword] = useState('');
-  const [isHidden, setIsHidden] = useState(true);
   const { busy, ask } = useTask();
   const isOpen = useRef(true);
   isOpen.current = modal.visible;
@@ -66,35 +63,18 @@ function PasswordDialog({
           <Text size={14} color={colors.tip} style={styles.why}>
             {t('switch.premission.operate.tip')}
           </Text>
-          <View style={styles.field}>
-            <Input
-              value={password}
-              onChangeText={setPassword}
-              secureTextEntry={isHidden}
-              // A visible password must not end up among the keyboard's words either.
-              autoCapitalize="none"
-              autoCorrect={false}
-              autoComplete="off"
-              spellCheck={false}
-              textContentType="oneTimeCode"
-              importantForAutofill="no"
-              keyboardType={isHidden ? 'default' : 'visible-password'}
-              maxLength={40}
-              placeholder={t('password.name')}
-              style={styles.input}
-            />
-            <Touchable
-              onPress={() => setIsHidden(!isHidden)}
-              throttle={false}
-              label={t(isHidden ? 'password.show' : 'password.hide')}
-              elementId={
-                isHidden ? 'QuvoProtectSetting_passwordShow_fc5983' : 'QuvoProtectSetting_passwordHide_edd47f'
-              }
-              style={styles.eye}
-            >
-              <Icon name={isHidden ? 'eyeClosed' : 'eye'} size={22} color={colors.secondaryTip} />
-            </Touchable>
-          </View>
+          <Input
+            value={password}
+            onChangeText={setPassword}
+            secret
+            eyeIds={{
+              show: 'QuvoProtectSetting_passwordShow_fc5983',
+              hide: 'QuvoProtectSetting_passwordHide_edd47f',
+            }}
+            maxLength={40}
+            placeholder={t('password.name')}
+            style={styles.field}
+          />
         </View>
       }
       busy={busy}
@@ -110,7 +90,5 @@ function PasswordDialog({
 const styles = StyleSheet.create({
   content: { gap: 16 },
   why: { lineHeight: 20 },
-  field: { flexDirection: 'row', alignItems: 'center', borderRadius: 10, backgroundColor: colors.bg },
-  input: { flex: 1, paddingStart: 14 },
-  eye: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  field: { paddingStart: 14, borderRadius: 10, backgroundColor: colors.bg },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
@@ -9,7 +10,6 @@ import { Foot } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
-import { StateTag } from '../info/StateTag';
 import { Pulse } from './Pulse';
 import { useUpgrade } from './useUpgrade';
 
@@ -48,7 +48,7 @@ export function Firmware() {
         )
       }
     >
-      <PageTitle mark={newer && <StateTag color={theme.danger}>{t('panel:newVersion')}</StateTag>}>
+      <PageTitle mark={newer && <Badge fill={theme.danger} text={t('panel:newVersion')} />}>
         {say('info_deviceVersionUpdate')}
       </PageTitle>
       <Card style={styles.versions}>

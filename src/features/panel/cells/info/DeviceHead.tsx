@@ -1,17 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Badge } from '../../../../core/ui/Badge';
 import { Chevron } from '../../../../core/ui/Chevron';
 import { fontScale } from '../../../../core/ui/fontSize';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
-import { Badge } from '../../../../device/components/Badge';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { colorOf } from '../../colors';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { isGuest, isOnline, useDevice } from '../../panel';
 import { useTexts } from '../../texts';
-import { StateTag } from './StateTag';
 
 interface DeviceHeadProps {
   cell: NodeProps;
@@ -62,8 +61,8 @@ export function DeviceHead({
           {name}
         </Text>
         <View style={styles.line}>
-          {!isOnline(device) && <StateTag color={theme.text}>{t('panel:offline')}</StateTag>}
-          {isNew && <StateTag color={theme.danger}>{t('panel:newVersion')}</StateTag>}
+          {!isOnline(device) && <Badge fill={theme.text} text={t('panel:offline')} />}
+          {isNew && <Badge fill={theme.danger} text={t('panel:newVersion')} />}
           {isGuest(device) ? (
             owner && (
               <>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../../../core/shell/clipboard';
+import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
@@ -12,7 +13,6 @@ import { Toast } from '../../../../device/components/Toast';
 import { hasNewFirmware, isGuest, isOnline, launchedDevice, useDevice } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
-import { StateTag } from './StateTag';
 
 /** What the device is. Its owner can rename it and renew its firmware while it is there. */
 export function DeviceInfo() {
@@ -51,7 +51,7 @@ export function DeviceInfo() {
         >
           <View style={styles.version}>
             <Text>{say('info_deviceVersion')}</Text>
-            {hasNewFirmware(device) && <StateTag color={theme.danger}>{t('panel:newVersion')}</StateTag>}
+            {hasNewFirmware(device) && <Badge fill={theme.danger} text={t('panel:newVersion')} />}
           </View>
         </ListItem>
         <ListItem

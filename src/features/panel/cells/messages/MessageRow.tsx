@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Badge } from '../../../../core/ui/Badge';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
-import { Badge } from '../../../../device/components/Badge';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
 import { useOnline } from '../../panel';

@@ -4,7 +4,6 @@ import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Divider } from '../../../../core/ui/Divider';
-import { Icon } from '../../../../core/ui/Icon';
 import { Input, type InputProps } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
@@ -34,7 +33,6 @@ export function WifiPassword() {
   const [name, setName] = useState(info.SSID);
   const [password, setPassword] = useState('');
   const [isKept, setKept] = useState(false);
-  const [isHidden, setHidden] = useState(true);
   const { busy, run } = useTask();
   const needsPassword = !isOpen(info);
 
@@ -92,27 +90,13 @@ export function WifiPassword() {
         {needsPassword && (
           <>
             <Divider style={styles.divider} />
-            <View style={styles.password}>
-              <Field
-                label={say('network_password')}
-                value={password}
-                onChangeText={setPassword}
-                placeholder={say('network_enterPassword')}
-                secureTextEntry={isHidden}
-                autoComplete="off"
-              />
-              <Touchable
-                onPress={() => setHidden(!isHidden)}
-                label={t(isHidden ? 'panel:showPassword' : 'panel:hidePassword')}
-                throttle={false}
-                style={styles.eye}
-              >
-                <Icon
-                  name={isHidden ? 'quvo_common_btn_invisible_h' : 'quvo_common_btn_visible_h'}
-                  size={22}
-                />
-              </Touchable>
-            </View>
+            <Field
+              label={say('network_password')}
+              value={password}
+              onChangeText={setPassword}
+              placeholder={say('network_enterPassword')}
+              secret
+            />
           </>
         )}
       </Card>
@@ -149,12 +133,10 @@ function Field({ label, ...input }: InputProps & { label: string }) {
 
 const styles = StyleSheet.create({
   card: { marginTop: 12 },
-  field: { flex: 1, paddingTop: 12 },
+  field: { paddingTop: 12 },
   label: { paddingHorizontal: 16 },
   input: { paddingStart: 16 },
   divider: { marginStart: 16 },
-  password: { flexDirection: 'row', alignItems: 'flex-end' },
-  eye: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   keep: {
     flexDirection: 'row',
     alignItems: 'center',

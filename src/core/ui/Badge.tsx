@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Label } from '../../core/ui/Label';
-import { useTheme } from '../../core/ui/theme';
+import { Label } from './Label';
+import { useTheme } from './theme';
 
 export interface BadgeProps {
   /** A count or a word under what is marked; the number 0 marks nothing. */
   text?: string | number;
   /** A larger number is written as this one and a plus sign. */
   highest?: number;
+  /** The text stands white on this ground: on the corner of what is marked, or as a label by itself. */
+  fill?: string;
   /** A dot on the corner instead of a text. */
   dot?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -17,19 +19,29 @@ export interface BadgeProps {
 export function Badge({
   text,
   highest = Number.POSITIVE_INFINITY,
+  fill,
   dot = false,
   style,
   children,
 }: BadgeProps) {
   const theme = useTheme();
-  const mark = typeof text === 'number' && text > highest ? `${highest}+` : text;
+  const mark = (typeof text === 'number' && text > highest ? `${highest}+` : text) || undefined;
+  const label = fill ? { size: 10, bold: true, color: '#ffffff' } : {};
   return (
     <View style={[styles.badge, style]}>
       {children}
       {dot ? (
-        <View style={[styles.dot, { backgroundColor: theme.danger }]} />
+        <View style={[styles.dot, { backgroundColor: fill ?? theme.danger }]} />
       ) : (
-        <Label align="center">{mark || undefined}</Label>
+        mark && (
+          <View
+            style={fill && [styles.label, { backgroundColor: fill }, children !== undefined && styles.bubble]}
+          >
+            <Label align="center" {...label}>
+              {mark}
+            </Label>
+          </View>
+        )
       )}
     </View>
   );
@@ -38,4 +50,6 @@ export function Badge({
 const styles = StyleSheet.create({
   badge: { alignSelf: 'flex-start' },
   dot: { position: 'absolute', top: -3, end: -3, width: 6, height: 6, borderRadius: 3 },
+  label: { borderRadius: 3, paddingHorizontal: 5, paddingVertical: 1 },
+  bubble: { position: 'absolute', top: -6, end: -6, minWidth: 17, borderRadius: 9, paddingVertical: 2 },
 });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from './Text';
+import { useTheme } from './theme';
+
+export interface SheetHeadProps {
+  title?: string;
+  cancelText: string;
+  confirmText: string;
+  onCancel: () => void;
+  onConfirm: () => void;
+  cancelId?: string;
+  confirmId?: string;
+}
+
+/** What a sheet is about, between the two ways out of it. */
+export function SheetHead({
+  title,
+  cancelText,
+  confirmText,
+  onCancel,
+  onConfirm,
+  cancelId,
+  confirmId,
+}: SheetHeadProps) {
+  const theme = useTheme();
+  return (
+    <View style={styles.head}>
+      <Text onPress={onCancel} elementId={cancelId} hitSlop={16} color={theme.subText}>
+        {cancelText}
+      </Text>
+      <Text size={17} bold align="center" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text onPress={onConfirm} elementId={confirmId} hitSlop={16} color={theme.primary} bold>
+        {confirmText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 24,
+    paddingTop: 24,
+    paddingBottom: 12,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,219 @@
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useGoBack } from '../../src/core/screen/useGoBack';
+import { Badge } from '../../src/core/ui/Badge';
+import { EdgeTab } from '../../src/core/ui/EdgeTab';
+import { Gradient } from '../../src/core/ui/Gradient';
+import { HeaderBar } from '../../src/core/ui/HeaderBar';
+import { Icon } from '../../src/core/ui/Icon';
+import { Input } from '../../src/core/ui/Input';
+import { PageFrame } from '../../src/core/ui/PageFrame';
+import { Rating } from '../../src/core/ui/Rating';
+import { Search } from '../../src/core/ui/Search';
+import { ShareSheet } from '../../src/core/ui/ShareSheet';
+import { Stepper } from '../../src/core/ui/Stepper';
+import { TabPages } from '../../src/core/ui/TabPages';
+import { Tabs } from '../../src/core/ui/Tabs';
+import { Text } from '../../src/core/ui/Text';
+import { useTheme } from '../../src/core/ui/theme';
+import { toast } from '../../src/core/ui/toast';
+import { type PageSource, usePages } from '../../src/core/ui/usePages';
+import { Wheels } from '../../src/core/ui/Wheels';
+import { dateColumns } from '../../src/core/ui/wheelColumns';
+import { Case, longTitle } from './galleryPage';
+
+/** A page of the parts that both kits are made of. */
+function Page({ title, over, children }: { title: string; over?: ReactNode; children: ReactNode }) {
+  const onBack = useGoBack();
+  const theme = useTheme();
+  return (
+    <PageFrame
+      color={theme.surface}
+      header={<HeaderBar title={title} onBack={onBack} backLabel="Back" />}
+      over={over}
+    >
+      <View style={styles.page}>{children}</View>
+    </PageFrame>
+  );
+}
+
+function Numbers() {
+  const [stars, setStars] = useState(3);
+  const [count, setCount] = useState(1);
+  return (
+    <Page title="Rating and Stepper">
+      <Case title={`${stars} stars`}>
+        <Rating label="Service" value={stars} onChange={setStars} />
+      </Case>
+      <Case title="Small, only to look at">
+        <Rating label="Others" value={4} size={18} />
+      </Case>
+      <Case title="From 0 to 9">
+        <Stepper label="Cameras" value={count} max={9} onChange={setCount} />
+      </Case>
+      <Case title="In steps of 5, from -10">
+        <Stepper label="Degrees" value={count} min={-10} step={5} onChange={setCount} />
+      </Case>
+      <Case title="Disabled">
+        <Stepper disabled label="Cameras" value={count} onChange={setCount} />
+      </Case>
+    </Page>
+  );
+}
+
+function Fields() {
+  const [password, setPassword] = useState('garden-42');
+  const [found, setFound] = useState('Nothing searched yet');
+  const theme = useTheme();
+  return (
+    <Page title="Search and passwords">
+      <Case title={found}>
+        <Search placeholder="Name of a device" onSearch={(text) => setFound(`Searched: ${text}`)} />
+      </Case>
+      <Case title="Password">
+        <Input
+          secret
+          value={password}
+          onChangeText={setPassword}
+          accessibilityLabel="Password"
+          style={[styles.field, { backgroundColor: theme.field }]}
+        />
+      </Case>
+    </Page>
+  );
+}
+
+function TabBars() {
+  const [chosen, setChosen] = useState('day');
+  const spans = { day: 'Day', week: 'Week', month: 'Month' };
+  return (
+    <Page title="Tabs and TabPages">
+      <Case title="Alone">
+        <Tabs tabs={spans} chosen={chosen} onChoose={setChosen} />
+      </Case>
+      <Case title="More than fit">
+        <Tabs
+          tabs={{ ...spans, year: longTitle, ever: 'Jederzeit' }}
+          chosen={chosen}
+          onChoose={setChosen}
+          color="#13c69a"
+        />
+      </Case>
+      <Case title="With their pages">
+        <TabPages
+          tabs={spans}
+          renderPage={(name) => <Text style={styles.tabPage}>{`What happened this ${name}`}</Text>}
+        />
+      </Case>
+    </Page>
+  );
+}
+
+function EdgeTabs() {
+  const [address, setAddress] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setAddress('https://help.standin.test'), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Page
+      title="EdgeTab"
+      over={
+        <>
+          <EdgeTab folds icon="home" label="Back to app" onPress={() => toast.info('Left')} />
+          <EdgeTab atEnd label="FAQ" onPress={address ? () => toast.info(address) : undefined} />
+        </>
+      }
+    >
+      <Text>The tab at the start unfolds before it leads away.</Text>
+      <Text>The one at the end comes once its address is known.</Text>
+    </Page>
+  );
+}
+
+function Sharing() {
+  const page = { title: 'Quvo Protect', content: 'What it is', url: 'https://protect.standin.test' };
+  return (
+    <Page title="ShareSheet">
+      <Text onPress={() => ShareSheet.show(page)}>Share this page</Text>
+    </Page>
+  );
+}
+
+function Marks() {
+  const theme = useTheme();
+  return (
+    <Page title="Badge and Gradient">
+      <View style={styles.row}>
+        <Badge fill={theme.danger} text="NEW" />
+        <Badge fill={theme.danger} text={120} highest={99}>
+          <Icon name="bell" size={36} />
+        </Badge>
+        <Badge dot>
+          <Icon name="bell" size={36} />
+        </Badge>
+        <Badge text={0}>
+          <Icon name="bell" size={36} />
+        </Badge>
+      </View>
+      <Gradient across colors={['#f18d00', '#ffc466']} style={styles.ground} />
+      <Gradient radial colors={['#5c6470', '#1c1f24']} style={styles.ground} />
+    </Page>
+  );
+}
+
+function Dates() {
+  const [date, setDate] = useState([2024, 2, 29]);
+  return (
+    <Page title="Wheels that follow">
+      <Case title={date.join('-')}>
+        <Wheels
+          columns={dateColumns(['Year', 'Month', 'Day'], 2020, 2030)}
+          values={date}
+          onChange={setDate}
+        />
+      </Case>
+    </Page>
+  );
+}
+
+/** Three pages of numbers. The second one fails at first. */
+export function useSamplePages() {
+  const [source] = useState<PageSource<number, number>>(() => {
+    let hasFailed = false;
+    return async (page = 0) => {
+      await new Promise((resolve) => setTimeout(resolve, 800));
+      if (page === 1 && !hasFailed) {
+        hasFailed = true;
+        throw new Error('The second page failed');
+      }
+      return {
+        rows: Array.from({ length: 20 }, (_, index) => 20 * page + index + 1),
+        next: page < 2 ? page + 1 : undefined,
+      };
+    };
+  });
+  const pages = usePages(source);
+  const load = pages.reload;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first page is asked for once
+  useEffect(() => void load(), []);
+  return pages;
+}
+
+export const sharedExhibits: Record<string, ComponentType> = {
+  'Rating, Stepper': Numbers,
+  'Search, password': Fields,
+  'Tabs, TabPages': TabBars,
+  EdgeTab: EdgeTabs,
+  ShareSheet: Sharing,
+  'Badge, Gradient': Marks,
+  'Wheels that follow': Dates,
+};
+
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 20 },
+  field: { borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+  tabPage: { padding: 16 },
+  ground: { height: 120, borderRadius: 12 },
+});

@@ -12,17 +12,20 @@ async function pays(world: Standin) {
   return world.pages[0].facts.Card;
 }
 
-test('the card that the user has chosen pays, also after a look at another one', async () => {
+test.each([
+  ['Visa', 'was chosen for the user', '…4242'],
+  ['Mastercard', 'the user has chosen', '…1881'],
+])('the %s that %s pays, also after a look at another card', async (brand, _, charged) => {
   const world = createStandin();
   await world.render('QuvoProtectCardList', order);
-  await press(/^Mastercard/);
+  if (brand !== 'Visa') await press(/^Mastercard/);
   await press('Edit the card ending in 0005');
   await press('Back');
-  expect(await radio(/^Mastercard/)).toBeChecked();
+  expect(await radio(new RegExp(`^${brand}`))).toBeChecked();
   world.cloud.state.cards.saved.reverse();
   world.comeBack();
 
-  expect(await pays(world)).toBe('…1881');
+  expect(await pays(world)).toBe(charged);
 });
 
 test('a card that was corrected takes over, and one that was deleted leaves its place to the first', async () => {

@@ -20,7 +20,6 @@ import type { SavedCard } from '../payment/cardCalls';
 import { planFields } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
 import { CardRow } from './CardRow';
-import { payByCard } from './payByCard';
 import { type CardRoutes, useNavigation, useParams } from './routes';
 import { offerForOthers, payByThisCard } from './subscriptionCard';
 import { useErrand } from './useErrand';
@@ -68,18 +67,11 @@ export function CardList() {
   useUnsaved(true, (leave) => errand.turnBack() || leave());
 
   const pay = ({ paymentMethodId, cardBrand: v_credit_card_type }: SavedCard) =>
-    errand.run(async (own) => {
-      const told = (v_credit_failure_tip: unknown) =>
-        report('pay_click', { v_credit_card_type, v_credit_failure_tip });
-      try {
-        const bank = await payByCard(orderNo, { paymentMethodId }, own);
-        errand.follow(bank, own);
-        if (bank) told(bank.is === 'unknown' ? 'other' : '');
-      } catch (failure) {
-        told(Object(failure).code ?? 'other');
-        throw failure;
-      }
-    });
+    errand.run((own) =>
+      errand.pay(orderNo, { paymentMethodId }, own, (v_credit_failure_tip) =>
+        report('pay_click', { v_credit_card_type, v_credit_failure_tip }),
+      ),
+    );
 
   const change = ({ paymentMethodId }: SavedCard) =>
     run(

@@ -6,8 +6,8 @@ import { orderToPay } from '../payment/orderToPay';
 import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
 import { usePaymentStart } from '../payment/usePaymentStart';
-import type { BankAnswer } from './bankAnswer';
-import type { Errand } from './payByCard';
+import type { CardForBank } from './askBank';
+import { type Errand, payByCard } from './payByCard';
 import { type CardRoutes, useNavigation } from './routes';
 
 /**
@@ -43,25 +43,32 @@ export function useErrand() {
       else finish('QuvoProtectOrderList', target);
     },
 
-    /** Goes on from the bank's word: back to the card that it has refused, otherwise to the result. */
-    follow(answer: BankAnswer | undefined, { isOver, charged }: Errand) {
-      if (answer?.is === 'refused') throw { code: answer.code };
-      if (answer && charged && !isOver) showResult(charged);
+    /**
+     * Pays an order, and goes on to its result; back to the card where the bank has refused it. `report` hears for
+     * analytics why a payment failed, or nothing, even when the payer has turned back.
+     */
+    async pay(orderNo: string, card: CardForBank, own: Errand, report: (failureTip: unknown) => void) {
+      try {
+        const answer = await payByCard(orderNo, card, own);
+        if (answer?.is === 'refused') throw { code: answer.code };
+        if (answer) report(answer.is === 'unknown' ? 'other' : '');
+        if (answer && own.charged && !own.isOver) showResult(own.charged);
+        return answer;
+      } catch (failure) {
+        report(Object(failure).code ?? 'other');
+        throw failure;
+      }
     },
 
     run: (work: (errand: Errand) => Promise<unknown>) =>
       start(async () => {
-        let end = () => {};
+        const errand = { isOver: false, end: () => {} };
         const turnedBack = new Promise<void>((resolve) => {
-          end = resolve;
-        });
-        const errand: Errand & { end: () => void } = {
-          isOver: false,
-          end() {
+          errand.end = () => {
             errand.isOver = true;
-            end();
-          },
-        };
+            resolve();
+          };
+        });
         running.current = errand;
         await Promise.race([work(errand), turnedBack]).finally(() => {
           running.current = undefined;

@@ -8,7 +8,7 @@ import { paymentApi } from '../payment/paymentApi';
 import type { NewCard } from './askBank';
 import { type CardForm, newCardOf } from './cardForm';
 import { readCardNumber } from './cardNumber';
-import { type Errand, payByCard, setUpCard } from './payByCard';
+import { type Errand, setUpCard } from './payByCard';
 import type { CardRoutes } from './routes';
 import { offerForOthers, payByThisCard } from './subscriptionCard';
 import type { Billing } from './useBilling';
@@ -55,15 +55,8 @@ export function useNewCard({
     saves && paymentApi.addCard({ paymentMethodId }).catch(() => undefined);
 
   async function pay(card: NewCard, own: Errand) {
-    try {
-      const answer = await payByCard(orderNo, card, own);
-      if (answer?.is === 'done') save(answer.paymentMethodId);
-      errand.follow(answer, own);
-      if (answer) report(answer.is === 'unknown' ? 'other' : '');
-    } catch (failure) {
-      report(Object(failure).code ?? 'other');
-      throw failure;
-    }
+    const answer = await errand.pay(orderNo, card, own, report);
+    if (answer?.is === 'done') save(answer.paymentMethodId);
   }
 
   async function change(card: NewCard, own: Errand) {

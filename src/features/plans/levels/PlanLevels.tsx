@@ -57,7 +57,7 @@ export function PlanLevels() {
         reason={reason}
         onRetry={reload}
       >
-        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+        <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
       </Screen>
     );
   }

@@ -27,11 +27,11 @@ const voiceFile = (language: string) => `https://firmware.standin.test/voice/${l
 const voices = [
   { id: 1, name: 'English', fileUrl: voiceFile('en') },
   { id: 2, name: 'Français', fileUrl: voiceFile('fr') },
-  { id: 3, name: '中文', fileUrl: voiceFile('zh') },
   // Its file is gone.
-  { id: 4, name: 'Esperanto', fileUrl: voiceFile('eo') },
+  { id: 3, name: 'Esperanto', fileUrl: voiceFile('eo') },
+  { id: 4, name: '中文', fileUrl: voiceFile('zh') },
 ];
-const loads = (id: unknown) => id !== 4;
+const loads = (id: unknown) => id !== 3;
 
 const pageCell = { ...cell, ...card };
 
@@ -142,13 +142,13 @@ export const robotVacuum: Product = {
         {
           id: 'battery',
           component: 'is-batterypower-dafd89',
-          at: [87.5, 168, 90, 28],
+          at: [62.5, 168, 100, 28],
           settings: cell,
         },
         {
           id: 'reception',
           component: 'is-wifi-ca238f',
-          at: [187.5, 168, 100, 28],
+          at: [172.5, 168, 140, 28],
           settings: cell,
           texts: {
             wifi_level_1: ['Very good', '信号极好'],

@@ -21,8 +21,7 @@ export interface CarouselTurner {
 export interface CarouselProps<Page> {
   ref?: Ref<CarouselTurner>;
   data: readonly Page[];
-  /** What stands on a page can turn to another one. */
-  renderItem: (page: Page, index: number, turnTo: (index: number) => void) => ReactNode;
+  renderItem: (page: Page, index: number) => ReactNode;
   width: number;
   first?: number;
   /** Told the page that comes to rest in the middle. */
@@ -30,6 +29,8 @@ export interface CarouselProps<Page> {
   /** Follows how far the pages are turned, counted in pages from 0. */
   position?: Animated.Value;
   noDots?: boolean;
+  /** Drawn under the pages, for the one in sight. It can turn to another. */
+  children?: (shown: number, turnTo: (index: number) => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -43,6 +44,7 @@ export function Carousel<Page>({
   onChange,
   position,
   noDots = false,
+  children,
   style,
 }: CarouselProps<Page>) {
   const theme = useTheme();
@@ -82,7 +84,7 @@ export function Carousel<Page>({
           {data.map((page, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
             <View key={index} style={[{ width }, turned, snapItem]} aria-hidden={index !== shown}>
-              <View {...reading()}>{renderItem(page, index, turnTo)}</View>
+              <View {...reading()}>{renderItem(page, index)}</View>
             </View>
           ))}
         </ScrollView>
@@ -103,6 +105,7 @@ export function Carousel<Page>({
           </View>
         )}
       </View>
+      {children && <View style={turned}>{children(shown, turnTo)}</View>}
     </View>
   );
 }

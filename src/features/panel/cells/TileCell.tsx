@@ -24,7 +24,10 @@ export function TileCell({ cell, glyph, title, onPress, ...own }: TileCellProps)
       place={cell.place}
       standing={standing}
       onPress={onPress}
-      style={[styles.tile, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+      style={[
+        styles.tile,
+        { backgroundColor: colorOf(look.backgroundColor, 'transparent'), borderRadius: look.borderRadius },
+      ]}
     >
       <Icon name={glyph} size={40} color={colorOf(look.textColor)} />
       <Text size={11} align="center" numberOfLines={2} color={colorOf(look.textColor)}>

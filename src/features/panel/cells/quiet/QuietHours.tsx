@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
@@ -6,6 +7,9 @@ import { timeOfDay } from '../../../../core/shell/dates';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Switch } from '../../../../core/ui/Switch';
+import { Text } from '../../../../core/ui/Text';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
@@ -18,10 +22,14 @@ import { usePageWords } from '../../routes';
 import { chooseTime } from './chooseTime';
 import { type QuietHours as Hours, readQuietHours, setQuietHours } from './quietHours';
 
+/** Line by line. */
+const explanation = ['no_disturbing_title', 'no_disturbing_first_describe', 'no_disturbing_second_describe'];
+
 type Times = Pick<Hours, 'startTime' | 'endTime'>;
 
 /** Between which times the robot neither cleans nor speaks. */
 export function QuietHours() {
+  const theme = useTheme();
   const say = usePageWords();
   const { answer: saved, loading, failed, reason, reload } = useLoad(readQuietHours);
   const [edited, setEdited] = useState<Partial<Times>>({});
@@ -47,11 +55,6 @@ export function QuietHours() {
       tell(say('save_success'));
     }, tellFailure);
 
-  const explanation = [
-    'no_disturbing_title',
-    'no_disturbing_first_describe',
-    'no_disturbing_second_describe',
-  ];
   return (
     <Screen
       loading={!saved && loading}
@@ -68,7 +71,7 @@ export function QuietHours() {
         )
       }
     >
-      <PageTitle note={explanation.map((key) => say(key)).join('\n')}>{say('no_disturbing')}</PageTitle>
+      <PageTitle>{say('no_disturbing')}</PageTitle>
       {hours && (
         <Card>
           <ListItem
@@ -91,6 +94,13 @@ export function QuietHours() {
           {hours.unlock && <TimeRows times={hours} onChange={(time) => setEdited({ ...edited, ...time })} />}
         </Card>
       )}
+      <View style={styles.explanation}>
+        {explanation.map((key) => (
+          <Text key={key} size={13} color={theme.subText} style={styles.line}>
+            {say(key)}
+          </Text>
+        ))}
+      </View>
     </Screen>
   );
 }
@@ -98,7 +108,6 @@ export function QuietHours() {
 function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<Times>) => void }) {
   const say = usePageWords();
   const { startTime, endTime } = times;
-  const end = timeOfDay(endTime);
   const choose = (name: keyof Times, title: string) =>
     chooseTime({
       title,
@@ -113,7 +122,8 @@ function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<
         {say('begin_time')}
       </ListItem>
       <ListItem
-        extra={endTime > startTime ? end : `${say('next_day')} ${end}`}
+        subtitle={endTime > startTime ? undefined : say('next_day')}
+        extra={timeOfDay(endTime)}
         onPress={() => choose('endTime', say('end_time'))}
         noDivider
       >
@@ -122,3 +132,8 @@ function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  explanation: { marginHorizontal: pageMargin + 4, marginVertical: 14, gap: 6 },
+  line: { lineHeight: 18 },
+});

@@ -17,7 +17,7 @@ async function open(...entries: object[]) {
 
 test('what others have changed of the timetable stays when the quiet hours are saved', async () => {
   const { world, held } = await open(nineOClock, quiet);
-  expect(await screen.findByText('Next day 06:00')).toBeVisible();
+  expect(await screen.findByText('Next day')).toBeVisible();
 
   // Without a notice, as one that was lost.
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, quiet] };

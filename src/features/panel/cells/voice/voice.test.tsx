@@ -34,7 +34,7 @@ test('a language is in use once the device has loaded it', async () => {
 
 test('the wait for a language that never arrives ends', async () => {
   await open();
-  fireEvent.press((await offers())[2]);
+  fireEvent.press((await offers())[1]);
   await wait(60_000);
   expect(screen.queryByText(/has not loaded/)).toBeNull();
 

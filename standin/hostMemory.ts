@@ -1,5 +1,6 @@
 import type { CloudState } from './cloud/family';
 import { isOver, plansOf } from './cloud/plans/planState';
+import type { PlanProduct } from './cloud/plans/records';
 import { learnHomes, type OrderedDevice } from './hostHomes';
 
 /** A device as the host app lists it. */
@@ -14,8 +15,9 @@ export interface ListedDevice {
   shares: number;
   /** Belongs to someone else, who shares it with the account. */
   borrowed?: boolean;
-  /** Some plan covers it, or one of its channels. */
+  /** Some plan covers it, or one of its channels: one that protects, or one that keeps snapshots. */
   protected: boolean;
+  keepsSnapshots: boolean;
 }
 
 export type HostMemory = ReturnType<typeof learn>;
@@ -33,7 +35,7 @@ export function learn(cloud: CloudState) {
     cid,
     shares: owner ? 0 : countShares(deviceId, cloud),
     borrowed: Boolean(owner),
-    protected: isProtected(deviceId, cloud),
+    ...plansFor(deviceId, cloud),
   }));
   return {
     devices,
@@ -49,10 +51,13 @@ export function learn(cloud: CloudState) {
   };
 }
 
-export const isProtected = (deviceId: string, cloud: CloudState) =>
-  plansOf('protect', cloud).some(
-    (plan) => !isOver(plan) && plan.cameras.some((key) => key.startsWith(`${deviceId}_`)),
-  );
+export function plansFor(deviceId: string, cloud: CloudState) {
+  const isServed = (product: PlanProduct) =>
+    plansOf(product, cloud).some(
+      (plan) => !isOver(plan) && plan.cameras.some((key) => key.startsWith(`${deviceId}_`)),
+    );
+  return { protected: isServed('protect'), keepsSnapshots: isServed('glintra') };
+}
 
 export function countShares(deviceId: string, { shares }: CloudState) {
   return shares.given.filter((share) => share.deviceId === deviceId).length;

@@ -1,6 +1,6 @@
 import { payByCard } from './bank';
 import { homeOperations } from './hostHomes';
-import { countShares, isProtected } from './hostMemory';
+import { countShares, plansFor } from './hostMemory';
 import { asks, sets, shows } from './hostPages';
 import { account, hostVersion, type PhoneSettings, screenHeight } from './phone';
 import type { Query } from './request';
@@ -115,7 +115,7 @@ export const operations: Record<string, Operation> = {
   'noticeNative/cloudStrategyStateChange': ({ channels }, world) => {
     for (const { deviceId } of JSON.parse(channels)) {
       const device = listed(deviceId, world);
-      if (device) device.protected = isProtected(deviceId, world.cloud.state);
+      if (device) Object.assign(device, plansFor(deviceId, world.cloud.state));
     }
   },
   'common/pay': payByCard,

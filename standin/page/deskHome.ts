@@ -79,9 +79,15 @@ function deviceChoice(value: string, name: string, note: string, chosen: string)
   return element('label', {}, input, element('span', {}, name), element('small', {}, note));
 }
 
-function newsOf({ borrowed, shares, protected: isProtected }: ListedDevice) {
+function newsOf({ borrowed, shares, protected: isProtected, keepsSnapshots }: ListedDevice) {
   if (borrowed) return 'shared with me';
-  return [isProtected && 'protected', shares > 0 && `shared with ${shares}`].filter(Boolean).join(', ');
+  return [
+    isProtected && 'protected',
+    keepsSnapshots && 'keeps snapshots',
+    shares > 0 && `shared with ${shares}`,
+  ]
+    .filter(Boolean)
+    .join(', ');
 }
 
 /** The arrows lead from the search field through the pages that are left, and back. */

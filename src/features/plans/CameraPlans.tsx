@@ -5,7 +5,6 @@ import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
-import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { Screen } from '../../service/components/Screen';
 import { t, useTexts } from '../../service/texts';
@@ -17,7 +16,6 @@ import { idOf } from './product';
 import type { Plan } from './records';
 import { useNavigation } from './routes';
 import { SubscribeButton } from './SubscribeButton';
-import { hasStock } from './stock';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -31,7 +29,6 @@ export function CameraPlans() {
   const { failed, reason, reload } = useLoad(async () => {
     planStore.dispatch.planCache.keepCamera({ camera: triple, service: await plansApi.getService(triple) });
   });
-  const { answer: canUseStock } = useLoad(() => hasStock(triple));
   const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
   const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
 
@@ -56,16 +53,8 @@ export function CameraPlans() {
               camera={camera}
               onMobileData={fourBall}
               elementId={idOf('cameraPlans.subscribe')}
+              stockId={idOf('cameraPlans.stock')}
             />
-            {canUseStock && (
-              <Button
-                type="text"
-                onPress={() => navigate('stock', camera)}
-                elementId={idOf('cameraPlans.stock')}
-              >
-                {t('common.unused')}
-              </Button>
-            )}
           </Footer>
         )
       }

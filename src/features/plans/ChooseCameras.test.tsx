@@ -105,5 +105,7 @@ test('of 45 cameras in pages, those of the plan come first, and one whose lenses
   await press('OK');
   await wait(2000);
   expect(planIn(world, 8001).cameras).toEqual(['cam-4_0', 'more-35_0', 'cam-2_0']);
+  const kept = world.host.memory.devices.filter(({ keepsSnapshots }) => keepsSnapshots);
+  expect(kept.map(({ deviceId }) => deviceId)).toEqual(expect.arrayContaining(['cam-2', 'cam-4']));
   expect(world.asked('glintra.StrategyBindDevice')[0]).toMatchObject({ operateId: 'order-of-8001' });
 });

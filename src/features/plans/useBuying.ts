@@ -96,7 +96,7 @@ export function useBuying({
     },
   };
 
-  return { busy, go };
+  return { busy, go, hasStock: stock.answer };
 }
 
 /** What an answer that leads on has cleared away. */

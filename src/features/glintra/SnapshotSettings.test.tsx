@@ -5,18 +5,19 @@ const camera = { deviceId: 'cam-1', channelId: '0' };
 const storage = { name: 'Snapshots Cloud Storage' };
 
 test.each([
-  ['refused', { code: 13500 }],
-  ['lost before it was done', { offline: true as const }],
-])('a switch whose change is %s shows what the cloud says', async (_, answer) => {
+  ['refused', { code: 13500 }, 'Failed to set up. Please try again.', false],
+  ['lost on its way', { offline: true as const }, 'Network Unavailable', false],
+  ['done, and the answer lost', { lost: true as const }, 'Network Unavailable', true],
+])('a switch whose change is %s shows what the cloud knows', async (_, answer, told, isOn) => {
   const world = createStandin();
   world.cloud.state.snapshots.switches['cam-1'] = { pictureStorage: 'off' };
   await world.render('GlintraSettings', camera);
   world.cloud.next('vas.glintra.DeviceSwitchSet', answer);
   fireEvent.press(await screen.findByRole('switch', storage));
 
-  expect(await screen.findByText('Failed to set up. Please try again.')).toBeVisible();
-  expect(await screen.findByRole('switch', storage)).not.toBeChecked();
-  expect(screen.getByRole('checkbox', { name: 'Pet' })).toBeDisabled();
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(await screen.findByRole('switch', { ...storage, checked: isOn })).toBeVisible();
+  expect(screen.queryAllByRole('checkbox', { disabled: !isOn })).toHaveLength(4);
 });
 
 test('snapshots are no longer kept after a question, and nothing is looked for on them', async () => {

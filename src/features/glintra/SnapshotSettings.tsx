@@ -50,6 +50,7 @@ export function SnapshotSettings() {
         value={pictures.value}
         failed={answer?.keeps === undefined}
         onChange={pictures.change}
+        noDivider
         elementId="Glintra_settings_storageSwitch_ebecb6"
       />
       {answer && (

@@ -76,8 +76,4 @@ export const snapshotsApi = {
 };
 
 const write = (camera: DeviceTriple, switchType: string, on: boolean) =>
-  Post(
-    'vas.glintra.DeviceSwitchSet',
-    { ...camera, switchType, switchValue: on ? 'on' : 'off' },
-    { silent: true },
-  );
+  Post('vas.glintra.DeviceSwitchSet', { ...camera, switchType, switchValue: on ? 'on' : 'off' });

@@ -14,6 +14,7 @@ import { valuesStore } from './values';
 /** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
 export function takeDevice(device?: DeviceDetail) {
   if (!device) throw new Error('The cloud told nothing of the device');
+  const isBack = isOnline(device) && !isOnline(panelStore.getState().panel.device);
   panelStore.dispatch.panel.update({ device });
   valuesStore.dispatch.values.store({
     DeviceState: isOnline(device) ? '1' : '0',
@@ -21,6 +22,8 @@ export function takeDevice(device?: DeviceDetail) {
     'DeviceInfo.deviceName': device.name,
     'DeviceInfo.deviceVersion': device.version,
   });
+  // What was asked for while it was away has had no answer.
+  if (isBack) valuesStore.dispatch.values.checkAll();
 }
 
 /** What a guest may do must be known sooner or later; until then they can do little. */

@@ -16,12 +16,14 @@ export function Ring({ share, color, children }: { share: number; color?: string
     <View style={styles.ring}>
       <Svg width={size} height={size} style={styles.drawing} aria-hidden>
         <Circle {...circle} stroke={theme.tile} />
-        <Circle
-          {...circle}
-          stroke={color ?? theme.primary}
-          strokeLinecap="round"
-          strokeDasharray={[around * Math.min(Math.max(share, 0), 1), around]}
-        />
+        {share > 0 && (
+          <Circle
+            {...circle}
+            stroke={color ?? theme.primary}
+            strokeLinecap="round"
+            strokeDasharray={[around * Math.min(share, 1), around]}
+          />
+        )}
       </Svg>
       {children}
     </View>

@@ -5,7 +5,7 @@ import { useTheme } from '../../../../core/ui/theme';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
-import { Unread } from '../../page/Note';
+import { Note } from '../../page/Note';
 import { useNavigation } from '../../routes';
 import { useTexts } from '../../texts';
 import { type Consumable, consumables, isWorn } from './consumables';
@@ -32,7 +32,7 @@ function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
   const t = useTexts();
   const theme = useTheme();
   const { push } = useNavigation();
-  const { remainder, isWaiting, readAgain } = useConsumable(part);
+  const { remainder, isWaiting } = useConsumable(part);
   return (
     <ListItem
       picture={<GlyphPicture glyph={consumables[part].glyph} />}
@@ -44,7 +44,8 @@ function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
             {`${remainder.percent}%`}
           </Text>
         ) : (
-          <Unread onPress={readAgain} />
+          // The part's own page asks again.
+          <Note />
         )
       }
       onPress={() => push('ConsumableDetail', { part })}

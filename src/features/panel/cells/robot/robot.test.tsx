@@ -69,3 +69,14 @@ test('an order is handed on to the host once the robot has taken it', async () =
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Cleaning', facts: { flag: '01' } }]));
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: cleaning });
 });
+
+test('a robot that comes back tells what nobody could read while it was away', async () => {
+  const world = createStandin();
+  world.devices.connect('robot-1', false);
+  await world.render('iottemplate', robot);
+  expect(await screen.findAllByText('--')).not.toHaveLength(0);
+
+  world.devices.connect('robot-1', true);
+  expect(await screen.findByText('57%')).toBeVisible();
+  expect(screen.queryByText('--')).toBeNull();
+});

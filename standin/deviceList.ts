@@ -189,6 +189,17 @@ export const deviceList: Device[] = [
     ssid: 'Home',
   },
   {
+    deviceId: 'router-1',
+    productId: 'router',
+    cid: 'router',
+    name: 'Router',
+    icon: picture('unknown'),
+    catalog: 'ROUTER',
+    channelNum: 0,
+    version: '3.0.2',
+    ssid: 'Home',
+  },
+  {
     deviceId: 'group-1',
     productId: 'lamp-group',
     name: 'Living room',

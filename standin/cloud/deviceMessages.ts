@@ -4,6 +4,9 @@ import { refuse } from './refuse';
 
 type DeviceId = { deviceId: string };
 
+/** From a page's first message on, or after the one that is named. */
+type AlarmQuestion = DeviceId & { beginTime: string; endTime: string; beginAlarmId: number; count: number };
+
 /** What a smart device has reported. */
 export interface DeviceMessage {
   alarmId: number;
@@ -54,6 +57,7 @@ const ofLamp: Told[] = [
 const told: Record<string, Told[]> = {
   'lamp-1': ofLamp,
   'ann-lamp': ofLamp,
+  'sampler-1': ofLamp,
   'robot-1': [
     [robot.binFull, 0, '001208'],
     [robot.stuck, 0, '000951'],
@@ -90,6 +94,18 @@ export const calls: CloudCalls = {
           message.time <= endTime,
       ),
     };
+  },
+
+  'iot.message.GetIotAlarmMessage': (
+    { deviceId, beginTime, endTime, beginAlarmId, count }: AlarmQuestion,
+    state,
+  ) => {
+    mayRead(deviceId, state);
+    const alarms = state.deviceMessages.filter(
+      (message) => message.deviceId === deviceId && message.time >= beginTime && message.time <= endTime,
+    );
+    const first = alarms.findIndex(({ alarmId }) => alarmId === beginAlarmId) + 1;
+    return { alarms: alarms.slice(first, first + count) };
   },
 
   'iot.message.DeleteIotMessage': ({ deviceId, alarmIds }: DeviceId & { alarmIds: number[] }, state) => {

@@ -8,6 +8,7 @@ import { payer } from '../../src/features/payment/payer';
 import { readyTexts } from '../../src/texts/ready/languages';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
+import { panelExhibits } from './galleryPanel';
 import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
 import { sharedExhibits } from './galleryShared';
@@ -31,7 +32,9 @@ const member = choice('member', 'Menu');
 const [own] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
 const record = look === 'mainland' ? { ...own, look: mainlandLook } : own;
 const exhibits =
-  'buttons' in record.look ? { ...serviceExhibits, ...sharedExhibits, ...paymentExhibits } : deviceExhibits;
+  'buttons' in record.look
+    ? { ...serviceExhibits, ...sharedExhibits, ...paymentExhibits }
+    : { ...deviceExhibits, ...(module === 'panel' && panelExhibits) };
 
 /** The address names what is open, so that it stays open in another look. */
 async function open(member: string) {
@@ -51,6 +54,8 @@ defineModule({
   mainland: choice('edition', 'overseas') === 'mainland',
   // A component that was open may be one of the other side's modules only.
   entries: { gallery: member in exhibits ? member : 'Menu' },
+  // The pages of a cell speak in its words.
+  entryParams: { gallery: { cell: 'cm-message-542b44' } },
   routes: {
     Menu: { component: Menu },
     ...Object.fromEntries(Object.entries(exhibits).map(([name, component]) => [name, { component }])),

@@ -3,6 +3,7 @@ import { panTiltCamera } from './panTiltCamera';
 import type { Product } from './product';
 import { readingLamp } from './readingLamp';
 import { robotVacuum } from './robotVacuum';
+import { router } from './router';
 import { sampler } from './sampler';
 
 /** Every smart product, by the id of its configuration. */
@@ -11,5 +12,6 @@ export const products: Record<string, Product | undefined> = {
   'lamp-panel': readingLamp,
   'pan-tilt-camera': panTiltCamera,
   'robot-vacuum': robotVacuum,
+  router,
   sampler,
 };

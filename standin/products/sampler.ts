@@ -1,4 +1,5 @@
 import type { Action, Logic, Settings } from '../../src/features/panel/template';
+import { everyCell, everyKind } from './everyKind';
 import { entry, type Product, type ProductNode, type Text } from './product';
 import { readingLamp } from './readingLamp';
 import { card, cell, colors, last, pageStyle, property, row } from './style';
@@ -169,13 +170,14 @@ const settingRows: [component: string, texts: Record<string, Text>][] = [
 
 /** Everything that a panel can hold, in every state: no device of anybody's, but a test for the engine. */
 export const sampler: Product = {
-  ...readingLamp,
+  ...everyKind,
   thingModel: {
     properties: [
       entry('on', '1'),
       entry('mode', '2', 'enum', { list: [1, 2, 3].map((value) => ({ value, desc: String(value) })) }),
       entry('power', '3', 'int'),
       entry('work_status', '4', 'int'),
+      ...everyKind.thingModel.properties,
     ],
     services: [
       {
@@ -183,13 +185,14 @@ export const sampler: Product = {
         inputData: [entry('times', '11', 'int')],
         outputData: [entry('left', '12')],
       },
-      ...readingLamp.thingModel.services,
+      ...everyKind.thingModel.services,
     ],
-    events: [],
+    events: everyKind.thingModel.events,
   },
-  values: { 1: 1, 2: 2, 3: 80, 4: 3 },
-  services: { ...readingLamp.services, 10: () => ({ 12: 0 }) },
+  values: { ...everyKind.values, 1: 1, 2: 2, 3: 80, 4: 3 },
+  services: { ...everyKind.services, 10: () => ({ 12: 0 }) },
   texts: {
+    ...everyKind.texts,
     mode_1: ['Day', '白天'],
     mode_2: ['Evening', '傍晚'],
     mode_3: ['Night', '夜晚'],
@@ -202,6 +205,16 @@ export const sampler: Product = {
       action: samples.flatMap(({ node, changes }) =>
         changes ? [{ type: 'set-component-property', target: node.id, value: propsOf(changes) }] : [],
       ),
+    },
+    // This cell can be used only once a rule says so.
+    {
+      action: [
+        {
+          type: 'set-component-property',
+          target: 'is-cruise-a8d56e',
+          value: propsOf({ enable: true }),
+        },
+      ],
     },
     {
       condition: {
@@ -249,6 +262,7 @@ export const sampler: Product = {
       nodes: samples.map(({ node }) => node),
     },
     { pageId: 'actions', style: { ...pageStyle, titleEditEnable: true }, nodes: actions },
+    { pageId: 'cells', style: pageStyle, nodes: everyCell },
     {
       pageId: 'settings',
       type: 'settingpage',

@@ -18,10 +18,14 @@ import { deleteMessage, type Message, readMessages } from './messages';
 import { useReadMarks } from './useReadMarks';
 
 /** What the device has reported, day by day. */
-export function MessageList() {
+export function MessageList({
+  read = readMessages,
+}: {
+  read?: (day: string) => Promise<Message[] | undefined>;
+}) {
   const say = usePageWords();
   const [day, setDay] = useState(() => dayOf(new Date()));
-  const list = useLoad(async () => ({ day, messages: await readMessages(day) }), { about: day });
+  const list = useLoad(async () => ({ day, messages: await read(day) }), { about: day });
   const marks = useReadMarks();
   const { run } = useTask();
   useAlarms(list.reload);

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin } from '../../../standin/testing';
 
 const order = { orderNo: 'order-1' };
@@ -98,8 +98,22 @@ test('a subscription gets a saved card, and the others where the user agrees', a
   await press('OK');
   await screen.findByText(/^Setup successful/);
   expect(cards.subscriptions).toEqual({ 'order-of-7001': 'pm_1881' });
-  act(() => fireEvent.press(screen.getAllByText('OK').at(-1)!));
+  fireEvent.press(screen.getAllByText('OK').at(-1)!);
 
   await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 3000 });
   expect(new Set(Object.values(cards.subscriptions))).toEqual(new Set(['pm_1881']));
+});
+
+test('other subscriptions that were refused the card keep theirs, and the user reads it', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardList', subscription);
+  await press(/^Mastercard/);
+  await press('OK');
+  await screen.findByText(/^Setup successful/);
+  world.cloud.next('strategy.order.UpdateAllCardRenewPayWay', { code: 13500 });
+  fireEvent.press(screen.getAllByText('OK').at(-1)!);
+
+  expect(await screen.findByText('Operation failed. Please try again.')).toBeVisible();
+  expect(world.cloud.state.cards.subscriptions).toEqual({ 'order-of-7001': 'pm_1881' });
+  await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 3000 });
 });

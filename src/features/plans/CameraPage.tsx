@@ -21,6 +21,7 @@ export function CameraPage({
   service,
   camera,
   ground,
+  offer,
   children,
   ...page
 }: {
@@ -28,12 +29,15 @@ export function CameraPage({
   camera: ForCamera;
   /** The picture behind the top of the page while the camera is served. */
   ground: string;
+  /** What is offered to it while it isn't: stands in the header, where the camera's name otherwise fades in. */
+  offer?: string;
   children: ReactNode;
 } & Pick<ScreenProps, 'foot' | 'over'>) {
   const t = useTexts();
   const { push, navigate } = useNavigation();
   const { targets, scrollViewProps } = useGuideTargets();
   const isServed = isRunning(service);
+  const title = isServed ? undefined : offer;
 
   const introduce = () => {
     sendScreenClick({ v_element_id: `${screenName}_IntroduceIcon`, v_screen_name: screenName });
@@ -43,11 +47,11 @@ export function CameraPage({
     <GuideTargetsProvider value={targets}>
       <Screen
         {...page}
-        titleFadesIn
+        titleFadesIn={!title}
         scrollViewProps={scrollViewProps}
         header={{
-          title: service.deviceInfo?.deviceName,
-          floating: true,
+          title: title ?? service.deviceInfo?.deviceName,
+          floating: !title,
           right: isServed && (
             <View style={styles.icons}>
               <Touchable

@@ -30,6 +30,7 @@ export function CameraSnapshots() {
       service={service}
       camera={triple}
       ground="bg_guanliye.png"
+      offer="Glintra"
       over={answer && isServed && <SnapshotsGuide />}
       foot={
         canBuy &&

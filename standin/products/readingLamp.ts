@@ -67,6 +67,17 @@ const shareTexts: Record<string, Text> = {
   share_invited: ['Invited', '已邀请'],
 };
 
+const scenes: Text[] = [
+  ['Day', '白天'],
+  ['Night', '夜晚'],
+  ['Film', '观影'],
+  ['Rest', '休息'],
+  ['Romance', '浪漫'],
+  ['Party', '派对'],
+  ['Christmas', '圣诞节'],
+  ['Halloween', '万圣节'],
+];
+
 export const readingLamp: Product = {
   thingModel: {
     properties: [
@@ -78,6 +89,7 @@ export const readingLamp: Product = {
           { value: 3, desc: '明亮' },
         ],
       }),
+      entry('scene', '1003', 'enum', { list: scenes.map(([, desc], value) => ({ value, desc })) }),
       entry('poweroff-memory', '1501'),
       entry('indicator-light', '1502'),
       entry('hours-of-light', '1503', 'int'),
@@ -100,7 +112,7 @@ export const readingLamp: Product = {
       entry('info', '5004'),
     ],
   },
-  values: { 1001: 1, 1002: 2, 1501: 1, 1502: 1, 1503: 1284 },
+  values: { 1001: 1, 1002: 2, 1003: 3, 1501: 1, 1502: 1, 1503: 1284 },
   services: {
     2100({ 2101: seconds }, { properties = {}, write, later }) {
       later(() => write({ 1001: properties[1001] === 1 ? 0 : 1 }), Number(seconds));
@@ -118,6 +130,7 @@ export const readingLamp: Product = {
           sectionProperties: [
             { identifier: 'light-on-off', permission: 'rw' },
             { identifier: 'brightness', permission: 'rw' },
+            { identifier: 'scene', permission: 'rw' },
           ],
         },
       ],
@@ -138,6 +151,7 @@ export const readingLamp: Product = {
     brightness_1: ['Soft', '柔和'],
     brightness_2: ['Reading', '阅读'],
     brightness_3: ['Bright', '明亮'],
+    ...Object.fromEntries(scenes.map((scene, value) => [`scene_${value}`, scene])),
   },
   rules: [
     whileLight(1, 'picture', 'img', pictures.on),
@@ -167,7 +181,7 @@ export const readingLamp: Product = {
         {
           id: 'light-card',
           component: 'ba-container-cfcbec',
-          at: [16, 204, 343, 120],
+          at: [16, 204, 343, 180],
           settings: card,
           children: [
             {
@@ -184,8 +198,20 @@ export const readingLamp: Product = {
               texts: { title: ['Brightness', '亮度'] },
               settings: {
                 ...row,
-                ...last,
                 abilityId: property('brightness'),
+                rule: ['light'],
+                arrowIconVisible: true,
+              },
+            },
+            {
+              id: 'scene',
+              component: 'ba-enum-1ae63b',
+              at: [0, 120, 343, 60],
+              texts: { title: ['Scene', '场景'] },
+              settings: {
+                ...row,
+                ...last,
+                abilityId: property('scene'),
                 rule: ['light'],
                 arrowIconVisible: true,
               },
@@ -195,7 +221,7 @@ export const readingLamp: Product = {
         {
           id: 'habits-card',
           component: 'ba-container-cfcbec',
-          at: [16, 336, 343, 192],
+          at: [16, 396, 343, 192],
           settings: card,
           children: [
             {

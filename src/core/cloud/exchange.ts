@@ -28,15 +28,22 @@ export const mostRepeats = 2;
 /** Every path of the cloud has one form, however its caller writes it. */
 export const cloudPath = (path: string) => `/daz/v1/${path.replace(/^\/?(v1\/)?/, '')}`;
 
-/** Posts a request and waits for the whole answer, for as long as the time limit allows. */
+interface Request {
+  method?: string;
+  headers: Record<string, string>;
+  body?: string;
+  timeLimit: number;
+}
+
+/** Sends a request and waits for the whole answer, for as long as the time limit allows. */
 export async function exchange(
   address: string,
-  { headers, body, timeLimit }: { headers: Record<string, string>; body: string; timeLimit: number },
+  { method = 'POST', headers, body, timeLimit }: Request,
 ): Promise<Exchange> {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), timeLimit);
   try {
-    const response = await fetch(address, { method: 'POST', headers, body, signal: limit.signal });
+    const response = await fetch(address, { method, headers, body, signal: limit.signal });
     const { status, ok } = response;
     if (!ok) return { status, serverDate: response.headers.get('x-daz-date') ?? undefined };
     return { status, reply: parse(await response.text()) };

@@ -178,3 +178,18 @@ test('the event log has a cloud of its own, and nobody hears when it fails; a ca
   ]);
   expect(toasts.getState()).toEqual([]);
 });
+
+test.each<[ServicePostOptions['method'], string, string | undefined]>([
+  [undefined, '', '{"data":{"id":1}}'],
+  ['PUT', '', '{"data":{"id":1}}'],
+  ['GET', '?data=%7B%22id%22%3A1%7D', undefined],
+])('by %s the cloud is asked at its address%s', async (method, query, body) => {
+  await open('glintra');
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"code":10000,"data":7}'));
+
+  expect(await Post(path, { id: 1 }, { method })).toBe(7);
+  expect(fetch).toHaveBeenCalledWith(
+    url + query,
+    expect.objectContaining({ method: method ?? 'POST', body }),
+  );
+});

@@ -31,6 +31,8 @@ export interface ServicePostOptions {
   silent?: boolean;
   /** Asks another cloud than the module's own: an origin. */
   host?: string;
+  /** For a cloud that wants another one than POST. GET has no body: what it asks stands in the address. */
+  method?: 'GET' | 'PUT' | 'DELETE' | 'UPLOAD';
 }
 
 const timeLimit = 10_000;
@@ -66,13 +68,13 @@ export function postBy(rules: () => ServiceCloudRules) {
 }
 
 async function post(call: Call): Promise<unknown> {
-  const { path, params, rules, silent } = call;
+  const { path, params, rules, silent, date, method } = call;
   if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
   const { clientUA, username, password } = serviceConfig;
   if (rules.findsAccount && !(clientUA && username && password)) await readServiceAccount();
   const isLog = path.includes('log.event.UserEventLogReport');
   const origin = isLog ? serviceConfig.logHost : (call.host ?? serviceConfig.host);
-  const answer = await send(origin, path, params, rules, call.date);
+  const answer = await send(origin, { path, params, rules, date, method });
   // Nobody waits for what is written into the event log.
   if (isLog) return undefined;
   try {
@@ -83,10 +85,11 @@ async function post(call: Call): Promise<unknown> {
   }
 }
 
-function send(origin: string, path: string, params: object, rules: ServiceCloudRules, date?: string) {
+function send(origin: string, { path, params, rules, date, method }: Call) {
   const address = cloudPath(path);
   const isGuest = serviceConfig.username === settings.guestAccount;
-  const body = JSON.stringify({ data: params });
+  const reads = method === 'GET';
+  const body = reads ? '' : JSON.stringify({ data: params });
   const headers = signedHeaders({
     path: address,
     body,
@@ -98,7 +101,8 @@ function send(origin: string, path: string, params: object, rules: ServiceCloudR
       username: `${isGuest ? 'default' : 'uuid'}\\${serviceConfig.username}`,
     },
   });
-  return exchange(origin + address, { headers, body, timeLimit });
+  const query = reads ? `?data=${encodeURIComponent(JSON.stringify(params))}` : '';
+  return exchange(origin + address + query, { method, headers, body: reads ? undefined : body, timeLimit });
 }
 
 function withModule(clientUA: string) {
@@ -145,7 +149,7 @@ function report(failure: unknown, params: object, rules: ServiceCloudRules) {
   const { url, code, msg: message } = Object(failure) as CloudReply & { url?: string };
   const requestBody = masked({ data: params });
   const details = { url, code, message, requestBody, ...rules.whereabouts(), ...record().reportsAs };
-  send(serviceConfig.host, 'vas.log.ErrorLogReport', details, rules);
+  send(serviceConfig.host, { path: 'vas.log.ErrorLogReport', params: details, rules });
 }
 
 /** The route and the launch values, as reports name them. */

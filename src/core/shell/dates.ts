@@ -40,3 +40,7 @@ export function timeOfDay(seconds: number, part = '') {
 
 /** The days that a time in seconds takes; one that has begun counts. */
 export const daysIn = (seconds: number) => Math.ceil(seconds / 86_400);
+
+/** The moment of a device's message, written 20240305T070809: by the phone's clock, or in UTC. */
+export const momentFrom = (text: string, { utc = false } = {}) =>
+  new Date(text.replace(/^(....)(..)(..)T(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6') + (utc ? 'Z' : ''));

@@ -42,3 +42,19 @@ export function scheduleFor([hour, minute]: readonly [number, number], weekdays:
   if (day.getTime() <= now) day.setDate(day.getDate() + 1);
   return `0 ${minute} ${hour} ${day.getDate()} ${day.getMonth() + 1} ? ${day.getFullYear()}`;
 }
+
+/** When a schedule comes that does not repeat. Devices keep it in UTC. */
+export function momentOf(schedule: Schedule) {
+  const [second, minute, hour, day, month, , year] = schedule.split(' ').map(Number);
+  return new Date(Date.UTC(year, month - 1, day, hour, minute, second));
+}
+
+/** One that repeats is never over. */
+export const isOver = (schedule: Schedule) => momentOf(schedule).getTime() < Date.now();
+
+/** From when until when, for a schedule with a second time of day at its end. */
+export function periodText(schedule: Schedule) {
+  const [, minute, hour, , , lastMinute, lastHour] = schedule.split(' ');
+  const clock = (...parts: string[]) => parts.map((part) => part.padStart(2, '0')).join(':');
+  return `${clock(hour, minute)} - ${clock(lastHour, lastMinute)}`;
+}

@@ -1,4 +1,4 @@
-import { type AccountType, cleanAccount, looksLikeAccount, maskedText } from './account';
+import { type AccountType, accountTypeOf, cleanAccount, looksLikeAccount, maskedText } from './account';
 
 test.each([
   ['a plus sign before a number', '+84 912', '84 912'],
@@ -35,4 +35,13 @@ test.each<[AccountType, string, string]>([
   ['email', 'abcd@standin.test', 'a****@standin.test'],
 ])('as %s, %s is shown to bystanders as %s', (accountType, account, shown) => {
   expect(maskedText({ accountType, account, areaCode: '855' })).toBe(shown);
+});
+
+test.each([
+  ['', 'phone'],
+  ['0912345678', 'phone'],
+  ['anna@standin.test', 'email'],
+  ['anna lee', undefined],
+])('"%s" can be the account of %s', (text, type) => {
+  expect(accountTypeOf(text)).toBe(type);
 });

@@ -34,6 +34,12 @@ const forms: Record<AccountType, RegExp> = {
 
 export const looksLikeAccount = (type: AccountType, account: string) => forms[type].test(account);
 
+/** What kind of account a text can be. One that nobody has begun to type may become a number. */
+export function accountTypeOf(text: string): AccountType | undefined {
+  if (text === '') return 'phone';
+  return (['phone', 'email'] as const).find((type) => looksLikeAccount(type, text));
+}
+
 export interface Account {
   account: string;
   accountType: AccountType;

@@ -17,5 +17,7 @@ export interface GroupControl {
 export const groupApi = {
   getGroup: () =>
     Post<LampGroup>('v1/iot.smart.getGroupControlDetailProperties', {}, { networkToast: false }),
+  getProperties: (properties: string[]) =>
+    Post<{ properties?: Light }>('v1/iot.control.GetProperties', { properties }),
   setProperties: (properties: Light) => Post('v1/iot.smart.SetProperties', { properties }),
 };

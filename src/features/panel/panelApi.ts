@@ -82,5 +82,8 @@ export const panelApi = {
   returnDevice: (userId?: string) =>
     Post('v1/iot.share.DeleteShareDevice', { shareInfos: [{ accountType: 'userId', account: userId }] }),
   getVoices: () => Post<{ voicePackages?: Voice[] }>('v1/iot.manager.VoicePackageGet'),
+  /** What a service has put out last, without calling it. */
+  getService: (service: string) =>
+    Post<{ outputData?: Record<string, unknown> }>('v1/iot.control.GetService', { service }),
   resetDevice: () => Post('v1/iot.manager.ResetDevice', { service: '', inputData: {} }),
 };

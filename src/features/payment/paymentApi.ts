@@ -13,6 +13,8 @@ export const paymentApi = {
   ...orderCalls(post),
   ...cardCalls(post),
   getUserInfo: () => post<{ userId?: string | number; country?: string }>('user.info.GetUserInfo'),
+  /** Whether the user lets the app tell how it is used. */
+  getExperienceSwitch: () => post<{ logReportEnable?: boolean }>('user.push.GetUserExperienceSwitch'),
   getPagesHost: () =>
     post<{ h5UrlConfig?: { domainAddr?: string } } | undefined>('common.service.GlobalConfigGet'),
 };

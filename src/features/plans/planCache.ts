@@ -13,6 +13,7 @@ export const planCache = model({
   restore: readKeptPlans,
   reducers: {
     keep,
+    forgetCameras: (state) => keep(state, { cameras: [] }),
     keepCamera(state, { camera, ...news }: Partial<KeptCamera> & { camera: DeviceTriple }) {
       const { cameras } = ownOf(state);
       const key = keyOf(camera);

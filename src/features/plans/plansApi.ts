@@ -158,6 +158,7 @@ export const plansApi = {
   /** The free plan that a camera can have, if any. */
   getTrial: async (camera: DeviceTriple) =>
     trialOf(await Post<TrialReply | undefined>(say().trial, deviceFields(camera))),
+  hasTrial: (camera: DeviceTriple) => ask<{ flag?: boolean }>('FreeStrategyFlag', deviceFields(camera)),
   /** What the cloud answers may be nothing: that it does is enough. */
   takeTrial: (camera: DeviceTriple) =>
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
@@ -167,6 +168,8 @@ export const plansApi = {
       (await Post<{ upgradeGoods: UpgradeGood[] }>('goods.info.GetUpgradeGoodsNew', say().upgrades(plan)))
         .upgradeGoods,
     ),
+  /** One of them by itself. */
+  getUpgrade: (plan: object) => Post<UpgradeGood>('goods.info.GetUpgradeGoods', plan),
   getCredit: async (id: Plan['id']) => {
     const { discountAmt } = whole(
       await Post<{ discountAmt?: number | string }>('strategy.order.GetDeductionInfo', {

@@ -40,6 +40,18 @@ export const switchesApi = {
     return countsOf(daysAICount ?? []);
   },
 
+  /** One switch by itself. */
+  getSwitch: (camera: DeviceTriple, rightType: string, rightName: string) =>
+    Post<{ status?: OnOff }>('vas.protect.VasSwitchGet', { ...camera, rightName, rightType }),
+  /** Where the page is on which the cloud answers what people ask about protection. */
+  async getQuestionsPage() {
+    const { config } = await Post<{ config?: { faqUrl?: string } }>(
+      'charge.info.GetChargeServerExtendConfigs',
+      { chargeType: 'vipStrategy' },
+    );
+    return config?.faqUrl;
+  },
+
   keepRecordings: (camera: DeviceTriple, on: boolean) => write(camera, 'storageStrategy', storage, on),
   detect: (camera: DeviceTriple, aiType: string, on: boolean) =>
     write(camera, 'humanAlarmStrategy', aiType, on),

@@ -1,12 +1,5 @@
-import {
-  type HostComponent,
-  Platform,
-  requireNativeComponent,
-  type StyleProp,
-  UIManager,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { hostView } from '../../core/ui/hostView';
 
 export interface DevicePictureProps {
   uri?: string;
@@ -18,7 +11,7 @@ export interface DevicePictureProps {
 
 /** A picture that a device has encrypted before it went to the cloud; the host's own view opens it. */
 export function DevicePicture({ uri, deviceId, cloudKey, style }: DevicePictureProps) {
-  const HostPicture = hostPicture();
+  const HostPicture = hostView<{ style?: StyleProp<ViewStyle> }>('WYCloudImageView');
   if (!uri || !cloudKey || !HostPicture) return <View style={style} />;
   const key = { deviceID: deviceId, key: cloudKey, devicePWD: cloudKey };
   const source = Platform.select({
@@ -26,14 +19,4 @@ export function DevicePicture({ uri, deviceId, cloudKey, style }: DevicePictureP
     default: { cloudSource: { uri, ...key } },
   });
   return <HostPicture {...source} style={style} />;
-}
-
-const hostView = 'WYCloudImageView';
-
-let found: HostComponent<object> | undefined;
-
-/** A view may be asked for by name once only. */
-function hostPicture() {
-  if (!found && UIManager.hasViewManagerConfig(hostView)) found = requireNativeComponent<object>(hostView);
-  return found as HostComponent<{ style?: StyleProp<ViewStyle> }> | undefined;
 }

@@ -67,6 +67,9 @@ export const inspectionApi = {
     return { reports: reportList ?? [], readKey: keyReader(camera, devicePassword) };
   },
 
+  getDailyReports: () => ask<{ reportList?: PastReport[] | null }>('DailyReportList', {}),
+  getDailyReport: (report: { id: string }) => ask<PastReport>('DailyReportDetail', report),
+
   sendFeedback: (id: string, checks: string[]) => ask('ReportFeedBack', { id, content: checks.join(',') }),
 
   /** Whether the user has said that a problem is solved, or is not; without a record there is nothing to say. */

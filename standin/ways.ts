@@ -194,6 +194,11 @@ const waysIn: Record<string, Ways> = {
     deeds: {
       'be reminded of unused plans': { from: 'GlintraAccountIndex', press: ['Check it Now'] },
       "see what a plan brings one's snapshots": { from: 'StrategyDetail', press: ['Benefits:'] },
+      'keep snapshots by a plan in stock': {
+        from: 'GlintraDeviceIndex',
+        launch: { deviceId: 'cam-5' },
+        press: ['Subscribe', 'Activate', '0/1', 'Activate Plan'],
+      },
       "keep another camera's snapshots": { from: 'SelectDevice', press: ['Shed', 'OK'] },
       'be guided over the snapshots': {
         from: 'GlintraDeviceIndex',
@@ -260,6 +265,11 @@ const waysIn: Record<string, Ways> = {
       'buy a plan': {
         from: 'QuvoProtectGoods',
         press: ['Plus', 'Yearly Plan', 'PayPal', 'Agree and Continue', 'Approve'],
+      },
+      'protect a camera by a plan in stock': {
+        from: 'QuvoProtectServiceDetail',
+        launch: { deviceId: 'cam-2' },
+        press: ['Activate', '0/4', 'Activate Plan', 'Activate'],
       },
       'protect another camera': { from: 'QuvoProtectSelectDevice', press: ['Shed', 'OK'] },
       'end a subscription': {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -21,7 +20,7 @@ import { changeCameras } from './changeCameras';
 import { OwnPlanCard } from './OwnPlanCard';
 import { plansApi } from './plansApi';
 import { idOf, product } from './product';
-import type { Plan } from './records';
+import type { CameraService, Plan } from './records';
 import { useNavigation, useParams } from './routes';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
@@ -32,7 +31,7 @@ export function PlansInStock() {
   const say = useWords();
   const { navigate, popTo } = useNavigation();
   const moveOn = useMoveOn();
-  const { busy, run } = useTask();
+  const { busy, run, ask } = useTask();
   const { velkaroPaasFlag } = useParams<'stock'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
@@ -48,12 +47,18 @@ export function PlansInStock() {
   const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
   const plan = available.find(({ id }) => id === chosen);
 
-  const activate = () =>
-    run(async () => {
-      if (!plan) return;
-      if (!isForCamera) return navigate('chooser', { deviceId: undefined, strategyId: plan.id });
-      if (explainsStock && !(await isMeantFor(camera))) return;
-      const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
+  async function activate() {
+    if (!plan) return;
+    if (!isForCamera) return navigate('chooser', { deviceId: undefined, strategyId: plan.id });
+    if (explainsStock) {
+      let service: CameraService | undefined;
+      await ask(async () => {
+        service = await plansApi.getService(camera);
+      }, tellFailure);
+      if (!service || !(await isMeantFor(service))) return;
+    }
+    const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
+    await run(async () => {
       if (await changeCameras(plan.id, { added, removed: [] })) {
         Toast.info(say('activated'));
         moveOn(() => popTo('service', camera));
@@ -62,6 +67,7 @@ export function PlansInStock() {
         await reload();
       }
     }, tellFailure);
+  }
 
   const cardOf = (plan: Plan, isAvailable: boolean) => (
     <OwnPlanCard
@@ -115,9 +121,8 @@ export function PlansInStock() {
 }
 
 /** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
-async function isMeantFor(camera: DeviceTriple) {
-  const { fourBall } = await plansApi.getService(camera);
-  return confirmed({
+const isMeantFor = ({ fourBall }: CameraService) =>
+  confirmed({
     title: t('cloudStorageDetail.myUnenabledCloud.activate'),
     content: t(
       fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
@@ -126,7 +131,6 @@ async function isMeantFor(camera: DeviceTriple) {
     cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
     elementId: idOf('stock.confirm'),
   });
-}
 
 /** A camera with several lenses is one, under its first channel. */
 function withLenses(camera: FoldedCamera, lenses: number): FoldedCamera {

@@ -9,7 +9,7 @@ import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
-import { confirmed } from '../../../service/components/showDialog';
+import { showDialog } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
@@ -67,17 +67,18 @@ export function VoucherPopup({
   };
 
   /** A voucher whose answer was lost may have become a plan: there the user finds out. */
-  async function explain(reason: unknown) {
+  function explain(reason: unknown) {
     if (!wasLost(reason)) return tellRefusal(reason);
     if (camera) host.cloudStrategyStateChange([camera]);
-    const looks = await confirmed({
+    showDialog({
       title: t('payResult.unknown.title'),
       content: t('voucher.unknown'),
       confirmText: t('service.list.title'),
+      onConfirm() {
+        onClose();
+        navigate('QuvoProtectIndex', { tablabelIndex: camera ? 'using' : 'waiting' });
+      },
     });
-    if (!looks) return;
-    onClose();
-    navigate('QuvoProtectIndex', { tablabelIndex: camera ? 'using' : 'waiting' });
   }
 
   return (

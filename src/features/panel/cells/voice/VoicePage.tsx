@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Screen } from '../../../../device/components/Screen';
@@ -14,9 +14,7 @@ export function VoicePage() {
       <Card style={styles.volume}>
         <Volume />
       </Card>
-      <View>
-        <Voices />
-      </View>
+      <Voices />
     </Screen>
   );
 }

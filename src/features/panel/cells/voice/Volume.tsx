@@ -8,6 +8,8 @@ import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
 
+const loudest = 100;
+
 /** How loud the device speaks. */
 export function Volume() {
   const say = usePageWords();
@@ -25,25 +27,35 @@ export function Volume() {
   }
 
   return (
-    <Slider
-      label={title}
-      min={0}
-      max={100}
-      value={chosen ?? (value === undefined ? undefined : Number(value))}
-      onChange={choose}
-      disabled={!isThere || value === undefined}
-    >
-      {(volume) => (
-        <View style={styles.line}>
-          <Text style={styles.title}>{title}</Text>
-          {isUnread ? <Unread onPress={readAgain} /> : <Text color={theme.subText}>{volume}</Text>}
-        </View>
-      )}
-    </Slider>
+    <>
+      <Slider
+        label={title}
+        min={0}
+        max={loudest}
+        value={chosen ?? (value === undefined ? undefined : Number(value))}
+        onChange={choose}
+        disabled={!isThere || value === undefined}
+      >
+        {(volume) => (
+          <View style={styles.line}>
+            <Text style={styles.title}>{title}</Text>
+            {isUnread ? <Unread onPress={readAgain} /> : <Text color={theme.subText}>{volume}</Text>}
+          </View>
+        )}
+      </Slider>
+      <View style={styles.line} aria-hidden>
+        <Text size={12} color={theme.subText} style={styles.title}>
+          0
+        </Text>
+        <Text size={12} color={theme.subText}>
+          {loudest}
+        </Text>
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenView } from '../../../core/shell/analytics';
 import { Screen } from '../../../service/components/Screen';
@@ -43,7 +44,7 @@ export function CameraSnapshots() {
   );
 }
 
-async function loadService(camera: ReturnType<typeof useCamera>) {
+async function loadService(camera: DeviceTriple) {
   const [service, offer] = await Promise.all([plansApi.getService(camera), snapshotsApi.getOffer(camera)]);
   planStore.dispatch.planCache.keepCamera({ camera, service, ...offer });
   const { strategyStatus, strategyList: [plan] = [] } = service;

@@ -15,9 +15,9 @@ npm run walk -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts 
 npm run walk -- --failures [PLACE]   lets each call of the cloud fail there in every way, and fails where nobody could go on
 
   --picture FILE     where to (dist/walk/PLACE.png)
-  --press TEXT       presses what bears this text before the picture; may be given several times
+  --press TEXT       presses what bears this text, or that of this key, before the picture; may be given several times
   --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
-  --language en-XA   English in brackets and 40 % longer: also fails on what is cut, glued or no text of ours
+  --language en-XA   English in brackets and 40 % longer: also fails on what is glued or no text of ours
 `;
 const atOnce = 6;
 
@@ -76,9 +76,7 @@ function placeCalled(name: string) {
 }
 
 async function walkAll() {
-  // What lies behind an entry is reached by what its buttons say, in English or in brackets.
-  const readable = !options.language || options.language.startsWith('en');
-  const left = places.filter(({ ways }) => readable || ways.length === 0);
+  const left = [...places];
   const galleries = Object.keys(hostModules);
   const total = left.length + galleries.length;
   let failed = 0;

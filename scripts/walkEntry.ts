@@ -2,6 +2,7 @@ import type { Browser, ConsoleMessage, Frame, Locator, Page } from 'playwright-c
 import { exampleOf } from '../standin/entries';
 import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
+import { literally, type Name } from '../standin/spoken';
 import type { Way } from '../standin/ways';
 import { barriers } from './walkAccess';
 import { keepWhatIsTold, misfits } from './walkTexts';
@@ -24,8 +25,7 @@ const patience = 20_000;
 /** Opens an entry on a phone of its own and resolves with everything that went wrong. */
 export function visit(browser: Browser, address: string, visit: Visit) {
   return faultsOn(browser, address, async (page) => {
-    const isMadeUp = visit.phone?.language === madeUp;
-    if (isMadeUp) await keepWhatIsTold(page);
+    await keepWhatIsTold(page);
     const frame = await walk(page, visit);
     const faults = await unanswered(page);
     // The last press may have closed the module.
@@ -33,7 +33,7 @@ export function visit(browser: Browser, address: string, visit: Visit) {
       const at = await frame.title();
       if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
       faults.push(...(await barriers(frame)));
-      if (isMadeUp) faults.push(...(await misfits(frame)));
+      faults.push(...(await misfits(frame, visit.phone?.language === madeUp)));
     }
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
@@ -95,11 +95,13 @@ async function openEntry(page: Page, { entry, params = exampleOf(entry), phone, 
 /** Resolves with the module that is then in front, if it is one: a way may lead out to a page of the host or the web. */
 async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
   for (const [field, text] of Object.entries(fill)) {
-    const { content } = await inFront(page);
-    await content.getByPlaceholder(field).last().fill(text, { timeout: patience });
+    const { frame, content } = await inFront(page);
+    const pattern = new RegExp(await patternOn(frame, field));
+    await content.getByPlaceholder(pattern).last().fill(text, { timeout: patience });
   }
-  for (const text of press) {
-    await pressOn((await inFront(page)).content, text);
+  for (const name of press) {
+    const { frame: opener, content } = await inFront(page);
+    await pressOn(content, await patternOn(opener, name), name);
     const { frame } = await inFront(page);
     if (frame) await unlessGone(frame, settled(frame));
   }
@@ -131,27 +133,31 @@ async function inFront(page: Page) {
   return { frame, content: frame ? frame.locator('body') : page.locator(`[id="${id}"]`) };
 }
 
-/** Of all that bears the text, presses what says least besides, and of equals what lies on top. */
-async function pressOn(content: Locator, text: string) {
+/** A module says what it is asked for in its own language, the world outside in English. */
+const patternOn = async (frame: Frame | undefined, name: Name) =>
+  frame ? frame.evaluate((name) => window.spoken.patternOf(name), name) : literally(String(name));
+
+/** Of all that bears the name, presses what says least besides, and of equals what lies on top. */
+async function pressOn(content: Locator, pattern: string, name: Name) {
   const touchables = content.locator('[tabindex="0"]:visible, button:visible');
   const find = () =>
-    touchables.evaluateAll((elements, text) => {
+    touchables.evaluateAll((elements, pattern) => {
       const lengths = elements.map((element) => {
-        const said = [element.getAttribute('aria-label'), element.textContent].find((words) =>
-          words?.includes(text),
+        const said = [element.getAttribute('aria-label'), element.textContent].find((text) =>
+          text?.match(pattern),
         );
         return said?.length ?? Number.POSITIVE_INFINITY;
       });
       const least = Math.min(...lengths);
       return Number.isFinite(least) ? lengths.lastIndexOf(least) : -1;
-    }, text);
+    }, pattern);
   const end = Date.now() + patience;
   let index = await find();
   while (index < 0 && Date.now() < end) {
     await content.page().waitForTimeout(100);
     index = await find();
   }
-  if (index < 0) throw new Error(`offers nothing to press that bears "${text}"`);
+  if (index < 0) throw new Error(`offers nothing to press that bears "${name}"`);
   await touchables.nth(index).click({ timeout: patience });
 }
 

@@ -26,31 +26,43 @@ export const keepWhatIsTold = (page: Page) =>
     };
   });
 
-/** What a page in the made-up language shows that no other language could follow. */
-export async function misfits(frame: Frame) {
+/** What is wrong with the texts of a page, in the language that it is in. */
+export async function misfits(frame: Frame, isMadeUp: boolean) {
   const told = await frame.evaluate(() => window.parent.told.join());
-  return frame.evaluate(findMisfits, told);
+  return frame.evaluate(findMisfits, { told, isMadeUp });
 }
 
 /** Runs in the page, so it can't use anything from outside. */
-function findMisfits(told: string) {
+function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
   if (document.querySelector('[data-testid="planned"]')) return [];
   const brands = /^(Visa|Mastercard|American Express|Discover|Cartes Bancaires|Diners Club|JCB|UnionPay)$/;
   const sameEverywhere =
     /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
+  /** Words that no other language has. */
+  const english = /\b(the|you|your|this|please|with)\b/i;
+  const isForeign = !isMadeUp && window.spoken.language() !== 'en';
   const faults = new Set<string>();
-  for (const element of texts()) {
+  const shown = [...texts()];
+  for (const element of shown) {
     const text = element.textContent?.trim() ?? '';
     if (check(text) && isCut(element)) faults.add(`is cut: ${text}`);
   }
+  for (const [one, other] of overlaps(shown)) faults.add(`lie over each other: ${one} | ${other}`);
   // What is only heard, and what stands in an empty field.
   for (const element of document.querySelectorAll('[aria-label], [placeholder]')) {
     check(element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? '');
   }
   return [...faults];
 
-  /** Tells whether there is a text of ours in it. */
+  /** Tells whether there is a text of ours in it, as far as that can be known. */
   function check(text: string) {
+    if (/{{|<\/?\d>|%s/.test(text)) faults.add(`is not filled in: ${text}`);
+    if (/^[a-z]\w*([.:_][a-z]\w*)+$/i.test(text) && !isTold(text)) faults.add(`is a key: ${text}`);
+    if (isForeign && english.test(text) && !isTold(text)) faults.add(`is English: ${text}`);
+    return !isMadeUp || checkBrackets(text);
+  }
+
+  function checkBrackets(text: string) {
     const { ours, rest } = parted(text);
     const isName = sameEverywhere.test(text) || brands.test(text) || text.split(' | ').every(isTold);
     if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
@@ -93,10 +105,39 @@ function findMisfits(told: string) {
     return { ours, rest };
   }
 
-  function isCut(element: HTMLElement) {
+  function placeOf(element: HTMLElement) {
     const range = document.createRange();
     range.selectNodeContents(element);
-    const words = range.getBoundingClientRect();
+    return range.getBoundingClientRect();
+  }
+
+  /** Texts that share a place, though nothing was meant to lie over the page there. */
+  function overlaps(elements: HTMLElement[]) {
+    const all = elements.map((element) => ({ element, place: placeOf(element) }));
+    return all.flatMap(({ element, place }, index) =>
+      all
+        .slice(index + 1)
+        .filter(
+          (other) =>
+            Math.min(place.right, other.place.right) - Math.max(place.left, other.place.left) > 3 &&
+            Math.min(place.bottom, other.place.bottom) - Math.max(place.top, other.place.top) > 4 &&
+            !isLaidOver(element, other.element) &&
+            !isLaidOver(other.element, element),
+        )
+        .map((other) => [element.textContent, other.element.textContent]),
+    );
+  }
+
+  function isLaidOver(element: HTMLElement, other: HTMLElement) {
+    for (let box = element; !box.contains(other); box = box.parentElement!) {
+      const { position, overflowY } = getComputedStyle(box);
+      if (position === 'absolute' || position === 'fixed' || overflowY !== 'visible') return true;
+    }
+    return false;
+  }
+
+  function isCut(element: HTMLElement) {
+    const words = placeOf(element);
     // The blank at the end of a line that breaks hangs over.
     const over = getComputedStyle(element).whiteSpace === 'nowrap' ? 0 : 6;
     for (let box = element; box !== document.body; box = box.parentElement!) {

@@ -21,6 +21,14 @@ const wordingsOf = (text: string | Forms = ''): string[] =>
 
 const marks = (text: string): string[] => text.match(/{{\w+}}|<\/?\d>/g) ?? [];
 
+test.each(files.filter(({ catalogue }) => catalogue !== 'common'))(
+  '$catalogue in $language can be spoken',
+  ({ catalogue, language }) => {
+    const [languages] = Object.values(require(`./${catalogue}/languages`)) as Record<string, () => Texts>[];
+    expect(languages[language]?.()).toBe(textsOf(catalogue, language));
+  },
+);
+
 /** The compiler finds what is missing. */
 test.each(files)(
   '$catalogue in $language has no empty text, and fills in nothing that English does not',

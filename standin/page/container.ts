@@ -4,6 +4,7 @@ import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { buildFor } from '../phone';
 import { placeModules } from '../places';
+import { spoken } from '../spoken';
 import { servePictures } from './pictures';
 
 const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
@@ -34,6 +35,7 @@ container.emit = (event, payload) => DeviceEventEmitter.emit(event, payload);
 
 const [record] = Object.values(await records[`../../src/modules/${container.module}/record.ts`]());
 defineModule(buildFor(world.phone, record));
+window.spoken = spoken;
 AppRegistry.runApplication(container.entry, {
   rootTag: document.getElementById('root'),
   initialProps: container.launch,

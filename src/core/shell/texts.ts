@@ -101,11 +101,15 @@ function speak(language: string) {
   for (const redraw of module.followers) redraw();
 }
 
-export function isRightToLeft() {
+/** The language that the module's own texts are in. */
+export function spokenLanguage() {
   const { language, rules } = texts();
-  const spoken = languageOf(language);
-  return !rules.alwaysLeftToRight && ['ar', 'he'].includes(spoken) && speaks(spoken, rules);
+  const wanted = languageOf(language);
+  return speaks(wanted, rules) ? wanted : 'en';
 }
+
+export const isRightToLeft = () =>
+  !texts().rules.alwaysLeftToRight && ['ar', 'he'].includes(spokenLanguage());
 
 /** The texts of the module as one subject knows them: `t` for any code, `useTexts` for what is drawn. */
 export function textsOf<T extends Texts>() {

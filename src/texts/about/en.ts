@@ -1,6 +1,6 @@
 export const en = {
   // List
-  'about:aboutListStr0': 'Update',
+  'about:aboutListStr0': 'Update', // Button: gets the newest app
   'about:aboutListStr1': 'Rate Quvo Life',
   'about:aboutListStr2': "What's New",
   'about:aboutListStr3': 'Give Us Advice',

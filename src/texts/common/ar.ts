@@ -19,7 +19,6 @@ export const ar: Translation<typeof en> = {
   common_tap_to_retry: 'اضغط للمحاولة مرة أخرى',
   common_tap_to_reload: 'اضغط لإعادة التحميل',
   common_refused: 'تعذّر ذلك. يُرجى المحاولة مرة أخرى.',
-  common_check_network: 'تعذّر ذلك. يُرجى التحقق من الشبكة.',
 
   // Pages that fail
   common_error_title: 'حدث خطأ ما',

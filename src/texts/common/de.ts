@@ -19,7 +19,6 @@ export const de: Translation<typeof en> = {
   common_tap_to_retry: 'Tippen, um es noch einmal zu versuchen',
   common_tap_to_reload: 'Tippen, um neu zu laden',
   common_refused: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
-  common_check_network: 'Das hat nicht geklappt. Bitte prüfen Sie Ihre Internetverbindung.',
 
   // Pages that fail
   common_error_title: 'Da ist etwas schiefgegangen',

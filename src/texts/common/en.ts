@@ -17,7 +17,6 @@ export const en = {
   common_tap_to_retry: 'Tap to try again',
   common_tap_to_reload: 'Tap to reload',
   common_refused: 'That did not work. Please try again.',
-  common_check_network: 'That did not work. Please check your network.',
 
   // Pages that fail
   common_error_title: 'Something went wrong',

@@ -19,7 +19,6 @@ export const zh_CN: Translation<typeof en> = {
   common_tap_to_retry: '点击重试',
   common_tap_to_reload: '轻触重新加载',
   common_refused: '操作失败，请重试',
-  common_check_network: '操作失败，请检查网络',
 
   // Pages that fail
   common_error_title: '出错啦',

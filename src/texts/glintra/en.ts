@@ -29,7 +29,7 @@ export const en = {
 
   // Activating a plan
   'cloudStorageDetail.plan.noSelect': 'Please select the plan category which needs to be activated.',
-  glintra_available_plan_activate_suc_toast: 'Activated',
+  glintra_available_plan_activate_suc_toast: 'Activated', // Toast: a plan is in use now
 
   // Cameras of a plan
   'service.none.device': 'No device',
@@ -44,7 +44,7 @@ export const en = {
   glintra_introduction_benefits_txt:
     'Glintra is an optional service that runs in the cloud. Your camera uploads a snapshot of every alert, and the cloud keeps it for you. So you lose no event, even if the SD card breaks or the camera goes offline, and you can view your albums wherever you are. Cloud AI also finds people, vehicles, pets and packages in the snapshots and marks when they appeared, so that you find what matters faster.',
   glintra_introduction_compare_benefits_cloud_picture: 'Snapshots Cloud Storage',
-  'equityCompare.title.normal': 'Free',
+  'equityCompare.title.normal': 'Free', // Heads the column of what everybody has
   'service.title.free': 'Free Trial Plan',
 
   // Buying

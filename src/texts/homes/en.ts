@@ -1,22 +1,22 @@
 export const en = {
   // Homes, their details and members
-  'familyManagement:smart_rules_group_control': 'Group Control',
+  'familyManagement:smart_rules_group_control': 'Group Control', // Leads to lamps that act as one
   'familyManagement:device_setting_shared_by_other_user': 'Shared by {{name}}',
   'familyManagement:Save': 'Save',
   'familyManagement:cancel_button': 'Cancel',
   'familyManagement:common_notice': 'Notice',
   'familyManagement:common_saved': 'Saved successfully.',
   'familyManagement:delete_button': 'Delete',
-  'familyManagement:exit_button': 'Exit',
+  'familyManagement:exit_button': 'Exit', // Button: leaves the home for good
   'familyManagement:failMsg': 'Failed to delete',
   'familyManagement:family_delete_ok': 'OK',
-  'familyManagement:go_to_setting': 'Setup',
+  'familyManagement:go_to_setting': 'Setup', // Where a home has no place on the map yet
   'familyManagement:home_details_add_people': 'Add People',
   'familyManagement:home_details_all_devices': 'All Devices',
   'familyManagement:home_details_delete_home_button': 'Delete Home',
   'familyManagement:home_details_delete_home_fail_popup':
     'Failed to delete. If you want to remove this home, please make sure that no device is linked to this home.',
-  'familyManagement:home_details_delete_home_popup': 'After deleting:',
+  'familyManagement:home_details_delete_home_popup': 'After deleting:', // Heads the list of consequences
   'familyManagement:home_details_delete_home_popup_1':
     '1. All information about home will be deleted and it is irreversible.',
   'familyManagement:home_details_delete_home_popup_2':
@@ -25,18 +25,18 @@ export const en = {
   'familyManagement:home_details_get_location_fail': 'Failed to get your location',
   'familyManagement:home_details_home_location': 'Location',
   'familyManagement:home_details_home_member_copy_link': 'Copy the link',
-  'familyManagement:home_details_home_member_invite_share': 'Share',
+  'familyManagement:home_details_home_member_invite_share': 'Share', // Button: sends the code in another app
   'familyManagement:home_details_home_member_invite_tips':
     'Members in this home can control and manage all devices. Please protect your privacy.',
   'familyManagement:home_details_home_member_invite_with': 'Invite member with',
-  'familyManagement:home_details_home_member_list': 'Member',
-  'familyManagement:home_details_home_member_me': '{{name}}(Me)',
+  'familyManagement:home_details_home_member_list': 'Member', // Heads the members
+  'familyManagement:home_details_home_member_me': '{{name}}(Me)', // The user among the members
   'familyManagement:home_details_home_name': 'Name',
   'familyManagement:home_details_no_location_yet': 'No location yet',
   'familyManagement:home_details_no_google_maps': 'Unable to use Google Maps',
   'familyManagement:home_details_no_google_services':
     'Your mobile phone does not support Google Play services.',
-  'familyManagement:home_details_room_manage': 'Room',
+  'familyManagement:home_details_room_manage': 'Room', // Leads to the rooms
   'familyManagement:home_details_select_home_location': 'Home Location',
   'familyManagement:home_manage_create_new_home': 'Create Home',
   'familyManagement:home_manage_create_upper_limit_reached': 'Sorry, you cannot create more homes.',
@@ -49,7 +49,7 @@ export const en = {
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Failed to exit',
   'familyManagement:home_manage_member_exit_home_popup':
     'After you exit, you will not be permitted to view and control devices linked to this home.',
-  'familyManagement:home_manage_member_exit_home_suc_toast': 'Exited',
+  'familyManagement:home_manage_member_exit_home_suc_toast': 'Exited', // Toast: the user has left the home for good
   'familyManagement:homepage_home_mode_my_home': 'My Home',
   'familyManagement:homepage_manage_home_title': 'Manage Home',
   'familyManagement:message_personal_removed_from_home_title': 'You have been removed from home.',
@@ -70,10 +70,10 @@ export const en = {
   'memberDetail:home_details_home_member_remove_popup_2':
     'When the member is removed, this member will not be permitted to control devices in this home.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Removed',
-  'memberDetail:home_details_home_member_role': 'Role',
+  'memberDetail:home_details_home_member_role': 'Role', // Owner or member
   'memberDetail:home_details_home_owner': 'Owner',
-  'memberDetail:home_details_home_waiting': 'Waiting',
-  'memberDetail:home_details_home_invalid': 'Invalid',
+  'memberDetail:home_details_home_waiting': 'Waiting', // State of somebody who has not answered yet
+  'memberDetail:home_details_home_invalid': 'Invalid', // State of an invitation
   'memberDetail:remove_popup_cancel': 'Cancel',
   'memberDetail:remove_popup_remove': 'Remove',
 
@@ -84,7 +84,7 @@ export const en = {
   'share:next': 'Next',
   'share:user_register_or_forget_pwd_please_input_phone': 'Phone number',
   'share:user_register_or_forget_pwd_please_input_email': 'Email',
-  'share:interAccountStr1': 'Region',
+  'share:interAccountStr1': 'Region', // Title: the country of a phone number
   'share:interAccountStr2': 'Please enter correct mobile phone number',
   'share:interAccountStr3': 'Invalid email address',
   'share:interAccountStr6': 'User not found',
@@ -105,7 +105,7 @@ export const en = {
   'share:interAccountStr23':
     'Only when members using the latest version of the app can receive the invitation message on their account. If not, please invite them with the invitation code.',
   'share:interAccountStr24': 'Failed to invite',
-  'share:homeDetailsInviteMemberWithAccount': 'Account',
+  'share:homeDetailsInviteMemberWithAccount': 'Account', // Button: invites somebody by their account
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invite Home Member',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'After the cancellation, the invitation code will be invalid, and the receiver cannot join this home.',
@@ -157,9 +157,9 @@ export const en = {
   'createFamily:home_details_set_room_name': 'Room Name',
   'createFamily:home_manage_create_new_home': 'Create Home',
   'createFamily:home_manage_create_new_home_add_button': 'Add Room',
-  'createFamily:home_manage_create_new_home_room_list': 'Room',
+  'createFamily:home_manage_create_new_home_room_list': 'Room', // Heads the rooms
   'createFamily:input': 'Please enter',
-  'createFamily:setting': 'Setup',
+  'createFamily:setting': 'Setup', // Where a home has no place on the map yet
 
   // Rooms
   'roomManager:common_no_devices': 'No device',
@@ -183,11 +183,9 @@ export const en = {
   'roomManager:home_details_set_room_not_selected_device': 'Devices Not in This Room',
   'roomManager:home_details_set_room_selected_device': 'Selected Devices',
   'roomManager:home_group_create_selected_channels_none': 'No device is selected.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Exit',
+  'roomManager:home_manage_member_exit_home_popup_exit': 'Exit', // Button: leaves the page without saving
   'roomManager:input_placeholder': 'Please Enter',
-  'roomManager:network_error': 'Network error. Please try again later.',
   'roomManager:ok': 'Confirm',
-  'roomManager:refresh': 'Refresh',
   'roomManager:save_button': 'Save',
   'roomManager:save_failed': 'Failed to save.',
   'roomManager:saved': 'Saved successfully.',
@@ -195,15 +193,9 @@ export const en = {
   // Devices of a home
   'allDevice:common_no_devices': 'No Device',
   'allDevice:common_saved': 'Saved successfully.',
-  'allDevice:device_manager_settings_not_save':
-    "You haven't saved your settings. Are you sure you want to exit?",
   'allDevice:device_sort_disable_tip': 'Sequencing is not supported because there are too many devices.',
   'allDevice:home_details_all_devices': 'All Devices',
-  'allDevice:home_manage_member_exit_home_popup_exit': 'Exit',
-  'allDevice:network_error': 'Network error. Please try again later.',
-  'allDevice:refresh': 'Refresh',
   'allDevice:save_fail': 'Failed to save.',
-  'allDevice:sort_save_button': 'Save',
   'allDevice:select_all': 'Select all',
   'allDevice:allDevicesStr1':
     'Some of the selected devices cannot be removed from this home. Please delete these devices and then readd them to the desired home.',

@@ -4,18 +4,18 @@ export const en = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Notice',
+  'component:notice': 'Notice', // Title of dialogs that have no other
   'component:cancel': 'Cancel',
   'component:confirm': 'Confirm',
   'component:save': 'Save',
   'component:delete': 'Delete',
   'component:refresh': 'Refresh',
   'component:loading': 'loading',
-  'component:none': 'None',
+  'component:none': 'None', // There are no news
   'component:networkError': 'Network error.',
   'component:network_error': 'Network error. Please try again later.',
   'common:saveSuccess': 'Saved successfully.',
-  'common:exit': 'Exit',
+  'common:exit': 'Exit', // Button: leaves the page
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'This device is already in the home you joined.',

@@ -5,13 +5,13 @@ export const en = {
 
   // Buttons and words of all screens
   'button.Later': 'Later',
-  'button.bind': 'Bind',
+  'button.bind': 'Bind', // Button: links an e-mail address or phone number to the account
   'button.buy': 'Subscribe',
   'button.cancel': 'Cancel',
   'button.detail': 'See details',
   'button.enabel': 'Activate',
   'button.enablePlan': 'Activate',
-  'button.gift': 'Voucher',
+  'button.gift': 'Voucher', // Button: redeems a voucher
   'button.ok': 'OK',
   'button.setting': 'Settings',
   'alert.confirmText': 'OK',
@@ -22,7 +22,7 @@ export const en = {
   common_login: 'Sign in',
   common_login_tips: 'Sign in to use more features',
   common_item_deleted: 'This item has been deleted',
-  'device.Stow': 'Hide Options',
+  'device.Stow': 'Hide Options', // Button: shows fewer of them again
 
   // Lengths of time
   'time.days': { one: '{{remain}} Day', other: '{{remain}} Days' },
@@ -32,7 +32,7 @@ export const en = {
   'time.day': 'Day',
   'time.month': 'Month',
   'time.year': 'Year',
-  'day.data.view': '{{day}} days',
+  'day.data.view': '{{day}} days', // Title of what happened in that time
 
   // Answers of the cloud
   'response.error.12001': 'Login failed, Please login again',
@@ -67,23 +67,23 @@ export const en = {
   // Orders
   'common.title.order': 'My Order',
   'common.title.orderDetail': 'Order Detail',
-  'myService.order.all': 'Total',
+  'myService.order.all': 'Total', // Tab: all orders
   'myService.order.unpaid': 'Unpaid',
-  'myService.order.unShip': 'Processing',
+  'myService.order.unShip': 'Processing', // Paid, and not delivered yet
   'myService.order.dealDone': 'Completed',
   'myService.order.close': 'Cancelled',
   'myService.order.refundSuccess': 'Refunded',
   'myService.order.cancelInfo': 'Are you sure to cancel this order?',
   'myService.order.cancelOrder': 'Cancel Order',
   'myService.order.channelId': 'Channel',
-  'myService.order.channelNum': 'Camera',
+  'myService.order.channelNum': 'Camera', // Before how many cameras the plan covers
   'myService.order.copy': 'Copy',
   'myService.order.copyFail': 'Operation Failed',
   'myService.order.copySuccess': 'Operation successful',
   'myService.order.creatTime': 'Order Time',
-  'myService.order.deviceId': 'S/N',
+  'myService.order.deviceId': 'S/N', // Serial number
   'myService.order.deviceName': 'Device',
-  'myService.order.hasPayAmount': 'Total',
+  'myService.order.hasPayAmount': 'Total', // Before an amount of money
   'myService.order.leftTime': 'Time Left',
   'myService.order.noOrder': 'No order',
   'myService.order.orderNo': 'Order number',
@@ -92,10 +92,10 @@ export const en = {
   'myService.order.shipTime': 'Activation Time',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Pay',
-  'myService.order.toPayWithin': 'Pay {{time}}',
+  'myService.order.toPayWithin': 'Pay {{time}}', // Button: the time is what is left to pay, "23:59:59"
 
   // Paying
-  'good.total': 'Total',
+  'good.total': 'Total', // Before an amount of money
   'buy.agreement': 'I have read and agree to <0>Cloud Storage Service Terms</0>',
   'buy.cloudService': 'Cloud Storage Service Terms',
   'pay.term.title': 'Cloud Storage Service Terms',
@@ -140,18 +140,18 @@ export const en = {
   'result.AIdetection':
     'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',
   'result.AIdetection.more': 'More',
-  'result.back.button.complete': 'Completed',
+  'result.back.button.complete': 'Completed', // Button: leaves the page
   'result.back.button.manage': 'Quvo Protect Management',
-  'result.selectDevice.button.back': 'Later',
+  'result.selectDevice.button.back': 'Later', // Button: links cameras another time
   'result.unused.button': 'Move back to deactivated',
   'result.unused.tips':
     'Once your device is linked to the subscription plan, the plan will take effect. You can activate the subscription from Quvo Protect-Deactivated page later.',
   'result.unused.toast': 'The plan has been moved back to deactivated',
 
   // Card form and saved cards
-  'page.title.credit': 'Pay',
-  'page.title.Creditpay': 'Checkout',
-  'page.title.subscribe': 'Cards',
+  'page.title.credit': 'Pay', // Button
+  'page.title.Creditpay': 'Checkout', // Title of the page on which people pay by card
+  'page.title.subscribe': 'Cards', // Title of the page with saved bank cards
   'creditCardPay.str1': 'Credit or Debit Card',
   'creditCardPay.str2': 'Card Number',
   'creditCardPay.str3': 'Expiry Date',
@@ -159,7 +159,7 @@ export const en = {
   'creditCardPay.str5': 'Year',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
   'creditCardPay.str6': 'CVC',
-  'creditCardPay.str7': '3 Digits',
+  'creditCardPay.str7': '3 Digits', // In an empty field for the card's security code
   'creditCardPay.str8': 'Name',
   'creditCardPay.str9': 'Email Address',
   'creditCardPay.str10': 'Email',
@@ -222,13 +222,13 @@ export const en = {
   // Goods and prices
   'good.year': 'Yearly Plan',
   'good.month': 'Monthly Plan',
-  'good.years': 'Yearly Plan *{{number}}',
-  'good.months': 'Monthly Plan *{{number}}',
+  'good.years': 'Yearly Plan *{{number}}', // The number tells how many years are paid at once
+  'good.months': 'Monthly Plan *{{number}}', // The number tells how many months are paid at once
   'good.days': { one: '{{number}} Day Plan', other: '{{number}} Days Plan' },
   // After a price
   'good.model.deviceNumber.more': { one: 'per camera', other: 'for {{number}} cameras' },
-  'good.model.month': 'mo',
-  'good.model.year': 'yr',
+  'good.model.month': 'mo', // After a price: "$5/mo"
+  'good.model.year': 'yr', // After a price: "$50/yr"
   'good.model.months': '{{number}} mo',
   'good.model.years': '{{number}} yr',
   'good.plusAutoRenewInfo':
@@ -236,8 +236,8 @@ export const en = {
   'good.renewInfo':
     'The charge will be automatically deducted periodically,you can cancel this service anytime',
   'good.startAt': 'Starting at {{price}}',
-  'good.strategy.select': 'Select',
-  'goods.saleFlag': 'discount',
+  'good.strategy.select': 'Select', // Button: takes this level of plans
+  'goods.saleFlag': 'discount', // Mark on a price
   // What a subscription costs after a cheaper first period.
   'shop.nothing': 'No plans are available here at the moment.',
   'good.laterPrice': 'Then {{price}}',
@@ -249,21 +249,22 @@ export const en = {
   'service.introduce.equit': 'View benefits',
 
   // Comparison of the levels
-  'page.title.equityCompare': 'Compare',
+  'page.title.equityCompare': 'Compare', // Title
+  'button.compare': 'Compare',
   'equity.equityTips': 'Benefits:',
-  'equity.price': '{{price}}/{{period}}, {{cameras}}',
+  'equity.price': '{{price}}/{{period}}, {{cameras}}', // "$5/mo, for 3 cameras"
   'equityCompare.share.person': { one: '{{number}} user', other: '{{number}} users' },
-  'equityCompare.title.name': 'Features',
+  'equityCompare.title.name': 'Features', // Heads the column of what plans can bring
   'equityCompare.included': 'Included',
   'equityCompare.missing': 'Not included',
-  service_introduce_comparison_no_plan: 'No Plan',
+  service_introduce_comparison_no_plan: 'No Plan', // Heads the column of what everybody has
   'service.title.common': { one: '{{days}} Day Cloud Storage', other: '{{days}} Days Cloud Storage' },
   'freeEquity.tip': 'Quvo Protect free benefit',
   'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Free Trial Plan',
-  'common.tip.congratulations': 'Congratulations',
+  'common.tip.congratulations': 'Congratulations', // Title: the camera can have a free plan
   'cloudStorageDetail.giftCard.tip': 'You have acquired the free trial plan.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Select the free trial duration',
   'cloudStorageDetail.payTitle': 'Subscribe to the service below to activate the free trial',
@@ -273,16 +274,16 @@ export const en = {
     'After the <0>{{day}}</0>-day free trial ends, your subscription will be automatically renewed upon expiry with <1>{{money}}</1> for each period. <2>{{content}}</2>.',
   'renew.cancelTitle': 'You can cancel the renewal anytime',
   'service.action.activate': 'Activate',
-  'starter.verisonTip.upgrade': 'Update',
+  'starter.verisonTip.upgrade': 'Update', // Button: gets the newest app
   'starter.versionTip.cancelUpgrade': 'Not Now',
   'starter.versionTip.text':
     'To have a better user experience, please update your Quvo Life app to version 6.0.2 and later.',
-  'result.freeStrategy.back': 'Live View',
+  'result.freeStrategy.back': 'Live View', // Button: shows the camera's picture
   'result.freeStrategy.enjoy': 'Enjoy your free trial!',
   'result.freeStrategy.konwMore': 'More',
-  'result.freeStrategy.later': { one: 'After {{day}} day', other: 'After {{day}} days' },
-  'result.freeStrategy.manage': 'See details',
-  'result.freeStrategy.now': 'Experience now',
+  'result.freeStrategy.later': { one: 'After {{day}} day', other: 'After {{day}} days' }, // Mark on the plan that follows then
+  'result.freeStrategy.manage': 'See details', // Button
+  'result.freeStrategy.now': 'Experience now', // Mark on the plan that has begun
   'result.freeStrategy.receive': 'Operation successful',
   'result.freeStrategy.onItsWay': 'Your plan is on its way. This may take a moment.',
   'result.freeStrategy.renew': 'Renews at {{time}}',
@@ -296,7 +297,7 @@ export const en = {
   'cloudStorageDetail.giftCard.noInput': 'Please enter the password',
   'cloudStorageDetail.giftCard.toast.expired': 'Gift card has expired',
   'cloudStorageDetail.giftCard.toast.freeCard': 'Password has been used',
-  'cloudStorageDetail.giftCard.toast.notExist': 'Wrong password',
+  'cloudStorageDetail.giftCard.toast.notExist': 'Wrong password', // It is the voucher's
   'cloudStorageDetail.giftCard.toast.notMatch': 'Gift card does not match account',
   'cloudStorageDetail.giftCard.toast.renewalOn':
     'Failed. The current device has already had enabled auto-renew',
@@ -307,26 +308,26 @@ export const en = {
     'A new plan waits behind the plan in use and those already in line, and takes effect last. For example, if a 7-day plan is in use and you add a 30-day plan and then a 3-day plan, the 30-day plan starts once the 7 days are over, and the 3-day plan after that.',
   'gift.strategy.plusStrategyTips':
     'Cloud Storage has been upgraded to Quvo Protect to provide you with more benefits.',
-  'gift.strategy.title': 'Plan',
+  'gift.strategy.title': 'Plan', // Title of what a voucher brings
   'voucher.unknown': 'Your voucher may have been redeemed. Please look at your plans before you try again.',
 
   // My plans
-  'tabs.Deactivate': 'Deactivated',
-  'tabs.InService': 'In Service',
-  'common.unused': 'Deactivated',
-  'common.waitting': 'Waiting',
+  'tabs.Deactivate': 'Deactivated', // Tab: plans that were bought and are not in use yet
+  'tabs.InService': 'In Service', // Tab: plans in use
+  'common.unused': 'Deactivated', // Button: leads to plans that were bought and are not in use yet
+  'common.waitting': 'Waiting', // Title: plans that begin once the present one ends
   'common.status.usingRenew': 'Auto Renew',
   'service.list.title': 'My Plan',
   'service.none.protect': 'No active Quvo Protect',
   'service.canUseTime': 'Days Remaining: {{days}}',
   'service.available.days': 'Days Remaining: {{day}}',
   'service.type.autorenew': 'Auto Renew',
-  'service.type.inservice': 'In Service',
+  'service.type.inservice': 'In Service', // Mark on a plan in use
   'service.type.ontrial': 'Free Trial Plan',
-  'service.time.renewFee': 'Renews at',
+  'service.time.renewFee': 'Renews at', // Before a date
   'service.next.deduction': 'Next deduction date: {{date}}',
   service_voucher_number_of_cameras: 'Number of Cameras',
-  'page.title.plusStrategy': 'Upgrade',
+  'page.title.plusStrategy': 'Upgrade', // Button and title: changes to a larger plan
 
   // Plans that wait to be activated
   'inventory.has.tip': 'There are deactivated Quvo Protect plans. Do you want to activate it?',
@@ -347,9 +348,9 @@ export const en = {
   'cloudStorageDetail.renew.cancelTip':
     'Are you sure you want to cancel auto-renewal? It is more favorable than the pay-as-you-go price.',
   'cloudStorageDetail.renew.cancelTitle': 'Are you sure to cancel auto-renew?',
-  'strategy.renew.cancel': 'Later',
+  'strategy.renew.cancel': 'Later', // Button: keeps the renewal for now
   'renewal.pending': 'The renewal has not ended yet. Please look again in a few minutes.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Successfully',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Successfully', // Toast: the renewal has been ended
   'cloudStorageDetail.myUnenabledCloud.failure': 'Operation Failed',
 
   // Cameras of a plan
@@ -368,7 +369,7 @@ export const en = {
     'You have chosen devices with active Quvo Protect. Are you sure you want to replace it with current plan?',
   'service.unsaved.title': 'Notice',
   'service.unsubmit.tip': "You haven't saved your settings. Are you sure you want to exit?",
-  'strategy.nodevice.cancel': 'Continue',
+  'strategy.nodevice.cancel': 'Continue', // Button: leaves without linking a camera
   'strategy.nodevice.confirm': 'Move back to deactivated',
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',
@@ -399,8 +400,8 @@ export const en = {
   // Service page of a device
   'service.status.expired': 'Expired',
   'service.status.expiredOn': 'Expired on {{date}}',
-  'service.status.notExist': 'Deactivated',
-  'service.status.using': 'Activated',
+  'service.status.notExist': 'Deactivated', // State of a camera without a plan
+  'service.status.using': 'Activated', // State of a camera with a plan
   'service.store.video': 'Storage Used',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Recordings',
@@ -467,7 +468,7 @@ export const en = {
   'service.patrol.inspection.days': 'Days in Total',
   'service.Abnormal.conditions': 'Events in Total',
   'service.exception.summary': '7 Days overview',
-  'service.abnormal.number': 'Total exceptions',
+  'service.abnormal.number': 'Total exceptions', // Before how many troubles there were
   'myService.index.seeAll': 'View all',
   'common.title.todaydata': "Today's overview",
   'inspection.abnormal.title': 'Device Health Report in Last 7 Days',
@@ -537,7 +538,7 @@ export const en = {
   'page.detection.left.status10': 'Image Shaking',
   'page.detection.left.status11': 'Abnormal noise',
   'page.detection.title.left': 'Dovadu Vovivo Vured Option',
-  'page.detection.title.middle': 'Image authorized',
+  'page.detection.title.middle': 'Image authorized', // Heads what somebody who sees the live picture can check
   'page.detection.title.rigth': 'Image not authorized',
 
   // Health check: the rounds of today
@@ -563,8 +564,8 @@ export const en = {
   'inspection.setting.time.first': 'Round 1',
   'inspection.setting.time.second': 'Round 2',
   'inspection.setting.time.third': 'Round 3',
-  'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'daily {{time}}',
+  'inspection.setting.time.told': '{{round}}: {{what}}', // "Round 1: moved to 07:00"
+  'inspection.setting.time.today': 'daily {{time}}', // The time of the day at which it happens
   'inspection.setting.time.update':
     'New schedules are saved. It will take effect no later than the next day.',
   'inspection.setting.tip.content':
@@ -581,7 +582,7 @@ export const en = {
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Report',
   'inspection.list.report.unnormal': 'Abnormality',
-  'inspection.report.feedback.commit': 'Feedback',
+  'inspection.report.feedback.commit': 'Feedback', // Button: sends it
   'inspection.report.feedback.result': 'Thank you for your feedback. We’ll strive to do better.',
   'inspection.report.feedback.selectTip': 'Please select the Dovadu Vovivo Vured Option',
   'inspection.report.feedback.subtitle': 'Please select items that you regard them as inaccurate:',
@@ -664,7 +665,7 @@ export const en = {
     'Failed to check the image quality. The Dovadu Vovivo Vured is not authorized to access to the live view.',
   'inspection.solution.privacy': 'Failed to check the image quality. The device has enabled privacy mode.',
   'inspection.solution.secret': 'Failed to check the image quality. The Quvo cloud decoding is not enabled.',
-  'inspection.solution.tosetting': 'Setup',
+  'inspection.solution.tosetting': 'Setup', // Button: leads to the setting that helps
   'inspection.solution.brightness':
     'Possible reasons:\n1. There is dust on the lens.\n2. Strong light shines into the lens.\n3. At night, something is too close to the lens.\n4. Parts of the scene are much brighter than others.\nHow to fix this problem?\n1. Clean the lens.\n2. Turn the camera away from the light.',
   'inspection.solution.black':
@@ -680,28 +681,28 @@ export const en = {
   'inspection.solution.noise':
     'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
   'inspection.solution.question': 'Has the problem been resolved?',
-  'inspection.solution.resolved': 'Resolved',
+  'inspection.solution.resolved': 'Resolved', // Button: says that the problem is gone
   'inspection.solution.shake': 'Troubleshooting:\n1. Tighten the mounting of the camera.',
   'inspection.solution.snow':
     'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
-  'inspection.solution.unresolved': 'Unresolved',
+  'inspection.solution.unresolved': 'Unresolved', // Button: says that the problem is still there
   'inspection.solution.video':
     'Possible reasons:\n1. The recorder gets no signal from the camera of this channel.\nHow to fix this problem?\n1. Check the state of the channel on the display of the recorder.\n2. Check that the camera has power.\n3. Check the cable between the camera and the recorder.\n4. Restart the camera and the recorder.',
 
   // Health check: items and their sensitivity
   'page.title.detection': 'Dovadu Vovivo Vured Option',
   'inspection.modal.title': 'Sensitivity',
-  'inspcetion.level.high': 'High',
+  'inspcetion.level.high': 'High', // Of a sensitivity
   'inspcetion.level.high.tip': 'Detection is triggered when the image occurs minor changes.',
-  'inspcetion.level.low': 'Low',
+  'inspcetion.level.low': 'Low', // Of a sensitivity
   'inspcetion.level.low.tip': 'Detection is triggered only when the image occurs huge changes.',
-  'inspcetion.level.middle': 'Medium',
+  'inspcetion.level.middle': 'Medium', // Of a sensitivity
   'inspcetion.level.middle.tip': 'Detection is triggered when the standard abnormalities occur.',
-  'inspcetion.level.setting.edit': 'Continue',
-  'inspcetion.level.setting.quit': 'Exit',
+  'inspcetion.level.setting.edit': 'Continue', // Button: goes on editing
+  'inspcetion.level.setting.quit': 'Exit', // Button: leaves without saving
   'inspcetion.level.setting.unsaved':
     'Your settings have not yet taken effect. Your actions will not be retained after exiting.',
-  'inspection.setting.apply.all': 'All Device',
+  'inspection.setting.apply.all': 'All Device', // Choice: the change holds for all cameras
   'inspection.setting.apply.single': 'Current device only',
   'inspection.setting.success.batch': 'Operation successful',
   'inspection.setting.success.single': 'Operation successful',

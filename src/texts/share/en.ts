@@ -9,22 +9,21 @@ export const en = {
   deviceshare_shareduser_model: 'Model',
   deviceshare_qr_code_share: 'Share by QR Code',
   share_shareListTitle_component_e5db5d: 'Shared Users',
-  share_title_with_count: '{{title}}（{{number}}/{{limit}}）',
+  share_title_with_count: '{{title}}（{{number}}/{{limit}}）', // "Shared Users (3/6)"
   share_emptyTip_component_e5db5d: 'No shared users yet',
-  deviceshare_inviting: 'inviting',
-  device_setting_share_users_waiting: 'Waiting',
+  deviceshare_inviting: 'inviting', // State of somebody who has no account yet
+  device_setting_share_users_waiting: 'Waiting', // State of somebody who has not answered yet
   deviceshare_common_notice: 'Notice',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Are you sure you want to cancel your invitation?',
   share_cancelInviting_component_e5db5d: 'Disinvite',
   share_deleteRegisteredUserTip_component_e5db5d:
     'The user cannot use your device afterwards if you remove the access. Continue?',
   deviceshare_common_remove: 'Remove',
-  deviceshare_intercccount_cancel_suc: 'Cancelled successfully',
-  share_deleteSuccess_component_e5db5d: 'Deleted',
-  mobile_common_bec_common_network_unusual: 'Network error. Please try again later.',
+  deviceshare_intercccount_cancel_suc: 'Cancelled successfully', // An invitation
+  share_deleteSuccess_component_e5db5d: 'Deleted', // Somebody's access
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Shared User',
+  device_settings_share_list_title: 'Shared User', // Title of the page that asks for their account
   user_register_or_forget_pwd_please_input_phone: 'Phone number',
   user_register_or_forget_pwd_please_input_email: 'Email',
   common_next: 'Next',
@@ -35,7 +34,7 @@ export const en = {
   device_settings_share_not_to_self: 'Cannot share to yourself',
   deviceshare_interaccount_already_shared: 'Already shared',
   device_settings_share_user_not_exist: 'User not found',
-  device_setting_time_zone_region: 'Region',
+  device_setting_time_zone_region: 'Region', // Title: the country of a phone number
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Please select permissions for the shared user:',
@@ -45,8 +44,8 @@ export const en = {
   play_module_common_title_select_all: 'Select all',
   common_complete: 'Done',
   common_share_device_live_video: 'Live Video',
-  common_share_device_alarm: 'Alarm',
-  common_share_device_management: 'Management',
+  common_share_device_alarm: 'Alarm', // Heads what somebody learns of alarms
+  common_share_device_management: 'Management', // Heads what somebody may change
   deviceshare_sharepermissions_home_security_accessory: 'Home Security Accessory',
   common_share_device_live_view: 'Live view',
   common_share_device_basic_device_functions: 'Basic device functions',
@@ -68,7 +67,7 @@ export const en = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Control alarm accessories and configure all their settings',
   deviceshare_sharepermissions_unlock_door_2: 'Unlock the door through app',
-  mobile_common_success: 'Succeed',
+  mobile_common_success: 'Succeed', // Toast: somebody has the rights now
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'invited',
   home_details_invite_member_already_invited_toast: 'The invitation has been sent',
@@ -82,7 +81,7 @@ export const en = {
   common_share_device_limit_basic:
     'If you want to share with more users, please subscribe to Quvo Protect Plus.',
   common_share_device_limit_plus: 'No more users can be shared with.',
-  common_learn_more_button: 'More',
+  common_learn_more_button: 'More', // Button: leads to the plan that lets more people in
 
   // A device that is shared with me
   shared_device: 'Shared Device',
@@ -109,18 +108,17 @@ export const en = {
   device_settings_share_user_not_existdevice_share_reject: 'Decline',
   homepage_device_share_invitation_popup_accepted: 'Accepted',
   homepage_device_share_invitation_popup_declined: 'Declined',
-  device_share_state_invalid: 'Invalid',
+  device_share_state_invalid: 'Invalid', // State of an invitation
   homepage_device_share_invitation_popup_users_max: 'No more users can be shared with',
   homepage_device_share_invitation_popup_expired: 'Invitation expired',
   homepage_device_share_invitation_popup_already_in_account: 'This device is already in your account',
   deviceShare_user_noexist: 'This user does not exist',
-  'component.networkError': 'Network error.',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Temporary Sharing',
   user_tool_temporary_share_tips:
     'The shared users can access all functions of your device for 20 minutes. Please keep your privacy secure.',
-  user_tool_temporary_share_countdown: 'Remaining time: {{time}}',
+  user_tool_temporary_share_countdown: 'Remaining time: {{time}}', // "18min"
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'No shared users yet',
   device_setting_refresh: 'Refresh',

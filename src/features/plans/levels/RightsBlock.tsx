@@ -37,7 +37,7 @@ export function RightsBlock({
             hitSlop={12}
             elementId={idOf(compareId)}
           >
-            {t('page.title.equityCompare')}
+            {t('button.compare')}
           </Text>
         )}
       </View>

@@ -1,0 +1,30 @@
+import { spokenLanguage, type Texts, textsOf, undressed } from '../src/core/shell/texts';
+
+/**
+ * What a way names: one of the module's own texts by its key, with values where only they tell it from others like it.
+ * People, devices and pages outside the module are named as they are.
+ */
+export type Name = string | [key: string, values: Record<string, string>];
+
+const { t } = textsOf<Texts>();
+
+/** A pattern for what a name is in the language that the module speaks, whatever is filled into it. */
+export function patternOf(name: Name) {
+  const [key, values] = typeof name === 'string' ? [name] : name;
+  const text = undressed((t as (key: string, values?: object) => string)(key, values));
+  return text
+    .split(/{{\w+}}/)
+    .map(literally)
+    .join('[^]*');
+}
+
+export const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
+/** For those who walk through a page in any language. */
+export const spoken = { patternOf, language: spokenLanguage };
+
+declare global {
+  interface Window {
+    spoken: typeof spoken;
+  }
+}

@@ -10,6 +10,7 @@ import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
 import { paySnapshots, snapshotOrder } from './paySnapshots';
 import type { GlintraRoutes } from './routes';
+import { snapshotsApi } from './snapshotsApi';
 import { t } from './texts';
 
 /** Plans for snapshots. */
@@ -45,6 +46,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     title: () => t('glintra_subscribe_cloud_image_storage_duration'),
     says: (level, goods) => t('time.days', { remain: daysKept(level, goods) }),
   },
+  isSoldFor: async (camera) => (await snapshotsApi.getOffer(camera)).canBuy,
   askForAddress: (country = '') =>
     t(
       withPhoneNumbers.includes(country.toUpperCase())

@@ -6,16 +6,22 @@ export interface Known {
   reason?: string;
   /** Where the account belongs. */
   country?: string;
+  /** No plan is for sale that could serve the camera. */
+  isUnfit: boolean;
   /** The camera pays for every byte that it sends. */
   onMobileData: boolean;
   /** A plan waits already that could be used. */
   hasStock: boolean;
 }
 
-export type Question = 'account' | 'noCamera' | 'mobileData' | 'stock';
+export type Question = 'unfit' | 'account' | 'noCamera' | 'mobileData' | 'stock';
 
 /** What the user is to be asked first on the way to the shop, if anything. */
-export function questionBefore(goal: Goal, { reason, onMobileData, hasStock }: Known): Question | undefined {
+export function questionBefore(
+  goal: Goal,
+  { reason, isUnfit, onMobileData, hasStock }: Known,
+): Question | undefined {
+  if (isUnfit) return 'unfit';
   if (reason === 'thirdAccount') return 'account';
   if (reason === 'noValidDevice') return 'noCamera';
   if (onMobileData) return 'mobileData';

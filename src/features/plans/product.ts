@@ -1,5 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { record, type ServiceRecord } from '../../core/shell/record';
 import type { PlanLook } from '../../service/planLooks';
 import type { PaymentReturn } from '../payment/checkPayment';
@@ -23,6 +24,8 @@ export interface PlanProduct<RouteName extends string = string> {
   switchesDetectionOn?: boolean;
   /** Where the maker's own app does not sell them. */
   notSoldIn?: string;
+  /** Asks whether there are any for a camera, where that can't be taken for granted. */
+  isSoldFor?: (camera: DeviceTriple) => Promise<boolean>;
   /** They can be bought before there is a camera for them. */
   soldWithoutCamera?: boolean;
   /** Another maker's camera gets less of them. */

@@ -36,11 +36,19 @@ export function useBuying({
   async function go(goal: Goal) {
     let known: Known | undefined;
     await ask(async () => {
-      const [{ reason, countryIsoCode }, hasPlans] = await Promise.all([
+      const { deviceId, ...rest } = camera;
+      const [{ reason, countryIsoCode }, hasPlans, isSold = true] = await Promise.all([
         obstacle.answer ?? plansApi.getObstacle(),
         stock.answer ?? hasStock(camera),
+        deviceId ? product().isSoldFor?.({ deviceId, ...rest }) : undefined,
       ]);
-      known = { reason, country: countryIsoCode, onMobileData, hasStock: hasPlans };
+      known = {
+        reason,
+        country: countryIsoCode,
+        isUnfit: !isSold,
+        onMobileData,
+        hasStock: hasPlans,
+      };
     }, tellFailure);
     if (!known) return;
 
@@ -54,6 +62,10 @@ export function useBuying({
   }
 
   const answers: Record<Question, (goal: Goal, known: Known) => Promise<'goOn' | 'stay' | 'stock'>> = {
+    async unfit() {
+      await answerTo({ content: say('unfit'), noCancel: true });
+      return 'stay';
+    },
     async account(_, { country }) {
       const pressed = await answerTo({
         content: product().askForAddress(country),
@@ -101,6 +113,7 @@ export function useBuying({
 
 /** What an answer that leads on has cleared away. */
 const settled: Record<Question, Partial<Known>> = {
+  unfit: {},
   account: {},
   noCamera: { reason: '' },
   mobileData: { onMobileData: false },

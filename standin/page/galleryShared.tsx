@@ -9,6 +9,7 @@ import { Icon } from '../../src/core/ui/Icon';
 import { Input } from '../../src/core/ui/Input';
 import { PageFrame } from '../../src/core/ui/PageFrame';
 import { Rating } from '../../src/core/ui/Rating';
+import { useTexts } from '../../src/core/ui/readyTexts';
 import { Search } from '../../src/core/ui/Search';
 import { ShareSheet } from '../../src/core/ui/ShareSheet';
 import { Stepper } from '../../src/core/ui/Stepper';
@@ -110,6 +111,7 @@ function TabBars() {
 }
 
 function EdgeTabs() {
+  const t = useTexts();
   const [address, setAddress] = useState<string>();
   useEffect(() => {
     const timer = setTimeout(() => setAddress('https://help.standin.test'), 2000);
@@ -120,7 +122,7 @@ function EdgeTabs() {
       title="EdgeTab"
       over={
         <>
-          <EdgeTab folds icon="home" label="Back to app" onPress={() => toast.info('Left')} />
+          <EdgeTab folds icon="home" label={t('tab_back_to_app')} onPress={() => toast.info('Left')} />
           <EdgeTab atEnd label="FAQ" onPress={address ? () => toast.info(address) : undefined} />
         </>
       }

@@ -1,17 +1,9 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import {
-  type Animated,
-  Pressable,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isRightToLeft } from '../shell/texts';
 import { reading, readingLeftToRight } from './direction';
+import { PageDots } from './PageDots';
 import { snapItem, snapping } from './snap';
-import { useTheme } from './theme';
 import { useSettled } from './useSettled';
 
 export interface CarouselTurner {
@@ -47,7 +39,6 @@ export function Carousel<Page>({
   children,
   style,
 }: CarouselProps<Page>) {
-  const theme = useTheme();
   const scroller = useRef<ScrollView>(null);
   const placed = useRef(false);
   const [shown, setShown] = useState(first);
@@ -88,30 +79,11 @@ export function Carousel<Page>({
             </View>
           ))}
         </ScrollView>
-        {!noDots && data.length > 1 && (
-          <View role="tablist" style={styles.dots}>
-            {data.map((_, index) => (
-              <Pressable
-                // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
-                key={index}
-                role="tab"
-                aria-selected={index === shown}
-                accessibilityLabel={`${index + 1} / ${data.length}`}
-                hitSlop={8}
-                onPress={() => turnTo(index)}
-                style={[styles.dot, { backgroundColor: index === shown ? theme.primary : theme.off }]}
-              />
-            ))}
-          </View>
-        )}
+        {!noDots && data.length > 1 && <PageDots count={data.length} shown={shown} onPress={turnTo} />}
       </View>
       {children && <View style={turned}>{children(shown, turnTo)}</View>}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  turned: { transform: [{ scaleX: -1 }] },
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: 8, paddingVertical: 10 },
-  dot: { width: 6, height: 6, borderRadius: 3 },
-});
+const styles = StyleSheet.create({ turned: { transform: [{ scaleX: -1 }] } });

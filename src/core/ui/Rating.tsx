@@ -24,13 +24,15 @@ export function Rating({ label, value, most = 5, onChange, size = 40, color, sty
   return (
     <View
       accessible
-      role={onChange ? 'slider' : 'img'}
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={most}
-      aria-valuenow={value}
-      aria-valuetext={`${value} / ${most}`}
+      role="img"
+      aria-label={`${label}: ${value} / ${most}`}
       {...(onChange && {
+        role: 'slider',
+        'aria-label': label,
+        'aria-valuemin': 0,
+        'aria-valuemax': most,
+        'aria-valuenow': value,
+        'aria-valuetext': `${value} / ${most}`,
         accessibilityActions: steps,
         onAccessibilityAction: ({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1),
         ...arrowsSlide(turn),

@@ -138,7 +138,14 @@ const markWidth = 16;
 const styles = StyleSheet.create({
   tabs: { flexGrow: 0, flexShrink: 0 },
   row: { flexGrow: 1, paddingHorizontal: 8 },
-  tab: { flexGrow: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 8 },
+  tab: {
+    flexGrow: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 9,
+  },
   quiet: { opacity: 0.7 },
   way: { position: 'absolute', start: 0, end: 0, bottom: 3 },
   mark: { width: markWidth, height: 3, borderRadius: 2 },

@@ -2,6 +2,8 @@ import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const ar: Translation<typeof en> = {
+  tab_back_to_app: 'العودة إلى التطبيق',
+
   // Buttons beside a number
   number_less: 'أقل',
   number_more: 'أكثر',

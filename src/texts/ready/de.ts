@@ -2,6 +2,8 @@ import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const de: Translation<typeof en> = {
+  tab_back_to_app: 'Zurück zur App',
+
   // Buttons beside a number
   number_less: 'Weniger',
   number_more: 'Mehr',

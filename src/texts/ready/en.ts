@@ -1,5 +1,7 @@
 /** What parts say that stand ready for the next screen. A module that shows one names this catalogue in its record. */
 export const en = {
+  tab_back_to_app: 'Back to app',
+
   // Buttons beside a number
   number_less: 'Less',
   number_more: 'More',

@@ -2,6 +2,8 @@ import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const zh_CN: Translation<typeof en> = {
+  tab_back_to_app: '返回工作台',
+
   // Buttons beside a number
   number_less: '减少',
   number_more: '增加',

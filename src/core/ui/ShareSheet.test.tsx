@@ -1,0 +1,36 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { drawIn } from '../../../standin/drawIn';
+import { readyTexts } from '../../texts/ready/languages';
+import { record } from '../shell/record';
+import { createTexts } from '../shell/texts';
+import { ShareSheet } from './ShareSheet';
+import { Text } from './Text';
+
+const page = { title: 'Protection', url: 'https://protect.standin.test' };
+
+async function open() {
+  const drawn = await drawIn('about', () => <Text>About</Text>);
+  const { texts } = record();
+  createTexts({ ...texts, catalogues: [...texts.catalogues, readyTexts] });
+  act(() => ShareSheet.show(page));
+  return drawn.world;
+}
+
+test('a page goes to a friend, and the sheet stays for the timeline', async () => {
+  const world = await open();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  await act(async () => fireEvent.press(screen.getByText('Chat friend')));
+
+  expect(world.told('wechatFriends')).toEqual([page]);
+  expect(screen.getByText('Chat timeline')).toBeVisible();
+});
+
+test('who has no chat app reads that, and nothing is sent', async () => {
+  const world = await open();
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  await act(async () => fireEvent.press(screen.getByText('Chat timeline')));
+
+  expect(screen.getByText('The chat app is not installed.')).toBeVisible();
+  expect(world.told('wechatMoments')).toEqual([]);
+});

@@ -17,18 +17,16 @@ import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
-import { DeviceCard } from '../../device/shares/DeviceCard';
 import type { Share } from '../../device/shares/share';
 import { takeBack } from '../../device/shares/takeBack';
 import { useDevice } from './device';
-import { pictureOf } from './devicePicture';
 import { identify } from './identify';
+import { OwnDeviceCard } from './OwnDeviceCard';
 import { useNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
 import { shareApi } from './shareApi';
 import { announceShares, needsPlan, usersFirst } from './shareList';
 import { useTexts } from './texts';
-import { useOwnDevice } from './useOwnDevice';
 
 /** With whom a device is shared. Its owner adds people here, changes what they may do, and takes it back. */
 export function SharedList() {
@@ -36,15 +34,15 @@ export function SharedList() {
   const theme = useTheme();
   const { navigate } = useNavigation();
   const device = useDevice();
-  const own = useOwnDevice(device);
-  const { info } = own;
+  const own = useLoad(() => identify(device), { once: true });
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
   // What can be shared, and how, depends on what the device is.
   const loading = own.loading || list.loading;
   const failed = own.failed || list.failed;
   const { busy, run, ask } = useTask();
 
-  const shares = failed ? undefined : list.answer;
+  // Rows that waited for the device as well are drawn once.
+  const shares = failed || own.loading ? undefined : list.answer;
   const rows = usersFirst(shares);
 
   const refresh = () => {
@@ -97,21 +95,13 @@ export function SharedList() {
     });
   };
 
-  const name = device.kind === 'bluetoothLock' ? info.deviceName : info.name;
   useFirstScreen('SharedList', !loading);
 
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
       {!failed && (
-        <DeviceCard
-          name={own.loading ? undefined : (name ?? '')}
-          note={
-            info.deviceModelName &&
-            t('common_named_value', { name: t('deviceshare_shareduser_model'), value: info.deviceModelName })
-          }
-          picture={pictureOf(info, own.picture)}
-        >
+        <OwnDeviceCard device={device} info={own.loading ? undefined : own.answer?.info}>
           <Touchable
             onPress={() => goOn(() => navigate('SharePermissions', { purpose: 'showCode' }))}
             elementId="deviceshareTQP_toShareByCode_101001"
@@ -122,7 +112,7 @@ export function SharedList() {
               {t('deviceshare_qr_code_share')}
             </Text>
           </Touchable>
-        </DeviceCard>
+        </OwnDeviceCard>
       )}
       {!failed && (
         <Text size={14} color={theme.subText} role="heading" style={styles.count}>

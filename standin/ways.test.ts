@@ -1,12 +1,10 @@
 import type { ModuleRecord } from '../src/core/shell/record';
-import { planned } from '../src/modules/PlannedScreen';
 import { hostModules } from './entries';
 import { placesIn } from './ways';
 
 test.each(Object.keys(hostModules))('each screen of %s can be walked to', (module) => {
   const [record] = Object.values(require(`../src/modules/${module}/record`)) as ModuleRecord[];
   const reached = [...Object.values(record.entries), ...placesIn(module).map(({ route }) => route)];
-  const built = Object.entries(record.routes).filter(([, { component }]) => component !== planned.component);
 
-  expect(built.map(([route]) => route).filter((route) => !reached.includes(route))).toEqual([]);
+  expect(Object.keys(record.routes).filter((route) => !reached.includes(route))).toEqual([]);
 });

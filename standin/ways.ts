@@ -275,6 +275,21 @@ const waysIn: Record<string, Ways> = {
       StrategyDetail: { from: 'GlintraAccountIndex', launch: inService, press: ['good.year'] },
       SelectDevice: { from: 'StrategyDetail', press: ['service_plan_detail_camera_management'] },
       RenewInfo: { from: 'StrategyDetail', press: ['page.title.renewInfo'] },
+      Goods: {
+        from: 'GlintraAccountIndex',
+        launch: inService,
+        press: ['button.buy', 'button.buy'],
+      },
+      EquityCompare: { from: 'Goods', press: ['service.introduce.equit'] },
+      Upgrade: {
+        from: 'GlintraDeviceIndex',
+        launch: { deviceId: 'nvr-1', channelId: '2' },
+        press: [
+          ...['common_next', 'common_next', 'common_next', 'alert.confirmText'],
+          ...['good.month', 'page.title.plusStrategy'],
+        ],
+      },
+      FreePayResult: { from: 'GlintraFreeStrategy', press: ['service.action.activate'] },
       PayResult: { from: 'GlintraPayCheckResult', press: [] },
       UpGradeResult: { from: 'GlintraPayCheckResult', launch: { isUpgrade: true }, press: [] },
     },

@@ -3,9 +3,6 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { serviceConfig } from '../shell/serviceConfig';
 
-/** What a screen that is still to come is told: whoever builds it says so in its place. */
-export type Planned = object | undefined;
-
 /**
  * The ways between screens, and what each screen is told when it opens, as the compiler knows them. Screens that serve
  * several modules name their routes by what they are for; `names` then says what the running module calls them.

@@ -1,5 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import { type Planned, routesOf } from '../../core/screen/routesOf';
+import { routesOf } from '../../core/screen/routesOf';
 import type { PaymentReturn } from '../payment/checkPayment';
 import type { PlanRoutes } from '../plans/routes';
 
@@ -14,7 +14,7 @@ export type GlintraRoutes = {
   SelectStrategy: PlanRoutes['stock'];
   StrategyDetail: PlanRoutes['plan'];
   Introduction: PlanRoutes['introduction'];
-  FreePayResult: Planned;
+  FreePayResult: PlanRoutes['trialResult'];
   UpGradeResult: PlanRoutes['upgraded'];
   PayResult: PlanRoutes['result'];
   Goods: PlanRoutes['shop'];

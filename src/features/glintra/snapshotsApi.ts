@@ -19,6 +19,22 @@ interface WeekReply {
   daysAICount?: { date: string; aiCount?: TypeCount[] }[];
 }
 
+export interface TrialPlan {
+  strategyType: number | string;
+  grade?: string;
+  /** Seconds. */
+  serviceTime: number | string;
+  /** Days, as they are shown. */
+  startTime: string;
+  endTime: string;
+}
+
+interface TrialResult {
+  strategyList?: TrialPlan[];
+  deviceName?: string;
+  deviceModelPic?: string;
+}
+
 const pictures = 'pictureStorage';
 
 /** The cloud has no plan for the camera. */
@@ -68,6 +84,14 @@ export const snapshotsApi = {
     } catch (reason) {
       return { canBuy: failureOf(reason).code !== notForSale };
     }
+  },
+
+  /** The free plan that a camera has got, and the subscriptions behind it. */
+  async getTrialResult(camera: DeviceTriple) {
+    const answer = await Post<TrialResult>('vas.glintra.FreeStrategyResult', camera);
+    const { strategyList, ...device } = whole(answer, 'strategyList');
+    const ofType = (type: number) => strategyList.filter(({ strategyType }) => Number(strategyType) === type);
+    return { ...device, trial: ofType(0).at(-1), next: ofType(3) };
   },
 
   /** The cloud says yes to each user once. */

@@ -1,3 +1,4 @@
+import { planNameOf } from '../../service/planLengths';
 import { t } from '../../service/texts';
 import { seatsText } from './cameras';
 import type { PlanLine } from './PlanCard';
@@ -30,3 +31,11 @@ export const marksOf = ({ renewFlag, freeFlag }: Plan) => [
   ...(renewFlag ? [t('service.type.autorenew')] : []),
   ...(freeFlag ? [t('page.title.freeStrategy')] : []),
 ];
+
+/** What the card of a user's own plan says. */
+export const ownPlan = (plan: Plan) => ({
+  level: plan.grade || plan.level,
+  title: planNameOf(plan.serviceTime),
+  marks: marksOf(plan),
+  lines: [seatsLine(plan), ...timeLines(plan)],
+});

@@ -97,8 +97,12 @@ export const plansApi = {
     const { rightsList: rights, cheapList: offers = [] } = whole(answer, 'rightsList');
     return { rights, offers: offers.map(offerOf) };
   },
-  getGoods: async (camera?: DeviceTriple) =>
-    Post<Goods>('goods.info.GetConsumerGoods', say().goods(await described(camera))),
+  async getGoods(camera?: DeviceTriple): Promise<Goods> {
+    const asked = await described(camera);
+    const goods = await Post<Goods>('goods.info.GetConsumerGoods', say().goods(asked));
+    // Not every cloud counts lenses: the host knows that there are several.
+    return asked?.isMultiCamera === 'true' ? { multiView: 2, ...goods } : goods;
+  },
   getOffers: async (camera?: DeviceTriple) =>
     Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', say().offers(await described(camera))),
   getQuestions: () =>

@@ -17,11 +17,13 @@ import { speakNewestTexts } from '../../features/glintra/newerTexts';
 import type { GlintraRoutes } from '../../features/glintra/routes';
 import { SnapshotSettings } from '../../features/glintra/SnapshotSettings';
 import { SnapshotsWeek } from '../../features/glintra/SnapshotsWeek';
+import { SnapshotTrial } from '../../features/glintra/SnapshotTrial';
 import { payer, payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { CameraPlans } from '../../features/plans/CameraPlans';
 import { ChooseCameras } from '../../features/plans/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
+import { PlanLevels } from '../../features/plans/levels/PlanLevels';
 import { MyPlans } from '../../features/plans/MyPlans';
 import { PlanDetail } from '../../features/plans/PlanDetail';
 import { PlanPayResult } from '../../features/plans/PlanPayResult';
@@ -30,9 +32,11 @@ import { PlansInStock } from '../../features/plans/PlansInStock';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
 import { RenewalPayment } from '../../features/plans/RenewalPayment';
+import { Shop } from '../../features/plans/shop/Shop';
+import { FreeTrial } from '../../features/plans/trial/FreeTrial';
+import { Upgrade } from '../../features/plans/upgrade/Upgrade';
 import { glintraTexts } from '../../texts/glintra/languages';
 import { serviceTexts } from '../../texts/service/languages';
-import { planned } from '../PlannedScreen';
 import { look } from './look';
 
 export const glintra: PlansRecord<GlintraRoutes> = {
@@ -57,14 +61,14 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     SelectStrategy: { component: PlansInStock },
     StrategyDetail: { component: PlanDetail },
     Introduction: { component: IntroductionPage },
-    FreePayResult: planned,
+    FreePayResult: { component: SnapshotTrial },
     UpGradeResult: { component: PlanResult },
     PayResult: { component: PlanResult },
-    Goods: planned,
-    EquityCompare: planned,
-    FreeStrategy: planned,
+    Goods: { component: Shop },
+    EquityCompare: { component: PlanLevels },
+    FreeStrategy: { component: FreeTrial },
     FAQ: { component: Questions },
-    Upgrade: planned,
+    Upgrade: { component: Upgrade },
     RenewInfo: { component: RenewalPayment },
     PayCheckResult: { component: PlanPayResult },
     SelectDevice: { component: ChooseCameras },

@@ -1,12 +1,10 @@
-import { goodItems } from '../plans/goods';
+import { goodItems, snapshotItems } from '../plans/goods';
 import type { Order, OrderDevice, OrderStatus } from './orders';
 
 const frontDoor = { deviceId: 'cam-1', channelId: '0' };
 const garden = { deviceId: 'cam-2', channelId: '1' };
 
 const day = 24 * 60 * 60;
-const month = 31 * day;
-const year = 372 * day;
 
 /** Kinds of goods as the cloud numbers them. */
 const kinds = { storage: 0, protection: 4, glintra: 7, card: 9 };
@@ -16,11 +14,14 @@ const plans = goodItems.map(({ goodsId, level, channelNum, serviceTime, salePric
   good(kinds.protection, level, serviceTime, salePrice.toFixed(2), { level, channelNum }, isRenew === 1),
 ]);
 
+const snapshots = snapshotItems.map(({ goodsId, level, channelNum, serviceTime, salePrice, isRenew }) => [
+  goodsId,
+  good(kinds.glintra, 'Snapshots', serviceTime, salePrice.toFixed(2), { level, channelNum }, isRenew === 1),
+]);
+
 /** What the shop sells, by goods number. */
 export const goods: Record<string, ReturnType<typeof good>> = {
-  ...Object.fromEntries(plans),
-  'snapshots-1': good(kinds.glintra, 'Snapshots', month, '2.49', { level: 'Basic', channelNum: 1 }),
-  'snapshots-5': good(kinds.glintra, 'Snapshots', year, '24.90', { level: 'Plus', channelNum: 5 }, true),
+  ...Object.fromEntries([...plans, ...snapshots]),
   storage: good(kinds.storage, 'Cloud storage', 30 * day, '3.50'),
   voucher: good(kinds.card, 'Voucher', 7 * day, '10'),
 };

@@ -42,8 +42,29 @@ function firstPeriod(goodsId: string) {
   return goodsId === 'plus-1-month' ? { preferentialPeriod: 1, preferentialPrice: '0.99' } : {};
 }
 
-/** Those for snapshots. */
+/** Those for snapshots: cameras, price, and what is special. Here, too, not everything is sold. */
 export const snapshotItems = [
-  { goodsId: 'snapshots-1', level: 'Basic', channelNum: 1, serviceTime: month, isRenew: 0, salePrice: 2.49 },
-  { goodsId: 'snapshots-5', level: 'Plus', channelNum: 5, serviceTime: year, isRenew: 1, salePrice: 24.9 },
-].map((item) => ({ ...item, curSymbol: '$' }));
+  snapshots('snapshots-1', 'Basic', 1, 2.49),
+  snapshots('snapshots-1-renews', 'Basic', 1, 1.99, { isRenew: 1 }),
+  snapshots('snapshots-2-renews', 'Basic', 2, 2.99, { isRenew: 1 }),
+  snapshots('snapshots-year', 'Basic', 1, 19.9, { isRenew: 1, serviceTime: year }),
+  snapshots('snapshots-plus', 'Plus', 2, 3.99, {
+    isRenew: 1,
+    preferentialPeriod: 1,
+    preferentialPrice: 0.99,
+  }),
+  snapshots('snapshots-5', 'Plus', 5, 24.9, { isRenew: 1, serviceTime: year }),
+];
+
+function snapshots(goodsId: string, level: string, channelNum: number, salePrice: number, special = {}) {
+  return {
+    goodsId,
+    level,
+    channelNum,
+    salePrice,
+    serviceTime: month,
+    isRenew: 0,
+    curSymbol: '$',
+    ...special,
+  };
+}

@@ -10,6 +10,9 @@ interface Question {
 
 const levels = ['Entry', 'Basic', 'Plus'];
 
+const keptFor = (imgSaveDays: number) => [{ rightsType: 'glintraCloudImg', imgSaveDays }];
+const daysKept = { Basic: keptFor(7), Plus: keptFor(30) };
+
 const isAboutSnapshots = ({ goodsType, chargeType }: Question) =>
   (goodsType ?? chargeType) === 'glintraStrategy';
 
@@ -48,7 +51,7 @@ export const offers: CloudCalls = {
         },
   'goods.info.GetConsumerGoods': (question: Question & Partial<CameraKey>, state) => {
     if (isAboutSnapshots(question)) {
-      return { groupItems: [{ goodItems: snapshotItems }], countryLevelRights: {} };
+      return { groupItems: [{ goodItems: snapshotItems }], countryLevelRights: daysKept };
     }
     const { deviceId, channelId } = question;
     const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;

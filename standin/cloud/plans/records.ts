@@ -50,6 +50,7 @@ export function firstPlans(now: number): PlanRecord[] {
     snapshots(8002, 'Basic', 1),
     snapshots(8003, 'Basic', 1, { startAt: from(-26), cameras: ['cam-3_0'] }),
     snapshots(8005, 'Basic', 1, { startAt: from(5), cameras: ['cam-3_0'] }),
+    snapshots(8006, 'Basic', 1, { renews: true, startAt: from(-12), cameras: ['nvr-1_2'] }),
     snapshots(8004, 'Plus', 1, { startAt: from(-40), cameras: ['cam-4_0'] }),
   ];
 }

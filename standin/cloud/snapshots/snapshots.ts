@@ -55,6 +55,15 @@ export const calls: CloudCalls = {
     return { ...terms, hasBindGoods: '1', bindGoodsData: { ...bindGoodsData, specJson: '{}' } };
   },
 
+  'vas.glintra.FreeStrategyResult': (camera: CameraKey, state) => {
+    const { device, plans, name } = served(camera, 'glintra', state);
+    const strategyList = plans.map((plan) => ({
+      ...toldPlan(plan, state),
+      strategyType: plan.isFree ? 0 : plan.renews ? 3 : 1,
+    }));
+    return { strategyList, deviceName: name, deviceModelPic: device.icon };
+  },
+
   'vas.glintra.DeviceSwitchGet': (camera: CameraKey, state) => ({
     switchList: Object.entries(switchesOf(camera, state)).map(([switchType, switchValue]) => ({
       switchType,

@@ -3,5 +3,7 @@ import { t } from '../../../service/texts';
 import type { ForSale } from './forSale';
 
 /** What a period of a plan costs: "$9.99/mo". */
-export const priceText = ({ symbol, serviceTime }: ForSale, price: ForSale['price']) =>
-  t('myService.order.price', { price: `${symbol}${price}`, period: priceUnitOf(serviceTime) });
+export const priceText = (
+  { symbol, serviceTime }: Pick<ForSale, 'symbol' | 'serviceTime'>,
+  price: ForSale['price'],
+) => t('myService.order.price', { price: `${symbol}${price}`, period: priceUnitOf(serviceTime) });

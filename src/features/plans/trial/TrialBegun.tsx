@@ -1,0 +1,132 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
+import { Spinner } from '../../../core/ui/Spinner';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { PlanCard, type PlanCardProps } from '../PlanCard';
+import { idOf } from '../product';
+import type { CameraService } from '../records';
+
+type ShownPlan = Pick<PlanCardProps, 'level' | 'title' | 'marks' | 'lines'>;
+
+/** What follows a trial. */
+export interface NextPlan extends ShownPlan {
+  /** Days until then. */
+  after: number;
+  /** The day when it is paid for the first time. */
+  at: string;
+}
+
+/** A free plan has begun: for which camera, what it is, and what follows it. */
+export function TrialBegun({
+  title,
+  headline,
+  camera = {},
+  trial,
+  next,
+  isLate,
+  onRetry,
+  foot,
+  children,
+}: {
+  title: string;
+  headline: string;
+  camera?: CameraService['deviceInfo'];
+  trial?: ShownPlan;
+  next: readonly NextPlan[];
+  /** The cloud has no plan to show yet. */
+  isLate: boolean;
+  onRetry: () => void;
+  foot: ReactNode;
+  children?: ReactNode;
+}) {
+  const t = useTexts();
+  return (
+    <Screen header={{ title }} scrollViewProps={{ contentContainerStyle: styles.page }} foot={foot}>
+      <View style={styles.head}>
+        <Icon name="success" size={28} />
+        <Text size={22} bold role="heading" color={colors.text} style={styles.words}>
+          {headline}
+        </Text>
+      </View>
+      <Card style={[styles.card, styles.camera]}>
+        <Image
+          uri={camera.deviceModelPic}
+          size={60}
+          fit="contain"
+          fallback={<Image name="device_default.png" size={60} fit="contain" fallback={null} />}
+        />
+        <Text size={18} bold color={colors.text} numberOfLines={2} style={styles.words}>
+          {camera.deviceName}
+        </Text>
+      </Card>
+      <Card style={styles.card}>
+        <Pill>{t('result.freeStrategy.now')}</Pill>
+        <Text size={16} bold color={colors.text}>
+          {t('result.freeStrategy.enjoy')}
+        </Text>
+        {trial && <PlanCard {...trial} style={styles.plan} />}
+        {!trial && !isLate && <Spinner />}
+        {!trial && isLate && (
+          <>
+            <Text size={14} color={colors.tip}>
+              {t('result.freeStrategy.onItsWay')}
+            </Text>
+            <Button type="ghost" onPress={onRetry}>
+              {t('error.retry')}
+            </Button>
+          </>
+        )}
+        {trial && next.map((plan) => <Next key={plan.at} {...plan} />)}
+      </Card>
+      {children}
+    </Screen>
+  );
+}
+
+function Next({ after, at, ...plan }: NextPlan) {
+  const t = useTexts();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Pill>{t('result.freeStrategy.later', { day: after })}</Pill>
+      <Text size={15} color={colors.text}>
+        {t('result.freeStrategy.renew', { time: at })}
+      </Text>
+      <Text size={14} color={colors.theme} onPress={() => setOpen(!open)} elementId={idOf('trial.more')}>
+        {t(open ? 'device.Stow' : 'button.detail')}
+      </Text>
+      {open && <PlanCard {...plan} style={styles.plan} />}
+    </>
+  );
+}
+
+const Pill = ({ children }: { children: string }) => (
+  <Text size={12} bold color={colors.white} style={styles.pill}>
+    {children}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: 12, paddingBottom: 24 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: pageMargin },
+  words: { flex: 1, lineHeight: 26 },
+  card: { padding: 16, gap: 12 },
+  camera: { flexDirection: 'row', alignItems: 'center' },
+  plan: { marginHorizontal: 0 },
+  pill: {
+    alignSelf: 'flex-start',
+    overflow: 'hidden',
+    borderRadius: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    backgroundColor: '#f6b65c',
+  },
+});

@@ -142,6 +142,7 @@ function Inputs() {
 function Sliders() {
   const [percent, setPercent] = useState(40);
   const [loudness, setLoudness] = useState<number>();
+  const [speed, setSpeed] = useState(3);
   return (
     <Page title="Slider">
       <Case title="With its number">
@@ -160,6 +161,11 @@ function Sliders() {
           onChange={setLoudness}
         >
           {(value) => <Text bold size={28}>{`${value ?? '--'} dB`}</Text>}
+        </Slider>
+      </Case>
+      <Case title="In steps of 2, from 1">
+        <Slider label="Speed" value={speed} min={1} max={9} step={2} onChange={setSpeed}>
+          {(value) => <Text>{`Speed ${value}`}</Text>}
         </Slider>
       </Case>
       <Case title="A scale">

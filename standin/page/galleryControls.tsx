@@ -74,7 +74,12 @@ function Paged() {
   const pages = useSamplePages();
   return (
     <Screen noScroll header={{ title: 'PagedList' }}>
-      <PagedList pages={pages} renderItem={(number) => <ListItem noArrow>{`Row ${number}`}</ListItem>} />
+      <PagedList
+        pages={pages}
+        renderItem={(number) => (
+          <ListItem onPress={() => toast.info(`Row ${number}`)}>{`Row ${number}`}</ListItem>
+        )}
+      />
     </Screen>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { readingLeftToRight } from './direction';
+import { ink } from './glyphs';
 import { glide } from './motion';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -65,7 +66,12 @@ export function Tabs<Name extends string>({
             elementId={typeof elementId === 'function' ? elementId(name) : elementId}
             style={styles.tab}
           >
-            <Text size={14} bold={active} style={!active && styles.quiet}>
+            <Text
+              size={14}
+              bold={active}
+              color={theme.dark ? undefined : ink}
+              style={!active && styles.quiet}
+            >
               {tabs[name]}
             </Text>
           </Touchable>
@@ -99,9 +105,11 @@ function Mark({ middles, at, position, color }: MarkProps) {
     if (!position) glide(own, at).start();
   }, [own, position, at]);
 
-  if (middles.length < 2) return null;
+  // Until the tabs have their places, it has none either.
+  if (middles.includes(0)) return null;
   const way = position ?? own;
-  const stops = middles.flatMap((_, index) => (index ? [index - 0.5, index] : [index]));
+  const ends = middles.length === 1 ? [...middles, ...middles] : middles;
+  const stops = ends.flatMap((_, index) => (index ? [index - 0.5, index] : [index]));
   return (
     <View pointerEvents="none" style={styles.way}>
       {/* Places are counted from the left in every language. */}
@@ -114,8 +122,8 @@ function Mark({ middles, at, position, color }: MarkProps) {
               transform: [
                 {
                   translateX: way.interpolate({
-                    inputRange: middles.map((_, index) => index),
-                    outputRange: middles.map((middle) => middle - markWidth / 2),
+                    inputRange: ends.map((_, index) => index),
+                    outputRange: ends.map((middle) => middle - markWidth / 2),
                   }),
                 },
                 {

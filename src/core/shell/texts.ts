@@ -36,6 +36,7 @@ interface ModuleTexts {
   rules: TextRules;
   /** The module's code for the host's language. */
   language: string;
+  isRightToLeft: boolean;
   /** By language code. */
   tables: Record<string, Texts>;
   /** A new one for each language and for newer texts, so that what is drawn is drawn again. */
@@ -49,7 +50,7 @@ let current: ModuleTexts | undefined;
 /** Makes the texts of a module; a container has one. They are English until the host's language is known. */
 export function createTexts(rules: TextRules) {
   const tables = { en: textsIn('en', rules) };
-  current = { rules, language: 'en', tables, lookup: say, followers: new Set() };
+  current = { rules, language: 'en', isRightToLeft: false, tables, lookup: say, followers: new Set() };
 }
 
 /** Half a language is none: a module without a word of it in one of its catalogues speaks English. */
@@ -97,6 +98,7 @@ export async function switchLanguage(hostLanguage?: string) {
 function speak(language: string) {
   const module = texts();
   module.language = language;
+  module.isRightToLeft = !module.rules.alwaysLeftToRight && ['ar', 'he'].includes(spokenLanguage());
   module.lookup = (key, values) => say(key, values);
   for (const redraw of module.followers) redraw();
 }
@@ -108,8 +110,8 @@ export function spokenLanguage() {
   return speaks(wanted, rules) ? wanted : 'en';
 }
 
-export const isRightToLeft = () =>
-  !texts().rules.alwaysLeftToRight && ['ar', 'he'].includes(spokenLanguage());
+/** Every glyph asks, so it is found out once for each language. */
+export const isRightToLeft = () => texts().isRightToLeft;
 
 /** The texts of the module as one subject knows them: `t` for any code, `useTexts` for what is drawn. */
 export function textsOf<T extends Texts>() {

@@ -59,7 +59,7 @@ test.each(files)(
 
 /** What stands in Latin letters in every language: names, units, and signs that are known everywhere. */
 const latin =
-  /Quvo( (Life|Protect|Cloud))?|Glintra|Dovadu Vovivo Vured|PayPal|MoMo|Google|Wi-Fi|Apple|\b(OK|AI|SD|QR|PIN|CVC|FAQ|GB|MB|Plus|Basic|Lite|Starter)\b|{{\w+}}|<\/?\d>/g;
+  /Quvo( (Life|Protect|Cloud))?|Glintra|Dovadu Vovivo Vured|PayPal|MoMo|Google( Play)?|Wi-Fi|Apple|\b(OK|AI|SD|SIM|QR|PIN|CVC|FAQ|HDR|ISO|IoT|GB|MB|Plus|Basic|Lite|Starter)\b|{{\w+}}|<\/?\d>/g;
 
 const scripts: Record<string, RegExp> = {
   ar: /\p{Script=Arabic}/u,

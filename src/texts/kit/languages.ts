@@ -2,11 +2,13 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { ru } from './ru';
 import { zh_CN } from './zh_CN';
 
 export const kitTexts: Catalogue<typeof en> = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  ru: () => ru,
   zh_CN: () => zh_CN,
 };

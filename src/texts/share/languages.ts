@@ -1,6 +1,8 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
+import { ru } from './ru';
 
 export const shareTexts: Catalogue<typeof en> = {
   en: () => en,
+  ru: () => ru,
 };

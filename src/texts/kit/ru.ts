@@ -1,0 +1,43 @@
+import { ru as common } from '../common/ru';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const ru: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Примечание',
+  'component:cancel': 'Отмена',
+  'component:confirm': 'Подтвердить',
+  'component:save': 'Сохранить',
+  'component:delete': 'Удалить',
+  'component:refresh': 'Обновить',
+  'component:loading': 'Загрузка',
+  'component:none': 'Ничего нет',
+  'component:networkError': 'Сетевая ошибка.',
+  'component:network_error': 'Сетевая ошибка. Повторите попытку позже.',
+  'common:saveSuccess': 'Сохранение выполнено.',
+  'common:exit': 'Выход',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Это устройство уже есть в доме, к которому вы присоединились.',
+  'component:message_personal_join_home_already_joined_toast': 'Этот участник уже есть в вашем доме.',
+  'share:userNotExist': 'Пользователь не найден',
+
+  // State of a device
+  'help:offlineTip': 'Не в сети',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'ч',
+  'timing:minute': 'мин',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Вс',
+  'common:mon': 'Пн',
+  'common:tue': 'Вт',
+  'common:wed': 'Ср',
+  'common:thu': 'Чт',
+  'common:fri': 'Пт',
+  'common:sat': 'Сб',
+};

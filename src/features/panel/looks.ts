@@ -8,10 +8,13 @@ export interface Look {
   lasting: Settings;
 }
 
-interface Change {
+export interface Change {
   id: string;
   changes: Settings;
 }
+
+const nothing: Settings = {};
+const untouched: Look = { now: nothing, lasting: nothing };
 
 /**
  * What rules and presses have changed on the screen. The last change by a rule holds whenever its widget shows; what a
@@ -22,7 +25,7 @@ export const looks = model({
   effects: ({ getState, update }) => {
     /** How many times each widget is on the screen. */
     const shown = new Map<string, number>();
-    const lookOf = (id: string): Look => own(getState().widgets, id) ?? { now: {}, lasting: {} };
+    const lookOf = (id: string): Look => own(getState().widgets, id) ?? untouched;
     const set = (id: string, look: Look) => update({ widgets: { ...getState().widgets, [id]: look } });
 
     function hide(id: string) {
@@ -32,10 +35,15 @@ export const looks = model({
     }
 
     return {
-      changeByRule({ id, changes }: Change) {
-        const { now, lasting } = lookOf(id);
-        const next = { ...lasting, ...changes };
-        set(id, { now: now === lasting ? next : { ...now, ...changes }, lasting: next });
+      /** All at once, since every widget on the screen looks up when something has changed. */
+      changeByRules(all: readonly Change[]) {
+        const widgets = { ...getState().widgets };
+        for (const { id, changes } of all) {
+          const { now, lasting } = own(widgets, id) ?? untouched;
+          const next = { ...lasting, ...changes };
+          widgets[id] = { now: now === lasting ? next : { ...now, ...changes }, lasting: next };
+        }
+        if (all.length > 0) update({ widgets });
       },
 
       /** Reaches only what is on the screen. */

@@ -3,7 +3,7 @@ import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
 import { deviceCalls } from './deviceCalls';
-import { looksStore } from './looks';
+import { type Change, looksStore } from './looks';
 import { panelStore } from './panel';
 import { holds, unread } from './rules';
 import { own, settingsOf, type TemplateProp } from './template';
@@ -32,23 +32,24 @@ export const values = model({
     function store(news: Named) {
       const entries = Object.entries(news);
       update(Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value }])));
-      for (const [name, value] of entries) if (value !== undefined) applyRules(name, value);
+      const known = entries.filter(([, value]) => value !== undefined);
+      looksStore.dispatch.looks.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
     }
 
+    /** Writes what the rules want written, and gives what they change on the screen. */
     function applyRules(name: string, value: unknown) {
+      const changes: Change[] = [];
       for (const { condition, action = [] } of panelStore.getState().panel.template.restriction ?? []) {
         if (!holds(condition, () => value, name)) continue;
         for (const { type, target = '', value } of action) {
           if (type === 'set-component-property') {
-            looksStore.dispatch.looks.changeByRule({
-              id: target,
-              changes: settingsOf(value as TemplateProp[]),
-            });
+            changes.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
           }
           // Nobody waits for what a rule writes.
           if (type === 'set-device-property') write({ [target]: value }).catch(() => undefined);
         }
       }
+      return changes;
     }
 
     /** Takes an answer, but for what has changed while it was on its way. */

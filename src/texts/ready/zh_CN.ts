@@ -19,8 +19,8 @@ export const zh_CN: Translation<typeof en> = {
   device_off: '关',
   device_need_help: '帮助',
   device_event: '您收到一条新消息',
-  device_turns_on: '距开启还有 {{hours}} 小时 {{minutes}} 分 {{seconds}} 秒',
-  device_turns_off: '距关闭还有 {{hours}} 小时 {{minutes}} 分 {{seconds}} 秒',
+  device_turns_on: '距开启还有{{hours}}小时{{minutes}}分{{seconds}}秒',
+  device_turns_off: '距关闭还有{{hours}}小时{{minutes}}分{{seconds}}秒',
 
   // A time of day at which something begins or ends
   period_from: '开始',

@@ -5,4 +5,9 @@ import { ru } from './ru';
 export const shareTexts: Catalogue<typeof en> = {
   en: () => en,
   ru: () => ru,
+import { zh_CN } from './zh_CN';
+
+export const shareTexts: Catalogue<typeof en> = {
+  en: () => en,
+  zh_CN: () => zh_CN,
 };

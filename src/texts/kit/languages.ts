@@ -4,6 +4,7 @@ import { de } from './de';
 import { en } from './en';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
+import { zh_TW } from './zh_TW';
 
 export const kitTexts: Catalogue<typeof en> = {
   ar: () => ar,
@@ -11,4 +12,5 @@ export const kitTexts: Catalogue<typeof en> = {
   en: () => en,
   ru: () => ru,
   zh_CN: () => zh_CN,
+  zh_TW: () => zh_TW,
 };

@@ -2,6 +2,7 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
@@ -10,6 +11,7 @@ export const aboutTexts: Catalogue<typeof en> = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,

@@ -1,11 +1,13 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
+import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
 export const panelTexts: Catalogue<typeof en> = {
   en: () => en,
+  pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,

@@ -1,0 +1,42 @@
+import { pl as common } from '../common/pl';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const pl: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Uwaga',
+  'component:cancel': 'Anuluj',
+  'component:confirm': 'Potwierdź',
+  'component:save': 'Zapisz',
+  'component:delete': 'Usuń',
+  'component:refresh': 'Odśwież',
+  'component:loading': 'Wczytywanie',
+  'component:none': 'Brak nowości',
+  'component:networkError': 'Błąd sieciowy.',
+  'component:network_error': 'Błąd sieciowy. Spróbuj ponownie później.',
+  'common:saveSuccess': 'Zapisano.',
+  'common:exit': 'Zakończ',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'To urządzenie jest już w domu, do którego należysz.',
+  'component:message_personal_join_home_already_joined_toast': 'Ta osoba jest już domownikiem.',
+  'share:userNotExist': 'Nie znaleziono użytkownika',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'godz.',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'nd',
+  'common:mon': 'pn',
+  'common:tue': 'wt',
+  'common:wed': 'śr',
+  'common:thu': 'cz',
+  'common:fri': 'pt',
+  'common:sat': 'sb',
+};

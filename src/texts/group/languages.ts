@@ -1,5 +1,6 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
+import { ja } from './ja';
 import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
@@ -7,6 +8,7 @@ import { zh_TW } from './zh_TW';
 
 export const groupTexts: Catalogue<typeof en> = {
   en: () => en,
+  ja: () => ja,
   pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,

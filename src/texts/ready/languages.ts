@@ -2,6 +2,7 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { ja } from './ja';
 import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
@@ -11,6 +12,7 @@ export const readyTexts: Catalogue<typeof en> = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  ja: () => ja,
   pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,

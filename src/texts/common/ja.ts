@@ -1,0 +1,27 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const ja: Translation<typeof en> = {
+  common_back: '戻る',
+  common_close: '閉じる',
+  common_clear: 'クリア',
+  common_search: '検索',
+  common_try_again: '再試行',
+  common_please_wait: 'お待ちください',
+  common_named_value: '{{name}}：{{value}}',
+  common_show_password: 'パスワードを表示',
+  common_hide_password: 'パスワードを隠す',
+
+  // Lists and pages without content
+  common_loading_more: '読み込み中…',
+  common_no_more: 'これ以上ありません',
+  common_no_data: 'データがありません',
+  common_tap_to_retry: 'タップして再試行',
+  common_tap_to_reload: 'タップして再読み込み',
+  common_refused: 'うまくいきませんでした。もう一度お試しください。',
+
+  // Pages that fail
+  common_error_title: '問題が発生しました',
+  common_error_content: '申し訳ありません。前の画面に戻ってもう一度お試しください。',
+  common_start_failed: 'ページを開けませんでした。',
+};

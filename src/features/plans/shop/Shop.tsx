@@ -1,25 +1,19 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { sendGoodsClick, sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { capitalize } from '../../../core/shell/names';
-import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
-import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
-import { Screen } from '../../../service/components/Screen';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { keyOf } from '../cameras';
-import { LevelGround } from '../LevelGround';
+import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
-import { PlanCard } from '../PlanCard';
 import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
 import { useNavigation, useParams } from '../routes';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
 import { closest, forSale, type Wish } from './forSale';
 import { levelPages } from './levelPages';
 import { OfferChoice } from './OfferChoice';
@@ -34,7 +28,6 @@ const screenName = 'vPackageGoods';
 /** The plans that are for sale, for a camera or for the account: one is chosen and paid. */
 export function Shop() {
   const t = useTexts();
-  const say = useWords();
   const { push } = useNavigation();
   const params = useParams<'shop'>();
   const camera = useCamera();
@@ -43,7 +36,7 @@ export function Shop() {
   const service = useKeptPlans(({ cameras }) => cameras.find(({ key }) => key === keyOf(camera))?.service);
   const selling = useSale();
 
-  const { levelChoice, trackedAs, lookOf } = product();
+  const { levelChoice, trackedAs } = product();
   const offers = goods ? forSale(goods) : [];
   const pages = levelChoice ? [] : levelPages(offers, rights);
   const [wanted, want] = useState(levelOf(params.initLevel));
@@ -85,32 +78,27 @@ export function Shop() {
 
   if (!goods || !chosen) {
     return (
-      <Screen
-        header={{ title: say('name') }}
-        loading={!failed && !isCertain}
-        failed={failed}
-        reason={reason}
-        onRetry={reload}
-      >
-        <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
-      </Screen>
+      <NothingForSale loading={!failed && !isCertain} failed={failed} reason={reason} onRetry={reload} />
     );
   }
 
-  const look = lookOf(chosen.level);
   return (
-    <Screen
-      color={colors.white}
+    <LevelPage
+      level={chosen.level}
+      sells
       header={{
-        color: colors.white,
-        background: 'transparent',
         right: (
           <Text size={14} color={colors.white} onPress={showRights} elementId={idOf('shop.rights')}>
             {t('service.introduce.equit')}
           </Text>
         ),
       }}
-      background={<LevelGround picture={look.shopGround} shape={375 / 286} color={look.goodsEquityTab} />}
+      card={{
+        title: planNameOf(chosen.serviceTime),
+        marks: chosen.renews ? [t('service.type.autorenew')] : [],
+        lines: [!chosen.renews && { text: t('service.available.days', { day: chosen.serviceTime / day }) }],
+      }}
+      swipe={swipe}
       foot={
         <SalePanel
           offer={chosen}
@@ -123,33 +111,22 @@ export function Shop() {
       }
       over={<SaleDialogs selling={selling} />}
     >
-      <View {...swipe}>
-        <PlanCard
-          level={chosen.level}
-          title={planNameOf(chosen.serviceTime)}
-          marks={chosen.renews ? [t('service.type.autorenew')] : []}
-          lines={[!chosen.renews && { text: t('service.available.days', { day: chosen.serviceTime / day }) }]}
-          style={styles.card}
+      {page && (
+        <LevelTabs
+          levels={pages}
+          chosen={page}
+          onChoose={turnTo}
+          idFor={(name) => idOf(`shop.tab.${name}`)}
         />
-      </View>
-      <View style={styles.sheet}>
-        {page && (
-          <LevelTabs
-            levels={pages}
-            chosen={page}
-            onChoose={turnTo}
-            idFor={(name) => idOf(`shop.tab.${name}`)}
-          />
-        )}
-        <OfferChoice
-          offers={levelChoice ? offers : offers.filter(({ level }) => level === page)}
-          goods={goods}
-          chosen={chosen}
-          onChoose={pick}
-          isForAccount={!camera.deviceId}
-        />
-      </View>
-    </Screen>
+      )}
+      <OfferChoice
+        offers={levelChoice ? offers : offers.filter(({ level }) => level === page)}
+        goods={goods}
+        chosen={chosen}
+        onChoose={pick}
+        isForAccount={!camera.deviceId}
+      />
+    </LevelPage>
   );
 }
 
@@ -157,16 +134,3 @@ export function Shop() {
 const levelOf = (name = '') => capitalize(name.toLowerCase());
 
 const day = 86_400;
-
-const styles = StyleSheet.create({
-  card: { marginTop: 40, marginBottom: 20 },
-  sheet: {
-    gap: 20,
-    borderTopStartRadius: 16,
-    borderTopEndRadius: 16,
-    paddingHorizontal: pageMargin,
-    paddingTop: 8,
-    paddingBottom: 24,
-    backgroundColor: colors.white,
-  },
-});

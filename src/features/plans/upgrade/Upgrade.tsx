@@ -1,24 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenView } from '../../../core/shell/analytics';
-import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
-import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
-import { Screen } from '../../../service/components/Screen';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
-import { LevelGround } from '../LevelGround';
+import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
 import { isSameLevel } from '../levels/levelsOnSale';
 import { RightsBlock } from '../levels/RightsBlock';
-import { PlanCard } from '../PlanCard';
 import { useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
-import { idOf, product } from '../product';
+import { idOf } from '../product';
 import { type PlanRoutes, useParams } from '../routes';
 import { priceText } from '../shop/priceText';
 import { SaleDialogs } from '../shop/SaleDialogs';
@@ -50,28 +46,23 @@ export function Upgrade() {
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
 
   if (!answer || !offer) {
-    return (
-      <Screen
-        header={{ title: say('name') }}
-        loading={!answer && !failed}
-        failed={failed}
-        reason={reason}
-        onRetry={reload}
-      >
-        <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
-      </Screen>
-    );
+    return <NothingForSale loading={!answer && !failed} failed={failed} reason={reason} onRetry={reload} />;
   }
 
   const { level, cameras, serviceTime, renews, price, usualPrice = price } = offer;
-  const look = product().lookOf(level);
   return (
-    <Screen
-      color={colors.white}
-      header={{ title: say('name'), color: colors.white, background: 'transparent' }}
-      background={
-        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
-      }
+    <LevelPage
+      level={level}
+      header={{ title: say('name') }}
+      card={{
+        title: planNameOf(serviceTime),
+        marks: renews ? [t('service.type.autorenew')] : [],
+        lines: [
+          { icon: 'camera', text: t('device.more', { number: cameras }) },
+          { text: priceText(offer, usualPrice) },
+        ],
+      }}
+      swipe={swipe}
       foot={
         <SalePanel
           offer={offer}
@@ -87,38 +78,24 @@ export function Upgrade() {
       }
       over={<SaleDialogs selling={selling} />}
     >
-      <View {...swipe}>
-        <PlanCard
-          level={level}
-          title={planNameOf(serviceTime)}
-          marks={renews ? [t('service.type.autorenew')] : []}
-          lines={[
-            { icon: 'camera', text: t('device.more', { number: cameras }) },
-            { text: priceText(offer, usualPrice) },
-          ]}
-          style={styles.card}
+      {levels.length > 1 && (
+        <LevelTabs
+          levels={levels}
+          chosen={level}
+          onChoose={want}
+          idFor={(each) => idOf(`upgrade.tab.${each}`)}
         />
-        <View style={styles.sheet}>
-          {levels.length > 1 && (
-            <LevelTabs
-              levels={levels}
-              chosen={level}
-              onChoose={want}
-              idFor={(each) => idOf(`upgrade.tab.${each}`)}
-            />
-          )}
-          <Text size={12} color={colors.subText} style={styles.note}>
-            {t('good.plusAutoRenewInfo')}
-          </Text>
-          <RightsBlock
-            level={level}
-            rights={rights.find((each) => isSameLevel(each.level, level))?.attrList ?? []}
-            camera={{ ...camera, velkaroPaasFlag: params.velkaroPaasFlag }}
-            compareId="upgrade.compare"
-          />
-        </View>
-      </View>
-    </Screen>
+      )}
+      <Text size={12} color={colors.subText} style={styles.note}>
+        {t('good.plusAutoRenewInfo')}
+      </Text>
+      <RightsBlock
+        level={level}
+        rights={rights.find((each) => isSameLevel(each.level, level))?.attrList ?? []}
+        camera={{ ...camera, velkaroPaasFlag: params.velkaroPaasFlag }}
+        compareId="upgrade.compare"
+      />
+    </LevelPage>
   );
 }
 
@@ -132,16 +109,4 @@ async function readUpgrades({ strategyId, serviceTime, level, channelNum }: Plan
   return { offers: upgradesFor(goods, credit), cameras };
 }
 
-const styles = StyleSheet.create({
-  card: { marginTop: 12, marginBottom: 20 },
-  sheet: {
-    gap: 8,
-    borderTopStartRadius: 16,
-    borderTopEndRadius: 16,
-    paddingHorizontal: pageMargin,
-    paddingTop: 16,
-    paddingBottom: 32,
-    backgroundColor: colors.white,
-  },
-  note: { lineHeight: 18 },
-});
+const styles = StyleSheet.create({ note: { lineHeight: 18 } });

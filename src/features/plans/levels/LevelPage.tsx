@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import type { HeaderProps } from '../../../service/components/Header';
+import { Screen, type ScreenProps } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { LevelGround } from '../LevelGround';
+import { PlanCard, type PlanCardProps } from '../PlanCard';
+import { product } from '../product';
+import { useWords } from '../words';
+
+/** A page in the colours of a level: a card on its picture, and everything else on a sheet below. */
+export function LevelPage({
+  level,
+  sells = false,
+  header,
+  card,
+  swipe,
+  children,
+  ...page
+}: {
+  level: string;
+  /** A taller picture leads into the shop. */
+  sells?: boolean;
+  header?: Pick<HeaderProps, 'title' | 'right'>;
+  card: Omit<PlanCardProps, 'level'>;
+  /** Leads to the level beside this one. */
+  swipe: GestureResponderHandlers;
+  children: ReactNode;
+} & Pick<ScreenProps, 'foot' | 'over'>) {
+  const { strategyDetailBg, shopGround, goodsEquityTab } = product().lookOf(level);
+  return (
+    <Screen
+      {...page}
+      color={colors.white}
+      header={{ ...header, color: colors.white, background: 'transparent' }}
+      background={
+        <LevelGround
+          picture={sells ? shopGround : strategyDetailBg}
+          shape={sells ? 375 / 286 : 750 / 474}
+          color={goodsEquityTab}
+        />
+      }
+    >
+      <View {...swipe}>
+        <PlanCard level={level} {...card} style={[styles.card, sells && styles.lower]} />
+        <View style={styles.sheet}>{children}</View>
+      </View>
+    </Screen>
+  );
+}
+
+/** Stands in for such a page until it is known what is for sale, and where nothing is. */
+export function NothingForSale(page: Pick<ScreenProps, 'loading' | 'failed' | 'reason' | 'onRetry'>) {
+  const t = useTexts();
+  const say = useWords();
+  return (
+    <Screen {...page} header={{ title: say('name') }}>
+      <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, marginBottom: 20 },
+  lower: { marginTop: 40 },
+  sheet: {
+    gap: 16,
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+    paddingHorizontal: pageMargin,
+    paddingTop: 8,
+    paddingBottom: 32,
+    backgroundColor: colors.white,
+  },
+});

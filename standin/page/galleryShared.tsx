@@ -1,3 +1,4 @@
+import { regionData } from 'element-china-area-data';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '../../src/core/screen/useGoBack';
@@ -8,6 +9,7 @@ import { HeaderBar } from '../../src/core/ui/HeaderBar';
 import { Icon } from '../../src/core/ui/Icon';
 import { Input } from '../../src/core/ui/Input';
 import { PageFrame } from '../../src/core/ui/PageFrame';
+import { QrCode } from '../../src/core/ui/QrCode';
 import { Rating } from '../../src/core/ui/Rating';
 import { useTexts } from '../../src/core/ui/readyTexts';
 import { Search } from '../../src/core/ui/Search';
@@ -20,7 +22,7 @@ import { useTheme } from '../../src/core/ui/theme';
 import { toast } from '../../src/core/ui/toast';
 import { type PageSource, usePages } from '../../src/core/ui/usePages';
 import { Wheels } from '../../src/core/ui/Wheels';
-import { dateColumns } from '../../src/core/ui/wheelColumns';
+import { dateColumns, regionColumns } from '../../src/core/ui/wheelColumns';
 import { Case, longTitle } from './galleryPage';
 
 /** A page of the parts that both kits are made of. */
@@ -166,6 +168,7 @@ function Marks() {
 
 function Dates() {
   const [date, setDate] = useState([2024, 2, 29]);
+  const [place, setPlace] = useState(['11', '1101', '110101']);
   return (
     <Page title="Wheels that follow">
       <Case title={date.join('-')}>
@@ -175,6 +178,29 @@ function Dates() {
           onChange={setDate}
         />
       </Case>
+      <Case title={place.join(', ')}>
+        <Wheels
+          columns={regionColumns(['Province', 'City', 'District'], regionData)}
+          values={place}
+          onChange={setPlace}
+        />
+      </Case>
+    </Page>
+  );
+}
+
+function Code() {
+  const [text, setText] = useState('https://protect.standin.test');
+  const theme = useTheme();
+  return (
+    <Page title="QrCode">
+      <Input
+        value={text}
+        onChangeText={setText}
+        accessibilityLabel="Text"
+        style={[styles.field, { backgroundColor: theme.field }]}
+      />
+      <QrCode text={text} label={text} />
     </Page>
   );
 }
@@ -210,6 +236,7 @@ export const sharedExhibits: Record<string, ComponentType> = {
   ShareSheet: Sharing,
   'Badge, Gradient': Marks,
   'Wheels that follow': Dates,
+  QrCode: Code,
 };
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import type { Catalogue } from '../translation';
+import { ar } from './ar';
 import { en } from './en';
 import { ja } from './ja';
 import { pl } from './pl';
@@ -7,6 +8,7 @@ import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
 export const serviceTexts: Catalogue<typeof en> = {
+  ar: () => ar,
   en: () => en,
   ja: () => ja,
   pl: () => pl,

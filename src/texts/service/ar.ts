@@ -239,10 +239,10 @@ export const ar: Translation<typeof en> = {
   // After a price
   'good.model.deviceNumber.more': {
     one: 'لكل كاميرا',
-    two: 'لكاميرتين',
-    few: 'لـ {{number}} كاميرات',
-    many: 'لـ {{number}} كاميرا',
-    other: 'لـ {{number}} كاميرا',
+    two: 'تشمل كاميرتين',
+    few: 'تشمل {{number}} كاميرات',
+    many: 'تشمل {{number}} كاميرا',
+    other: 'تشمل {{number}} كاميرا',
   },
   'good.model.month': 'شهر',
   'good.model.year': 'سنة',

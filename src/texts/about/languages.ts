@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
 import { ja } from './ja';
+import { ko } from './ko';
 import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
@@ -13,6 +14,7 @@ export const aboutTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   ja: () => ja,
+  ko: () => ko,
   pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,

@@ -1,6 +1,7 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
 import { ja } from './ja';
+import { ko } from './ko';
 import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
@@ -9,6 +10,7 @@ import { zh_TW } from './zh_TW';
 export const panelTexts: Catalogue<typeof en> = {
   en: () => en,
   ja: () => ja,
+  ko: () => ko,
   pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,

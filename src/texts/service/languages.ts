@@ -2,6 +2,7 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { en } from './en';
 import { ja } from './ja';
+import { ko } from './ko';
 import { pl } from './pl';
 import { ru } from './ru';
 import { zh_CN } from './zh_CN';
@@ -11,6 +12,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   ar: () => ar,
   en: () => en,
   ja: () => ja,
+  ko: () => ko,
   pl: () => pl,
   ru: () => ru,
   zh_CN: () => zh_CN,

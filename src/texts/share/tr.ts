@@ -1,0 +1,146 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const tr: Translation<typeof en> = {
+  // Words of all screens
+  common_notice: 'Uyarı',
+  common_cancel: 'İptal Et',
+  'component.confirm': 'Doğrula',
+
+  // Shared users of a device
+  home_shortcut_mobile_common_device_share: 'Cihazı Paylaş',
+  deviceshare_shareduser_model: 'Model',
+  deviceshare_qr_code_share: 'QR Koduyla Paylaş',
+  share_shareListTitle_component_e5db5d: 'Paylaşılan Kullanıcılar',
+  share_title_with_count: '{{title}} ({{number}}/{{limit}})',
+  share_emptyTip_component_e5db5d: 'Henüz paylaşılan kullanıcı yok',
+  deviceshare_inviting: 'davet ediliyor',
+  device_setting_share_users_waiting: 'Yanıt bekleniyor',
+  deviceshare_common_notice: 'Uyarı',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Davetinizi iptal etmek istediğinizden emin misiniz?',
+  share_cancelInviting_component_e5db5d: 'Daveti İptal Et',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Erişimi kaldırırsanız kullanıcı artık cihazınızı kullanamaz. Devam edilsin mi?',
+  deviceshare_common_remove: 'Kaldır',
+  deviceshare_intercccount_cancel_suc: 'Davet iptal edildi',
+  share_deleteSuccess_component_e5db5d: 'Silindi',
+
+  // Finding the account to share with
+  device_settings_share_list_title: 'Paylaşılan Kullanıcı',
+  user_register_or_forget_pwd_please_input_phone: 'Telefon numarası',
+  user_register_or_forget_pwd_please_input_email: 'E-posta',
+  common_next: 'İleri',
+  device_setting_share_device_share_with_email: 'E-posta ile paylaş',
+  device_setting_share_device_share_with_phone: 'Telefon numarasıyla paylaş',
+  mobile_common_bec_account_phone_error: 'Lütfen doğru bir cep telefonu numarası girin',
+  share_emailErrTip_component_e5db5d: 'Geçersiz e-posta adresi',
+  device_settings_share_not_to_self: 'Kendinizle paylaşamazsınız',
+  deviceshare_interaccount_already_shared: 'Zaten paylaşıldı',
+  device_settings_share_user_not_exist: 'Kullanıcı bulunamadı',
+  device_setting_time_zone_region: 'Bölge',
+
+  // Choosing permissions
+  share_selectPermissionsTitle_component_e5db5d: 'Paylaşılan kullanıcının izinlerini seçin:',
+  deviceshare_sharepermissions_1: '1. Cihazınızı paylaşırken lütfen gizliliğinizi koruyun.',
+  deviceshare_sharepermissions_2:
+    '2. Paylaşılan kullanıcılar, paylaşılan cihazın bağlantısını kaldırma, cihazı güncelleme, ağı yapılandırma ve ses kaydını kontrol etme gibi işlemleri yapamaz.',
+  play_module_common_title_select_all: 'Tümünü seç',
+  common_complete: 'Bitti',
+  common_share_device_live_video: 'Canlı Video',
+  common_share_device_alarm: 'Alarm',
+  common_share_device_management: 'Yönetim',
+  deviceshare_sharepermissions_home_security_accessory: 'Ev Güvenliği Aksesuarı',
+  common_share_device_live_view: 'Canlı görüntü',
+  common_share_device_basic_device_functions: 'Temel cihaz işlevleri',
+  common_share_device_events: 'Etkinlikler',
+  common_share_device_cloud_recordings: 'Bulut kayıtları',
+  common_share_device_local_recordings: 'Yerel kayıtlar',
+  common_share_device_cloud_recording_management: 'Bulut kaydı yönetimi',
+  device_manager_device_manager: 'Cihaz yönetimi',
+  deviceshare_sharepermissions_smart_accessory: 'Akıllı aksesuar',
+  deviceshare_sharepermissions_unlock_door: 'Kapı kilidini açma',
+  common_share_device_watch_live_video: 'Cihazdan canlı video izleme',
+  common_share_device_access_basic_deivce_functions:
+    'İki yönlü ses, döndürme, eğme ve yakınlaştırma, çağrı yanıtlama gibi temel cihaz işlevlerini kullanma',
+  common_share_device_receive_notifications: 'Bildirim alma ve etkinlik mesajlarını düzenleme',
+  common_share_device_view_edit_cloud_recordings: 'Bulutta saklanan kayıtları görüntüleme ve düzenleme',
+  common_share_device_view_local_recording: 'Yerel olarak saklanan kayıtları görüntüleme',
+  common_share_device_configure_device_settings: 'Cihaz ayarlarının çoğunu yapılandırma',
+  common_share_device_delete_cloud_recordings: 'Bulut kayıtlarını silme',
+  deviceshare_sharepermissions_smart_accessory_2:
+    'Alarm aksesuarlarını kontrol etme ve tüm ayarlarını yapılandırma',
+  deviceshare_sharepermissions_unlock_door_2: 'Kapı kilidini uygulamadan açma',
+  mobile_common_success: 'Başarılı',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'davet edildi',
+  home_details_invite_member_already_invited_toast: 'Davetiye gönderildi',
+  add_device_home_already_added_toast: 'Bu cihaz zaten katıldığınız evde.',
+  message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
+  share_userNotExist_component_e5db5d: 'Kullanıcı bulunamadı',
+  share_invitedFailTip_component_e5db5d: 'Cihaz paylaşılamadı',
+  share_invitederror_toast: 'Davet edilemedi. Ağ hatası.',
+  common_share_device_limit_general:
+    'Daha fazla kullanıcıyla paylaşmak için lütfen Quvo Protect’e abone olun.',
+  common_share_device_limit_basic:
+    'Daha fazla kullanıcıyla paylaşmak için lütfen Quvo Protect Plus’a abone olun.',
+  common_share_device_limit_plus: 'Daha fazla kullanıcıyla paylaşılamaz.',
+  common_learn_more_button: 'Daha Fazla',
+
+  // A device that is shared with me
+  shared_device: 'Paylaşılan Cihaz',
+  deviceshare_sharepermissions_shared_by: 'Paylaşan: {{name}}',
+  deviceshare_sharepermissions_shared_access: 'Paylaşılan Erişim',
+  deviceshare_sharepermissions_live_view: 'Canlı görüntü',
+  deviceshare_sharepermissions_live_view_2: 'Temel cihaz işlevleri',
+  deviceshare_sharepermissions_events: 'Etkinlikler',
+  deviceshare_sharepermissions_cloud_recordings: 'Bulut kayıtları',
+  deviceshare_sharepermissions_local_recordings: 'Yerel kayıtlar',
+  deviceshare_sharepermissions_cloud_recordings_management: 'Bulut kaydı yönetimi',
+  deviceshare_sharepermissions_request_access: 'Erişim İste',
+  device_gone: 'Bu cihaz artık hesabınızda değil.',
+  deviceshare_neterror_12100: 'QR kodu geçersiz',
+  deviceshare_neterror_14207: 'QR kodunun süresi doldu',
+  deviceshare_neterror_14204: 'Çok fazla istek gönderildi. Lütfen yarın tekrar deneyin.',
+  deviceshare_neterror_14210: 'Erişim isteği yanıt bekliyor',
+  deviceshare_add_device_home_already_added_toast: 'Bu cihaz zaten katıldığınız evde.',
+  deviceshare_message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
+  deviceshare_neterror_toast: 'İşlem başarısız. Ağ hatası.',
+
+  // Answering an invitation
+  homepage_device_share_invitation_popup_accept: 'Kabul Et',
+  device_settings_share_user_not_existdevice_share_reject: 'Reddet',
+  homepage_device_share_invitation_popup_accepted: 'Kabul edildi',
+  homepage_device_share_invitation_popup_declined: 'Reddedildi',
+  device_share_state_invalid: 'Geçersiz',
+  homepage_device_share_invitation_popup_users_max: 'Daha fazla kullanıcıyla paylaşılamaz',
+  homepage_device_share_invitation_popup_expired: 'Davetiyenin süresi doldu',
+  homepage_device_share_invitation_popup_already_in_account: 'Bu cihaz zaten hesabınızda',
+  deviceShare_user_noexist: 'Bu kullanıcı mevcut değil',
+
+  // Sharing for twenty minutes
+  user_tool_temporary_share: 'Geçici Paylaşım',
+  user_tool_temporary_share_tips:
+    'Paylaşılan kullanıcılar 20 dakika boyunca cihazınızın tüm işlevlerine erişebilir. Lütfen gizliliğinizi koruyun.',
+  user_tool_temporary_share_countdown: 'Kalan süre: {{time}}',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Henüz paylaşılan kullanıcı yok',
+  device_setting_refresh: 'Yenile',
+  user_tool_temporary_share_detail_countdown: 'Geçici paylaşım için kalan süre: {{time}}',
+  user_tool_temporary_share_waiting_tips:
+    'Kullanıcı, davetiyeyi kabul ettikten sonra aşağıdaki cihazları kullanabilir',
+  user_tool_temporary_share_detail_cancel: 'Paylaşımı İptal Et',
+  home_details_invite_member_with_account_disinvite_1: 'Daveti İptal Et',
+  user_tool_temporary_share_detail_cancel_tips:
+    'İptal ettikten sonra bu kullanıcı cihazı artık kullanamaz. İptal etmek istediğinizden emin misiniz?',
+  user_tool_temporary_share_waiting_disinvite_tips:
+    'İptal ettikten sonra kullanıcının aldığı davetiyenin süresi dolar.',
+  user_tool_temporary_share_detail_cancel_suc_toast: 'Geçici paylaşım iptal edildi',
+  user_tool_temporary_share_detail_cancel_fail_toast: 'Geçici paylaşım iptal edilemedi',
+  home_details_invite_member_with_account_disinvit_suc: 'Davet iptal edildi',
+  home_details_invite_member_with_account_disinvite_fail: 'Davet iptal edilemedi',
+  add_device_iot_type_title: 'Cihaz Seç',
+  common_no_devices: 'Cihaz yok',
+  user_tool_temporary_share_add_confirm_popup:
+    'Bu cihaz {{account}} ile paylaşılacak. Erişim izni 20 dakika geçerlidir. Devam etmek istediğinizden emin misiniz?',
+  home_details_invite_member_invite_fail_toast: 'Davet edilemedi',
+};

@@ -49,7 +49,7 @@ export const ru: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Фильтр задерживает пыль. Со временем он забивается, и робот чистит хуже. Меняйте его через 180 часов работы или раньше.',
   'consumables:remaining': 'Осталось {{percent}}%',
-  'consumables:hoursLeft': 'Осталось часов: около {{hours}}',
+  'consumables:hoursLeft': 'Осталось около {{hours}} ч',
   'consumables:replaced': 'Деталь заменена',
   'consumables:resetTip': 'Начать отсчет для этой детали заново?',
   'consumables:reset': 'Сбросить',

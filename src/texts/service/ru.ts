@@ -204,8 +204,8 @@ export const ru: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'План на год',
   'good.month': 'План на месяц',
-  'good.years': 'План на год × {{number}}',
-  'good.months': 'План на месяц × {{number}}',
+  'good.years': 'План на год ×\u00a0{{number}}',
+  'good.months': 'План на месяц ×\u00a0{{number}}',
   'good.days': {
     one: 'План на {{number}} день',
     few: 'План на {{number}} дня',
@@ -236,7 +236,7 @@ export const ru: Translation<typeof en> = {
     'Число объективов у этого устройства: {{lenses}} (считается камер: {{lenses}}). Для него подходят только эти планы.',
   service_account_subscribe_multiple_lens_device_tips:
     'Этот план не подходит для таких устройств, как камера Quvo с двумя объективами: каждый объектив считается отдельной камерой.',
-  'service.introduce.equit': 'Смотреть преимущества',
+  'service.introduce.equit': 'Преимущества',
 
   // Comparison of the levels
   'page.title.equityCompare': 'Сравнение',
@@ -326,7 +326,7 @@ export const ru: Translation<typeof en> = {
   'service.type.inservice': 'Действует',
   'service.type.ontrial': 'Бесплатный пробный план',
   'service.time.renewFee': 'Продлится',
-  'service.next.deduction': 'Следующее списание: {{date}}',
+  'service.next.deduction': 'Списание: {{date}}',
   service_voucher_number_of_cameras: 'Число камер',
   'page.title.plusStrategy': 'Улучшить план',
 
@@ -494,7 +494,7 @@ export const ru: Translation<typeof en> = {
   'switch.ai.tip': 'Если включить, вы получите оповещение, когда будет обнаружено тревожное событие.',
   'switch.human': 'Человек',
   'switch.pet': 'Питомец',
-  'switch.vehicle': 'Транспорт',
+  'switch.vehicle': 'Машина',
   'switch.parcel': 'Посылка',
 
   // Settings of a device

@@ -112,7 +112,7 @@ export const ru: Translation<typeof en> = {
   device_settings_share_user_not_existdevice_share_reject: 'Отклонить',
   homepage_device_share_invitation_popup_accepted: 'Принято',
   homepage_device_share_invitation_popup_declined: 'Отклонено',
-  device_share_state_invalid: 'Недействительно',
+  device_share_state_invalid: 'Не действует',
   homepage_device_share_invitation_popup_users_max: 'Больше никому открыть доступ нельзя',
   homepage_device_share_invitation_popup_expired: 'Срок приглашения истек',
   homepage_device_share_invitation_popup_already_in_account: 'Это устройство уже есть в вашем аккаунте',

@@ -7,6 +7,7 @@ import { ko } from './ko';
 import { pl } from './pl';
 import { ru } from './ru';
 import { tr } from './tr';
+import { uk } from './uk';
 import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
@@ -19,6 +20,7 @@ export const aboutTexts: Catalogue<typeof en> = {
   pl: () => pl,
   ru: () => ru,
   tr: () => tr,
+  uk: () => uk,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,
 };

@@ -4,7 +4,8 @@ import type { en } from './en';
 export const uk: Translation<typeof en> = {
   // Guide to the panel
   'groupControl:noActionTipTitle': 'Реагують не всі пристрої групи.',
-  'groupControl:noActionTipDescription': 'Можливості пристроїв у групі можуть різнитися. На команди реагують лише ті, які їх підтримують. Що вміє кожен пристрій, дивіться в ньому самому.',
+  'groupControl:noActionTipDescription':
+    'Можливості пристроїв у групі можуть різнитися. На команди реагують лише ті, які їх підтримують. Що вміє кожен пристрій, дивіться в ньому самому.',
   'groupControl:offlineTipTitle': 'Чи можна керувати рештою пристроїв, якщо деякі не в мережі?',
   'groupControl:offlineTipDescription': 'Так. Пристрої, які в мережі, працюють як завжди.',
   'groupControl:ok': 'Зрозуміло',

@@ -205,7 +205,7 @@ export const ru: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Выбор комнаты',
   'allDevice:allDevicesStr5': 'Пока не решено',
   'allDevice:allDevicesStr6': 'Переместить устройство',
-  'allDevice:allDevicesStr7': 'В другую комнату',
+  'allDevice:allDevicesStr7': 'В новую комнату',
   'allDevice:allDevicesStr8': 'Перемещено',
   'allDevice:allDevicesStr9': 'Этого устройства нет в вашем аккаунте',
   'allDevice:allDevicesStr10': 'Такой комнаты нет.',

@@ -17,16 +17,20 @@ export const uk: Translation<typeof en> = {
   'familyManagement:home_details_add_people': 'Додати людей',
   'familyManagement:home_details_all_devices': 'Усі пристрої',
   'familyManagement:home_details_delete_home_button': 'Видалити дім',
-  'familyManagement:home_details_delete_home_fail_popup': 'Не вдалося видалити. Щоб видалити цей дім, переконайтеся, що до нього не прив’язано жодного пристрою.',
+  'familyManagement:home_details_delete_home_fail_popup':
+    'Не вдалося видалити. Щоб видалити цей дім, переконайтеся, що до нього не прив’язано жодного пристрою.',
   'familyManagement:home_details_delete_home_popup': 'Після видалення:',
-  'familyManagement:home_details_delete_home_popup_1': '1. Усі дані про дім буде видалено, і відновити їх не можна.',
-  'familyManagement:home_details_delete_home_popup_2': '2. Ніхто з учасників, крім вас, не зможе переглядати пристрої цього дому та керувати ними.',
+  'familyManagement:home_details_delete_home_popup_1':
+    '1. Усі дані про дім буде видалено, і відновити їх не можна.',
+  'familyManagement:home_details_delete_home_popup_2':
+    '2. Ніхто з учасників, крім вас, не зможе переглядати пристрої цього дому та керувати ними.',
   'familyManagement:home_details_delete_home_popup_title': 'Видалити цей дім?',
   'familyManagement:home_details_get_location_fail': 'Не вдалося визначити ваше місцезнаходження',
   'familyManagement:home_details_home_location': 'Адреса',
   'familyManagement:home_details_home_member_copy_link': 'Копіювати посилання',
   'familyManagement:home_details_home_member_invite_share': 'Надіслати',
-  'familyManagement:home_details_home_member_invite_tips': 'Учасники цього дому можуть керувати всіма пристроями та налаштовувати їх. Дбайте про свою приватність.',
+  'familyManagement:home_details_home_member_invite_tips':
+    'Учасники цього дому можуть керувати всіма пристроями та налаштовувати їх. Дбайте про свою приватність.',
   'familyManagement:home_details_home_member_invite_with': 'Як запросити учасника',
   'familyManagement:home_details_home_member_list': 'Учасники',
   'familyManagement:home_details_home_member_me': '{{name}} (я)',
@@ -41,11 +45,13 @@ export const uk: Translation<typeof en> = {
   'familyManagement:home_manage_join_home': 'Приєднатися до дому',
   'familyManagement:home_manage_join_home_copy_suc_toast': 'Скопійовано',
   'familyManagement:home_manage_join_home_not_exist_toast': 'Такого дому немає.',
-  'familyManagement:home_manage_join_upper_limit_reached': 'На жаль, ви не можете приєднатися до інших домів.',
+  'familyManagement:home_manage_join_upper_limit_reached':
+    'На жаль, ви не можете приєднатися до інших домів.',
   'familyManagement:home_manage_member_exit_home': 'Вийти з цього дому?',
   'familyManagement:home_manage_member_exit_home_button': 'Вийти з дому',
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Не вдалося вийти',
-  'familyManagement:home_manage_member_exit_home_popup': 'Після виходу ви не зможете переглядати пристрої цього дому та керувати ними.',
+  'familyManagement:home_manage_member_exit_home_popup':
+    'Після виходу ви не зможете переглядати пристрої цього дому та керувати ними.',
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Ви вийшли з дому',
   'familyManagement:homepage_home_mode_my_home': 'Мій дім',
   'familyManagement:homepage_manage_home_title': 'Керування домами',
@@ -54,15 +60,18 @@ export const uk: Translation<typeof en> = {
   'familyManagement:save_fail': 'Не вдалося зберегти.',
   'familyManagement:save_button': 'Зберегти',
   'familyManagement:successMsg': 'Видалено.',
-  'familyManagement:mobile_common_permission_explain_location': 'Дозвольте доступ до геоданих, щоб користуватися функціями, які залежать від місцезнаходження.',
+  'familyManagement:mobile_common_permission_explain_location':
+    'Дозвольте доступ до геоданих, щоб користуватися функціями, які залежать від місцезнаходження.',
 
   // One member
   'memberDetail:home_details_home_member': 'Учасник',
-  'memberDetail:home_details_home_member_owner_tips': 'Власник може додавати та прибирати пристрої й учасників спільного дому і керувати ними.',
+  'memberDetail:home_details_home_member_owner_tips':
+    'Власник може додавати та прибирати пристрої й учасників спільного дому і керувати ними.',
   'memberDetail:home_details_home_member_remove_button': 'Вилучити учасника',
   'memberDetail:home_details_home_member_remove_fail_toast': 'Не вдалося вилучити',
   'memberDetail:home_details_home_member_remove_popup_1': 'Вилучити цього учасника?',
-  'memberDetail:home_details_home_member_remove_popup_2': 'Після цього він не зможе керувати пристроями цього дому.',
+  'memberDetail:home_details_home_member_remove_popup_2':
+    'Після цього він не зможе керувати пристроями цього дому.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Учасника вилучено',
   'memberDetail:home_details_home_member_role': 'Роль',
   'memberDetail:home_details_home_owner': 'Власник',
@@ -96,11 +105,13 @@ export const uk: Translation<typeof en> = {
   'share:interAccountStr20': 'Не можна запросити користувачів, які ще не користувалися домами.',
   'share:interAccountStr21': 'Не вдалося виконати дію. Закрийте цю сторінку і спробуйте ще раз.',
   'share:interAccountStr22': 'На жаль, ви не можете приєднатися до інших домів',
-  'share:interAccountStr23': 'Запрошення за обліковим записом отримають лише ті, хто має останню версію застосунку. Решту запросіть за допомогою коду запрошення.',
+  'share:interAccountStr23':
+    'Запрошення за обліковим записом отримають лише ті, хто має останню версію застосунку. Решту запросіть за допомогою коду запрошення.',
   'share:interAccountStr24': 'Не вдалося запросити',
   'share:homeDetailsInviteMemberWithAccount': 'Обліковий запис',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Запрошення до дому',
-  'share:homeDetailsInviteMemberWithAccountDisinvite2': 'Після скасування код запрошення перестане діяти, і отримувач не зможе приєднатися до цього дому.',
+  'share:homeDetailsInviteMemberWithAccountDisinvite2':
+    'Після скасування код запрошення перестане діяти, і отримувач не зможе приєднатися до цього дому.',
   'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Запрошення відкликано',
   'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Не вдалося відкликати запрошення',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Ви вже є в цьому домі.',
@@ -114,7 +125,8 @@ export const uk: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_already_join_toast': 'Ви вже учасник цього дому.',
   'joinFamily:home_manage_join_home_enter_invitation_code': 'Код запрошення',
   'joinFamily:home_manage_join_home_has_sent': 'Ваш запит надіслано.',
-  'joinFamily:home_manage_join_home_has_sent_tips': 'Приєднавшись до дому, ви зможете переглядати його пристрої, керувати ними та налаштовувати їх.',
+  'joinFamily:home_manage_join_home_has_sent_tips':
+    'Приєднавшись до дому, ви зможете переглядати його пристрої, керувати ними та налаштовувати їх.',
   'joinFamily:home_manage_join_home_invalid_toast': 'Термін дії коду запрошення минув',
   'joinFamily:home_manage_join_home_join_button': 'Приєднатися',
   'joinFamily:home_manage_join_home_not_exist_toast': 'Такого дому немає.',
@@ -128,7 +140,8 @@ export const uk: Translation<typeof en> = {
   'joinFamily:rejected': 'Відхилено',
   'joinFamily:share_locked': 'Забагато запитів. Спробуйте ще раз завтра.',
   'joinFamily:user_noexist': 'Такого користувача немає',
-  'joinFamily:home_manage_join_home_invalid_code_max_toast': 'Забагато невдалих спроб ввести код. Спробуйте ще раз через 10 хвилин.',
+  'joinFamily:home_manage_join_home_invalid_code_max_toast':
+    'Забагато невдалих спроб ввести код. Спробуйте ще раз через 10 хвилин.',
 
   // Creating a home
   'createFamily:cancel': 'Скасувати',
@@ -164,7 +177,8 @@ export const uk: Translation<typeof en> = {
   'roomManager:home_details_room_manage': 'Кімнати',
   'roomManager:home_details_room_manage_null': 'Кімнат поки немає',
   'roomManager:home_details_home_manage_null': 'Домів поки немає',
-  'roomManager:home_details_room_manage_upper_limit_popup': 'Можна створити не більше ніж 32\u00a0кімнати. Видаліть деякі кімнати і збережіть налаштування.',
+  'roomManager:home_details_room_manage_upper_limit_popup':
+    'Можна створити не більше ніж 32\u00a0кімнати. Видаліть деякі кімнати і збережіть налаштування.',
   'roomManager:home_details_set_room': 'Налаштування кімнати',
   'roomManager:home_details_set_room_name': 'Назва кімнати',
   'roomManager:home_details_set_room_not_selected_device': 'Пристрої не в цій кімнаті',
@@ -184,17 +198,19 @@ export const uk: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Усі пристрої',
   'allDevice:save_fail': 'Не вдалося зберегти.',
   'allDevice:select_all': 'Вибрати все',
-  'allDevice:allDevicesStr1': 'Деякі з вибраних пристроїв не можна прибрати з цього дому. Видаліть їх і додайте заново до потрібного дому.',
+  'allDevice:allDevicesStr1':
+    'Деякі з вибраних пристроїв не можна прибрати з цього дому. Видаліть їх і додайте заново до потрібного дому.',
   'allDevice:allDevicesStr2': 'До іншого дому',
   'allDevice:allDevicesStr3': 'Вибір дому',
   'allDevice:allDevicesStr4': 'Вибір кімнати',
   'allDevice:allDevicesStr5': 'Ще не вирішено',
   'allDevice:allDevicesStr6': 'Перемістити пристрій',
-  'allDevice:allDevicesStr7': 'До іншої кімнати',
+  'allDevice:allDevicesStr7': 'До нової кімнати',
   'allDevice:allDevicesStr8': 'Переміщено',
   'allDevice:allDevicesStr9': 'Цього пристрою немає у вашому обліковому записі',
   'allDevice:allDevicesStr10': 'Такої кімнати немає.',
   'allDevice:allDevicesStr11': 'Не вдалося перемістити пристрій. Спробуйте ще раз.',
-  'allDevice:home_all_device_long_press_order_tips': 'Натисніть і утримуйте, а потім перетягніть, щоб змінити порядок пристроїв',
+  'allDevice:home_all_device_long_press_order_tips':
+    'Натисніть і утримуйте, а потім перетягніть, щоб змінити порядок пристроїв',
   'allDevice:home_details_order_devices': 'Порядок пристроїв',
 };

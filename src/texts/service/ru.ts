@@ -294,13 +294,13 @@ export const ru: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
-  'cloudStorageDetail.giftCard.description': 'Сотрите защитный слой и введите пароль карты.',
+  'cloudStorageDetail.giftCard.description': 'Сотрите защитный слой и введите пароль ваучера.',
   'cloudStorageDetail.giftCard.input': 'Введите пароль',
   'cloudStorageDetail.giftCard.noInput': 'Введите пароль',
-  'cloudStorageDetail.giftCard.toast.expired': 'Срок действия подарочной карты истек',
+  'cloudStorageDetail.giftCard.toast.expired': 'Срок действия ваучера истек',
   'cloudStorageDetail.giftCard.toast.freeCard': 'Пароль уже использован',
   'cloudStorageDetail.giftCard.toast.notExist': 'Неверный пароль',
-  'cloudStorageDetail.giftCard.toast.notMatch': 'Подарочная карта не подходит для этого аккаунта',
+  'cloudStorageDetail.giftCard.toast.notMatch': 'Ваучер не подходит для этого аккаунта',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Не удалось. На этом устройстве уже включено автопродление',
   'cloudStorageDetail.giftCard.toast.used': 'Пароль уже использован',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'У вас пока нет подписки.',

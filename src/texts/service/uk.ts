@@ -100,7 +100,8 @@ export const uk: Translation<typeof en> = {
   'buy.agreement': 'Я прочитав(-ла) і приймаю <0>Умови хмарного сховища</0>',
   'buy.cloudService': 'Умови хмарного сховища',
   'pay.term.title': 'Умови хмарного сховища',
-  service_subscribe_terms_popup_comment_1: 'Щоб захистити ваші права та інтереси, перед покупкою уважно прочитайте умови:',
+  service_subscribe_terms_popup_comment_1:
+    'Щоб захистити ваші права та інтереси, перед покупкою уважно прочитайте умови:',
   service_subscribe_terms_popup_comment_2: 'Прийнявши умови, ви зможете користуватися нашими послугами.',
   user_login_privacy_protection_agree: 'Прийняти і продовжити',
   user_login_privacy_protection_disagree: 'Не приймати',
@@ -115,31 +116,36 @@ export const uk: Translation<typeof en> = {
   // Orders that the cloud refuses
   'good.unclosedOrder': 'У вас є незавершені замовлення. Не купуйте повторно.',
   'good.expireGood': 'Не вдалося купити: термін дії пропозиції минув',
-  'good.autoRenewInfo': 'У вас уже є послуга з автоподовженням. Скасуйте ту підписку, перш ніж купувати іншу.',
+  'good.autoRenewInfo':
+    'У вас уже є послуга з автоподовженням. Скасуйте ту підписку, перш ніж купувати іншу.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Безкоштовний пробний план уже діє',
   'creditCardPay.str14': 'Помилка оплати. Перевірте платіжні дані та спробуйте ще раз.',
 
   // Result of a payment
   'common.title.payResult': 'Результат оплати',
   'payAgain.title': 'Ви вже сплатили?',
-  'payAgain.content': 'Оплату цього замовлення вже розпочато, але відповіді поки немає. Якщо ви сплатили, зачекайте: другу оплату теж буде списано.',
+  'payAgain.content':
+    'Оплату цього замовлення вже розпочато, але відповіді поки немає. Якщо ви сплатили, зачекайте: другу оплату теж буде списано.',
   'payAgain.confirm': 'Сплатити знову',
   'payResult.delivering.content': 'Ми готуємо ваше замовлення. Це може тривати кілька хвилин.',
   'payResult.delivering.title': 'Оплату отримано',
   'payResult.failInfo': 'Оплата не пройшла!',
   'payResult.pending': 'Перевіряємо, зачекайте',
-  'payResult.unknown.content': 'Ми поки не знаємо, чи пройшла оплата. Перш ніж платити знову, перевірте замовлення за кілька хвилин.',
+  'payResult.unknown.content':
+    'Ми поки не знаємо, чи пройшла оплата. Перш ніж платити знову, перевірте замовлення за кілька хвилин.',
   'payResult.unknown.title': 'Відповіді поки немає',
   'result.pay.success': 'Покупку здійснено',
   'result.card.success': 'Виконано',
   'result.upgrade.success': 'Виконано',
-  'result.AIdetection': 'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
+  'result.AIdetection':
+    'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
   'result.AIdetection.more': 'Докладніше',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Керування Quvo Protect',
   'result.selectDevice.button.back': 'Пізніше',
   'result.unused.button': 'Повернути до неактивних',
-  'result.unused.tips': 'План почне діяти, коли ви прив’яжете до нього пристрій. Активувати підписку можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
+  'result.unused.tips':
+    'План почне діяти, коли ви прив’яжете до нього пристрій. Активувати підписку можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
   'result.unused.toast': 'План повернено до неактивних',
 
   // Card form and saved cards
@@ -170,7 +176,8 @@ export const uk: Translation<typeof en> = {
   'pay.billing.label.zipCode': 'Поштовий індекс',
   'pay.billing.tips1': 'На вимогу місцевої податкової служби вкажіть платіжну адресу для оплати підписки.',
   'pay.billing.tips2': 'Ці відомості використовуються лише на запит податкових органів.',
-  'pay.billing.tips3': 'Ми не використовуємо їх ні для чого іншого і не зберігаємо довше, ніж дозволяє закон.',
+  'pay.billing.tips3':
+    'Ми не використовуємо їх ні для чого іншого і не зберігаємо довше, ніж дозволяє закон.',
   'stripe.card.button.delete': 'Видалити',
   'stripe.card.button.save': 'Зберегти',
   'stripe.card.currentCard': 'Поточна картка для оплати',
@@ -200,14 +207,23 @@ export const uk: Translation<typeof en> = {
   'good.month': 'План на місяць',
   'good.years': 'План на рік ×\u00a0{{number}}',
   'good.months': 'План на місяць ×\u00a0{{number}}',
-  'good.days': { one: 'План на {{number}} день', few: 'План на {{number}} дні', other: 'План на {{number}} днів' },
+  'good.days': {
+    one: 'План на {{number}} день',
+    few: 'План на {{number}} дні',
+    other: 'План на {{number}} днів',
+  },
   // After a price
-  'good.model.deviceNumber.more': { one: 'за {{number}} камеру', few: 'за {{number}} камери', other: 'за {{number}} камер' },
+  'good.model.deviceNumber.more': {
+    one: 'за {{number}} камеру',
+    few: 'за {{number}} камери',
+    other: 'за {{number}} камер',
+  },
   'good.model.month': 'міс.',
   'good.model.year': 'рік',
   'good.model.months': '{{number}} міс.',
   'good.model.years': { one: '{{number}} рік', few: '{{number}} роки', other: '{{number}} років' },
-  'good.plusAutoRenewInfo': 'Після переходу на новий план автоподовження попереднього плану вимкнеться. Його дні, що залишилися, буде зараховано як знижку під час першої оплати нового плану. Далі підписка автоматично подовжуватиметься за звичайною ціною. Подовження можна скасувати будь-коли.',
+  'good.plusAutoRenewInfo':
+    'Після переходу на новий план автоподовження попереднього плану вимкнеться. Його дні, що залишилися, буде зараховано як знижку під час першої оплати нового плану. Далі підписка автоматично подовжуватиметься за звичайною ціною. Подовження можна скасувати будь-коли.',
   'good.renewInfo': 'Плата списується автоматично в кожному періоді. Цю послугу можна скасувати будь-коли',
   'good.startAt': 'Від {{price}}',
   'good.strategy.select': 'Вибрати',
@@ -216,8 +232,10 @@ export const uk: Translation<typeof en> = {
   // What a subscription costs after a cheaper first period.
   'good.laterPrice': 'Потім {{price}}',
   'device.more': { one: '{{number}} камера', few: '{{number}} камери', other: '{{number}} камер' },
-  service_device_subscribe_multiple_lens_device_tips: 'Кількість об’єктивів у цього пристрою: {{lenses}} (рахується камер: {{lenses}}). Для нього підходять лише ці плани.',
-  service_account_subscribe_multiple_lens_device_tips: 'Цей план не підходить для таких пристроїв, як камера Quvo з двома об’єктивами: кожен об’єктив рахується як окрема камера.',
+  service_device_subscribe_multiple_lens_device_tips:
+    'Кількість об’єктивів у цього пристрою: {{lenses}} (рахується камер: {{lenses}}). Для нього підходять лише ці плани.',
+  service_account_subscribe_multiple_lens_device_tips:
+    'Цей план не підходить для таких пристроїв, як камера Quvo з двома об’єктивами: кожен об’єктив рахується як окрема камера.',
   'service.introduce.equit': 'Переваги',
 
   // Comparison of the levels
@@ -225,12 +243,20 @@ export const uk: Translation<typeof en> = {
   'button.compare': 'Порівняти',
   'equity.equityTips': 'Переваги:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': { one: '{{number}} користувач', few: '{{number}} користувачі', other: '{{number}} користувачів' },
+  'equityCompare.share.person': {
+    one: '{{number}} користувач',
+    few: '{{number}} користувачі',
+    other: '{{number}} користувачів',
+  },
   'equityCompare.title.name': 'Функції',
   'equityCompare.included': 'Входить',
   'equityCompare.missing': 'Не входить',
   service_introduce_comparison_no_plan: 'Без плану',
-  'service.title.common': { one: 'Хмарне сховище на {{days}} день', few: 'Хмарне сховище на {{days}} дні', other: 'Хмарне сховище на {{days}} днів' },
+  'service.title.common': {
+    one: 'Хмарне сховище на {{days}} день',
+    few: 'Хмарне сховище на {{days}} дні',
+    other: 'Хмарне сховище на {{days}} днів',
+  },
   'freeEquity.tip': 'Безкоштовна перевага Quvo Protect',
   'switchDetail.tips.title': 'Поради',
 
@@ -242,37 +268,45 @@ export const uk: Translation<typeof en> = {
   'cloudStorageDetail.payTitle': 'Щоб активувати безкоштовний пробний план, підпишіться на послугу нижче',
   'storageStrategy.card.title1': 'Безкоштовно на {{number}} дн., потрібна підписка',
   'storageStrategy.card.title2': 'Безкоштовно на {{number}} дн., без зобов’язань',
-  'freeStrategy.pay.text': 'Коли безкоштовний пробний план закінчиться (днів: <0>{{day}}</0>), підписка автоматично подовжуватиметься за <1>{{money}}</1> за кожен період. <2>{{content}}</2>.',
+  'freeStrategy.pay.text':
+    'Коли безкоштовний пробний план закінчиться (днів: <0>{{day}}</0>), підписка автоматично подовжуватиметься за <1>{{money}}</1> за кожен період. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Подовження можна скасувати будь-коли',
   'service.action.activate': 'Активувати',
   'starter.verisonTip.upgrade': 'Оновити',
   'starter.versionTip.cancelUpgrade': 'Не зараз',
-  'starter.versionTip.text': 'Щоб користуватися було зручніше, оновіть застосунок Quvo Life до версії 6.0.2 або новішої.',
+  'starter.versionTip.text':
+    'Щоб користуватися було зручніше, оновіть застосунок Quvo Life до версії 6.0.2 або новішої.',
   'result.freeStrategy.back': 'Прямий ефір',
   'result.freeStrategy.enjoy': 'Приємного пробного періоду!',
   'result.freeStrategy.konwMore': 'Докладніше',
-  'result.freeStrategy.later': { one: 'Через {{day}} день', few: 'Через {{day}} дні', other: 'Через {{day}} днів' },
+  'result.freeStrategy.later': {
+    one: 'Через {{day}} день',
+    few: 'Через {{day}} дні',
+    other: 'Через {{day}} днів',
+  },
   'result.freeStrategy.manage': 'Докладніше',
   'result.freeStrategy.now': 'Уже діє',
   'result.freeStrategy.receive': 'Виконано',
   'result.freeStrategy.onItsWay': 'Ваш план скоро з’явиться. Це може трохи тривати.',
   'result.freeStrategy.renew': 'Подовжиться {{time}}',
-  'result.freeStrategy.tip': 'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
+  'result.freeStrategy.tip':
+    'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
-  'cloudStorageDetail.giftCard.description': 'Зітріть захисний шар і введіть пароль картки.',
+  'cloudStorageDetail.giftCard.description': 'Зітріть захисний шар і введіть пароль ваучера.',
   'cloudStorageDetail.giftCard.input': 'Введіть пароль',
   'cloudStorageDetail.giftCard.noInput': 'Введіть пароль',
-  'cloudStorageDetail.giftCard.toast.expired': 'Термін дії подарункової картки минув',
+  'cloudStorageDetail.giftCard.toast.expired': 'Термін дії ваучера минув',
   'cloudStorageDetail.giftCard.toast.freeCard': 'Пароль уже використано',
   'cloudStorageDetail.giftCard.toast.notExist': 'Неправильний пароль',
-  'cloudStorageDetail.giftCard.toast.notMatch': 'Подарункова картка не підходить для цього облікового запису',
+  'cloudStorageDetail.giftCard.toast.notMatch': 'Ваучер не підходить для цього облікового запису',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Не вдалося. На цьому пристрої вже ввімкнено автоподовження',
   'cloudStorageDetail.giftCard.toast.used': 'Пароль уже використано',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'У вас поки немає підписки.',
   'cloudStorageDetail.rule.button': 'Правила',
-  'cloudStorageDetail.rule.rule': 'Новий план чекає, поки закінчаться чинний план і ті, що вже в черзі, і починає діяти останнім. Наприклад, якщо діє план на 7 днів, а ви додали план на 30 днів і потім план на 3 дні, то план на 30 днів почнеться, коли минуть 7 днів, а план на 3 дні — після нього.',
+  'cloudStorageDetail.rule.rule':
+    'Новий план чекає, поки закінчаться чинний план і ті, що вже в черзі, і починає діяти останнім. Наприклад, якщо діє план на 7 днів, а ви додали план на 30 днів і потім план на 3 дні, то план на 30 днів почнеться, коли минуть 7 днів, а план на 3 дні — після нього.',
   'gift.strategy.plusStrategyTips': 'Хмарне сховище розширено до Quvo Protect, щоб ви мали більше переваг.',
   'gift.strategy.title': 'План',
   'voucher.unknown': 'Можливо, ваучер уже використано. Перш ніж пробувати знову, перегляньте свої плани.',
@@ -306,11 +340,13 @@ export const uk: Translation<typeof en> = {
   'cloudStorageDetail.myUnenabledCloud.confirm': 'Активувати',
   service_deactivated_plan_list_available_plan: 'Доступні плани',
   service_deactivated_plan_list_unavailable_plan: 'Недоступні плани',
-  service_deactivated_plan_list_unavailable_plan_tips: 'Кількість об’єктивів у цього пристрою: {{lenses}} (рахується камер: {{lenses}}). Ці плани для нього не підходять.',
+  service_deactivated_plan_list_unavailable_plan_tips:
+    'Кількість об’єктивів у цього пристрою: {{lenses}} (рахується камер: {{lenses}}). Ці плани для нього не підходять.',
 
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Вимкнути автоподовження',
-  'cloudStorageDetail.renew.cancelTip': 'Вимкнути автоподовження? З ним вигідніше, ніж платити щоразу окремо.',
+  'cloudStorageDetail.renew.cancelTip':
+    'Вимкнути автоподовження? З ним вигідніше, ніж платити щоразу окремо.',
   'cloudStorageDetail.renew.cancelTitle': 'Вимкнути автоподовження?',
   'strategy.renew.cancel': 'Пізніше',
   'renewal.pending': 'Подовження ще не вимкнено. Перевірте знову за кілька хвилин.',
@@ -326,20 +362,23 @@ export const uk: Translation<typeof en> = {
   'service.unsupport.devices': 'У вас поки немає пристроїв, які підтримують Quvo Protect.',
   'service.support.devices': 'Quvo Protect працює лише з пристроями Quvo',
   'service.activated.tip': 'Quvo Protect активовано',
-  service_voucher_one_camera_available_toast: 'Цей план не підходить для пристрою. Кількість його об’єктивів: {{lenses}} (рахується камер: {{lenses}}), а це більше, ніж підтримує план.',
+  service_voucher_one_camera_available_toast:
+    'Цей план не підходить для пристрою. Кількість його об’єктивів: {{lenses}} (рахується камер: {{lenses}}), а це більше, ніж підтримує план.',
   'service.bind.limitout': 'Досягнуто межі',
   'service.hasbind.tip': 'На вибраних пристроях уже діє Quvo Protect. Замінити його цим планом?',
   'service.unsaved.title': 'Примітка',
   'service.unsubmit.tip': 'Налаштування не збережено. Вийти?',
   'strategy.nodevice.cancel': 'Продовжити',
   'strategy.nodevice.confirm': 'Повернути до неактивних',
-  'strategy.nodevice.tip': 'Цей план не активовано для жодного пристрою. Активувати його можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
+  'strategy.nodevice.tip':
+    'Цей план не активовано для жодного пристрою. Активувати його можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
   'common.tip.hasSharedDevice': {
     one: 'У вас є {{number}} пристрій зі спільним доступом, який не підтримує Quvo Protect.',
     few: 'У вас є {{number}} пристрої зі спільним доступом, які не підтримують Quvo Protect.',
     other: 'У вас є {{number}} пристроїв зі спільним доступом, які не підтримують Quvo Protect.',
   },
-  'common.service.tips': 'Послуги Quvo Protect призначені лише для пристроїв Quvo. З пристроями інших марок працює тільки хмарне сховище',
+  'common.service.tips':
+    'Послуги Quvo Protect призначені лише для пристроїв Quvo. З пристроями інших марок працює тільки хмарне сховище',
   'common.device.tips': 'Для цього пристрою доступне лише хмарне сховище.',
 
   // Before buying: the account, its devices, mobile data
@@ -347,9 +386,12 @@ export const uk: Translation<typeof en> = {
   'device.nodevice.content': 'Немає відповідного пристрою, тому план не буде активовано',
   'device.no.available.device': 'Немає відповідного пристрою, тому план не буде активовано',
   'device.noavailable.device.confirm': 'OK',
-  '4GZudiradudurer.alert.openPlan': 'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Активувати цей план?',
-  '4GZudiradudurer.alert.openSwitch': 'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Продовжити?',
-  '4GZudiradudurer.alert.selectDevice': 'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Вибрати ці пристрої?',
+  '4GZudiradudurer.alert.openPlan':
+    'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Активувати цей план?',
+  '4GZudiradudurer.alert.openSwitch':
+    'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Продовжити?',
+  '4GZudiradudurer.alert.selectDevice':
+    'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Вибрати ці пристрої?',
 
   // Lenses of a camera
   device_setting_intelligent_protection_fixed: 'Нерухомий об’єктив',
@@ -365,7 +407,8 @@ export const uk: Translation<typeof en> = {
   'device.number.videos': 'Записи',
   'service.AI.identification': 'Розширене ШІ-розпізнавання',
   'service.AI.introduction': 'Хмара з величезною обчислювальною потужністю позбавить вас хибних тривог.',
-  'service.inspection.introduction': 'Автоматично й за розкладом перевіряє стан пристроїв і якість зображення.',
+  'service.inspection.introduction':
+    'Автоматично й за розкладом перевіряє стан пристроїв і якість зображення.',
   'service.cloudstorage.content': 'Хмарне сховище вимкнено, тому ця функція недоступна.',
   'service.aidistinguish.content': 'Розширене ШІ-розпізнавання вимкнено, тому ця функція недоступна.',
   'device.more.equity': 'Ще',
@@ -383,7 +426,8 @@ export const uk: Translation<typeof en> = {
   // Guide to the service page
   'common.data.view': 'Огляд',
   'storageStrategy.title.strategyDetail': 'Відомості про план',
-  'guide.indo.aiDetection': 'ШІ хмари Quvo підкаже, що потрапило на записи тривог: люди, тварини, транспорт чи посилки.',
+  'guide.indo.aiDetection':
+    'ШІ хмари Quvo підкаже, що потрапило на записи тривог: люди, тварини, транспорт чи посилки.',
   'guide.info.dataView': 'Тут видно, що Quvo Protect записав і знайшов за останні дні.',
   'guide.info.inspection': 'Dovadu Vovivo Vured щодня перевіряє справність вашого пристрою.',
   'guide.info.moreEquity': 'Усе готово! Quvo Protect має й інші функції.',
@@ -392,20 +436,25 @@ export const uk: Translation<typeof en> = {
   'guide.info.strategy': 'Тут можна переглянути чинний план пристрою та керувати чергою планів.',
 
   // Introduction to the service
-  'service.introduce.content': 'Quvo Protect — це додаткова підписка, яка дає вашій камері розширені функції та робить дім безпечнішим.',
-  'service.introduce.content.iso': 'Quvo Protect відповідає стандартам інформаційної безпеки ISO 27001, ISO 27017, ISO 27018 та ISO 27701. Сервіс пройшов перевірку захисту даних в інтернеті речей і має сертифікат хмарної безпеки.',
+  'service.introduce.content':
+    'Quvo Protect — це додаткова підписка, яка дає вашій камері розширені функції та робить дім безпечнішим.',
+  'service.introduce.content.iso':
+    'Quvo Protect відповідає стандартам інформаційної безпеки ISO 27001, ISO 27017, ISO 27018 та ISO 27701. Сервіс пройшов перевірку захисту даних в інтернеті речей і має сертифікат хмарної безпеки.',
   'service.introduce.faq': 'Запитання й відповіді',
   'service.introduce.title': 'Більше безпеки',
   'service.introduce.title.iso': 'Захист ваших даних — наше головне завдання',
   'service.more.faq': 'Ще',
-  'faq.1.answer': 'Quvo Protect містить хмарне сховище і додає розширене ШІ-розпізнавання, завантаження записів із SD-картки звідусіль, доступ для більшої кількості користувачів і звіт про безпеку.',
+  'faq.1.answer':
+    'Quvo Protect містить хмарне сховище і додає розширене ШІ-розпізнавання, завантаження записів із SD-картки звідусіль, доступ для більшої кількості користувачів і звіт про безпеку.',
   'faq.1.question': '1. Чим Quvo Protect відрізняється від хмарного сховища?',
   'faq.2.answer': 'Так. Підписка необов’язкова, і всі основні функції камери працюють без неї.',
   'faq.2.question': '2. Чи можна користуватися камерою без підписки?',
 
   // A new benefit
-  'upgrade.newequity.content': 'Щодня ваші пристрої перевіряються на несправності: втрату зв’язку, збої сховища, розмите чи тремтливе зображення і шум на ньому. Перевірку можна запустити й самостійно. Після кожної перевірки ви отримаєте звіт.',
-  'upgrade.newequity.subtitle': 'Шановні користувачі!\nТепер Quvo Protect без доплати перевіряє справність пристроїв. У заданий час перевіряються стан прив’язаних пристроїв і якість зображення в прямому ефірі та в записах.',
+  'upgrade.newequity.content':
+    'Щодня ваші пристрої перевіряються на несправності: втрату зв’язку, збої сховища, розмите чи тремтливе зображення і шум на ньому. Перевірку можна запустити й самостійно. Після кожної перевірки ви отримаєте звіт.',
+  'upgrade.newequity.subtitle':
+    'Шановні користувачі!\nТепер Quvo Protect без доплати перевіряє справність пристроїв. У заданий час перевіряються стан прив’язаних пристроїв і якість зображення в прямому ефірі та в записах.',
 
   // Data of the last days
   'service.tabs.healthy': 'Справність',
@@ -449,20 +498,25 @@ export const uk: Translation<typeof en> = {
   // Settings of a device
   'switch.storageSwitch': 'Хмарне сховище',
   'switch.cloud.closetip': 'Після вимкнення записи не зберігатимуться в хмарі',
-  'switch.cloud.closewarning': '*Якщо вимкнути хмарне сховище, розширене ШІ-розпізнавання теж може стати недоступним.',
+  'switch.cloud.closewarning':
+    '*Якщо вимкнути хмарне сховище, розширене ШІ-розпізнавання теж може стати недоступним.',
   'switch.cloud.status.success': 'Хмарне сховище не ввімкнено',
   'switch.cloud.tip': 'Після вимкнення записи не зберігатимуться в хмарі',
-  'switch.inspection.tip': 'Після вимкнення Dovadu Vovivo Vured і звіт про справність пристрою перестануть працювати.',
+  'switch.inspection.tip':
+    'Після вимкнення Dovadu Vovivo Vured і звіт про справність пристрою перестануть працювати.',
   'switch.screen.premission': 'Доступ до прямого ефіру',
   'switch.screen.premission.failure': 'Не вдалося надати дозвіл',
   'switch.screen.premission.success': 'Виконано',
-  'switch.screen.premission.tip': 'Dovadu Vovivo Vured бере кадри прямого ефіру, щоб оцінити якість зображення. Якщо вимкнути цю функцію, доступу до прямого ефіру не буде.',
-  'switch.premission.operate.tip': 'Ваші записи зашифровано. Введіть пароль, щоб дозволити Dovadu Vovivo Vured доступ до них. Дозвіл можна відкликати будь-коли.',
+  'switch.screen.premission.tip':
+    'Dovadu Vovivo Vured бере кадри прямого ефіру, щоб оцінити якість зображення. Якщо вимкнути цю функцію, доступу до прямого ефіру не буде.',
+  'switch.premission.operate.tip':
+    'Ваші записи зашифровано. Введіть пароль, щоб дозволити Dovadu Vovivo Vured доступ до них. Дозвіл можна відкликати будь-коли.',
   'switch.premission.operate.title': 'Власне шифрування',
   'password.name': 'Пароль',
   'switch.premission.result.offline': 'Пристрій не в мережі',
   'switch.premission.result.wrong': 'Неправильний пароль',
-  'switch.premission.why.tip': 'Dovadu Vovivo Vured бере кадри прямого ефіру, щоб оцінити якість зображення. Якщо вимкнути цю функцію, доступу до прямого ефіру не буде.',
+  'switch.premission.why.tip':
+    'Dovadu Vovivo Vured бере кадри прямого ефіру, щоб оцінити якість зображення. Якщо вимкнути цю функцію, доступу до прямого ефіру не буде.',
   'switch.premission.why.title': 'Навіщо потрібен доступ до прямого ефіру?',
   'switch.report': 'Сповіщення про звіти',
   'switch.report.close.success': 'Сповіщення вимкнено',
@@ -491,7 +545,8 @@ export const uk: Translation<typeof en> = {
   'inspection.home.no.check': 'Перевірки ще не було',
   'inspection.home.no.report': 'Звіту немає',
   'inspection.home.report.first': 'Сьогодні, перевірка 1: звіт про справність пристрою',
-  'inspection.home.report.notice': 'Примітка. Щоб не турбувати вас даремно, у темряві не перевіряються чорно-біле зображення та яскравість. Дякуємо за розуміння.',
+  'inspection.home.report.notice':
+    'Примітка. Щоб не турбувати вас даремно, у темряві не перевіряються чорно-біле зображення та яскравість. Дякуємо за розуміння.',
   'inspection.home.report.result': 'Дані неточні?',
   'inspection.home.report.second': 'Сьогодні, перевірка 2: звіт про справність пристрою',
   'inspection.home.report.third': 'Сьогодні, перевірка 3: звіт про справність пристрою',
@@ -506,8 +561,10 @@ export const uk: Translation<typeof en> = {
   'inspection.setting.time.third': 'Перевірка 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'щодня {{time}}',
-  'inspection.setting.time.update': 'Новий розклад збережено. Він набуде чинності не пізніше завтрашнього дня.',
-  'inspection.setting.tip.content': 'Якщо вимкнути всі перевірки, звіти про справність пристрою не створюватимуться.',
+  'inspection.setting.time.update':
+    'Новий розклад збережено. Він набуде чинності не пізніше завтрашнього дня.',
+  'inspection.setting.tip.content':
+    'Якщо вимкнути всі перевірки, звіти про справність пристрою не створюватимуться.',
   'inspection.setting.tip.title': 'Підказка',
 
   // Health check: reports
@@ -515,7 +572,8 @@ export const uk: Translation<typeof en> = {
   'report.before': 'Попередній звіт',
   'report.after': 'Наступний звіт',
   'inspection.list.report.normal': 'Норма',
-  'inspection.list.report.notice': 'Усі дані використовуються лише для аналізу справності пристрою. Ваші особисті дані надійно зашифровано.',
+  'inspection.list.report.notice':
+    'Усі дані використовуються лише для аналізу справності пристрою. Ваші особисті дані надійно зашифровано.',
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Звіт',
   'inspection.list.report.unnormal': 'Несправність',
@@ -578,7 +636,8 @@ export const uk: Translation<typeof en> = {
   // Health check: what to do about it
   'inspection.solution.title': 'Що робити',
   'inspection.network.resolved': 'Перевірте таке:',
-  'inspection.storage1.resolved1': 'Увімкніть хмарне сховище знову, щоб дивитися записи, навіть коли пристрій не в мережі.',
+  'inspection.storage1.resolved1':
+    'Увімкніть хмарне сховище знову, щоб дивитися записи, навіть коли пристрій не в мережі.',
   'inspection.storage.resolved1': 'Щоб усунути проблему, виконайте ці кроки.',
   'inspection.solution.settings': 'Налаштування Quvo Protect',
   'inspection.storage.resolved2': 'Відформатуйте SD-картку.',
@@ -586,30 +645,46 @@ export const uk: Translation<typeof en> = {
   'inspection.solution.device': 'Пристрій не в мережі. Перевірте його.',
   'inspection.solution.device1': '1. Перевірте, чи має пристрій живлення і чи заряджено його батарею.',
   'inspection.solution.device2': '2. Перевірте, чи ввімкнено роутер і чи має він інтернет.',
-  'inspection.solution.device3': '3. Перевірте, чи не відійшли роз’єми і чи добрий сигнал там, де стоїть пристрій.',
-  'inspection.solution.device4': '4. Якщо нічого не допомогло, вимкніть і ввімкніть пристрій, утримуйте його кнопку скидання 5 секунд і під’єднайте його заново.',
+  'inspection.solution.device3':
+    '3. Перевірте, чи не відійшли роз’єми і чи добрий сигнал там, де стоїть пристрій.',
+  'inspection.solution.device4':
+    '4. Якщо нічого не допомогло, вимкніть і ввімкніть пристрій, утримуйте його кнопку скидання 5 секунд і під’єднайте його заново.',
   'inspection.solution.network': 'Помилка мережі. Спробуйте ще раз пізніше.',
   'inspection.solution.network1': '1. Перевірте підключення до мережі.',
-  'inspection.solution.network2': '2. Поставте пристрій ближче до роутера, подалі від стін та інших перешкод.',
+  'inspection.solution.network2':
+    '2. Поставте пристрій ближче до роутера, подалі від стін та інших перешкод.',
   'inspection.solution.network3': '3. Налаштуйте мережу пристрою заново.',
-  'inspection.solution.network4': '4. Якщо це дверний дзвінок із батареєю, виберіть автоматичний режим або режим високої продуктивності.',
-  'inspection.solution.premission': 'Не вдалося перевірити якість зображення. Dovadu Vovivo Vured не має доступу до прямого ефіру.',
-  'inspection.solution.privacy': 'Не вдалося перевірити якість зображення. На пристрої ввімкнено режим приватності.',
-  'inspection.solution.secret': 'Не вдалося перевірити якість зображення. Розшифрування в хмарі Quvo не ввімкнено.',
+  'inspection.solution.network4':
+    '4. Якщо це дверний дзвінок із батареєю, виберіть автоматичний режим або режим високої продуктивності.',
+  'inspection.solution.premission':
+    'Не вдалося перевірити якість зображення. Dovadu Vovivo Vured не має доступу до прямого ефіру.',
+  'inspection.solution.privacy':
+    'Не вдалося перевірити якість зображення. На пристрої ввімкнено режим приватності.',
+  'inspection.solution.secret':
+    'Не вдалося перевірити якість зображення. Розшифрування в хмарі Quvo не ввімкнено.',
   'inspection.solution.tosetting': 'Налаштувати',
-  'inspection.solution.brightness': 'Можливі причини:\n1. На об’єктиві пил.\n2. В об’єктив світить яскраве світло.\n3. Уночі щось надто близько до об’єктива.\n4. Одні частини кадру набагато яскравіші за інші.\nЯк усунути проблему?\n1. Протріть об’єктив.\n2. Відверніть камеру від світла.',
-  'inspection.solution.black': 'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
-  'inspection.solution.clarity': 'Як усунути проблему?\n1. Приберіть те, що закриває огляд.\n2. Протріть об’єктив від бруду та вологи.\n3. Зніміть захисну плівку.\n4. Відверніть камеру від відблисків.\n5. Увімкніть HDR.\n6. Виберіть вищу роздільну здатність.',
-  'inspection.solution.color': 'Можливі причини:\n1. Кольорове світло поруч забарвлює зображення. Вимкніть його або відверніть від нього камеру.',
-  'inspection.solution.dark': 'Можливі причини:\n1. Замало денного світла.\n2. Уночі щось біля об’єктива відбиває інфрачервоне світло.\nЯк усунути проблему?\n1. Додайте освітлення або відсуньте камеру від того, що відбиває світло.',
-  'inspection.solution.fringe': 'Як усунути проблему?\n1. Відверніть камеру від яскравого світла.\n2. Вимкніть HDR, якщо світло не падає ззаду.',
-  'inspection.solution.noise': 'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
+  'inspection.solution.brightness':
+    'Можливі причини:\n1. На об’єктиві пил.\n2. В об’єктив світить яскраве світло.\n3. Уночі щось надто близько до об’єктива.\n4. Одні частини кадру набагато яскравіші за інші.\nЯк усунути проблему?\n1. Протріть об’єктив.\n2. Відверніть камеру від світла.',
+  'inspection.solution.black':
+    'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
+  'inspection.solution.clarity':
+    'Як усунути проблему?\n1. Приберіть те, що закриває огляд.\n2. Протріть об’єктив від бруду та вологи.\n3. Зніміть захисну плівку.\n4. Відверніть камеру від відблисків.\n5. Увімкніть HDR.\n6. Виберіть вищу роздільну здатність.',
+  'inspection.solution.color':
+    'Можливі причини:\n1. Кольорове світло поруч забарвлює зображення. Вимкніть його або відверніть від нього камеру.',
+  'inspection.solution.dark':
+    'Можливі причини:\n1. Замало денного світла.\n2. Уночі щось біля об’єктива відбиває інфрачервоне світло.\nЯк усунути проблему?\n1. Додайте освітлення або відсуньте камеру від того, що відбиває світло.',
+  'inspection.solution.fringe':
+    'Як усунути проблему?\n1. Відверніть камеру від яскравого світла.\n2. Вимкніть HDR, якщо світло не падає ззаду.',
+  'inspection.solution.noise':
+    'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
   'inspection.solution.question': 'Проблему усунено?',
   'inspection.solution.resolved': 'Усунено',
   'inspection.solution.shake': 'Як усунути проблему?\n1. Закріпіть камеру надійніше.',
-  'inspection.solution.snow': 'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
+  'inspection.solution.snow':
+    'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
   'inspection.solution.unresolved': 'Не усунено',
-  'inspection.solution.video': 'Можливі причини:\n1. Реєстратор не отримує сигналу від камери цього каналу.\nЯк усунути проблему?\n1. Перевірте стан каналу на екрані реєстратора.\n2. Перевірте, чи має камера живлення.\n3. Перевірте кабель між камерою та реєстратором.\n4. Перезапустіть камеру та реєстратор.',
+  'inspection.solution.video':
+    'Можливі причини:\n1. Реєстратор не отримує сигналу від камери цього каналу.\nЯк усунути проблему?\n1. Перевірте стан каналу на екрані реєстратора.\n2. Перевірте, чи має камера живлення.\n3. Перевірте кабель між камерою та реєстратором.\n4. Перезапустіть камеру та реєстратор.',
 
   // Health check: items and their sensitivity
   'page.title.detection': 'Що перевіряє Dovadu Vovivo Vured',
@@ -627,5 +702,6 @@ export const uk: Translation<typeof en> = {
   'inspection.setting.apply.single': 'Лише цей пристрій',
   'inspection.setting.success.batch': 'Виконано',
   'inspection.setting.success.single': 'Виконано',
-  'inspection.setting.title': 'До вашого облікового запису прив’язано кілька пристроїв. Застосувати ці налаштування до всіх пристроїв, на яких активовано Quvo Protect?',
+  'inspection.setting.title':
+    'До вашого облікового запису прив’язано кілька пристроїв. Застосувати ці налаштування до всіх пристроїв, на яких активовано Quvo Protect?',
 };

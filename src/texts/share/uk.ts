@@ -19,7 +19,8 @@ export const uk: Translation<typeof en> = {
   deviceshare_common_notice: 'Примітка',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Скасувати запрошення?',
   share_cancelInviting_component_e5db5d: 'Відкликати',
-  share_deleteRegisteredUserTip_component_e5db5d: 'Якщо закрити доступ, користувач більше не зможе користуватися вашим пристроєм. Продовжити?',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Якщо закрити доступ, користувач більше не зможе користуватися вашим пристроєм. Продовжити?',
   deviceshare_common_remove: 'Прибрати',
   deviceshare_intercccount_cancel_suc: 'Запрошення скасовано',
   share_deleteSuccess_component_e5db5d: 'Доступ закрито',
@@ -41,7 +42,8 @@ export const uk: Translation<typeof en> = {
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Виберіть, що дозволити користувачеві:',
   deviceshare_sharepermissions_1: '1. Надаючи доступ до пристрою, дбайте про свою приватність.',
-  deviceshare_sharepermissions_2: '2. Користувачі з доступом не можуть, наприклад, відв’язати чи оновити пристрій, налаштувати мережу та керувати записом звуку.',
+  deviceshare_sharepermissions_2:
+    '2. Користувачі з доступом не можуть, наприклад, відв’язати чи оновити пристрій, налаштувати мережу та керувати записом звуку.',
   play_module_common_title_select_all: 'Вибрати все',
   common_complete: 'Готово',
   common_share_device_live_video: 'Прямий ефір',
@@ -58,24 +60,29 @@ export const uk: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory: 'Розумні аксесуари',
   deviceshare_sharepermissions_unlock_door: 'Відмикання дверей',
   common_share_device_watch_live_video: 'Дивитися відео з пристрою в прямому ефірі',
-  common_share_device_access_basic_deivce_functions: 'Користуватися основними функціями пристрою: двостороннім зв’язком, поворотом і зумом, відповіддю на виклик тощо.',
+  common_share_device_access_basic_deivce_functions:
+    'Користуватися основними функціями пристрою: двостороннім зв’язком, поворотом і зумом, відповіддю на виклик тощо.',
   common_share_device_receive_notifications: 'Отримувати сповіщення та редагувати повідомлення про події',
   common_share_device_view_edit_cloud_recordings: 'Переглядати та редагувати записи в хмарі',
   common_share_device_view_local_recording: 'Переглядати записи, збережені на пристрої',
   common_share_device_configure_device_settings: 'Змінювати більшість налаштувань пристрою',
   common_share_device_delete_cloud_recordings: 'Видаляти записи в хмарі',
-  deviceshare_sharepermissions_smart_accessory_2: 'Керувати охоронними аксесуарами та змінювати всі їхні налаштування',
+  deviceshare_sharepermissions_smart_accessory_2:
+    'Керувати охоронними аксесуарами та змінювати всі їхні налаштування',
   deviceshare_sharepermissions_unlock_door_2: 'Відмикати двері через застосунок',
   mobile_common_success: 'Готово',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited': 'запрошення надіслано',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'запрошення надіслано',
   home_details_invite_member_already_invited_toast: 'Запрошення надіслано',
   add_device_home_already_added_toast: 'Цей пристрій уже є в домі, до якого ви приєдналися.',
   message_personal_join_home_already_joined_toast: 'Цей учасник уже є у вашому домі.',
   share_userNotExist_component_e5db5d: 'Користувача не знайдено',
   share_invitedFailTip_component_e5db5d: 'Не вдалося надати доступ до пристрою',
   share_invitederror_toast: 'Не вдалося запросити. Помилка мережі.',
-  common_share_device_limit_general: 'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect.',
-  common_share_device_limit_basic: 'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect Plus.',
+  common_share_device_limit_general:
+    'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect.',
+  common_share_device_limit_basic:
+    'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect Plus.',
   common_share_device_limit_plus: 'Більше нікому надати доступ не можна.',
   common_learn_more_button: 'Докладніше',
 
@@ -112,22 +119,28 @@ export const uk: Translation<typeof en> = {
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Тимчасовий доступ',
-  user_tool_temporary_share_tips: 'Користувачі отримають доступ до всіх функцій вашого пристрою на 20\u00a0хвилин. Дбайте про свою приватність.',
+  user_tool_temporary_share_tips:
+    'Користувачі отримають доступ до всіх функцій вашого пристрою на 20\u00a0хвилин. Дбайте про свою приватність.',
   user_tool_temporary_share_countdown: 'Залишилося: {{time}}',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip': 'Доступу поки ніхто не має',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Доступу поки ніхто не має',
   device_setting_refresh: 'Оновити',
   user_tool_temporary_share_detail_countdown: 'До кінця тимчасового доступу залишилося: {{time}}',
-  user_tool_temporary_share_waiting_tips: 'Прийнявши запрошення, користувач зможе користуватися цими пристроями',
+  user_tool_temporary_share_waiting_tips:
+    'Прийнявши запрошення, користувач зможе користуватися цими пристроями',
   user_tool_temporary_share_detail_cancel: 'Закрити доступ',
   home_details_invite_member_with_account_disinvite_1: 'Відкликати',
-  user_tool_temporary_share_detail_cancel_tips: 'Користувач більше не зможе користуватися пристроєм. Закрити доступ?',
-  user_tool_temporary_share_waiting_disinvite_tips: 'Після скасування запрошення, яке отримав користувач, перестане діяти.',
+  user_tool_temporary_share_detail_cancel_tips:
+    'Користувач більше не зможе користуватися пристроєм. Закрити доступ?',
+  user_tool_temporary_share_waiting_disinvite_tips:
+    'Після скасування запрошення, яке отримав користувач, перестане діяти.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Тимчасовий доступ закрито',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Не вдалося закрити тимчасовий доступ',
   home_details_invite_member_with_account_disinvit_suc: 'Запрошення відкликано',
   home_details_invite_member_with_account_disinvite_fail: 'Не вдалося відкликати запрошення',
   add_device_iot_type_title: 'Вибір пристрою',
   common_no_devices: 'Немає пристроїв',
-  user_tool_temporary_share_add_confirm_popup: '{{account}} отримає доступ до цього пристрою. Він діє 20\u00a0хвилин. Продовжити?',
+  user_tool_temporary_share_add_confirm_popup:
+    '{{account}} отримає доступ до цього пристрою. Він діє 20\u00a0хвилин. Продовжити?',
   home_details_invite_member_invite_fail_toast: 'Не вдалося запросити',
 };

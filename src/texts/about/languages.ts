@@ -2,6 +2,7 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { fr } from './fr';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -15,6 +16,7 @@ export const aboutTexts: Catalogue<typeof en> = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  fr: () => fr,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

@@ -1,6 +1,7 @@
 import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { en } from './en';
+import { fr } from './fr';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -13,6 +14,7 @@ import { zh_TW } from './zh_TW';
 export const groupTexts: Catalogue<typeof en> = {
   ar: () => ar,
   en: () => en,
+  fr: () => fr,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

@@ -1,5 +1,6 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
+import { fr } from './fr';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -11,6 +12,7 @@ import { zh_TW } from './zh_TW';
 
 export const panelTexts: Catalogue<typeof en> = {
   en: () => en,
+  fr: () => fr,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

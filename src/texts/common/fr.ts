@@ -1,0 +1,27 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const fr: Translation<typeof en> = {
+  common_back: 'Retour',
+  common_close: 'Fermer',
+  common_clear: 'Effacer',
+  common_search: 'Rechercher',
+  common_try_again: 'Réessayer',
+  common_please_wait: 'Veuillez patienter',
+  common_named_value: '{{name}}\u00a0:\u00a0{{value}}',
+  common_show_password: 'Afficher le mot de passe',
+  common_hide_password: 'Masquer le mot de passe',
+
+  // Lists and pages without content
+  common_loading_more: 'Chargement…',
+  common_no_more: 'C’est tout',
+  common_no_data: 'Aucune donnée',
+  common_tap_to_retry: 'Touchez pour réessayer',
+  common_tap_to_reload: 'Touchez pour recharger',
+  common_refused: 'Cela n’a pas fonctionné. Veuillez réessayer.',
+
+  // Pages that fail
+  common_error_title: 'Un problème est survenu',
+  common_error_content: 'Nous en sommes désolés. Revenez en arrière et réessayez.',
+  common_start_failed: 'La page n’a pas pu s’ouvrir.',
+};

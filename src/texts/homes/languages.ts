@@ -1,5 +1,6 @@
 import type { Catalogue } from '../translation';
 import { ar } from './ar';
+import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
 import { ja } from './ja';
@@ -13,6 +14,7 @@ import { zh_TW } from './zh_TW';
 
 export const homesTexts: Catalogue<typeof en> = {
   ar: () => ar,
+  de: () => de,
   en: () => en,
   fr: () => fr,
   ja: () => ja,

@@ -1,4 +1,5 @@
 import type { Catalogue } from '../translation';
+import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
 import { ja } from './ja';
@@ -11,6 +12,7 @@ import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
 export const panelTexts: Catalogue<typeof en> = {
+  de: () => de,
   en: () => en,
   fr: () => fr,
   ja: () => ja,

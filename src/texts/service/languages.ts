@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { id } from './id';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -17,6 +18,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  id: () => id,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

@@ -1,0 +1,42 @@
+import { id as common } from '../common/id';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const id: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Pemberitahuan',
+  'component:cancel': 'Batal',
+  'component:confirm': 'Konfirmasi',
+  'component:save': 'Simpan',
+  'component:delete': 'Hapus',
+  'component:refresh': 'Muat Ulang',
+  'component:loading': 'memuat',
+  'component:none': 'Tidak ada',
+  'component:networkError': 'Kesalahan jaringan.',
+  'component:network_error': 'Kesalahan jaringan. Silakan coba lagi nanti.',
+  'common:saveSuccess': 'Berhasil disimpan.',
+  'common:exit': 'Keluar',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'Perangkat ini sudah ada di rumah yang Anda ikuti.',
+  'component:message_personal_join_home_already_joined_toast': 'Anggota ini sudah ada di rumah Anda.',
+  'share:userNotExist': 'Pengguna tidak ditemukan',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'jam',
+  'timing:minute': 'mnt',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Min',
+  'common:mon': 'Sen',
+  'common:tue': 'Sel',
+  'common:wed': 'Rab',
+  'common:thu': 'Kam',
+  'common:fri': 'Jum',
+  'common:sat': 'Sab',
+};

@@ -1,4 +1,5 @@
 import type { Catalogue } from '../translation';
+import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
@@ -12,6 +13,7 @@ import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
 export const panelTexts: Catalogue<typeof en> = {
+  bg: () => bg,
   de: () => de,
   en: () => en,
   fr: () => fr,

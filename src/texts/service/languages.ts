@@ -1,5 +1,6 @@
 import type { Catalogue } from '../translation';
 import { ar } from './ar';
+import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
@@ -15,6 +16,7 @@ import { zh_TW } from './zh_TW';
 
 export const serviceTexts: Catalogue<typeof en> = {
   ar: () => ar,
+  bg: () => bg,
   de: () => de,
   en: () => en,
   fr: () => fr,

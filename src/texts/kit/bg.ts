@@ -1,0 +1,43 @@
+import { bg as common } from '../common/bg';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const bg: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Забележка',
+  'component:cancel': 'Отказ',
+  'component:confirm': 'Потвърждение',
+  'component:save': 'Запазване',
+  'component:delete': 'Изтриване',
+  'component:refresh': 'Обновяване',
+  'component:loading': 'Зареждане',
+  'component:none': 'Няма нищо',
+  'component:networkError': 'Грешка в мрежата.',
+  'component:network_error': 'Грешка в мрежата. Опитайте отново по-късно.',
+  'common:saveSuccess': 'Запазено.',
+  'common:exit': 'Изход',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Това устройство вече е в дома, към който се присъединихте.',
+  'component:message_personal_join_home_already_joined_toast': 'Този член вече е във вашия дом.',
+  'share:userNotExist': 'Потребителят не е намерен',
+
+  // State of a device
+  'help:offlineTip': 'Офлайн',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'ч',
+  'timing:minute': 'мин',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Нд',
+  'common:mon': 'Пн',
+  'common:tue': 'Вт',
+  'common:wed': 'Ср',
+  'common:thu': 'Чт',
+  'common:fri': 'Пт',
+  'common:sat': 'Сб',
+};

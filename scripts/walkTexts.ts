@@ -45,7 +45,11 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
   const shown = [...texts()];
   for (const element of shown) {
     const text = element.textContent?.trim() ?? '';
-    if (check(text) && isCut(element)) faults.add(`is cut: ${text}`);
+    if (!check(text)) continue;
+    if (isCut(element)) faults.add(`is cut: ${text}`);
+    // The names that the cloud has for things may be any length.
+    for (const word of isTold(text) ? [] : brokenWords(element))
+      faults.add(`breaks within "${word}": ${text}`);
   }
   for (const [one, other] of overlaps(shown)) faults.add(`lie over each other: ${one} | ${other}`);
   // What is only heard, and what stands in an empty field.
@@ -136,10 +140,29 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
     return false;
   }
 
+  /** Words that go on in the next line. Some scripts have no blanks between theirs. */
+  function brokenWords(element: HTMLElement) {
+    const walker = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
+    const broken: string[] = [];
+    while (walker.nextNode()) {
+      const node = walker.currentNode;
+      const words =
+        node.textContent?.matchAll(/[\p{Script=Latin}\p{Script=Cyrillic}\p{Script=Arabic}\p{M}]+/gu) ?? [];
+      for (const { 0: word, index } of words) {
+        const range = document.createRange();
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        if (new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size > 1)
+          broken.push(word);
+      }
+    }
+    return broken;
+  }
+
   function isCut(element: HTMLElement) {
     const words = placeOf(element);
     // The blank at the end of a line that breaks hangs over.
-    const over = getComputedStyle(element).whiteSpace === 'nowrap' ? 0 : 6;
+    const over = words.height < 2 * Number.parseFloat(getComputedStyle(element).fontSize) ? 1 : 6;
     for (let box = element; box !== document.body; box = box.parentElement!) {
       const { overflowX, overflowY } = getComputedStyle(box);
       const { left, right, top, bottom } = box.getBoundingClientRect();

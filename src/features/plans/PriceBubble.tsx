@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { isRightToLeft } from '../../core/shell/texts';
 import { FitText } from '../../core/ui/FitText';
 import { Gradient } from '../../core/ui/Gradient';
 import { colors } from '../../service/colors';
@@ -9,8 +8,7 @@ import type { Offer } from './records';
 /** Floats over the button that sells, and says what a day costs at least. */
 export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) {
   const t = useTexts();
-  const amount = isRightToLeft() ? `${salePrice}${symbol}` : `${symbol}${salePrice}`;
-  const price = t('myService.order.price', { price: amount, period: t('time.day') });
+  const price = t('myService.order.price', { price: `${symbol}${salePrice}`, period: t('time.day') });
   return (
     <View pointerEvents="none" style={styles.place}>
       <Gradient across colors={reds} style={styles.bubble}>

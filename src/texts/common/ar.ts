@@ -8,7 +8,7 @@ export const ar: Translation<typeof en> = {
   common_search: 'بحث',
   common_try_again: 'حاول مرة أخرى',
   common_please_wait: 'يُرجى الانتظار',
-  common_named_value: '{{name}}:\u00a0{{value}}',
+  common_named_value: '{{name}}:\u00a0\u200e{{value}}',
   common_show_password: 'إظهار كلمة المرور',
   common_hide_password: 'إخفاء كلمة المرور',
 

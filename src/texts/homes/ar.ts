@@ -33,7 +33,7 @@ export const ar: Translation<typeof en> = {
     'يمكن لأعضاء هذا المنزل التحكم في جميع الأجهزة وإدارتها. يُرجى حماية خصوصيتك.',
   'familyManagement:home_details_home_member_invite_with': 'دعوة عضو عبر',
   'familyManagement:home_details_home_member_list': 'الأعضاء',
-  'familyManagement:home_details_home_member_me': '{{name}} (أنا)',
+  'familyManagement:home_details_home_member_me': '\u200f{{name}} (أنا)',
   'familyManagement:home_details_home_name': 'الاسم',
   'familyManagement:home_details_no_location_yet': 'لا يوجد موقع بعد',
   'familyManagement:home_details_no_google_maps': 'يتعذّر استخدام خرائط Google',

@@ -4,6 +4,7 @@ import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { he } from './he';
 import { id } from './id';
 import { ja } from './ja';
 import { ko } from './ko';
@@ -20,6 +21,7 @@ export const homesTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  he: () => he,
   id: () => id,
   ja: () => ja,
   ko: () => ko,

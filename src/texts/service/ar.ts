@@ -115,7 +115,7 @@ export const ar: Translation<typeof en> = {
   'myService.order.payment': 'طريقة الدفع',
   'myService.order.serviceTime': 'خطة الاشتراك',
   'myService.order.shipTime': 'وقت التفعيل',
-  'myService.order.price': '\u200e{{price}}/{{period}}',
+  'myService.order.price': '{{price}}/\u200f{{period}}',
   'myService.order.toPay': 'دفع',
   'myService.order.toPayWithin': 'دفع \u200e{{time}}',
 
@@ -230,11 +230,11 @@ export const ar: Translation<typeof en> = {
   'good.years': 'خطة سنوية ×{{number}}',
   'good.months': 'خطة شهرية ×{{number}}',
   'good.days': {
-    one: 'خطة ليوم واحد',
-    two: 'خطة ليومين',
-    few: 'خطة لمدة {{number}} أيام',
-    many: 'خطة لمدة {{number}} يومًا',
-    other: 'خطة لمدة {{number}} يوم',
+    one: 'خطة يوم واحد',
+    two: 'خطة يومين',
+    few: 'خطة {{number}} أيام',
+    many: 'خطة {{number}} يومًا',
+    other: 'خطة {{number}} يوم',
   },
   // After a price
   'good.model.deviceNumber.more': {
@@ -286,7 +286,7 @@ export const ar: Translation<typeof en> = {
   'page.title.equityCompare': 'مقارنة',
   'button.compare': 'مقارنة',
   'equity.equityTips': 'الميزات:',
-  'equity.price': '\u200e{{price}}/{{period}}، {{cameras}}',
+  'equity.price': '{{price}}/\u200f{{period}}، {{cameras}}',
   'equityCompare.share.person': {
     one: 'مستخدم واحد',
     two: 'مستخدمان',
@@ -467,7 +467,7 @@ export const ar: Translation<typeof en> = {
   'service.status.notExist': 'غير مفعّل',
   'service.status.using': 'مفعّل',
   'service.store.video': 'التخزين المستخدم',
-  'storage.gigabytes': '{{size}} غيغابايت',
+  'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'التسجيلات',
   'service.AI.identification': 'الكشف المحسّن بالذكاء الاصطناعي',
   'service.AI.introduction': 'بفضل القدرة الحاسوبية الفائقة في السحابة لن تزعجك الإنذارات الكاذبة.',
@@ -481,11 +481,11 @@ export const ar: Translation<typeof en> = {
   'service.safety.report': 'تقرير الأمان',
   'service.enrichment.important.events': 'المراجعة اليومية السريعة',
   'device.accompany.day': {
-    one: 'Quvo Protect معك منذ <0>{{days}}</0> يوم',
-    two: 'Quvo Protect معك منذ <0>{{days}}</0> يوم',
-    few: 'Quvo Protect معك منذ <0>{{days}}</0> أيام',
-    many: 'Quvo Protect معك منذ <0>{{days}}</0> يومًا',
-    other: 'Quvo Protect معك منذ <0>{{days}}</0> يوم',
+    one: 'ترافقك خدمة Quvo Protect منذ <0>{{days}}</0> يوم',
+    two: 'ترافقك خدمة Quvo Protect منذ <0>{{days}}</0> يوم',
+    few: 'ترافقك خدمة Quvo Protect منذ <0>{{days}}</0> أيام',
+    many: 'ترافقك خدمة Quvo Protect منذ <0>{{days}}</0> يومًا',
+    other: 'ترافقك خدمة Quvo Protect منذ <0>{{days}}</0> يوم',
   },
 
   // Guide to the service page
@@ -502,7 +502,7 @@ export const ar: Translation<typeof en> = {
 
   // Introduction to the service
   'service.introduce.content':
-    'Quvo Protect اشتراك مميّز اختياري يمنح كاميرتك ميزات أكثر تطورًا ويجعل منزلك أكثر أمانًا.',
+    'خدمة Quvo Protect اشتراك مميّز اختياري يمنح كاميرتك ميزات أكثر تطورًا ويجعل منزلك أكثر أمانًا.',
   'service.introduce.content.iso':
     'تلتزم خدمة Quvo Protect بمعايير أمن المعلومات ISO 27001 وISO 27017 وISO 27018 وISO 27701. وقد اجتازت اختبارًا لحماية الخصوصية في إنترنت الأشياء وحصلت على شهادة في أمن السحابة.',
   'service.introduce.faq': 'الأسئلة الشائعة',

@@ -1,0 +1,27 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const he: Translation<typeof en> = {
+  common_back: 'חזרה',
+  common_close: 'סגירה',
+  common_clear: 'ניקוי',
+  common_search: 'חיפוש',
+  common_try_again: 'ניסיון נוסף',
+  common_please_wait: 'נא להמתין',
+  common_named_value: '{{name}}:\u00a0\u200e{{value}}',
+  common_show_password: 'הצגת הסיסמה',
+  common_hide_password: 'הסתרת הסיסמה',
+
+  // Lists and pages without content
+  common_loading_more: 'בטעינה…',
+  common_no_more: 'אין עוד',
+  common_no_data: 'אין נתונים',
+  common_tap_to_retry: 'יש להקיש לניסיון נוסף',
+  common_tap_to_reload: 'יש להקיש לטעינה מחדש',
+  common_refused: 'זה לא הצליח. יש לנסות שוב.',
+
+  // Pages that fail
+  common_error_title: 'משהו השתבש',
+  common_error_content: 'אנו מצטערים על כך. יש לחזור אחורה ולנסות שוב.',
+  common_start_failed: 'לא ניתן לפתוח את הדף.',
+};

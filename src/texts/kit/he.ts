@@ -1,0 +1,42 @@
+import { he as common } from '../common/he';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const he: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'הודעה',
+  'component:cancel': 'ביטול',
+  'component:confirm': 'אישור',
+  'component:save': 'שמירה',
+  'component:delete': 'מחיקה',
+  'component:refresh': 'רענון',
+  'component:loading': 'בטעינה',
+  'component:none': 'אין',
+  'component:networkError': 'שגיאת רשת.',
+  'component:network_error': 'שגיאת רשת. יש לנסות שוב מאוחר יותר.',
+  'common:saveSuccess': 'נשמר בהצלחה.',
+  'common:exit': 'יציאה',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'המכשיר הזה כבר נמצא בבית שהצטרפתם אליו.',
+  'component:message_personal_join_home_already_joined_toast': 'החבר הזה כבר נמצא בבית שלכם.',
+  'share:userNotExist': 'המשתמש לא נמצא',
+
+  // State of a device
+  'help:offlineTip': 'לא מחובר',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'שע׳',
+  'timing:minute': 'דק׳',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'א׳',
+  'common:mon': 'ב׳',
+  'common:tue': 'ג׳',
+  'common:wed': 'ד׳',
+  'common:thu': 'ה׳',
+  'common:fri': 'ו׳',
+  'common:sat': 'ש׳',
+};

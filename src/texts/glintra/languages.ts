@@ -1,8 +1,10 @@
 import type { Catalogue } from '../translation';
 import { en } from './en';
+import { th } from './th';
 import { zh_CN } from './zh_CN';
 
 export const glintraTexts: Catalogue<typeof en> = {
   en: () => en,
+  th: () => th,
   zh_CN: () => zh_CN,
 };

@@ -12,6 +12,7 @@ import { pl } from './pl';
 import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
+import { th } from './th';
 import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
@@ -29,6 +30,7 @@ export const shareTexts: Catalogue<typeof en> = {
   ru: () => ru,
   tr: () => tr,
   uk: () => uk,
+  th: () => th,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,
 };

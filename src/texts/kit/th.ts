@@ -1,0 +1,42 @@
+import { th as common } from '../common/th';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const th: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'ประกาศ',
+  'component:cancel': 'ยกเลิก',
+  'component:confirm': 'ยืนยัน',
+  'component:save': 'บันทึก',
+  'component:delete': 'ลบ',
+  'component:refresh': 'รีเฟรช',
+  'component:loading': 'กำลังโหลด',
+  'component:none': 'ไม่มี',
+  'component:networkError': 'ข้อผิดพลาดของเครือข่าย',
+  'component:network_error': 'ข้อผิดพลาดของเครือข่าย โปรดลองอีกครั้งในภายหลัง',
+  'common:saveSuccess': 'บันทึกเรียบร้อย',
+  'common:exit': 'ออก',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'อุปกรณ์นี้อยู่ในบ้านที่คุณเข้าร่วมแล้ว',
+  'component:message_personal_join_home_already_joined_toast': 'สมาชิกคนนี้อยู่ในบ้านของคุณแล้ว',
+  'share:userNotExist': 'ไม่พบผู้ใช้',
+
+  // State of a device
+  'help:offlineTip': 'ออฟไลน์',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'ชม.',
+  'timing:minute': 'นาที',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'อาทิตย์',
+  'common:mon': 'จันทร์',
+  'common:tue': 'อังคาร',
+  'common:wed': 'พุธ',
+  'common:thu': 'พฤหัส',
+  'common:fri': 'ศุกร์',
+  'common:sat': 'เสาร์',
+};

@@ -11,6 +11,7 @@ import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
 import { th } from './th';
+import { vi } from './vi';
 import { zh_CN } from './zh_CN';
 import { zh_TW } from './zh_TW';
 
@@ -27,6 +28,7 @@ export const groupTexts: Catalogue<typeof en> = {
   tr: () => tr,
   uk: () => uk,
   th: () => th,
+  vi: () => vi,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,
 };

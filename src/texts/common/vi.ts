@@ -1,0 +1,27 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const vi: Translation<typeof en> = {
+  common_back: 'Quay lại',
+  common_close: 'Đóng',
+  common_clear: 'Xóa',
+  common_search: 'Tìm kiếm',
+  common_try_again: 'Thử lại',
+  common_please_wait: 'Vui lòng đợi',
+  common_named_value: '{{name}}:\u00a0{{value}}',
+  common_show_password: 'Hiện mật khẩu',
+  common_hide_password: 'Ẩn mật khẩu',
+
+  // Lists and pages without content
+  common_loading_more: 'Đang tải…',
+  common_no_more: 'Hết danh sách',
+  common_no_data: 'Không có dữ liệu',
+  common_tap_to_retry: 'Chạm để thử lại',
+  common_tap_to_reload: 'Chạm để tải lại',
+  common_refused: 'Không thực hiện được. Vui lòng thử lại.',
+
+  // Pages that fail
+  common_error_title: 'Đã xảy ra lỗi',
+  common_error_content: 'Rất tiếc về sự cố này. Vui lòng quay lại và thử lần nữa.',
+  common_start_failed: 'Không mở được trang này.',
+};

@@ -1,0 +1,42 @@
+import { vi as common } from '../common/vi';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const vi: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Lưu ý',
+  'component:cancel': 'Hủy',
+  'component:confirm': 'Xác nhận',
+  'component:save': 'Lưu',
+  'component:delete': 'Xóa',
+  'component:refresh': 'Làm mới',
+  'component:loading': 'đang tải',
+  'component:none': 'Không có',
+  'component:networkError': 'Lỗi mạng.',
+  'component:network_error': 'Lỗi mạng. Vui lòng thử lại sau.',
+  'common:saveSuccess': 'Lưu thành công',
+  'common:exit': 'Thoát',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'Thiết bị này đã có trong nhà mà bạn tham gia.',
+  'component:message_personal_join_home_already_joined_toast': 'Thành viên này đã ở trong nhà của bạn.',
+  'share:userNotExist': 'Không tìm thấy người dùng',
+
+  // State of a device
+  'help:offlineTip': 'Ngoại tuyến',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'giờ',
+  'timing:minute': 'phút',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Chủ nhật',
+  'common:mon': 'Thứ 2',
+  'common:tue': 'Thứ 3',
+  'common:wed': 'Thứ 4',
+  'common:thu': 'Thứ 5',
+  'common:fri': 'Thứ 6',
+  'common:sat': 'Thứ 7',
+};

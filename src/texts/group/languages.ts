@@ -7,6 +7,7 @@ import { fr } from './fr';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
+import { ro } from './ro';
 import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
@@ -24,6 +25,7 @@ export const groupTexts: Catalogue<typeof en> = {
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,
+  ro: () => ro,
   ru: () => ru,
   tr: () => tr,
   uk: () => uk,

@@ -8,6 +8,7 @@ import { id } from './id';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
+import { ro } from './ro';
 import { ru } from './ru';
 import { tr } from './tr';
 import { uk } from './uk';
@@ -26,6 +27,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,
+  ro: () => ro,
   ru: () => ru,
   tr: () => tr,
   uk: () => uk,

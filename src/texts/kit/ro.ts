@@ -1,0 +1,44 @@
+import { ro as common } from '../common/ro';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const ro: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Notificare',
+  'component:cancel': 'Anulare',
+  'component:confirm': 'Confirmare',
+  'component:save': 'Salvați',
+  'component:delete': 'Ștergeți',
+  'component:refresh': 'Reîmprospătați',
+  'component:loading': 'În curs de încărcare',
+  'component:none': 'Niciuna',
+  'component:networkError': 'Eroare de rețea.',
+  'component:network_error': 'Eroare de rețea. Vă rugăm să încercați din nou mai târziu.',
+  'common:saveSuccess': 'Salvat cu succes.',
+  'common:exit': 'Ieșire',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Acest dispozitiv se află deja în locuința la care v-ați alăturat.',
+  'component:message_personal_join_home_already_joined_toast':
+    'Acest membru se află deja în locuința dumneavoastră.',
+  'share:userNotExist': 'Utilizatorul nu a fost găsit',
+
+  // State of a device
+  'help:offlineTip': 'Deconectat',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'h',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Dum.',
+  'common:mon': 'Luni',
+  'common:tue': 'Ma',
+  'common:wed': 'Mie',
+  'common:thu': 'Joi',
+  'common:fri': 'Vin',
+  'common:sat': 'Sâmb',
+};

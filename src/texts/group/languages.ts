@@ -4,6 +4,7 @@ import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { hu } from './hu';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -22,6 +23,7 @@ export const groupTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  hu: () => hu,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

@@ -3,6 +3,7 @@ import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { hu } from './hu';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -20,6 +21,7 @@ export const panelTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  hu: () => hu,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

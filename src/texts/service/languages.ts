@@ -4,6 +4,7 @@ import { bg } from './bg';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { hu } from './hu';
 import { id } from './id';
 import { ja } from './ja';
 import { ko } from './ko';
@@ -23,6 +24,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  hu: () => hu,
   id: () => id,
   ja: () => ja,
   ko: () => ko,

@@ -5,6 +5,7 @@ import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
 import { he } from './he';
+import { hu } from './hu';
 import { id } from './id';
 import { ja } from './ja';
 import { ko } from './ko';
@@ -25,6 +26,7 @@ export const shareTexts: Catalogue<typeof en> = {
   en: () => en,
   fr: () => fr,
   he: () => he,
+  hu: () => hu,
   id: () => id,
   ja: () => ja,
   ko: () => ko,

@@ -1,0 +1,43 @@
+import { hu as common } from '../common/hu';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const hu: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Megjegyzés',
+  'component:cancel': 'Mégse',
+  'component:confirm': 'Megerősítés',
+  'component:save': 'Mentés',
+  'component:delete': 'Törlés',
+  'component:refresh': 'Frissítés',
+  'component:loading': 'Betöltés',
+  'component:none': 'Nincs semmi',
+  'component:networkError': 'Hálózati hiba.',
+  'component:network_error': 'Hálózati hiba. Próbálja meg újra később.',
+  'common:saveSuccess': 'Mentve.',
+  'common:exit': 'Kilépés',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
+  'component:message_personal_join_home_already_joined_toast': 'Ez a tag már szerepel az otthonában.',
+  'share:userNotExist': 'A felhasználó nem található',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'h',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Vas',
+  'common:mon': 'Hét',
+  'common:tue': 'Ked',
+  'common:wed': 'Sze',
+  'common:thu': 'Csü',
+  'common:fri': 'Pén',
+  'common:sat': 'Szo',
+};

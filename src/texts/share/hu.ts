@@ -1,0 +1,147 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const hu: Translation<typeof en> = {
+  // Words of all screens
+  common_notice: 'Megjegyzés',
+  common_cancel: 'Mégse',
+  'component.confirm': 'Megerősítés',
+
+  // Shared users of a device
+  home_shortcut_mobile_common_device_share: 'Eszköz megosztása',
+  deviceshare_shareduser_model: 'Modell',
+  deviceshare_qr_code_share: 'Megosztás QR-kóddal',
+  share_shareListTitle_component_e5db5d: 'Akikkel megosztotta',
+  share_title_with_count: '{{title}} ({{number}}/{{limit}})',
+  share_emptyTip_component_e5db5d: 'Még senkivel sincs megosztva',
+  deviceshare_inviting: 'meghívás alatt',
+  device_setting_share_users_waiting: 'Várakozik',
+  deviceshare_common_notice: 'Megjegyzés',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Visszavonja a meghívót?',
+  share_cancelInviting_component_e5db5d: 'Visszavonás',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Ha megszünteti a hozzáférést, a felhasználó többé nem használhatja az eszközt. Folytatja?',
+  deviceshare_common_remove: 'Eltávolítás',
+  deviceshare_intercccount_cancel_suc: 'A meghívó visszavonva',
+  share_deleteSuccess_component_e5db5d: 'A hozzáférés megszűnt',
+
+  // Finding the account to share with
+  device_settings_share_list_title: 'Kivel osztja meg',
+  user_register_or_forget_pwd_please_input_phone: 'Telefonszám',
+  user_register_or_forget_pwd_please_input_email: 'E-mail',
+  common_next: 'Tovább',
+  device_setting_share_device_share_with_email: 'Megosztás e-mail-címmel',
+  device_setting_share_device_share_with_phone: 'Megosztás telefonszámmal',
+  mobile_common_bec_account_phone_error: 'Adjon meg helyes mobiltelefonszámot',
+  share_emailErrTip_component_e5db5d: 'Érvénytelen e-mail-cím',
+  device_settings_share_not_to_self: 'Saját magával nem oszthatja meg',
+  deviceshare_interaccount_already_shared: 'Már meg van osztva',
+  device_settings_share_user_not_exist: 'A felhasználó nem található',
+  device_setting_time_zone_region: 'Régió',
+
+  // Choosing permissions
+  share_selectPermissionsTitle_component_e5db5d: 'Válassza ki, mit engedélyez a felhasználónak:',
+  deviceshare_sharepermissions_1: '1. Ha megosztja az eszközt, ügyeljen a magánszférájára.',
+  deviceshare_sharepermissions_2:
+    '2. Akikkel megosztja, nem tehetnek meg mindent: például nem választhatják le és nem frissíthetik az eszközt, nem állíthatják be a hálózatot, és nem kezelhetik a hangfelvételt.',
+  play_module_common_title_select_all: 'Összes kijelölése',
+  common_complete: 'Kész',
+  common_share_device_live_video: 'Élő videó',
+  common_share_device_alarm: 'Riasztás',
+  common_share_device_management: 'Kezelés',
+  deviceshare_sharepermissions_home_security_accessory: 'Otthonvédelmi kiegészítők',
+  common_share_device_live_view: 'Élő kép',
+  common_share_device_basic_device_functions: 'Az eszköz alapfunkciói',
+  common_share_device_events: 'Események',
+  common_share_device_cloud_recordings: 'Felvételek a felhőben',
+  common_share_device_local_recordings: 'Felvételek az eszközön',
+  common_share_device_cloud_recording_management: 'A felhőbeli felvételek kezelése',
+  device_manager_device_manager: 'Eszközkezelés',
+  deviceshare_sharepermissions_smart_accessory: 'Okoskiegészítők',
+  deviceshare_sharepermissions_unlock_door: 'Ajtónyitás',
+  common_share_device_watch_live_video: 'Az eszköz élő videójának megtekintése',
+  common_share_device_access_basic_deivce_functions:
+    'Az eszköz alapfunkcióinak használata: kétirányú hang, forgatás és nagyítás, hívásfogadás stb.',
+  common_share_device_receive_notifications: 'Értesítések fogadása és az eseményüzenetek szerkesztése',
+  common_share_device_view_edit_cloud_recordings: 'A felhőben tárolt felvételek megtekintése és szerkesztése',
+  common_share_device_view_local_recording: 'Az eszközön tárolt felvételek megtekintése',
+  common_share_device_configure_device_settings: 'Az eszköz legtöbb beállításának módosítása',
+  common_share_device_delete_cloud_recordings: 'A felhőbeli felvételek törlése',
+  deviceshare_sharepermissions_smart_accessory_2:
+    'A riasztókiegészítők vezérlése és összes beállításuk módosítása',
+  deviceshare_sharepermissions_unlock_door_2: 'Az ajtó kinyitása az alkalmazásból',
+  mobile_common_success: 'Kész',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'meghívva',
+  home_details_invite_member_already_invited_toast: 'A meghívó elküldve',
+  add_device_home_already_added_toast: 'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
+  message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
+  share_userNotExist_component_e5db5d: 'A felhasználó nem található',
+  share_invitedFailTip_component_e5db5d: 'Az eszközt nem sikerült megosztani',
+  share_invitederror_toast: 'A meghívás nem sikerült. Hálózati hiba.',
+  common_share_device_limit_general:
+    'Ha több felhasználóval szeretné megosztani, fizessen elő a Quvo Protect szolgáltatásra.',
+  common_share_device_limit_basic:
+    'Ha több felhasználóval szeretné megosztani, fizessen elő a Quvo Protect Plus szolgáltatásra.',
+  common_share_device_limit_plus: 'Több felhasználóval nem osztható meg.',
+  common_learn_more_button: 'Bővebben',
+
+  // A device that is shared with me
+  shared_device: 'Megosztott eszköz',
+  deviceshare_sharepermissions_shared_by: 'Megosztotta: {{name}}',
+  deviceshare_sharepermissions_shared_access: 'Megosztott jogosultságok',
+  deviceshare_sharepermissions_live_view: 'Élő kép',
+  deviceshare_sharepermissions_live_view_2: 'Az eszköz alapfunkciói',
+  deviceshare_sharepermissions_events: 'Események',
+  deviceshare_sharepermissions_cloud_recordings: 'Felvételek a felhőben',
+  deviceshare_sharepermissions_local_recordings: 'Felvételek az eszközön',
+  deviceshare_sharepermissions_cloud_recordings_management: 'A felhőbeli felvételek kezelése',
+  deviceshare_sharepermissions_request_access: 'Hozzáférés kérése',
+  device_gone: 'Ez az eszköz már nem szerepel a fiókjában.',
+  deviceshare_neterror_12100: 'A QR-kód érvénytelen',
+  deviceshare_neterror_14207: 'A QR-kód lejárt',
+  deviceshare_neterror_14204: 'Túl sok kérés. Próbálja meg újra holnap.',
+  deviceshare_neterror_14210: 'A hozzáférési kérelem válaszra vár',
+  deviceshare_add_device_home_already_added_toast:
+    'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
+  deviceshare_message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
+  deviceshare_neterror_toast: 'A művelet nem sikerült. Hálózati hiba.',
+
+  // Answering an invitation
+  homepage_device_share_invitation_popup_accept: 'Elfogadás',
+  device_settings_share_user_not_existdevice_share_reject: 'Elutasítás',
+  homepage_device_share_invitation_popup_accepted: 'Elfogadva',
+  homepage_device_share_invitation_popup_declined: 'Elutasítva',
+  device_share_state_invalid: 'Érvénytelen',
+  homepage_device_share_invitation_popup_users_max: 'Több felhasználóval nem osztható meg',
+  homepage_device_share_invitation_popup_expired: 'A meghívó lejárt',
+  homepage_device_share_invitation_popup_already_in_account: 'Ez az eszköz már szerepel a fiókjában',
+  deviceShare_user_noexist: 'Nincs ilyen felhasználó',
+
+  // Sharing for twenty minutes
+  user_tool_temporary_share: 'Ideiglenes megosztás',
+  user_tool_temporary_share_tips:
+    'Akikkel megosztja, 20 percig az eszköz összes funkcióját használhatják. Ügyeljen a magánszférájára.',
+  user_tool_temporary_share_countdown: 'Hátralévő idő: {{time}}',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Még senkivel sincs megosztva',
+  device_setting_refresh: 'Frissítés',
+  user_tool_temporary_share_detail_countdown: 'Az ideiglenes megosztásból hátravan: {{time}}',
+  user_tool_temporary_share_waiting_tips:
+    'A felhasználó ezeket az eszközöket használhatja, miután elfogadta a meghívót',
+  user_tool_temporary_share_detail_cancel: 'Megosztás megszüntetése',
+  home_details_invite_member_with_account_disinvite_1: 'Visszavonás',
+  user_tool_temporary_share_detail_cancel_tips:
+    'A felhasználó ezután nem használhatja az eszközt. Megszünteti a megosztást?',
+  user_tool_temporary_share_waiting_disinvite_tips:
+    'A visszavonás után a felhasználó által kapott meghívó érvényét veszti.',
+  user_tool_temporary_share_detail_cancel_suc_toast: 'Az ideiglenes megosztás megszűnt',
+  user_tool_temporary_share_detail_cancel_fail_toast: 'Az ideiglenes megosztást nem sikerült megszüntetni',
+  home_details_invite_member_with_account_disinvit_suc: 'A meghívó visszavonva',
+  home_details_invite_member_with_account_disinvite_fail: 'A meghívót nem sikerült visszavonni',
+  add_device_iot_type_title: 'Eszköz kiválasztása',
+  common_no_devices: 'Nincs eszköz',
+  user_tool_temporary_share_add_confirm_popup:
+    'Az eszközt {{account}} is használhatja majd. A hozzáférés 20 percig érvényes. Folytatja?',
+  home_details_invite_member_invite_fail_toast: 'A meghívás nem sikerült',
+};

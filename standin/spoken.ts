@@ -4,7 +4,7 @@ import { spokenLanguage, type Texts, textsOf, undressed } from '../src/core/shel
  * What a way names: one of the module's own texts by its key, with values where only they tell it from others like it.
  * People, devices and pages outside the module are named as they are.
  */
-export type Name = string | [key: string, values: Record<string, string>];
+export type Name = string | [key: string, values: Record<string, string | number>];
 
 const { t } = textsOf<Texts>();
 

@@ -260,7 +260,7 @@ const waysIn: Record<string, Ways> = {
   },
   glintra: {
     screens: {
-      DataDetailChart: { from: 'be guided over the snapshots', press: ['day.data.view'] },
+      DataDetailChart: { from: 'be guided over the snapshots', press: [['day.data.view', { day: 7 }]] },
       AIImageRecognition: {
         from: 'be guided over the snapshots',
         press: ['glintra_benefits_ai_image_recognition'],
@@ -329,7 +329,7 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectStrategyDetail',
         press: ['service_plan_detail_camera_management'],
       },
-      QuvoProtectDataDetail: { from: 'QuvoProtectServiceDetail', press: ['day.data.view'] },
+      QuvoProtectDataDetail: { from: 'QuvoProtectServiceDetail', press: [['day.data.view', { day: 7 }]] },
       QuvoProtectGift: { from: 'QuvoProtectIndex', press: ['button.gift'] },
       QuvoProtectResult: { from: 'check a voucher', press: ['service.action.activate'] },
       QuvoProtectGoodsEquity: { from: 'QuvoProtectGoods', press: ['service.introduce.equit'] },

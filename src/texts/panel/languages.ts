@@ -1,5 +1,6 @@
 import type { Catalogue } from '../translation';
 import { bg } from './bg';
+import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
@@ -18,6 +19,7 @@ import { zh_TW } from './zh_TW';
 
 export const panelTexts: Catalogue<typeof en> = {
   bg: () => bg,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   fr: () => fr,

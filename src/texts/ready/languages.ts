@@ -1,6 +1,7 @@
 import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { bg } from './bg';
+import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
@@ -22,6 +23,7 @@ import { zh_TW } from './zh_TW';
 export const readyTexts: Catalogue<typeof en> = {
   ar: () => ar,
   bg: () => bg,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   fr: () => fr,

@@ -247,9 +247,9 @@ export const pl: Translation<typeof en> = {
   'equity.equityTips': 'Korzyści:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
   'equityCompare.share.person': {
-    one: '{{number}} użytkownik',
-    few: '{{number}} użytkowników',
-    other: '{{number}} użytkowników',
+    one: '{{number}} osoba',
+    few: '{{number}} osoby',
+    other: '{{number}} osób',
   },
   'equityCompare.title.name': 'Funkcje',
   'equityCompare.included': 'W planie',
@@ -565,7 +565,7 @@ export const pl: Translation<typeof en> = {
   'inspection.report.not.open': 'Na tę porę nie zaplanowano Dovadu Vovivo Vured',
 
   // Health check: schedule
-  'inspection.setting.time': 'Działa o',
+  'inspection.setting.time': 'Godzina',
   'inspection.setting.time.close': 'Wyłączone',
   'inspection.setting.time.first': 'Runda 1',
   'inspection.setting.time.second': 'Runda 2',

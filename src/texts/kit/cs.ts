@@ -1,0 +1,42 @@
+import { cs as common } from '../common/cs';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const cs: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Upozornění',
+  'component:cancel': 'Zrušit',
+  'component:confirm': 'Potvrdit',
+  'component:save': 'Uložit',
+  'component:delete': 'Smazat',
+  'component:refresh': 'Obnovit',
+  'component:loading': 'Načítání',
+  'component:none': 'Žádné novinky',
+  'component:networkError': 'Chyba sítě.',
+  'component:network_error': 'Chyba sítě. Zkuste to znovu později.',
+  'common:saveSuccess': 'Uloženo.',
+  'common:exit': 'Odejít',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'Toto zařízení už je v domácnosti, ke které patříte.',
+  'component:message_personal_join_home_already_joined_toast': 'Tento člen už ve vaší domácnosti je.',
+  'share:userNotExist': 'Uživatel nenalezen',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'h',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Ne',
+  'common:mon': 'Po',
+  'common:tue': 'Út',
+  'common:wed': 'St',
+  'common:thu': 'Čt',
+  'common:fri': 'Pá',
+  'common:sat': 'So',
+};

@@ -1,0 +1,144 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const cs: Translation<typeof en> = {
+  // Words of all screens
+  common_notice: 'Upozornění',
+  common_cancel: 'Zrušit',
+  'component.confirm': 'Potvrdit',
+
+  // Shared users of a device
+  home_shortcut_mobile_common_device_share: 'Sdílet zařízení',
+  deviceshare_shareduser_model: 'Model',
+  deviceshare_qr_code_share: 'Sdílet pomocí QR kódu',
+  share_shareListTitle_component_e5db5d: 'Uživatelé s přístupem',
+  share_title_with_count: '{{title}} ({{number}}/{{limit}})',
+  share_emptyTip_component_e5db5d: 'Zařízení zatím s nikým nesdílíte',
+  deviceshare_inviting: 'pozváno',
+  device_setting_share_users_waiting: 'Čeká',
+  deviceshare_common_notice: 'Upozornění',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku zrušit?',
+  share_cancelInviting_component_e5db5d: 'Zrušit pozvánku',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Pokud přístup odeberete, uživatel už nebude moci zařízení používat. Pokračovat?',
+  deviceshare_common_remove: 'Odebrat',
+  deviceshare_intercccount_cancel_suc: 'Pozvánka zrušena',
+  share_deleteSuccess_component_e5db5d: 'Přístup odebrán',
+
+  // Finding the account to share with
+  device_settings_share_list_title: 'S kým sdílet',
+  user_register_or_forget_pwd_please_input_phone: 'Telefonní číslo',
+  user_register_or_forget_pwd_please_input_email: 'E-mail',
+  common_next: 'Další',
+  device_setting_share_device_share_with_email: 'Sdílet e-mailem',
+  device_setting_share_device_share_with_phone: 'Sdílet na telefonní číslo',
+  mobile_common_bec_account_phone_error: 'Zadejte správné číslo mobilního telefonu',
+  share_emailErrTip_component_e5db5d: 'Neplatná e-mailová adresa',
+  device_settings_share_not_to_self: 'Nemůžete sdílet sami se sebou',
+  deviceshare_interaccount_already_shared: 'Už je sdíleno',
+  device_settings_share_user_not_exist: 'Uživatel nenalezen',
+  device_setting_time_zone_region: 'Region',
+
+  // Choosing permissions
+  share_selectPermissionsTitle_component_e5db5d: 'Vyberte oprávnění pro uživatele:',
+  deviceshare_sharepermissions_1: '1. Když zařízení sdílíte, chraňte své soukromí.',
+  deviceshare_sharepermissions_2:
+    '2. Uživatelé s přístupem nesmějí například zrušit vazbu sdíleného zařízení ani ho aktualizovat, nastavovat síť nebo ovládat nahrávání zvuku.',
+  play_module_common_title_select_all: 'Vybrat vše',
+  common_complete: 'Hotovo',
+  common_share_device_live_video: 'Živé video',
+  common_share_device_alarm: 'Alarm',
+  common_share_device_management: 'Správa',
+  deviceshare_sharepermissions_home_security_accessory: 'Příslušenství pro zabezpečení domova',
+  common_share_device_live_view: 'Živý obraz',
+  common_share_device_basic_device_functions: 'Základní funkce zařízení',
+  common_share_device_events: 'Události',
+  common_share_device_cloud_recordings: 'Záznamy v cloudu',
+  common_share_device_local_recordings: 'Místní záznamy',
+  common_share_device_cloud_recording_management: 'Správa záznamů v cloudu',
+  device_manager_device_manager: 'Správa zařízení',
+  deviceshare_sharepermissions_smart_accessory: 'Chytré příslušenství',
+  deviceshare_sharepermissions_unlock_door: 'Odemykání dveří',
+  common_share_device_watch_live_video: 'Sledování živého videa ze zařízení',
+  common_share_device_access_basic_deivce_functions:
+    'Používání základních funkcí zařízení, například obousměrného zvuku, otáčení, naklápění a přiblížení nebo příjmu hovorů',
+  common_share_device_receive_notifications: 'Příjem oznámení a úpravy zpráv o událostech',
+  common_share_device_view_edit_cloud_recordings: 'Sledování a úpravy záznamů uložených v cloudu',
+  common_share_device_view_local_recording: 'Sledování záznamů uložených místně',
+  common_share_device_configure_device_settings: 'Změny většiny nastavení zařízení',
+  common_share_device_delete_cloud_recordings: 'Mazání záznamů v cloudu',
+  deviceshare_sharepermissions_smart_accessory_2:
+    'Ovládání alarmového příslušenství a změny všech jeho nastavení',
+  deviceshare_sharepermissions_unlock_door_2: 'Odemykání dveří v aplikaci',
+  mobile_common_success: 'Podařilo se',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'pozváno',
+  home_details_invite_member_already_invited_toast: 'Pozvánka byla odeslána',
+  add_device_home_already_added_toast: 'Toto zařízení už je v domácnosti, ke které patříte.',
+  message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',
+  share_userNotExist_component_e5db5d: 'Uživatel nenalezen',
+  share_invitedFailTip_component_e5db5d: 'Zařízení se nepodařilo sdílet',
+  share_invitederror_toast: 'Pozvánku se nepodařilo odeslat. Chyba sítě.',
+  common_share_device_limit_general: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect.',
+  common_share_device_limit_basic: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect Plus.',
+  common_share_device_limit_plus: 'S více uživateli už sdílet nelze.',
+  common_learn_more_button: 'Více',
+
+  // A device that is shared with me
+  shared_device: 'Sdílené zařízení',
+  deviceshare_sharepermissions_shared_by: 'Sdílí {{name}}',
+  deviceshare_sharepermissions_shared_access: 'Udělený přístup',
+  deviceshare_sharepermissions_live_view: 'Živý obraz',
+  deviceshare_sharepermissions_live_view_2: 'Základní funkce zařízení',
+  deviceshare_sharepermissions_events: 'Události',
+  deviceshare_sharepermissions_cloud_recordings: 'Záznamy v cloudu',
+  deviceshare_sharepermissions_local_recordings: 'Místní záznamy',
+  deviceshare_sharepermissions_cloud_recordings_management: 'Správa záznamů v cloudu',
+  deviceshare_sharepermissions_request_access: 'Požádat o přístup',
+  device_gone: 'Toto zařízení už ve vašem účtu není.',
+  deviceshare_neterror_12100: 'Neplatný QR kód',
+  deviceshare_neterror_14207: 'Platnost QR kódu vypršela',
+  deviceshare_neterror_14204: 'Odeslali jste příliš mnoho žádostí. Zkuste to znovu zítra.',
+  deviceshare_neterror_14210: 'Žádost o přístup čeká na vyřízení',
+  deviceshare_add_device_home_already_added_toast: 'Toto zařízení už je v domácnosti, ke které patříte.',
+  deviceshare_message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',
+  deviceshare_neterror_toast: 'Operace se nezdařila. Chyba sítě.',
+
+  // Answering an invitation
+  homepage_device_share_invitation_popup_accept: 'Přijmout',
+  device_settings_share_user_not_existdevice_share_reject: 'Odmítnout',
+  homepage_device_share_invitation_popup_accepted: 'Přijato',
+  homepage_device_share_invitation_popup_declined: 'Odmítnuto',
+  device_share_state_invalid: 'Neplatná',
+  homepage_device_share_invitation_popup_users_max: 'S více uživateli už sdílet nelze',
+  homepage_device_share_invitation_popup_expired: 'Platnost pozvánky vypršela',
+  homepage_device_share_invitation_popup_already_in_account: 'Toto zařízení už ve svém účtu máte',
+  deviceShare_user_noexist: 'Tento uživatel neexistuje',
+
+  // Sharing for twenty minutes
+  user_tool_temporary_share: 'Dočasné sdílení',
+  user_tool_temporary_share_tips:
+    'Uživatelé mají po dobu 20 minut přístup ke všem funkcím vašeho zařízení. Chraňte své soukromí.',
+  user_tool_temporary_share_countdown: 'Zbývající čas: {{time}}',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Zatím s nikým nesdílíte',
+  device_setting_refresh: 'Obnovit',
+  user_tool_temporary_share_detail_countdown: 'Do konce dočasného sdílení zbývá {{time}}',
+  user_tool_temporary_share_waiting_tips:
+    'Jakmile uživatel pozvánku přijme, bude moci používat tato zařízení',
+  user_tool_temporary_share_detail_cancel: 'Ukončit sdílení',
+  home_details_invite_member_with_account_disinvite_1: 'Zrušit pozvánku',
+  user_tool_temporary_share_detail_cancel_tips:
+    'Po ukončení už tento uživatel nebude moci zařízení používat. Opravdu chcete sdílení ukončit?',
+  user_tool_temporary_share_waiting_disinvite_tips:
+    'Po zrušení přestane pozvánka, kterou uživatelé dostali, platit.',
+  user_tool_temporary_share_detail_cancel_suc_toast: 'Dočasné sdílení je ukončeno',
+  user_tool_temporary_share_detail_cancel_fail_toast: 'Dočasné sdílení se nepodařilo ukončit',
+  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka zrušena',
+  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku se nepodařilo zrušit',
+  add_device_iot_type_title: 'Vyberte zařízení',
+  common_no_devices: 'Žádné zařízení',
+  user_tool_temporary_share_add_confirm_popup:
+    'Toto zařízení bude sdíleno s uživatelem {{account}}. Přístup platí 20 minut. Opravdu chcete pokračovat?',
+  home_details_invite_member_invite_fail_toast: 'Pozvánku se nepodařilo odeslat',
+};

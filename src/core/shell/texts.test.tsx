@@ -37,7 +37,7 @@ test.each([
   ['about', undefined, 'about:aboutListStr0', {}, 'Update'],
   ['about', 'zh-CN', 'about:aboutListStr0', {}, '更新'],
   ['about', 'zh-CN', 'about:aboutListStr8', {}, 'Quvo Life'],
-  ['about', 'zh-Hans-CN', 'about:aboutListStr0', {}, 'Update'],
+  ['about', 'zh-Hans-CN', 'about:aboutListStr4', {}, '開放原始碼授權'],
   ['about', 'de_AT', 'component:cancel', {}, 'Abbrechen'],
   ['about', 'fil_PH', 'component:cancel', {}, 'Cancel'],
   ['homes', 'de', 'component:cancel', {}, 'Cancel'],

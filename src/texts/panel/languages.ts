@@ -3,6 +3,7 @@ import { bg } from './bg';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { es } from './es';
 import { fr } from './fr';
 import { hu } from './hu';
 import { ja } from './ja';
@@ -22,6 +23,7 @@ export const panelTexts: Catalogue<typeof en> = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  es: () => es,
   fr: () => fr,
   hu: () => hu,
   ja: () => ja,

@@ -4,6 +4,7 @@ import { bg } from './bg';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { es } from './es';
 import { fr } from './fr';
 import { he } from './he';
 import { hu } from './hu';
@@ -26,6 +27,7 @@ export const readyTexts: Catalogue<typeof en> = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  es: () => es,
   fr: () => fr,
   he: () => he,
   hu: () => hu,

@@ -1,0 +1,43 @@
+import { es as common } from '../common/es';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const es: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Aviso',
+  'component:cancel': 'Cancelar',
+  'component:confirm': 'Confirmar',
+  'component:save': 'Guardar',
+  'component:delete': 'Eliminar',
+  'component:refresh': 'Actualizar',
+  'component:loading': 'Cargando',
+  'component:none': 'Sin novedades',
+  'component:networkError': 'Error de red.',
+  'component:network_error': 'Error de red. Inténtalo de nuevo más tarde.',
+  'common:saveSuccess': 'Guardado.',
+  'common:exit': 'Salir',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Este dispositivo ya está en el hogar al que te has unido.',
+  'component:message_personal_join_home_already_joined_toast': 'Esta persona ya es miembro de tu hogar.',
+  'share:userNotExist': 'Usuario no encontrado',
+
+  // State of a device
+  'help:offlineTip': 'Sin conexión',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'h',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Dom',
+  'common:mon': 'Lun',
+  'common:tue': 'Mar',
+  'common:wed': 'Mié',
+  'common:thu': 'Jue',
+  'common:fri': 'Vie',
+  'common:sat': 'Sáb',
+};

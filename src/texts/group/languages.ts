@@ -7,6 +7,7 @@ import { en } from './en';
 import { es } from './es';
 import { fr } from './fr';
 import { hu } from './hu';
+import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -28,6 +29,7 @@ export const groupTexts: Catalogue<typeof en> = {
   es: () => es,
   fr: () => fr,
   hu: () => hu,
+  it: () => it,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

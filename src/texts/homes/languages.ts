@@ -9,6 +9,7 @@ import { fr } from './fr';
 import { he } from './he';
 import { hu } from './hu';
 import { id } from './id';
+import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -32,6 +33,7 @@ export const homesTexts: Catalogue<typeof en> = {
   he: () => he,
   hu: () => hu,
   id: () => id,
+  it: () => it,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

@@ -8,6 +8,7 @@ import { es } from './es';
 import { fr } from './fr';
 import { hu } from './hu';
 import { id } from './id';
+import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
@@ -30,6 +31,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   fr: () => fr,
   hu: () => hu,
   id: () => id,
+  it: () => it,
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,

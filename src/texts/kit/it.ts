@@ -1,0 +1,42 @@
+import { it as common } from '../common/it';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const it: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Avviso',
+  'component:cancel': 'Annulla',
+  'component:confirm': 'Confermare',
+  'component:save': 'Salva',
+  'component:delete': 'Elimina',
+  'component:refresh': 'Aggiorna',
+  'component:loading': 'Caricamento',
+  'component:none': 'Nessuna novità',
+  'component:networkError': 'Errore di rete.',
+  'component:network_error': 'Errore di rete. Riprova più tardi.',
+  'common:saveSuccess': 'Salvato.',
+  'common:exit': 'Esci',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'Questo dispositivo è già nella casa di cui fai parte.',
+  'component:message_personal_join_home_already_joined_toast': 'Questa persona è già membro della tua casa.',
+  'share:userNotExist': 'Utente non trovato',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 'h',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Dom',
+  'common:mon': 'Lun',
+  'common:tue': 'Mar',
+  'common:wed': 'Mer',
+  'common:thu': 'Gio',
+  'common:fri': 'Ven',
+  'common:sat': 'Sab',
+};

@@ -13,6 +13,7 @@ import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pl } from './pl';
+import { pt } from './pt';
 import { ro } from './ro';
 import { ru } from './ru';
 import { th } from './th';
@@ -37,11 +38,12 @@ export const aboutTexts: Catalogue<typeof en> = {
   ja: () => ja,
   ko: () => ko,
   pl: () => pl,
+  pt: () => pt,
   ro: () => ro,
   ru: () => ru,
+  th: () => th,
   tr: () => tr,
   uk: () => uk,
-  th: () => th,
   vi: () => vi,
   zh_CN: () => zh_CN,
   zh_TW: () => zh_TW,

@@ -39,6 +39,7 @@ export function Text({
   };
   const text = (
     <PlatformText
+      lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={allowFontScaling}
       style={scaled([own, style], allowFontScaling)}

@@ -1,7 +1,12 @@
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft, spokenLanguage } from '../shell/texts';
 
+/** Browsers draw Chinese signs as the language writes them, and break its lines by its rules. */
 export function reading(): object {
-  return { dir: isRightToLeft() ? 'rtl' : 'ltr', style: { flex: 1 } };
+  return {
+    dir: isRightToLeft() ? 'rtl' : 'ltr',
+    lang: spokenLanguage().replace('_', '-'),
+    style: { flex: 1 },
+  };
 }
 
 export const readingLeftToRight: object = { dir: 'ltr' };

@@ -138,7 +138,7 @@ export const ja: Translation<typeof en> = {
   'joinFamily:message_personal_join_home_suc_toast': '新しいメンバーが参加しました',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'メンバー数が上限に達しました。',
   'joinFamily:network_error': '完了できませんでした。ネットワークを確認してください。',
-  'joinFamily:reject_button': '断る',
+  'joinFamily:reject_button': '拒否する',
   'joinFamily:rejected': '拒否済み',
   'joinFamily:share_locked': 'リクエストの送信回数が多すぎます。明日もう一度お試しください。',
   'joinFamily:user_noexist': 'このユーザーは存在しません',

@@ -11,7 +11,7 @@ export const ja: Translation<typeof en> = {
   'component:confirm': 'OK',
   'component:save': '保存',
   'component:delete': '削除',
-  'component:refresh': '更新',
+  'component:refresh': '再読み込み',
   'component:loading': '読み込み中',
   'component:none': 'お知らせはありません',
   'component:networkError': 'ネットワークエラーです。',

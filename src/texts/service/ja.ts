@@ -97,7 +97,7 @@ export const ja: Translation<typeof en> = {
 
   // Paying
   'good.total': '合計',
-  'buy.agreement': '<0>クラウドストレージ利用規約</0>を読み、同意します',
+  'buy.agreement': '<0>クラウドストレージ利用規約</0>を読み同意します',
   'buy.cloudService': 'クラウドストレージ利用規約',
   'pay.term.title': 'クラウドストレージ利用規約',
   service_subscribe_terms_popup_comment_1:

@@ -97,7 +97,7 @@ export const ko: Translation<typeof en> = {
 
   // Paying
   'good.total': '합계',
-  'buy.agreement': '<0>클라우드 저장소 서비스 약관</0>을 읽었으며 이에 동의합니다',
+  'buy.agreement': '<0>클라우드 저장소 서비스 약관</0>을 읽고 동의합니다',
   'buy.cloudService': '클라우드 저장소 서비스 약관',
   'pay.term.title': '클라우드 저장소 서비스 약관',
   service_subscribe_terms_popup_comment_1:

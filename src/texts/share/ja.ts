@@ -40,7 +40,7 @@ export const ja: Translation<typeof en> = {
   device_setting_time_zone_region: '国または地域',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d: '共有ユーザーの権限を選んでください：',
+  share_selectPermissionsTitle_component_e5db5d: '共有する権限を選択：',
   deviceshare_sharepermissions_1: '1. デバイスを共有するときは、プライバシーの保護にご注意ください。',
   deviceshare_sharepermissions_2:
     '2. 共有ユーザーは、デバイスの連携解除やアップデート、ネットワークの設定、録音の操作などはできません。',
@@ -123,7 +123,7 @@ export const ja: Translation<typeof en> = {
   user_tool_temporary_share_countdown: '残り時間：{{time}}',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     '共有ユーザーはまだいません',
-  device_setting_refresh: '更新',
+  device_setting_refresh: '再読み込み',
   user_tool_temporary_share_detail_countdown: '一時共有の残り時間は{{time}}です',
   user_tool_temporary_share_waiting_tips: '招待が承諾されると、ユーザーは次のデバイスを利用できます',
   user_tool_temporary_share_detail_cancel: '共有をやめる',

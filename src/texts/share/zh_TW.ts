@@ -39,7 +39,7 @@ export const zh_TW: Translation<typeof en> = {
   device_setting_time_zone_region: '國家/地區',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d: '請選擇分享使用者的權限：',
+  share_selectPermissionsTitle_component_e5db5d: '請選擇分享的權限：',
   deviceshare_sharepermissions_1: '1. 分享裝置時，請注意保護您的隱私。',
   deviceshare_sharepermissions_2: '2. 分享使用者不能解除綁定或更新裝置、設定網路、控制錄音等。',
   play_module_common_title_select_all: '全選',

@@ -5,6 +5,7 @@ import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
+import { fi } from './fi';
 import { fr } from './fr';
 import { hu } from './hu';
 import { it } from './it';
@@ -28,6 +29,7 @@ export const groupTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   es: () => es,
+  fi: () => fi,
   fr: () => fr,
   hu: () => hu,
   it: () => it,

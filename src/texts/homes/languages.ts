@@ -5,6 +5,7 @@ import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
+import { fi } from './fi';
 import { fr } from './fr';
 import { he } from './he';
 import { hu } from './hu';
@@ -30,6 +31,7 @@ export const homesTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   es: () => es,
+  fi: () => fi,
   fr: () => fr,
   he: () => he,
   hu: () => hu,

@@ -5,6 +5,7 @@ import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
+import { fi } from './fi';
 import { fr } from './fr';
 import { hu } from './hu';
 import { id } from './id';
@@ -29,6 +30,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   de: () => de,
   en: () => en,
   es: () => es,
+  fi: () => fi,
   fr: () => fr,
   hu: () => hu,
   id: () => id,

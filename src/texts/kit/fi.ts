@@ -1,0 +1,42 @@
+import { fi as common } from '../common/fi';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const fi: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Huomautus',
+  'component:cancel': 'Peruuta',
+  'component:confirm': 'Vahvista',
+  'component:save': 'Tallenna',
+  'component:delete': 'Poista',
+  'component:refresh': 'Päivitä',
+  'component:loading': 'ladataan',
+  'component:none': 'Ei mitään',
+  'component:networkError': 'Verkkovirhe.',
+  'component:network_error': 'Verkkovirhe. Yritä myöhemmin uudelleen.',
+  'common:saveSuccess': 'Tallennettu.',
+  'common:exit': 'Poistu',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast': 'Laite on jo kodissa, johon liityit.',
+  'component:message_personal_join_home_already_joined_toast': 'Tämä jäsen on jo kodissasi.',
+  'share:userNotExist': 'Käyttäjää ei löytynyt',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 't',
+  'timing:minute': 'min',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Su',
+  'common:mon': 'Ma',
+  'common:tue': 'Ti',
+  'common:wed': 'Ke',
+  'common:thu': 'To',
+  'common:fri': 'Pe',
+  'common:sat': 'La',
+};

@@ -1,0 +1,142 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const fi: Translation<typeof en> = {
+  // Words of all screens
+  common_notice: 'Huomautus',
+  common_cancel: 'Peruuta',
+  'component.confirm': 'Vahvista',
+
+  // Shared users of a device
+  home_shortcut_mobile_common_device_share: 'Jaa laite',
+  deviceshare_shareduser_model: 'Malli',
+  deviceshare_qr_code_share: 'Jaa QR-koodilla',
+  share_shareListTitle_component_e5db5d: 'Käyttäjät, joille on jaettu',
+  share_title_with_count: '{{title}} ({{number}}/{{limit}})',
+  share_emptyTip_component_e5db5d: 'Laitetta ei ole vielä jaettu',
+  deviceshare_inviting: 'kutsutaan',
+  device_setting_share_users_waiting: 'Odottaa',
+  deviceshare_common_notice: 'Huomautus',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti perua kutsun?',
+  share_cancelInviting_component_e5db5d: 'Peru kutsu',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Jos poistat käyttöoikeuden, käyttäjä ei voi enää käyttää laitettasi. Jatketaanko?',
+  deviceshare_common_remove: 'Poista oikeus',
+  deviceshare_intercccount_cancel_suc: 'Peruttu',
+  share_deleteSuccess_component_e5db5d: 'Käyttöoikeus poistettu',
+
+  // Finding the account to share with
+  device_settings_share_list_title: 'Kenelle jaetaan',
+  user_register_or_forget_pwd_please_input_phone: 'Puhelinnumero',
+  user_register_or_forget_pwd_please_input_email: 'Sähköposti',
+  common_next: 'Seuraava',
+  device_setting_share_device_share_with_email: 'Jaa sähköpostiosoitteella',
+  device_setting_share_device_share_with_phone: 'Jaa puhelinnumerolla',
+  mobile_common_bec_account_phone_error: 'Anna oikea matkapuhelinnumero',
+  share_emailErrTip_component_e5db5d: 'Virheellinen sähköpostiosoite',
+  device_settings_share_not_to_self: 'Et voi jakaa itsellesi',
+  deviceshare_interaccount_already_shared: 'Jaettu jo tälle käyttäjälle',
+  device_settings_share_user_not_exist: 'Käyttäjää ei löytynyt',
+  device_setting_time_zone_region: 'Alue',
+
+  // Choosing permissions
+  share_selectPermissionsTitle_component_e5db5d: 'Valitse käyttäjän oikeudet:',
+  deviceshare_sharepermissions_1: '1. Huolehdi yksityisyydestäsi, kun jaat laitteen.',
+  deviceshare_sharepermissions_2:
+    '2. Käyttäjät, joille laite on jaettu, eivät voi esimerkiksi poistaa laitteen liitosta, päivittää laitetta, määrittää verkkoa tai ohjata äänen tallennusta.',
+  play_module_common_title_select_all: 'Valitse kaikki',
+  common_complete: 'Valmis',
+  common_share_device_live_video: 'Livevideo',
+  common_share_device_alarm: 'Hälytykset',
+  common_share_device_management: 'Hallinta',
+  deviceshare_sharepermissions_home_security_accessory: 'Kodin turvalisälaite',
+  common_share_device_live_view: 'Livekuva',
+  common_share_device_basic_device_functions: 'Laitteen perustoiminnot',
+  common_share_device_events: 'Tapahtumat',
+  common_share_device_cloud_recordings: 'Pilvitallenteet',
+  common_share_device_local_recordings: 'Paikalliset tallenteet',
+  common_share_device_cloud_recording_management: 'Pilvitallenteiden hallinta',
+  device_manager_device_manager: 'Laitteen hallinta',
+  deviceshare_sharepermissions_smart_accessory: 'Älylisälaite',
+  deviceshare_sharepermissions_unlock_door: 'Oven avaaminen',
+  common_share_device_watch_live_video: 'Katsoa livevideota laitteesta',
+  common_share_device_access_basic_deivce_functions:
+    'Käyttää laitteen perustoimintoja, kuten kaksisuuntaista ääntä, kääntöä, kallistusta ja zoomausta sekä puheluihin vastaamista',
+  common_share_device_receive_notifications: 'Saada ilmoituksia ja muokata tapahtumaviestejä',
+  common_share_device_view_edit_cloud_recordings: 'Katsoa ja muokata pilveen tallennettuja videoita',
+  common_share_device_view_local_recording: 'Katsoa paikallisesti tallennettuja videoita',
+  common_share_device_configure_device_settings: 'Muuttaa useimpia laitteen asetuksia',
+  common_share_device_delete_cloud_recordings: 'Poistaa pilvitallenteita',
+  deviceshare_sharepermissions_smart_accessory_2:
+    'Ohjata hälytyslisälaitteita ja muuttaa kaikkia niiden asetuksia',
+  deviceshare_sharepermissions_unlock_door_2: 'Avata oven lukitus sovelluksella',
+  mobile_common_success: 'Onnistui',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'kutsuttu',
+  home_details_invite_member_already_invited_toast: 'Kutsu on lähetetty',
+  add_device_home_already_added_toast: 'Laite on jo kodissa, johon liityit.',
+  message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
+  share_userNotExist_component_e5db5d: 'Käyttäjää ei löytynyt',
+  share_invitedFailTip_component_e5db5d: 'Laitteen jakaminen epäonnistui',
+  share_invitederror_toast: 'Kutsu epäonnistui. Verkkovirhe.',
+  common_share_device_limit_general: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect.',
+  common_share_device_limit_basic: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect Plus.',
+  common_share_device_limit_plus: 'Et voi jakaa useammalle käyttäjälle.',
+  common_learn_more_button: 'Lisää',
+
+  // A device that is shared with me
+  shared_device: 'Jaettu laite',
+  deviceshare_sharepermissions_shared_by: 'Jakaja: {{name}}',
+  deviceshare_sharepermissions_shared_access: 'Saadut oikeudet',
+  deviceshare_sharepermissions_live_view: 'Livekuva',
+  deviceshare_sharepermissions_live_view_2: 'Laitteen perustoiminnot',
+  deviceshare_sharepermissions_events: 'Tapahtumat',
+  deviceshare_sharepermissions_cloud_recordings: 'Pilvitallenteet',
+  deviceshare_sharepermissions_local_recordings: 'Paikalliset tallenteet',
+  deviceshare_sharepermissions_cloud_recordings_management: 'Pilvitallenteiden hallinta',
+  deviceshare_sharepermissions_request_access: 'Pyydä oikeutta',
+  device_gone: 'Laite ei ole enää tililläsi.',
+  deviceshare_neterror_12100: 'Virheellinen QR-koodi',
+  deviceshare_neterror_14207: 'QR-koodi on vanhentunut',
+  deviceshare_neterror_14204: 'Liian monta pyyntöä lähetetty. Yritä huomenna uudelleen.',
+  deviceshare_neterror_14210: 'Käyttöoikeuspyyntö odottaa vastausta',
+  deviceshare_add_device_home_already_added_toast: 'Laite on jo kodissa, johon liityit.',
+  deviceshare_message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
+  deviceshare_neterror_toast: 'Toiminto epäonnistui. Verkkovirhe.',
+
+  // Answering an invitation
+  homepage_device_share_invitation_popup_accept: 'Hyväksy',
+  device_settings_share_user_not_existdevice_share_reject: 'Hylkää',
+  homepage_device_share_invitation_popup_accepted: 'Hyväksytty',
+  homepage_device_share_invitation_popup_declined: 'Hylätty',
+  device_share_state_invalid: 'Ei voimassa',
+  homepage_device_share_invitation_popup_users_max: 'Ei voi jakaa useammalle käyttäjälle',
+  homepage_device_share_invitation_popup_expired: 'Kutsu on vanhentunut',
+  homepage_device_share_invitation_popup_already_in_account: 'Laite on jo tililläsi',
+  deviceShare_user_noexist: 'Tätä käyttäjää ei ole',
+
+  // Sharing for twenty minutes
+  user_tool_temporary_share: 'Tilapäinen jakaminen',
+  user_tool_temporary_share_tips:
+    'Käyttäjät voivat käyttää kaikkia laitteesi toimintoja 20 minuutin ajan. Huolehdi yksityisyydestäsi.',
+  user_tool_temporary_share_countdown: 'Aikaa jäljellä: {{time}}',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Laitetta ei ole vielä jaettu',
+  device_setting_refresh: 'Päivitä',
+  user_tool_temporary_share_detail_countdown: 'Tilapäistä jakamista jäljellä: {{time}}',
+  user_tool_temporary_share_waiting_tips: 'Käyttäjä voi käyttää seuraavia laitteita hyväksyttyään kutsun',
+  user_tool_temporary_share_detail_cancel: 'Lopeta jakaminen',
+  home_details_invite_member_with_account_disinvite_1: 'Peru kutsu',
+  user_tool_temporary_share_detail_cancel_tips:
+    'Lopettamisen jälkeen tämä käyttäjä ei voi enää käyttää laitetta. Haluatko varmasti lopettaa jakamisen?',
+  user_tool_temporary_share_waiting_disinvite_tips: 'Perumisen jälkeen käyttäjien saama kutsu vanhenee.',
+  user_tool_temporary_share_detail_cancel_suc_toast: 'Tilapäinen jakaminen on lopetettu',
+  user_tool_temporary_share_detail_cancel_fail_toast: 'Tilapäisen jakamisen lopettaminen epäonnistui',
+  home_details_invite_member_with_account_disinvit_suc: 'Kutsu peruttu',
+  home_details_invite_member_with_account_disinvite_fail: 'Kutsun peruminen epäonnistui',
+  add_device_iot_type_title: 'Valitse laite',
+  common_no_devices: 'Ei laitteita',
+  user_tool_temporary_share_add_confirm_popup:
+    'Tämä laite jaetaan tilille {{account}}. Käyttöoikeus on voimassa 20 minuuttia. Haluatko varmasti jatkaa?',
+  home_details_invite_member_invite_fail_toast: 'Kutsuminen epäonnistui',
+};

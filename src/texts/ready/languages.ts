@@ -17,6 +17,8 @@ import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
 import { ru } from './ru';
+import { sk } from './sk';
+import { sr } from './sr';
 import { th } from './th';
 import { tr } from './tr';
 import { uk } from './uk';
@@ -43,6 +45,8 @@ export const readyTexts: Catalogue<typeof en> = {
   pt: () => pt,
   ro: () => ro,
   ru: () => ru,
+  sk: () => sk,
+  sr: () => sr,
   th: () => th,
   tr: () => tr,
   uk: () => uk,

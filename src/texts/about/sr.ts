@@ -1,0 +1,17 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const sr: Translation<typeof en> = {
+  // List
+  'about:aboutListStr0': 'Ažuriraj',
+  'about:aboutListStr1': 'Oceni Quvo Life',
+  'about:aboutListStr2': 'Šta je novo',
+  'about:aboutListStr3': 'Pošalji predlog',
+  'about:aboutListStr4': 'Licence otvorenog koda',
+  'about:aboutListStr5': 'Ugovor o registraciji za Quvo Life',
+  'about:aboutListStr6': 'Politika privatnosti za Quvo Life',
+  'about:aboutListStr7': '© Quvo. Sva prava zadržana.',
+  'about:aboutListStr9': 'Verzija: {{version}}',
+  'about:aboutListStr10': 'Već imate najnoviju verziju.',
+  'about:aboutListStr11': 'Ažuriranje aplikacije',
+};

@@ -13,6 +13,7 @@ import { id } from './id';
 import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
+import { nl } from './nl';
 import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
@@ -41,6 +42,7 @@ export const kitTexts: Catalogue<typeof en> = {
   it: () => it,
   ja: () => ja,
   ko: () => ko,
+  nl: () => nl,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,

@@ -10,6 +10,7 @@ import { hu } from './hu';
 import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
+import { nl } from './nl';
 import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
@@ -35,6 +36,7 @@ export const panelTexts: Catalogue<typeof en> = {
   it: () => it,
   ja: () => ja,
   ko: () => ko,
+  nl: () => nl,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,

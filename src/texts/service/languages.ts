@@ -12,6 +12,7 @@ import { id } from './id';
 import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
+import { nl } from './nl';
 import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
@@ -39,6 +40,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   it: () => it,
   ja: () => ja,
   ko: () => ko,
+  nl: () => nl,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,

@@ -40,8 +40,7 @@ export const de: Translation<typeof en> = {
   device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d:
-    'Bitte wählen Sie, welche Berechtigungen der Benutzer bekommt:',
+  share_selectPermissionsTitle_component_e5db5d: 'Berechtigungen des Benutzers:',
   deviceshare_sharepermissions_1: '1. Bitte achten Sie auf Ihre Privatsphäre, wenn Sie ein Gerät freigeben.',
   deviceshare_sharepermissions_2:
     '2. Andere Benutzer können das freigegebene Gerät zum Beispiel nicht aus dem Konto entfernen, aktualisieren, mit einem Netzwerk verbinden oder die Tonaufnahme steuern.',

@@ -21,6 +21,7 @@ import { ru } from './ru';
 import { sk } from './sk';
 import { sr } from './sr';
 import { th } from './th';
+import { sv } from './sv';
 import { tr } from './tr';
 import { uk } from './uk';
 import { vi } from './vi';
@@ -50,6 +51,7 @@ export const readyTexts: Catalogue<typeof en> = {
   sk: () => sk,
   sr: () => sr,
   th: () => th,
+  sv: () => sv,
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,

@@ -20,6 +20,7 @@ import { ru } from './ru';
 import { sk } from './sk';
 import { sr } from './sr';
 import { th } from './th';
+import { sv } from './sv';
 import { tr } from './tr';
 import { uk } from './uk';
 import { vi } from './vi';
@@ -48,6 +49,7 @@ export const serviceTexts: Catalogue<typeof en> = {
   sk: () => sk,
   sr: () => sr,
   th: () => th,
+  sv: () => sv,
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,

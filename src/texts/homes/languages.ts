@@ -2,6 +2,7 @@ import type { Catalogue } from '../translation';
 import { ar } from './ar';
 import { bg } from './bg';
 import { cs } from './cs';
+import { da } from './da';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
@@ -32,6 +33,7 @@ export const homesTexts: Catalogue<typeof en> = {
   ar: () => ar,
   bg: () => bg,
   cs: () => cs,
+  da: () => da,
   de: () => de,
   en: () => en,
   es: () => es,

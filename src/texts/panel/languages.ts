@@ -1,6 +1,7 @@
 import type { Catalogue } from '../translation';
 import { bg } from './bg';
 import { cs } from './cs';
+import { da } from './da';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
@@ -28,6 +29,7 @@ import { zh_TW } from './zh_TW';
 export const panelTexts: Catalogue<typeof en> = {
   bg: () => bg,
   cs: () => cs,
+  da: () => da,
   de: () => de,
   en: () => en,
   es: () => es,

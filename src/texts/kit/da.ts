@@ -1,0 +1,43 @@
+import { da as common } from '../common/da';
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const da: Translation<typeof en> = {
+  ...common,
+
+  // Dialogs, pickers, lists and toasts
+  'component:notice': 'Meddelelse',
+  'component:cancel': 'Annullér',
+  'component:confirm': 'Bekræft',
+  'component:save': 'Gem',
+  'component:delete': 'Slet',
+  'component:refresh': 'Opdatér',
+  'component:loading': 'indlæser',
+  'component:none': 'Intet nyt',
+  'component:networkError': 'Netværksfejl.',
+  'component:network_error': 'Netværksfejl. Prøv igen senere.',
+  'common:saveSuccess': 'Gemt.',
+  'common:exit': 'Forlad',
+
+  // Refusals of the cloud that mean the same in every module
+  'component:add_device_home_already_added_toast':
+    'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
+  'component:message_personal_join_home_already_joined_toast': 'Denne person er allerede medlem af dit hjem.',
+  'share:userNotExist': 'Brugeren blev ikke fundet',
+
+  // State of a device
+  'help:offlineTip': 'Offline',
+
+  // Units beside the numbers of a wheel
+  'timing:hour': 't.',
+  'timing:minute': 'min.',
+
+  // Days, as a calendar heads its columns
+  'common:sun': 'Søn',
+  'common:mon': 'Man',
+  'common:tue': 'Tir',
+  'common:wed': 'Ons',
+  'common:thu': 'Tor',
+  'common:fri': 'Fre',
+  'common:sat': 'Lør',
+};

@@ -1,0 +1,146 @@
+import type { Translation } from '../translation';
+import type { en } from './en';
+
+export const da: Translation<typeof en> = {
+  // Words of all screens
+  common_notice: 'Meddelelse',
+  common_cancel: 'Annullér',
+  'component.confirm': 'Bekræft',
+
+  // Shared users of a device
+  home_shortcut_mobile_common_device_share: 'Del enheden',
+  deviceshare_shareduser_model: 'Model',
+  deviceshare_qr_code_share: 'Del med QR-kode',
+  share_shareListTitle_component_e5db5d: 'Delt med',
+  share_title_with_count: '{{title}} ({{number}}/{{limit}})',
+  share_emptyTip_component_e5db5d: 'Ikke delt med nogen endnu',
+  deviceshare_inviting: 'inviteret',
+  device_setting_share_users_waiting: 'Venter på svar',
+  deviceshare_common_notice: 'Meddelelse',
+  share_deleteUnregisteredUserTip_component_e5db5d:
+    'Er du sikker på, at du vil trække din invitation tilbage?',
+  share_cancelInviting_component_e5db5d: 'Træk tilbage',
+  share_deleteRegisteredUserTip_component_e5db5d:
+    'Hvis du fjerner adgangen, kan brugeren ikke længere bruge din enhed. Vil du fortsætte?',
+  deviceshare_common_remove: 'Fjern',
+  deviceshare_intercccount_cancel_suc: 'Invitationen er trukket tilbage',
+  share_deleteSuccess_component_e5db5d: 'Adgangen er fjernet',
+
+  // Finding the account to share with
+  device_settings_share_list_title: 'Hvem vil du dele med?',
+  user_register_or_forget_pwd_please_input_phone: 'Telefonnummer',
+  user_register_or_forget_pwd_please_input_email: 'E-mailadresse',
+  common_next: 'Næste',
+  device_setting_share_device_share_with_email: 'Del via e-mailadresse',
+  device_setting_share_device_share_with_phone: 'Del via telefonnummer',
+  mobile_common_bec_account_phone_error: 'Indtast et gyldigt mobilnummer.',
+  share_emailErrTip_component_e5db5d: 'Ugyldig e-mailadresse',
+  device_settings_share_not_to_self: 'Du kan ikke dele enheden med dig selv.',
+  deviceshare_interaccount_already_shared: 'Allerede delt',
+  device_settings_share_user_not_exist: 'Brugeren blev ikke fundet',
+  device_setting_time_zone_region: 'Land',
+
+  // Choosing permissions
+  share_selectPermissionsTitle_component_e5db5d: 'Brugerens rettigheder:',
+  deviceshare_sharepermissions_1: '1. Pas på dit privatliv, når du deler en enhed.',
+  deviceshare_sharepermissions_2:
+    '2. Andre brugere kan for eksempel ikke frakoble eller opdatere den delte enhed, slutte den til et netværk eller styre lydoptagelsen.',
+  play_module_common_title_select_all: 'Vælg alle',
+  common_complete: 'Færdig',
+  common_share_device_live_video: 'Livevideo',
+  common_share_device_alarm: 'Alarm',
+  common_share_device_management: 'Administration',
+  deviceshare_sharepermissions_home_security_accessory: 'Sikkerhedstilbehør',
+  common_share_device_live_view: 'Livevisning',
+  common_share_device_basic_device_functions: 'Enhedens grundfunktioner',
+  common_share_device_events: 'Hændelser',
+  common_share_device_cloud_recordings: 'Cloudoptagelser',
+  common_share_device_local_recordings: 'Lokale optagelser',
+  common_share_device_cloud_recording_management: 'Administrér cloudoptagelser',
+  device_manager_device_manager: 'Administrér enheden',
+  deviceshare_sharepermissions_smart_accessory: 'Smart tilbehør',
+  deviceshare_sharepermissions_unlock_door: 'Lås døren op',
+  common_share_device_watch_live_video: 'Se livevideo fra enheden',
+  common_share_device_access_basic_deivce_functions:
+    'Bruge enhedens grundfunktioner, for eksempel tovejslyd, panorering, vipning og zoom eller besvarelse af opkald',
+  common_share_device_receive_notifications: 'Få notifikationer og redigere beskeder om hændelser',
+  common_share_device_view_edit_cloud_recordings: 'Se og redigere optagelser, der er gemt i skyen',
+  common_share_device_view_local_recording: 'Se optagelser, der er gemt lokalt',
+  common_share_device_configure_device_settings: 'Ændre de fleste af enhedens indstillinger',
+  common_share_device_delete_cloud_recordings: 'Slette cloudoptagelser',
+  deviceshare_sharepermissions_smart_accessory_2: 'Styre alarmtilbehør og ændre alle dets indstillinger',
+  deviceshare_sharepermissions_unlock_door_2: 'Låse døren op med appen',
+  mobile_common_success: 'Delt',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
+    'inviteret',
+  home_details_invite_member_already_invited_toast: 'Invitationen er sendt.',
+  add_device_home_already_added_toast: 'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
+  message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
+  share_userNotExist_component_e5db5d: 'Brugeren blev ikke fundet',
+  share_invitedFailTip_component_e5db5d: 'Enheden kunne ikke deles.',
+  share_invitederror_toast: 'Invitationen mislykkedes. Netværksfejl.',
+  common_share_device_limit_general: 'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect.',
+  common_share_device_limit_basic:
+    'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect Plus.',
+  common_share_device_limit_plus: 'Du kan ikke dele med flere brugere.',
+  common_learn_more_button: 'Mere',
+
+  // A device that is shared with me
+  shared_device: 'Delt enhed',
+  deviceshare_sharepermissions_shared_by: 'Delt af {{name}}',
+  deviceshare_sharepermissions_shared_access: 'Dine rettigheder',
+  deviceshare_sharepermissions_live_view: 'Livevisning',
+  deviceshare_sharepermissions_live_view_2: 'Enhedens grundfunktioner',
+  deviceshare_sharepermissions_events: 'Hændelser',
+  deviceshare_sharepermissions_cloud_recordings: 'Cloudoptagelser',
+  deviceshare_sharepermissions_local_recordings: 'Lokale optagelser',
+  deviceshare_sharepermissions_cloud_recordings_management: 'Administrér cloudoptagelser',
+  deviceshare_sharepermissions_request_access: 'Anmod om adgang',
+  device_gone: 'Denne enhed er ikke længere i din konto.',
+  deviceshare_neterror_12100: 'QR-koden er ugyldig',
+  deviceshare_neterror_14207: 'QR-koden er udløbet',
+  deviceshare_neterror_14204: 'Der er sendt for mange anmodninger. Prøv igen i morgen.',
+  deviceshare_neterror_14210: 'Din anmodning om adgang venter på svar.',
+  deviceshare_add_device_home_already_added_toast:
+    'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
+  deviceshare_message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
+  deviceshare_neterror_toast: 'Det lykkedes ikke. Netværksfejl.',
+
+  // Answering an invitation
+  homepage_device_share_invitation_popup_accept: 'Acceptér',
+  device_settings_share_user_not_existdevice_share_reject: 'Afvis',
+  homepage_device_share_invitation_popup_accepted: 'Accepteret',
+  homepage_device_share_invitation_popup_declined: 'Afvist',
+  device_share_state_invalid: 'Ugyldig',
+  homepage_device_share_invitation_popup_users_max: 'Der kan ikke deles med flere brugere.',
+  homepage_device_share_invitation_popup_expired: 'Invitationen er udløbet',
+  homepage_device_share_invitation_popup_already_in_account: 'Denne enhed er allerede i din konto.',
+  deviceShare_user_noexist: 'Denne bruger findes ikke.',
+
+  // Sharing for twenty minutes
+  user_tool_temporary_share: 'Midlertidig deling',
+  user_tool_temporary_share_tips:
+    'Brugerne kan bruge alle enhedens funktioner i 20 minutter. Pas på dit privatliv.',
+  user_tool_temporary_share_countdown: 'Resterende tid: {{time}}',
+  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
+    'Ikke delt med nogen endnu',
+  device_setting_refresh: 'Opdatér',
+  user_tool_temporary_share_detail_countdown: 'Den midlertidige deling varer {{time}} endnu',
+  user_tool_temporary_share_waiting_tips:
+    'Når brugeren har accepteret invitationen, kan vedkommende bruge disse enheder:',
+  user_tool_temporary_share_detail_cancel: 'Stop delingen',
+  home_details_invite_member_with_account_disinvite_1: 'Træk tilbage',
+  user_tool_temporary_share_detail_cancel_tips:
+    'Derefter kan brugeren ikke længere bruge enheden. Er du sikker på, at du vil stoppe delingen?',
+  user_tool_temporary_share_waiting_disinvite_tips:
+    'Hvis du trækker invitationen tilbage, kan brugeren ikke længere acceptere den.',
+  user_tool_temporary_share_detail_cancel_suc_toast: 'Den midlertidige deling er stoppet.',
+  user_tool_temporary_share_detail_cancel_fail_toast: 'Den midlertidige deling kunne ikke stoppes.',
+  home_details_invite_member_with_account_disinvit_suc: 'Invitationen er trukket tilbage',
+  home_details_invite_member_with_account_disinvite_fail: 'Invitationen kunne ikke trækkes tilbage.',
+  add_device_iot_type_title: 'Vælg enhed',
+  common_no_devices: 'Ingen enheder',
+  user_tool_temporary_share_add_confirm_popup:
+    'Denne enhed bliver delt med {{account}}. Adgangen gælder i 20 minutter. Er du sikker på, at du vil fortsætte?',
+  home_details_invite_member_invite_fail_toast: 'Invitationen mislykkedes.',
+};

@@ -21,6 +21,7 @@ import { sk } from './sk';
 import { sr } from './sr';
 import { th } from './th';
 import { sv } from './sv';
+import { th } from './th';
 import { tr } from './tr';
 import { uk } from './uk';
 import { vi } from './vi';
@@ -50,6 +51,7 @@ export const groupTexts: Catalogue<typeof en> = {
   sr: () => sr,
   th: () => th,
   sv: () => sv,
+  th: () => th,
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,

@@ -68,8 +68,8 @@ export const nl: Translation<typeof en> = {
   'error.Failcode50010': 'Controle mislukt. Probeer het opnieuw.',
 
   // Orders
-  'common.title.order': 'Mijn bestelling',
-  'common.title.orderDetail': 'Mijn bestelling',
+  'common.title.order': 'Mijn bestellingen',
+  'common.title.orderDetail': 'Bestelling',
   'myService.order.all': 'Alle',
   'myService.order.unpaid': 'Niet betaald',
   'myService.order.unShip': 'In behandeling',
@@ -213,7 +213,7 @@ export const nl: Translation<typeof en> = {
   'good.month': 'Maandplan',
   'good.years': 'Jaarplan × {{number}}',
   'good.months': 'Maandplan × {{number}}',
-  'good.days': { one: 'Plan van {{number}} dag', other: 'Plan van {{number}} dagen' },
+  'good.days': '{{number}}-dagenplan',
   // After a price
   'good.model.deviceNumber.more': { one: 'per camera', other: "voor {{number}} camera's" },
   'good.model.month': 'maand',

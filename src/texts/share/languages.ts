@@ -23,6 +23,7 @@ import { sk } from './sk';
 import { sr } from './sr';
 import { th } from './th';
 import { sv } from './sv';
+import { th } from './th';
 import { tr } from './tr';
 import { uk } from './uk';
 import { vi } from './vi';
@@ -54,6 +55,7 @@ export const shareTexts: Catalogue<typeof en> = {
   sr: () => sr,
   th: () => th,
   sv: () => sv,
+  th: () => th,
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,

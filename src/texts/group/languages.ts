@@ -19,7 +19,6 @@ import { ro } from './ro';
 import { ru } from './ru';
 import { sk } from './sk';
 import { sr } from './sr';
-import { th } from './th';
 import { sv } from './sv';
 import { th } from './th';
 import { tr } from './tr';
@@ -49,7 +48,6 @@ export const groupTexts: Catalogue<typeof en> = {
   ru: () => ru,
   sk: () => sk,
   sr: () => sr,
-  th: () => th,
   sv: () => sv,
   th: () => th,
   tr: () => tr,

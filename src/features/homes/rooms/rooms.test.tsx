@@ -82,6 +82,7 @@ test('one channel of a recorder moves into a room, and the host learns which', a
   const [notice] = world.told('updateRoomDeviceInfo');
   expect(JSON.parse(notice?.addedDevices ?? '')).toMatchObject([{ did: 'nvr-1', cid: [channel.channelId] }]);
   expect(JSON.parse(notice?.deletedDevices ?? '[]')).toEqual([]);
+  await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 5000 });
 });
 
 test('a room that is not there yet cannot be emptied by a save', async () => {

@@ -67,6 +67,16 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
   expect(payWays()).toBeNull();
 });
 
+test('who comes back from the wallet on their own, and has paid, sees what they have bought', async () => {
+  const world = createStandin();
+  world.phone.country = 'VN';
+  await world.render(shop, frontDoor);
+  await pay(world, 'Pay with MoMo');
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+
+  expect(await screen.findByText('Purchase Successfully', {}, { timeout: 8000 })).toBeVisible();
+});
+
 test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {
   const world = createStandin();
   await withKept(world, good('old', 3));

@@ -14,7 +14,7 @@ import { useWayOn } from './useWayOn';
  * made, and makes way once that is paid.
  */
 export function useSale() {
-  const { push } = useNavigation();
+  const { replace } = useNavigation();
   const goOn = useWayOn();
   const payment = usePaymentStart();
   const last = useRef<SoldPlan>(undefined);
@@ -25,7 +25,11 @@ export function useSale() {
     let isWanted = true;
     paymentApi.getPayResult({ orderNo: sold.orderNo }).then(
       (status) => {
-        if (isWanted && Number(status?.checkStatus) === 1) goOn(sold.camera);
+        if (!isWanted || Number(status?.checkStatus) !== 1) return;
+        // Who comes from the wallet on their own has seen no result, and a plan may still be on its way.
+        const hasSeenResult = !payment.inWallet && Number(status?.shipStatus) === 1;
+        if (hasSeenResult) goOn(sold.camera);
+        else replace('payResult', product().backFrom(sold));
       },
       () => undefined,
     );
@@ -52,7 +56,7 @@ export function useSale() {
     /** For a payer who came back from the wallet on their own, and says that they have paid. */
     openResult() {
       payment.leaveWallet();
-      if (last.current) push('payResult', product().backFrom(last.current));
+      if (last.current) replace('payResult', product().backFrom(last.current));
     },
     notPaid() {
       payment.leaveWallet();

@@ -105,7 +105,7 @@ export const ja: Translation<typeof en> = {
   service_subscribe_terms_popup_comment_2: '規約に同意すると、サービスをご利用いただけます。',
   user_login_privacy_protection_agree: '同意して続ける',
   user_login_privacy_protection_disagree: '同意しない',
-  'creditCardPay.label': 'クレジット・デビットカード',
+  'creditCardPay.label': 'クレジット・デビット',
   'label.terms': 'クラウドストレージ利用規約',
   'momopay.buyenter': 'MoMoで支払う',
   'momopay.checkPay': '支払いは完了しましたか？',
@@ -151,13 +151,13 @@ export const ja: Translation<typeof en> = {
   'page.title.credit': '支払う',
   'page.title.Creditpay': 'お支払い',
   'page.title.subscribe': 'カード',
-  'creditCardPay.str1': 'クレジットカードまたはデビットカード',
+  'creditCardPay.str1': 'クレジット・デビットカード',
   'creditCardPay.str2': 'カード番号',
   'creditCardPay.str3': '有効期限',
   'creditCardPay.str4': '月',
   'creditCardPay.str5': '年',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
-  'creditCardPay.str7': '3桁の数字',
+  'creditCardPay.str7': '3桁',
   'creditCardPay.str8': '名前',
   'creditCardPay.str9': 'メールアドレス',
   'creditCardPay.str10': 'メールアドレス',
@@ -188,7 +188,7 @@ export const ja: Translation<typeof en> = {
   'stripe.card.type': '支払い方法',
   'stripe.card.useOtherCard': '新しいカード',
   'stripe.change.backConfirm': '入力されていない情報があります。終了しますか？',
-  'stripe.changeSubscription.tips': 'ご注意：変更は次回の請求日から適用されます。',
+  'stripe.changeSubscription.tips': 'ご注意：変更は次回請求日から適用されます。',
   'stripe.editCard.backConfirm': '支払い情報が保存されていません。終了しますか？',
   'stripe.pay.backConfirm': '支払いをキャンセルしますか？',
   'stripe.saveCard.button': '次回からの支払いのため、CVC以外の情報をすべて保存する',
@@ -307,7 +307,7 @@ export const ja: Translation<typeof en> = {
   'service.type.inservice': '利用中',
   'service.type.ontrial': '無料トライアルプラン',
   'service.time.renewFee': '更新日',
-  'service.next.deduction': '次回の引き落とし日：{{date}}',
+  'service.next.deduction': '次回請求日：{{date}}',
   service_voucher_number_of_cameras: 'カメラの台数',
   'page.title.plusStrategy': 'アップグレード',
 
@@ -521,7 +521,7 @@ export const ja: Translation<typeof en> = {
   'inspection.home.report.result': 'データが正しくありませんか？',
   'inspection.home.report.second': '今日2回目のデバイス健康レポート',
   'inspection.home.report.third': '今日3回目のデバイス健康レポート',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vuredの毎日の予定',
+  'inspection.home.time.settings': 'Dovadu Vovivo Vuredの日程',
   'inspection.report.not.open': 'この時刻にDovadu Vovivo Vuredの予定はありません',
 
   // Health check: schedule
@@ -537,7 +537,7 @@ export const ja: Translation<typeof en> = {
   'inspection.setting.tip.title': 'ヒント',
 
   // Health check: reports
-  'inspection.report.of': '{{time}}のレポート',
+  'inspection.report.of': 'レポート\n{{time}}',
   'report.before': '前のレポート',
   'report.after': '次のレポート',
   'inspection.list.report.normal': '正常',
@@ -645,11 +645,11 @@ export const ja: Translation<typeof en> = {
   'inspection.solution.noise':
     '対処方法：\n1. デバイスのファームウェアをアップデートします。\n2. デバイスを再起動します。直らない場合はリセットします。',
   'inspection.solution.question': '問題は解決しましたか？',
-  'inspection.solution.resolved': '解決した',
+  'inspection.solution.resolved': '解決済み',
   'inspection.solution.shake': '対処方法：\n1. カメラの取り付けをしっかり締めます。',
   'inspection.solution.snow':
     '対処方法：\n1. デバイスのファームウェアをアップデートします。\n2. デバイスを再起動します。直らない場合はリセットします。',
-  'inspection.solution.unresolved': '解決していない',
+  'inspection.solution.unresolved': '未解決',
   'inspection.solution.video':
     '考えられる原因：\n1. レコーダーが、このチャンネルのカメラから信号を受信していません。\n解決方法：\n1. レコーダーの画面でチャンネルの状態を確認します。\n2. カメラの電源が入っているかを確認します。\n3. カメラとレコーダーの間のケーブルを確認します。\n4. カメラとレコーダーを再起動します。',
 

@@ -157,7 +157,7 @@ export const ko: Translation<typeof en> = {
   'creditCardPay.str4': '월',
   'creditCardPay.str5': '년',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
-  'creditCardPay.str7': '숫자 3자리',
+  'creditCardPay.str7': '3자리',
   'creditCardPay.str8': '이름',
   'creditCardPay.str9': '이메일 주소',
   'creditCardPay.str10': '이메일',

@@ -522,7 +522,7 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.setting.tip.title': '提示',
 
   // Health check: reports
-  'inspection.report.of': '{{time}}的报告',
+  'inspection.report.of': '{{time}}报告',
   'report.before': '上一份报告',
   'report.after': '下一份报告',
   'inspection.list.report.normal': '正常',

@@ -523,7 +523,7 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.setting.tip.title': '提示',
 
   // Health check: reports
-  'inspection.report.of': '{{time}} 的報告',
+  'inspection.report.of': '{{time}} 報告',
   'report.before': '上一份報告',
   'report.after': '下一份報告',
   'inspection.list.report.normal': '正常',

@@ -1,16 +1,11 @@
 export const en = {
   // Buttons and messages
   common_notice: 'Notice',
-  common_confirm: 'OK',
   common_cancel: 'Cancel',
   common_complete: 'Done',
   common_saved: 'Saved',
   common_retry: 'Retry',
   common_language_switch_fail_popup: 'Failed to change the language. Please try again.',
-  device_setting_common_ok: 'OK',
-  device_manager_exit: 'Exit',
-  device_manager_save_failed: 'Failed to save',
-  component_common_ctrl_btn_exit_tip: "You haven't saved your settings. Are you sure you want to exit?",
 
   // My plans
   glintra_account_management_auto_renew_plan_popup:
@@ -19,16 +14,11 @@ export const en = {
     'You have available plan, you can select one and enable it.',
   glintra_account_management_no_plan: 'No plans available',
   glintra_account_management_subscribe_popup_view_button: 'Check it Now',
-  common_no_more_reminders_within_7days: "Don't ask again for 7 days",
-  'service.status.waiting': 'Waiting',
   'service.autoPay': 'Auto Renew',
-  'service.bindedDevice': 'Number of Devices',
-  glintra_plan_list_expiry_date: 'Expiry Date',
   glintra_plan_details_cancel_auto_renew_popup:
     'Continue the subscription will be more beneficial. Are you sure you want to cancel auto-renewal?',
 
   // Activating a plan
-  'cloudStorageDetail.plan.noSelect': 'Please select the plan category which needs to be activated.',
   glintra_available_plan_activate_suc_toast: 'Activated', // Toast: a plan is in use now
 
   // Cameras of a plan
@@ -45,23 +35,16 @@ export const en = {
     'Glintra is an optional service that runs in the cloud. Your camera uploads a snapshot of every alert, and the cloud keeps it for you. So you lose no event, even if the SD card breaks or the camera goes offline, and you can view your albums wherever you are. Cloud AI also finds people, vehicles, pets and packages in the snapshots and marks when they appeared, so that you find what matters faster.',
   glintra_introduction_compare_benefits_cloud_picture: 'Snapshots Cloud Storage',
   'equityCompare.title.normal': 'Free', // Heads the column of what everybody has
-  'service.title.free': 'Free Trial Plan',
 
   // Buying
   glintra_introduction_subscrib_available_plan_popup:
     'You have an available Glintra plan. Would you like to activate it?',
-  glintra_introduction_subscrib_available_plan_popup_activate_button: 'Activate',
-  glintra_introduction_subscrib_available_plan_popup_subscribe_button: 'Subscribe',
-  device_introduction_subscribe_min_price_bubble: 'Starting at {{buyPrice}}',
-  device_manager_day: 'day',
   common_third_party_login_bind_email_phone_popup:
     'To secure your account and devices, please add an email address or phone number to your account.',
   common_third_party_login_bind_email_popup:
     'To secure your account and devices, please add an email address to your account.',
   glintra_subscribe_cloud_image_storage_duration: 'Snapshots Cloud Storage',
   glintra_free_trial_receive_suc: 'Service Acquired',
-  glintra_plan_details_upgrade_plan_explain:
-    'After you upgrade the subscription, the auto-renewal of the replaced plan will be cancelled. Its remaining service days will be counted as discounts to your initial payment of the current plan. The subsequent subscription will automatically renew at a normal price. You can cancel the renewal at any time.',
 
   // Service page of a camera and its guide
   glintra_management_company_day: {

@@ -4,16 +4,11 @@ import type { en } from './en';
 export const th: Translation<typeof en> = {
   // Buttons and messages
   common_notice: 'ประกาศ',
-  common_confirm: 'ตกลง',
   common_cancel: 'ยกเลิก',
   common_complete: 'เสร็จสิ้น',
   common_saved: 'บันทึกแล้ว',
   common_retry: 'ลองอีกครั้ง',
   common_language_switch_fail_popup: 'เปลี่ยนภาษาไม่สำเร็จ โปรดลองอีกครั้ง',
-  device_setting_common_ok: 'ตกลง',
-  device_manager_exit: 'ออก',
-  device_manager_save_failed: 'บันทึกไม่สำเร็จ',
-  component_common_ctrl_btn_exit_tip: 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
 
   // My plans
   glintra_account_management_auto_renew_plan_popup:
@@ -21,15 +16,10 @@ export const th: Translation<typeof en> = {
   glintra_account_management_available_plan_popup: 'คุณมีแพ็กเกจที่ใช้ได้ สามารถเลือกหนึ่งรายการเพื่อเปิดใช้งาน',
   glintra_account_management_no_plan: 'ไม่มีแพ็กเกจที่ใช้ได้',
   glintra_account_management_subscribe_popup_view_button: 'ดูตอนนี้',
-  common_no_more_reminders_within_7days: 'ไม่ต้องถามอีกเป็นเวลา 7 วัน',
-  'service.status.waiting': 'รอเริ่มใช้งาน',
   'service.autoPay': 'ต่ออายุอัตโนมัติ',
-  'service.bindedDevice': 'จำนวนอุปกรณ์',
-  glintra_plan_list_expiry_date: 'วันหมดอายุ',
   glintra_plan_details_cancel_auto_renew_popup: 'การสมัครต่อจะคุ้มค่ากว่า คุณแน่ใจหรือไม่ว่าต้องการยกเลิกการต่ออายุอัตโนมัติ',
 
   // Activating a plan
-  'cloudStorageDetail.plan.noSelect': 'โปรดเลือกประเภทแพ็กเกจที่ต้องการเปิดใช้งาน',
   glintra_available_plan_activate_suc_toast: 'เปิดใช้งานแล้ว',
 
   // Cameras of a plan
@@ -46,21 +36,14 @@ export const th: Translation<typeof en> = {
     'Glintra เป็นบริการเสริมที่ทำงานบนคลาวด์ กล้องของคุณจะอัปโหลดภาพนิ่งของทุกการเตือนภัย และคลาวด์จะเก็บไว้ให้คุณ คุณจึงไม่พลาดเหตุการณ์ใด แม้การ์ด SD จะเสียหรือกล้องออฟไลน์ และดูอัลบั้มของคุณได้ทุกที่ นอกจากนี้ AI บนคลาวด์ยังค้นหาคน ยานพาหนะ สัตว์เลี้ยง และพัสดุในภาพนิ่ง พร้อมทำเครื่องหมายเวลาที่ปรากฏ เพื่อให้คุณพบสิ่งสำคัญได้เร็วขึ้น',
   glintra_introduction_compare_benefits_cloud_picture: 'ที่เก็บภาพนิ่งบนคลาวด์',
   'equityCompare.title.normal': 'ฟรี',
-  'service.title.free': 'แพ็กเกจทดลองใช้ฟรี',
 
   // Buying
   glintra_introduction_subscrib_available_plan_popup: 'คุณมีแพ็กเกจ Glintra ที่ใช้ได้ ต้องการเปิดใช้งานหรือไม่',
-  glintra_introduction_subscrib_available_plan_popup_activate_button: 'เปิดใช้งาน',
-  glintra_introduction_subscrib_available_plan_popup_subscribe_button: 'สมัคร',
-  device_introduction_subscribe_min_price_bubble: 'เริ่มต้นที่ {{buyPrice}}',
-  device_manager_day: 'วัน',
   common_third_party_login_bind_email_phone_popup:
     'เพื่อความปลอดภัยของบัญชีและอุปกรณ์ โปรดเพิ่มที่อยู่อีเมลหรือหมายเลขโทรศัพท์ในบัญชีของคุณ',
   common_third_party_login_bind_email_popup: 'เพื่อความปลอดภัยของบัญชีและอุปกรณ์ โปรดเพิ่มที่อยู่อีเมลในบัญชีของคุณ',
   glintra_subscribe_cloud_image_storage_duration: 'ที่เก็บภาพนิ่งบนคลาวด์',
   glintra_free_trial_receive_suc: 'ได้รับบริการแล้ว',
-  glintra_plan_details_upgrade_plan_explain:
-    'หลังจากคุณอัปเกรดการสมัคร การต่ออายุอัตโนมัติของแพ็กเกจเดิมจะถูกยกเลิก จำนวนวันที่เหลือของแพ็กเกจเดิมจะคิดเป็นส่วนลดในการชำระเงินครั้งแรกของแพ็กเกจปัจจุบัน จากนั้นการสมัครจะต่ออายุอัตโนมัติในราคาปกติ คุณสามารถยกเลิกการต่ออายุได้ทุกเมื่อ',
 
   // Service page of a camera and its guide
   glintra_management_company_day: 'Glintra อยู่กับคุณมา <0>{{days}}</0> วันแล้ว',

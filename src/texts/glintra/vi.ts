@@ -4,16 +4,11 @@ import type { en } from './en';
 export const vi: Translation<typeof en> = {
   // Buttons and messages
   common_notice: 'Lưu ý',
-  common_confirm: 'OK',
   common_cancel: 'Hủy',
   common_complete: 'Xong',
   common_saved: 'Đã lưu',
   common_retry: 'Thử lại',
   common_language_switch_fail_popup: 'Đổi ngôn ngữ không thành công. Vui lòng thử lại.',
-  device_setting_common_ok: 'OK',
-  device_manager_exit: 'Thoát',
-  device_manager_save_failed: 'Lưu không thành công',
-  component_common_ctrl_btn_exit_tip: 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
 
   // My plans
   glintra_account_management_auto_renew_plan_popup:
@@ -22,16 +17,11 @@ export const vi: Translation<typeof en> = {
     'Bạn có gói dùng được, bạn có thể chọn một gói và kích hoạt.',
   glintra_account_management_no_plan: 'Không có gói nào dùng được',
   glintra_account_management_subscribe_popup_view_button: 'Xem ngay',
-  common_no_more_reminders_within_7days: 'Không hỏi lại trong 7 ngày',
-  'service.status.waiting': 'Đang chờ',
   'service.autoPay': 'Tự động gia hạn',
-  'service.bindedDevice': 'Số thiết bị',
-  glintra_plan_list_expiry_date: 'Ngày hết hạn',
   glintra_plan_details_cancel_auto_renew_popup:
     'Tiếp tục đăng ký sẽ có lợi hơn. Bạn có chắc muốn hủy tự động gia hạn không?',
 
   // Activating a plan
-  'cloudStorageDetail.plan.noSelect': 'Vui lòng chọn loại gói cần kích hoạt.',
   glintra_available_plan_activate_suc_toast: 'Đã kích hoạt',
 
   // Cameras of a plan
@@ -48,23 +38,16 @@ export const vi: Translation<typeof en> = {
     'Glintra là dịch vụ tùy chọn chạy trên đám mây. Camera của bạn tải lên ảnh chụp của mọi báo động và đám mây giữ ảnh cho bạn. Nhờ vậy bạn không mất sự kiện nào, kể cả khi thẻ SD hỏng hoặc camera ngoại tuyến, và bạn có thể xem album ở bất cứ đâu. AI trên đám mây còn tìm người, xe cộ, thú cưng và gói hàng trong ảnh chụp rồi đánh dấu lúc chúng xuất hiện, để bạn tìm thấy điều quan trọng nhanh hơn.',
   glintra_introduction_compare_benefits_cloud_picture: 'Lưu ảnh chụp trên đám mây',
   'equityCompare.title.normal': 'Miễn phí',
-  'service.title.free': 'Gói dùng thử miễn phí',
 
   // Buying
   glintra_introduction_subscrib_available_plan_popup:
     'Bạn có một gói Glintra dùng được. Bạn có muốn kích hoạt không?',
-  glintra_introduction_subscrib_available_plan_popup_activate_button: 'Kích hoạt',
-  glintra_introduction_subscrib_available_plan_popup_subscribe_button: 'Đăng ký',
-  device_introduction_subscribe_min_price_bubble: 'Chỉ từ {{buyPrice}}',
-  device_manager_day: 'ngày',
   common_third_party_login_bind_email_phone_popup:
     'Để bảo vệ tài khoản và thiết bị, vui lòng thêm địa chỉ email hoặc số điện thoại vào tài khoản của bạn.',
   common_third_party_login_bind_email_popup:
     'Để bảo vệ tài khoản và thiết bị, vui lòng thêm địa chỉ email vào tài khoản của bạn.',
   glintra_subscribe_cloud_image_storage_duration: 'Lưu ảnh chụp trên đám mây',
   glintra_free_trial_receive_suc: 'Đã nhận dịch vụ',
-  glintra_plan_details_upgrade_plan_explain:
-    'Sau khi bạn nâng cấp gói đăng ký, việc tự động gia hạn gói cũ sẽ bị hủy. Số ngày dịch vụ còn lại của gói cũ sẽ được tính thành giảm giá cho lần thanh toán đầu tiên của gói hiện tại. Các lần sau sẽ tự động gia hạn theo giá thông thường. Bạn có thể hủy gia hạn bất cứ lúc nào.',
 
   // Service page of a camera and its guide
   glintra_management_company_day: 'Glintra đã đồng hành cùng bạn <0>{{days}}</0> ngày.',

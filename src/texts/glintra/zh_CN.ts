@@ -4,16 +4,11 @@ import type { en } from './en';
 export const zh_CN: Translation<typeof en> = {
   // Buttons and messages
   common_notice: '提示',
-  common_confirm: '确定',
   common_cancel: '取消',
   common_complete: '完成',
   common_saved: '保存成功',
   common_retry: '重试',
   common_language_switch_fail_popup: '语言切换失败，请重试',
-  device_setting_common_ok: '确定',
-  device_manager_exit: '退出',
-  device_manager_save_failed: '保存失败',
-  component_common_ctrl_btn_exit_tip: '设置尚未保存，确定退出吗？',
 
   // My plans
   glintra_account_management_auto_renew_plan_popup:
@@ -21,15 +16,10 @@ export const zh_CN: Translation<typeof en> = {
   glintra_account_management_available_plan_popup: '您有可用的套餐，可选择一个启用。',
   glintra_account_management_no_plan: '暂无可用套餐',
   glintra_account_management_subscribe_popup_view_button: '立即查看',
-  common_no_more_reminders_within_7days: '7天内不再提醒',
-  'service.status.waiting': '待生效',
   'service.autoPay': '自动续费',
-  'service.bindedDevice': '设备数量',
-  glintra_plan_list_expiry_date: '到期日期',
   glintra_plan_details_cancel_auto_renew_popup: '继续订阅更优惠，确定取消自动续费吗？',
 
   // Activating a plan
-  'cloudStorageDetail.plan.noSelect': '请选择要启用的套餐类型',
   glintra_available_plan_activate_suc_toast: '已启用',
 
   // Cameras of a plan
@@ -46,20 +36,13 @@ export const zh_CN: Translation<typeof en> = {
     'Glintra是一项可选的云端服务。每次报警时，摄像机会上传一张快照，由云端为您保存。即使SD卡损坏或摄像机离线，也不会错过任何事件，还能随时随地查看相册。云端AI还会在快照中识别人、车辆、宠物和包裹，并标出它们出现的时间，让您更快找到重要内容。',
   glintra_introduction_compare_benefits_cloud_picture: '快照云存储',
   'equityCompare.title.normal': '免费',
-  'service.title.free': '免费试用套餐',
 
   // Buying
   glintra_introduction_subscrib_available_plan_popup: '您有可用的Glintra套餐，是否启用？',
-  glintra_introduction_subscrib_available_plan_popup_activate_button: '启用',
-  glintra_introduction_subscrib_available_plan_popup_subscribe_button: '订阅',
-  device_introduction_subscribe_min_price_bubble: '{{buyPrice}}起',
-  device_manager_day: '天',
   common_third_party_login_bind_email_phone_popup: '为保障账号和设备安全，请为账号添加邮箱或手机号。',
   common_third_party_login_bind_email_popup: '为保障账号和设备安全，请为账号添加邮箱。',
   glintra_subscribe_cloud_image_storage_duration: '快照云存储',
   glintra_free_trial_receive_suc: '领取成功',
-  glintra_plan_details_upgrade_plan_explain:
-    '升级订阅后，被替换套餐的自动续费将取消，其剩余服务天数将折算为当前套餐首次付款的优惠。之后的订阅将按正常价格自动续费，您可以随时取消续费。',
 
   // Service page of a camera and its guide
   glintra_management_company_day: 'Glintra已陪伴您<0>{{days}}</0>天',

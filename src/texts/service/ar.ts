@@ -21,9 +21,6 @@ export const ar: Translation<typeof en> = {
   'common.confirm': 'موافق',
   common_next: 'التالي',
   common_today: 'اليوم',
-  common_login: 'تسجيل الدخول',
-  common_login_tips: 'سجّل الدخول لاستخدام المزيد من الميزات',
-  common_item_deleted: 'تم حذف هذا العنصر',
   'device.Stow': 'إخفاء الخيارات',
 
   // Lengths of time
@@ -208,12 +205,10 @@ export const ar: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'هل تريد إزالة هذه البطاقة بالتأكيد؟',
   'stripe.card.listName': 'بطاقاتي',
   'stripe.card.mostNum': 'الحد الأقصى لعدد البطاقات: {{number}}',
-  'stripe.card.type': 'الدفع بواسطة',
   'stripe.card.useOtherCard': 'بطاقة جديدة',
   'stripe.change.backConfirm': 'لم تملأ جميع المعلومات. هل تريد الخروج بالتأكيد؟',
   'stripe.changeSubscription.tips': 'ملاحظة: يبدأ سريان التغييرات في تاريخ الفوترة التالي.',
   'stripe.editCard.backConfirm': 'لم تُحفظ معلومات الدفع. هل تريد الخروج بالتأكيد؟',
-  'stripe.pay.backConfirm': 'هل تريد إلغاء الدفع بالتأكيد؟',
   'stripe.saveCard.button': 'تذكّر جميع المعلومات، ما عدا CVC، لعمليات الدفع القادمة.',
   'stripe.saveCard.tips': 'جميع المعلومات مشفّرة ويمكن حذفها في أي وقت.',
   'stripe.subscribe.applyTips': 'تم الإعداد. هل تريد استخدام وسيلة الدفع هذه لخططك الأخرى أيضًا؟',
@@ -412,7 +407,6 @@ export const ar: Translation<typeof en> = {
   'strategy.renew.cancel': 'لاحقًا',
   'renewal.pending': 'لم ينتهِ التجديد بعد. يُرجى التحقق مرة أخرى بعد بضع دقائق.',
   'cloudStorageDetail.myUnenabledCloud.success': 'تم بنجاح',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'تعذّرت العملية',
 
   // Cameras of a plan
   service_plan_detail_camera: 'الكاميرا',
@@ -627,7 +621,6 @@ export const ar: Translation<typeof en> = {
   'inspection.setting.time.today': 'يوميًا \u200e{{time}}',
   'inspection.setting.time.update': 'تم حفظ الجدول الجديد. يبدأ سريانه في موعد أقصاه اليوم التالي.',
   'inspection.setting.tip.content': 'بعد إيقاف جميع المواعيد لن يُنشأ أي تقرير عن سلامة الجهاز.',
-  'inspection.setting.tip.title': 'ملاحظة',
 
   // Health check: reports
   'inspection.report.of': 'تقرير \u200e{{time}}',
@@ -641,7 +634,6 @@ export const ar: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'خلل',
   'inspection.report.feedback.commit': 'إرسال الملاحظات',
   'inspection.report.feedback.result': 'شكرًا لملاحظاتك. سنسعى إلى تقديم الأفضل.',
-  'inspection.report.feedback.selectTip': 'يُرجى اختيار بند من Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'يُرجى اختيار البنود التي تراها غير دقيقة:',
   'inspection.report.feedback.title': 'ملاحظات حول Dovadu Vovivo Vured',
 
@@ -660,7 +652,6 @@ export const ar: Translation<typeof en> = {
   'inspection.detail.report.device': 'الجهاز غير متصل',
   'inspection.detail.report.network': 'خلل في الشبكة',
   'inspection.detail.report.premission': 'بدون إذن الصورة',
-  'inspection.detail.report.premission1': 'بدون إذن الصورة',
   'inspection.detail.report.privacy': 'وضع الخصوصية مفعّل',
   'inspection.detail.report.privacy1': 'وضع الخصوصية',
   'inspection.detail.report.secret': 'فك التشفير في سحابة Quvo متوقف',

@@ -21,9 +21,6 @@ export const bg: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Напред',
   common_today: 'Днес',
-  common_login: 'Вход',
-  common_login_tips: 'Влезте, за да използвате повече функции',
-  common_item_deleted: 'Този елемент е изтрит',
   'device.Stow': 'Скриване на опциите',
 
   // Lengths of time
@@ -185,12 +182,10 @@ export const bg: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Искате ли да изтриете тази карта?',
   'stripe.card.listName': 'Моите карти',
   'stripe.card.mostNum': 'Най-много {{number}} карти',
-  'stripe.card.type': 'Плащане с',
   'stripe.card.useOtherCard': 'Нова карта',
   'stripe.change.backConfirm': 'Не сте попълнили всички данни. Искате ли да излезете?',
   'stripe.changeSubscription.tips': 'Забележка: Промените влизат в сила от следващата дата на плащане.',
   'stripe.editCard.backConfirm': 'Данните ви за плащане не са запазени. Искате ли да излезете?',
-  'stripe.pay.backConfirm': 'Искате ли да отмените плащането?',
   'stripe.saveCard.button': 'Запомняне на всички данни без CVC за бъдещи плащания.',
   'stripe.saveCard.tips': 'Всички данни са шифровани и могат да се изтрият по всяко време.',
   'stripe.subscribe.applyTips':
@@ -338,7 +333,6 @@ export const bg: Translation<typeof en> = {
   'strategy.renew.cancel': 'По-късно',
   'renewal.pending': 'Подновяването още не е спряно. Проверете отново след няколко минути.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Действието е изпълнено',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Действието не успя',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',
@@ -553,7 +547,6 @@ export const bg: Translation<typeof en> = {
   'inspection.setting.time.update': 'Новият график е запазен. Той влиза в сила най-късно на следващия ден.',
   'inspection.setting.tip.content':
     'Ако изключите всички проверки, няма да се създават отчети за изправността на устройството.',
-  'inspection.setting.tip.title': 'Съвет',
 
   // Health check: reports
   'inspection.report.of': 'Отчет от {{time}}',
@@ -567,7 +560,6 @@ export const bg: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Проблем',
   'inspection.report.feedback.commit': 'Изпращане на мнение',
   'inspection.report.feedback.result': 'Благодарим за мнението. Ще се стараем да сме по-добри.',
-  'inspection.report.feedback.selectTip': 'Изберете какво е проверено неточно',
   'inspection.report.feedback.subtitle': 'Изберете точките, които според вас са неточни:',
   'inspection.report.feedback.title': 'Мнение за Dovadu Vovivo Vured',
 
@@ -586,7 +578,6 @@ export const bg: Translation<typeof en> = {
   'inspection.detail.report.device': 'Устройството е офлайн',
   'inspection.detail.report.network': 'Проблем с мрежата',
   'inspection.detail.report.premission': 'Няма достъп до картината',
-  'inspection.detail.report.premission1': 'Няма достъп до картината',
   'inspection.detail.report.privacy': 'Включен е режим на поверителност',
   'inspection.detail.report.privacy1': 'Режим на поверителност',
   'inspection.detail.report.secret': 'Дешифрирането в облака на Quvo е изключено',

@@ -21,9 +21,6 @@ export const cs: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Další',
   common_today: 'Dnes',
-  common_login: 'Přihlásit se',
-  common_login_tips: 'Přihlaste se a využijte více funkcí',
-  common_item_deleted: 'Tato položka byla smazána',
   'device.Stow': 'Skrýt možnosti',
 
   // Lengths of time
@@ -192,12 +189,10 @@ export const cs: Translation<typeof en> = {
     few: 'Až {{number}} karty',
     other: 'Až {{number}} karet',
   },
-  'stripe.card.type': 'Zaplatit pomocí',
   'stripe.card.useOtherCard': 'Nová karta',
   'stripe.change.backConfirm': 'Nevyplnili jste všechny údaje. Opravdu chcete odejít?',
   'stripe.changeSubscription.tips': 'Poznámka: Změny začnou platit od další platby.',
   'stripe.editCard.backConfirm': 'Vaše platební údaje nejsou uložené. Opravdu chcete odejít?',
-  'stripe.pay.backConfirm': 'Opravdu chcete platbu zrušit?',
   'stripe.saveCard.button': 'Zapamatovat všechny údaje kromě CVC pro příští platby.',
   'stripe.saveCard.tips': 'Všechny údaje jsou šifrované a lze je kdykoli smazat.',
   'stripe.subscribe.applyTips': 'Nastaveno. Chcete tento způsob platby použít i pro další tarify?',
@@ -363,7 +358,6 @@ export const cs: Translation<typeof en> = {
   'strategy.renew.cancel': 'Později',
   'renewal.pending': 'Obnovování ještě není vypnuté. Podívejte se znovu za několik minut.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operace se zdařila',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operace se nezdařila',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamery',
@@ -576,7 +570,6 @@ export const cs: Translation<typeof en> = {
   'inspection.setting.time.update': 'Nový plán je uložený. Začne platit nejpozději následující den.',
   'inspection.setting.tip.content':
     'Když vypnete všechny časy, nebudou se vytvářet žádné zprávy o stavu zařízení.',
-  'inspection.setting.tip.title': 'Tip',
 
   // Health check: reports
   'inspection.report.of': 'Zpráva z {{time}}',
@@ -590,7 +583,6 @@ export const cs: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Odchylka',
   'inspection.report.feedback.commit': 'Odeslat názor',
   'inspection.report.feedback.result': 'Děkujeme za váš názor. Budeme se snažit být lepší.',
-  'inspection.report.feedback.selectTip': 'Vyberte možnost Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Vyberte položky, které podle vás nejsou přesné:',
   'inspection.report.feedback.title': 'Názor na Dovadu Vovivo Vured',
 
@@ -609,7 +601,6 @@ export const cs: Translation<typeof en> = {
   'inspection.detail.report.device': 'Zařízení offline',
   'inspection.detail.report.network': 'Potíže se sítí',
   'inspection.detail.report.premission': 'Bez přístupu k obrazu',
-  'inspection.detail.report.premission1': 'Bez přístupu k obrazu',
   'inspection.detail.report.privacy': 'Režim soukromí zapnutý',
   'inspection.detail.report.privacy1': 'Režim soukromí',
   'inspection.detail.report.secret': 'Dekódování v Quvo Cloud vypnuté',

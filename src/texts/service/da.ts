@@ -21,9 +21,6 @@ export const da: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Næste',
   common_today: 'I dag',
-  common_login: 'Log ind',
-  common_login_tips: 'Log ind for at bruge flere funktioner.',
-  common_item_deleted: 'Dette er blevet slettet.',
   'device.Stow': 'Vis færre',
 
   // Lengths of time
@@ -186,13 +183,11 @@ export const da: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Er du sikker på, at du vil slette dette kort?',
   'stripe.card.listName': 'Mine kort',
   'stripe.card.mostNum': 'Højst {{number}} kort',
-  'stripe.card.type': 'Betal med',
   'stripe.card.useOtherCard': 'Nyt kort',
   'stripe.change.backConfirm': 'Du har ikke udfyldt alt. Er du sikker på, at du vil forlade siden?',
   'stripe.changeSubscription.tips': 'Bemærk: Ændringen gælder fra næste opkrævning.',
   'stripe.editCard.backConfirm':
     'Dine betalingsoplysninger er ikke gemt. Er du sikker på, at du vil forlade siden?',
-  'stripe.pay.backConfirm': 'Er du sikker på, at du vil annullere betalingen?',
   'stripe.saveCard.button': 'Husk alle oplysninger undtagen CVC til fremtidige betalinger.',
   'stripe.saveCard.tips': 'Alle oplysninger er krypteret og kan slettes når som helst.',
   'stripe.subscribe.applyTips': 'Betalingsmåden er ændret. Vil du også bruge den til andre planer?',
@@ -333,7 +328,6 @@ export const da: Translation<typeof en> = {
   'strategy.renew.cancel': 'Senere',
   'renewal.pending': 'Fornyelsen er ikke stoppet endnu. Se igen om nogle minutter.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Fornyelsen er stoppet.',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Det lykkedes ikke.',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kameraer',
@@ -547,7 +541,6 @@ export const da: Translation<typeof en> = {
   'inspection.setting.time.update': 'Den nye tidsplan er gemt. Den gælder senest fra i morgen.',
   'inspection.setting.tip.content':
     'Hvis du slår alle tidspunkter fra, får du ikke flere rapporter om enhedens tilstand.',
-  'inspection.setting.tip.title': 'Tip',
 
   // Health check: reports
   'inspection.report.of': 'Rapport fra {{time}}',
@@ -561,7 +554,6 @@ export const da: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Fejl',
   'inspection.report.feedback.commit': 'Send',
   'inspection.report.feedback.result': 'Tak for din feedback. Vi arbejder på at blive bedre.',
-  'inspection.report.feedback.selectTip': 'Vælg et kontrolpunkt.',
   'inspection.report.feedback.subtitle': 'Vælg det, du mener er forkert:',
   'inspection.report.feedback.title': 'Feedback om Dovadu Vovivo Vured',
 
@@ -580,7 +572,6 @@ export const da: Translation<typeof en> = {
   'inspection.detail.report.device': 'Enheden er offline',
   'inspection.detail.report.network': 'Netværksfejl',
   'inspection.detail.report.premission': 'Ingen adgang til billedet',
-  'inspection.detail.report.premission1': 'Ingen adgang til billedet',
   'inspection.detail.report.privacy': 'Privatlivstilstand er slået til',
   'inspection.detail.report.privacy1': 'Privatlivstilstand',
   'inspection.detail.report.secret': 'Dekryptering i Quvo-skyen er slået fra',

@@ -21,9 +21,6 @@ export const de: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Weiter',
   common_today: 'Heute',
-  common_login: 'Anmelden',
-  common_login_tips: 'Melden Sie sich an, um mehr Funktionen zu nutzen.',
-  common_item_deleted: 'Dieser Eintrag wurde gelöscht.',
   'device.Stow': 'Weniger anzeigen',
 
   // Lengths of time
@@ -192,14 +189,12 @@ export const de: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Möchten Sie diese Karte wirklich löschen?',
   'stripe.card.listName': 'Meine Karten',
   'stripe.card.mostNum': 'Höchstens {{number}} Karten',
-  'stripe.card.type': 'Bezahlen mit',
   'stripe.card.useOtherCard': 'Neue Karte',
   'stripe.change.backConfirm':
     'Sie haben noch nicht alles ausgefüllt. Möchten Sie die Seite wirklich verlassen?',
   'stripe.changeSubscription.tips': 'Hinweis: Die Änderung gilt ab der nächsten Abbuchung.',
   'stripe.editCard.backConfirm':
     'Ihre Zahlungsdaten sind nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
-  'stripe.pay.backConfirm': 'Möchten Sie die Zahlung wirklich abbrechen?',
   'stripe.saveCard.button': 'Alle Angaben außer dem CVC für künftige Zahlungen merken.',
   'stripe.saveCard.tips': 'Alle Angaben sind verschlüsselt. Sie können sie jederzeit löschen.',
   'stripe.subscribe.applyTips':
@@ -346,7 +341,6 @@ export const de: Translation<typeof en> = {
   'renewal.pending':
     'Die Verlängerung ist noch nicht beendet. Bitte sehen Sie in einigen Minuten noch einmal nach.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Die Verlängerung ist beendet.',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Das hat nicht geklappt.',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kameras',
@@ -565,7 +559,6 @@ export const de: Translation<typeof en> = {
   'inspection.setting.time.update': 'Der neue Zeitplan ist gespeichert. Er gilt spätestens ab morgen.',
   'inspection.setting.tip.content':
     'Wenn Sie alle Zeiten ausschalten, gibt es keine Berichte zum Gerätezustand mehr.',
-  'inspection.setting.tip.title': 'Hinweis',
 
   // Health check: reports
   'inspection.report.of': 'Bericht von {{time}}',
@@ -579,7 +572,6 @@ export const de: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Störung',
   'inspection.report.feedback.commit': 'Senden',
   'inspection.report.feedback.result': 'Vielen Dank für Ihr Feedback. Wir arbeiten daran, besser zu werden.',
-  'inspection.report.feedback.selectTip': 'Bitte wählen Sie einen Prüfpunkt aus.',
   'inspection.report.feedback.subtitle': 'Bitte wählen Sie aus, was Ihrer Meinung nach nicht stimmt:',
   'inspection.report.feedback.title': 'Feedback zu Dovadu Vovivo Vured',
 
@@ -598,7 +590,6 @@ export const de: Translation<typeof en> = {
   'inspection.detail.report.device': 'Gerät offline',
   'inspection.detail.report.network': 'Netzwerkstörung',
   'inspection.detail.report.premission': 'Kein Bildzugriff',
-  'inspection.detail.report.premission1': 'Kein Bildzugriff',
   'inspection.detail.report.privacy': 'Privatsphäre-Modus eingeschaltet',
   'inspection.detail.report.privacy1': 'Privatsphäre-Modus',
   'inspection.detail.report.secret': 'Entschlüsseln in der Quvo-Cloud ausgeschaltet',

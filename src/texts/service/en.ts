@@ -19,9 +19,6 @@ export const en = {
   'common.confirm': 'OK',
   common_next: 'Next',
   common_today: 'Today',
-  common_login: 'Sign in',
-  common_login_tips: 'Sign in to use more features',
-  common_item_deleted: 'This item has been deleted',
   'device.Stow': 'Hide Options', // Button: shows fewer of them again
 
   // Lengths of time
@@ -190,12 +187,10 @@ export const en = {
   'stripe.card.deleteConfirm': 'Are you sure you want to remove this card?',
   'stripe.card.listName': 'My Card',
   'stripe.card.mostNum': 'Up to {{number}} cards',
-  'stripe.card.type': 'Pay With',
   'stripe.card.useOtherCard': 'New Card',
   'stripe.change.backConfirm': 'You have not filled in all the info. Are you sure you want to exit?',
   'stripe.changeSubscription.tips': 'Note: Changes will take effect in the next billing date.',
   'stripe.editCard.backConfirm': 'Your payment info has not been saved. Are you sure you want to exit?',
-  'stripe.pay.backConfirm': 'Are you sure you want to cancel the payment?',
   'stripe.saveCard.button': 'Remember all the info, excluding the CVC, for future payments.',
   'stripe.saveCard.tips': 'All the info is encrypted and can be deleted at any time.',
   'stripe.subscribe.applyTips':
@@ -209,15 +204,11 @@ export const en = {
 
   // Names of plans and levels
   'page.title.common': 'Quvo Protect',
-  'page.title.strategyDetail': 'Quvo Protect',
   'service.quvo.title': 'Quvo Protect',
   'equity.BigTtile.Basic': 'Quvo Protect Basic',
   'equity.BigTtile.Entry': 'Quvo Protect Lite',
   'equity.BigTtile.Plus': 'Quvo Protect Plus',
   'equity.BigTtile.Starter': 'Quvo Protect Starter',
-  'equityCompare.title.entry': 'Lite',
-  'equityCompare.title.basic': 'Basic',
-  'equityCompare.title.plus': 'Plus',
 
   // Goods and prices
   'good.year': 'Yearly Plan',
@@ -351,7 +342,6 @@ export const en = {
   'strategy.renew.cancel': 'Later', // Button: keeps the renewal for now
   'renewal.pending': 'The renewal has not ended yet. Please look again in a few minutes.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Successfully', // Toast: the renewal has been ended
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operation Failed',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Camera',
@@ -570,7 +560,6 @@ export const en = {
     'New schedules are saved. It will take effect no later than the next day.',
   'inspection.setting.tip.content':
     'After turning off all schedules, no device health report will be generated.',
-  'inspection.setting.tip.title': 'Hint',
 
   // Health check: reports
   'inspection.report.of': 'Report of {{time}}',
@@ -584,7 +573,6 @@ export const en = {
   'inspection.list.report.unnormal': 'Abnormality',
   'inspection.report.feedback.commit': 'Feedback', // Button: sends it
   'inspection.report.feedback.result': 'Thank you for your feedback. We’ll strive to do better.',
-  'inspection.report.feedback.selectTip': 'Please select the Dovadu Vovivo Vured Option',
   'inspection.report.feedback.subtitle': 'Please select items that you regard them as inaccurate:',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured Feedback',
 
@@ -603,7 +591,6 @@ export const en = {
   'inspection.detail.report.device': 'Device Offline',
   'inspection.detail.report.network': 'Network Exception',
   'inspection.detail.report.premission': 'Image not authorized',
-  'inspection.detail.report.premission1': 'Image not authorized',
   'inspection.detail.report.privacy': 'Privacy mode enabled',
   'inspection.detail.report.privacy1': 'Privacy Mode',
   'inspection.detail.report.secret': 'Quvo Cloud Decoding disabled',

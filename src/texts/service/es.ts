@@ -21,9 +21,6 @@ export const es: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Siguiente',
   common_today: 'Hoy',
-  common_login: 'Iniciar sesión',
-  common_login_tips: 'Inicia sesión para usar más funciones',
-  common_item_deleted: 'Este elemento se ha eliminado',
   'device.Stow': 'Ocultar opciones',
 
   // Lengths of time
@@ -187,12 +184,10 @@ export const es: Translation<typeof en> = {
   'stripe.card.deleteConfirm': '¿Seguro que quieres quitar esta tarjeta?',
   'stripe.card.listName': 'Mi tarjeta',
   'stripe.card.mostNum': 'Hasta {{number}} tarjetas',
-  'stripe.card.type': 'Pagar con',
   'stripe.card.useOtherCard': 'Tarjeta nueva',
   'stripe.change.backConfirm': 'No has rellenado todos los datos. ¿Seguro que quieres salir?',
   'stripe.changeSubscription.tips': 'Nota: Los cambios se aplicarán en la próxima fecha de cobro.',
   'stripe.editCard.backConfirm': 'Tus datos de pago no se han guardado. ¿Seguro que quieres salir?',
-  'stripe.pay.backConfirm': '¿Seguro que quieres cancelar el pago?',
   'stripe.saveCard.button': 'Recordar todos los datos, excepto el CVC, para futuros pagos.',
   'stripe.saveCard.tips': 'Todos los datos están cifrados y se pueden eliminar en cualquier momento.',
   'stripe.subscribe.applyTips': 'Hecho. ¿Quieres usar esta forma de pago también para otros planes?',
@@ -336,7 +331,6 @@ export const es: Translation<typeof en> = {
   'strategy.renew.cancel': 'Más tarde',
   'renewal.pending': 'La renovación aún no ha terminado. Vuelve a mirar en unos minutos.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operación realizada',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'La operación ha fallado',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Cámara',
@@ -553,7 +547,6 @@ export const es: Translation<typeof en> = {
   'inspection.setting.time.update': 'El nuevo horario se ha guardado. Entrará en vigor mañana a más tardar.',
   'inspection.setting.tip.content':
     'Si desactivas todos los horarios, no se creará ningún informe de salud del dispositivo.',
-  'inspection.setting.tip.title': 'Consejo',
 
   // Health check: reports
   'inspection.report.of': 'Informe de {{time}}',
@@ -567,7 +560,6 @@ export const es: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Anomalía',
   'inspection.report.feedback.commit': 'Enviar opinión',
   'inspection.report.feedback.result': 'Gracias por tu opinión. Nos esforzaremos por mejorar.',
-  'inspection.report.feedback.selectTip': 'Elige una opción de Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Elige los puntos que te parecen incorrectos:',
   'inspection.report.feedback.title': 'Opinión sobre Dovadu Vovivo Vured',
 
@@ -586,7 +578,6 @@ export const es: Translation<typeof en> = {
   'inspection.detail.report.device': 'Dispositivo sin conexión',
   'inspection.detail.report.network': 'Anomalía de la red',
   'inspection.detail.report.premission': 'Imagen no autorizada',
-  'inspection.detail.report.premission1': 'Imagen no autorizada',
   'inspection.detail.report.privacy': 'Modo de privacidad activado',
   'inspection.detail.report.privacy1': 'Modo de privacidad',
   'inspection.detail.report.secret': 'Descodificación de Quvo Cloud desactivada',

@@ -21,9 +21,6 @@ export const fi: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Seuraava',
   common_today: 'Tänään',
-  common_login: 'Kirjaudu sisään',
-  common_login_tips: 'Kirjaudu sisään, niin saat käyttöösi enemmän toimintoja',
-  common_item_deleted: 'Tämä kohde on poistettu',
   'device.Stow': 'Piilota vaihtoehdot',
 
   // Lengths of time
@@ -188,12 +185,10 @@ export const fi: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Haluatko varmasti poistaa tämän kortin?',
   'stripe.card.listName': 'Oma kortti',
   'stripe.card.mostNum': { one: 'Enintään {{number}} kortti', other: 'Enintään {{number}} korttia' },
-  'stripe.card.type': 'Maksutapa',
   'stripe.card.useOtherCard': 'Uusi kortti',
   'stripe.change.backConfirm': 'Et ole täyttänyt kaikkia tietoja. Haluatko varmasti poistua?',
   'stripe.changeSubscription.tips': 'Huomaa: muutokset tulevat voimaan seuraavana laskutuspäivänä.',
   'stripe.editCard.backConfirm': 'Maksutietojasi ei ole tallennettu. Haluatko varmasti poistua?',
-  'stripe.pay.backConfirm': 'Haluatko varmasti perua maksun?',
   'stripe.saveCard.button': 'Muista kaikki tiedot CVC-koodia lukuun ottamatta tulevia maksuja varten.',
   'stripe.saveCard.tips': 'Kaikki tiedot salataan, ja ne voi poistaa milloin tahansa.',
   'stripe.subscribe.applyTips':
@@ -343,7 +338,6 @@ export const fi: Translation<typeof en> = {
   'strategy.renew.cancel': 'Myöhemmin',
   'renewal.pending': 'Uusiminen ei ole vielä päättynyt. Katso muutaman minuutin kuluttua uudelleen.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Onnistui',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Toiminto epäonnistui',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -556,7 +550,6 @@ export const fi: Translation<typeof en> = {
     'Uudet aikataulut on tallennettu. Ne tulevat voimaan viimeistään seuraavana päivänä.',
   'inspection.setting.tip.content':
     'Jos kaikki aikataulut ovat pois päältä, laitteen kuntoraportteja ei tehdä.',
-  'inspection.setting.tip.title': 'Vihje',
 
   // Health check: reports
   'inspection.report.of': 'Raportti {{time}}',
@@ -570,7 +563,6 @@ export const fi: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Poikkeama',
   'inspection.report.feedback.commit': 'Lähetä palaute',
   'inspection.report.feedback.result': 'Kiitos palautteestasi. Pyrimme parantamaan.',
-  'inspection.report.feedback.selectTip': 'Valitse Dovadu Vovivo Vured -kohde',
   'inspection.report.feedback.subtitle': 'Valitse kohdat, jotka eivät mielestäsi pidä paikkaansa:',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured -palaute',
 
@@ -589,7 +581,6 @@ export const fi: Translation<typeof en> = {
   'inspection.detail.report.device': 'Laite offline',
   'inspection.detail.report.network': 'Verkkopoikkeama',
   'inspection.detail.report.premission': 'Kuvaa ei sallittu',
-  'inspection.detail.report.premission1': 'Kuvaa ei sallittu',
   'inspection.detail.report.privacy': 'Yksityisyystila on päällä',
   'inspection.detail.report.privacy1': 'Yksityisyystila',
   'inspection.detail.report.secret': 'Quvo Cloudin dekoodaus on pois päältä',

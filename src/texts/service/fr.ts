@@ -21,9 +21,6 @@ export const fr: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Suivant',
   common_today: 'Aujourd’hui',
-  common_login: 'Se connecter',
-  common_login_tips: 'Connectez-vous pour utiliser plus de fonctions',
-  common_item_deleted: 'Cet élément a été supprimé',
   'device.Stow': 'Masquer les options',
 
   // Lengths of time
@@ -188,14 +185,12 @@ export const fr: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Voulez-vous vraiment retirer cette carte\u00a0?',
   'stripe.card.listName': 'Ma carte',
   'stripe.card.mostNum': '{{number}} cartes au maximum',
-  'stripe.card.type': 'Payer avec',
   'stripe.card.useOtherCard': 'Nouvelle carte',
   'stripe.change.backConfirm': 'Vous n’avez pas tout rempli. Voulez-vous vraiment quitter\u00a0?',
   'stripe.changeSubscription.tips':
     'Remarque\u00a0: les modifications prendront effet à la prochaine date de facturation.',
   'stripe.editCard.backConfirm':
     'Vos informations de paiement n’ont pas été enregistrées. Voulez-vous vraiment quitter\u00a0?',
-  'stripe.pay.backConfirm': 'Voulez-vous vraiment annuler le paiement\u00a0?',
   'stripe.saveCard.button': 'Mémoriser toutes les informations, sauf le CVC, pour les prochains paiements.',
   'stripe.saveCard.tips': 'Toutes les informations sont chiffrées et peuvent être supprimées à tout moment.',
   'stripe.subscribe.applyTips':
@@ -340,7 +335,6 @@ export const fr: Translation<typeof en> = {
   'strategy.renew.cancel': 'Plus tard',
   'renewal.pending': 'Le renouvellement n’est pas encore arrêté. Regardez de nouveau dans quelques minutes.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Opération réussie',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Échec de l’opération',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Caméra',
@@ -558,7 +552,6 @@ export const fr: Translation<typeof en> = {
     'Les nouveaux horaires sont enregistrés. Ils prendront effet au plus tard demain.',
   'inspection.setting.tip.content':
     'Si vous désactivez tous les horaires, il n’y aura plus de rapport de santé de l’appareil.',
-  'inspection.setting.tip.title': 'Conseil',
 
   // Health check: reports
   'inspection.report.of': 'Rapport de {{time}}',
@@ -572,7 +565,6 @@ export const fr: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Anomalie',
   'inspection.report.feedback.commit': 'Envoyer l’avis',
   'inspection.report.feedback.result': 'Merci de votre avis. Nous nous efforcerons de faire mieux.',
-  'inspection.report.feedback.selectTip': 'Choisissez une option de Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Choisissez les points qui vous semblent inexacts\u00a0:',
   'inspection.report.feedback.title': 'Avis sur Dovadu Vovivo Vured',
 
@@ -591,7 +583,6 @@ export const fr: Translation<typeof en> = {
   'inspection.detail.report.device': 'Appareil hors ligne',
   'inspection.detail.report.network': 'Anomalie du réseau',
   'inspection.detail.report.premission': 'Image non autorisée',
-  'inspection.detail.report.premission1': 'Image non autorisée',
   'inspection.detail.report.privacy': 'Mode privé activé',
   'inspection.detail.report.privacy1': 'Mode privé',
   'inspection.detail.report.secret': 'Décodage Quvo Cloud désactivé',

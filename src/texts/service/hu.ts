@@ -21,9 +21,6 @@ export const hu: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Tovább',
   common_today: 'Ma',
-  common_login: 'Bejelentkezés',
-  common_login_tips: 'Jelentkezzen be, és használjon több funkciót',
-  common_item_deleted: 'Ez az elem törölve lett',
   'device.Stow': 'Lehetőségek elrejtése',
 
   // Lengths of time
@@ -187,12 +184,10 @@ export const hu: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Törli ezt a kártyát?',
   'stripe.card.listName': 'Kártyáim',
   'stripe.card.mostNum': 'Legfeljebb {{number}} kártya',
-  'stripe.card.type': 'Fizetés ezzel',
   'stripe.card.useOtherCard': 'Új kártya',
   'stripe.change.backConfirm': 'Nem töltött ki minden adatot. Kilép?',
   'stripe.changeSubscription.tips': 'Megjegyzés: A módosítások a következő számlázási napon lépnek életbe.',
   'stripe.editCard.backConfirm': 'A fizetési adatok nincsenek mentve. Kilép?',
-  'stripe.pay.backConfirm': 'Megszakítja a fizetést?',
   'stripe.saveCard.button': 'A CVC kivételével minden adat megjegyzése a későbbi fizetésekhez.',
   'stripe.saveCard.tips': 'Minden adat titkosított, és bármikor törölhető.',
   'stripe.subscribe.applyTips': 'A beállítás sikerült. A többi csomagnál is ezt a fizetési módot használja?',
@@ -336,7 +331,6 @@ export const hu: Translation<typeof en> = {
   'strategy.renew.cancel': 'Később',
   'renewal.pending': 'A megújítás még nem szűnt meg. Nézze meg újra néhány perc múlva.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Sikerült',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'A művelet nem sikerült',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -544,7 +538,6 @@ export const hu: Translation<typeof en> = {
   'inspection.setting.time.today': 'naponta {{time}}',
   'inspection.setting.time.update': 'Az új ütemezés mentve. Legkésőbb a következő napon lép életbe.',
   'inspection.setting.tip.content': 'Ha minden ütemezést kikapcsol, nem készül eszközállapot-jelentés.',
-  'inspection.setting.tip.title': 'Tipp',
 
   // Health check: reports
   'inspection.report.of': 'Jelentés: {{time}}',
@@ -558,7 +551,6 @@ export const hu: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Hiba',
   'inspection.report.feedback.commit': 'Visszajelzés küldése',
   'inspection.report.feedback.result': 'Köszönjük a visszajelzését. Igyekszünk jobbak lenni.',
-  'inspection.report.feedback.selectTip': 'Válassza ki, melyik ellenőrzés pontatlan',
   'inspection.report.feedback.subtitle': 'Válassza ki azokat, amelyeket pontatlannak tart:',
   'inspection.report.feedback.title': 'Visszajelzés: Dovadu Vovivo Vured',
 
@@ -577,7 +569,6 @@ export const hu: Translation<typeof en> = {
   'inspection.detail.report.device': 'Az eszköz offline',
   'inspection.detail.report.network': 'Hálózati hiba',
   'inspection.detail.report.premission': 'Nincs hozzáférés a képhez',
-  'inspection.detail.report.premission1': 'Nincs hozzáférés a képhez',
   'inspection.detail.report.privacy': 'Az adatvédelmi mód be van kapcsolva',
   'inspection.detail.report.privacy1': 'Adatvédelmi mód',
   'inspection.detail.report.secret': 'A visszafejtés a Quvo-felhőben ki van kapcsolva',

@@ -21,9 +21,6 @@ export const id: Translation<typeof en> = {
   'common.confirm': 'Oke',
   common_next: 'Berikutnya',
   common_today: 'Hari ini',
-  common_login: 'Masuk',
-  common_login_tips: 'Masuk untuk menggunakan lebih banyak fitur',
-  common_item_deleted: 'Item ini telah dihapus',
   'device.Stow': 'Sembunyikan Opsi',
 
   // Lengths of time
@@ -189,12 +186,10 @@ export const id: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Anda yakin ingin menghapus kartu ini?',
   'stripe.card.listName': 'Kartu Saya',
   'stripe.card.mostNum': 'Paling banyak {{number}} kartu',
-  'stripe.card.type': 'Bayar Dengan',
   'stripe.card.useOtherCard': 'Kartu Baru',
   'stripe.change.backConfirm': 'Anda belum mengisi semua informasi. Apakah Anda yakin ingin keluar?',
   'stripe.changeSubscription.tips': 'Catatan: Perubahan akan berlaku pada tanggal penagihan berikutnya.',
   'stripe.editCard.backConfirm': 'Informasi pembayaran Anda belum disimpan. Apakah Anda yakin ingin keluar?',
-  'stripe.pay.backConfirm': 'Anda yakin ingin membatalkan pembayaran?',
   'stripe.saveCard.button': 'Ingat semua informasi, kecuali CVC, untuk pembayaran berikutnya.',
   'stripe.saveCard.tips': 'Semua informasi dienkripsi dan dapat dihapus kapan saja.',
   'stripe.subscribe.applyTips':
@@ -338,7 +333,6 @@ export const id: Translation<typeof en> = {
   'strategy.renew.cancel': 'Nanti',
   'renewal.pending': 'Perpanjangan belum berakhir. Silakan lihat lagi beberapa menit lagi.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Berhasil',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operasi gagal',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -553,7 +547,6 @@ export const id: Translation<typeof en> = {
   'inspection.setting.time.update': 'Jadwal baru disimpan. Berlaku paling lambat hari berikutnya.',
   'inspection.setting.tip.content':
     'Setelah semua jadwal dimatikan, laporan kesehatan perangkat tidak akan dibuat.',
-  'inspection.setting.tip.title': 'Petunjuk',
 
   // Health check: reports
   'inspection.report.of': 'Laporan {{time}}',
@@ -567,7 +560,6 @@ export const id: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Gangguan',
   'inspection.report.feedback.commit': 'Kirim Masukan',
   'inspection.report.feedback.result': 'Terima kasih atas masukan Anda. Kami akan berusaha lebih baik.',
-  'inspection.report.feedback.selectTip': 'Pilih opsi Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Pilih item yang menurut Anda tidak akurat:',
   'inspection.report.feedback.title': 'Masukan Dovadu Vovivo Vured',
 
@@ -586,7 +578,6 @@ export const id: Translation<typeof en> = {
   'inspection.detail.report.device': 'Perangkat Offline',
   'inspection.detail.report.network': 'Gangguan Jaringan',
   'inspection.detail.report.premission': 'Gambar tidak diizinkan',
-  'inspection.detail.report.premission1': 'Gambar tidak diizinkan',
   'inspection.detail.report.privacy': 'Mode privasi aktif',
   'inspection.detail.report.privacy1': 'Mode Privasi',
   'inspection.detail.report.secret': 'Dekripsi cloud Quvo nonaktif',

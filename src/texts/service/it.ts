@@ -21,9 +21,6 @@ export const it: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Avanti',
   common_today: 'Oggi',
-  common_login: 'Accedi',
-  common_login_tips: 'Accedi per usare più funzioni',
-  common_item_deleted: 'Questo elemento è stato eliminato',
   'device.Stow': 'Nascondi opzioni',
 
   // Lengths of time
@@ -186,12 +183,10 @@ export const it: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Vuoi davvero rimuovere questa carta?',
   'stripe.card.listName': 'La mia carta',
   'stripe.card.mostNum': 'Fino a {{number}} carte',
-  'stripe.card.type': 'Paga con',
   'stripe.card.useOtherCard': 'Nuova carta',
   'stripe.change.backConfirm': 'Non hai compilato tutti i dati. Vuoi davvero uscire?',
   'stripe.changeSubscription.tips': 'Nota: le modifiche avranno effetto dalla prossima data di addebito.',
   'stripe.editCard.backConfirm': 'I tuoi dati di pagamento non sono stati salvati. Vuoi davvero uscire?',
-  'stripe.pay.backConfirm': 'Vuoi davvero annullare il pagamento?',
   'stripe.saveCard.button': 'Ricorda tutti i dati, tranne il CVC, per i prossimi pagamenti.',
   'stripe.saveCard.tips': 'Tutti i dati sono cifrati e possono essere eliminati in qualsiasi momento.',
   'stripe.subscribe.applyTips':
@@ -336,7 +331,6 @@ export const it: Translation<typeof en> = {
   'strategy.renew.cancel': 'Più tardi',
   'renewal.pending': 'Il rinnovo non è ancora terminato. Controlla di nuovo tra qualche minuto.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operazione riuscita',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operazione non riuscita',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Telecamera',
@@ -553,7 +547,6 @@ export const it: Translation<typeof en> = {
   'inspection.setting.time.update': 'I nuovi orari sono salvati. Avranno effetto al più tardi da domani.',
   'inspection.setting.tip.content':
     'Se disattivi tutti gli orari, non verrà creato nessun rapporto di salute del dispositivo.',
-  'inspection.setting.tip.title': 'Suggerimento',
 
   // Health check: reports
   'inspection.report.of': 'Rapporto di {{time}}',
@@ -567,7 +560,6 @@ export const it: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Anomalia',
   'inspection.report.feedback.commit': 'Invia feedback',
   'inspection.report.feedback.result': 'Grazie per il tuo feedback. Ci impegneremo a fare meglio.',
-  'inspection.report.feedback.selectTip': 'Scegli un’opzione di Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Scegli le voci che ti sembrano inesatte:',
   'inspection.report.feedback.title': 'Feedback su Dovadu Vovivo Vured',
 
@@ -586,7 +578,6 @@ export const it: Translation<typeof en> = {
   'inspection.detail.report.device': 'Dispositivo offline',
   'inspection.detail.report.network': 'Anomalia della rete',
   'inspection.detail.report.premission': 'Immagine non autorizzata',
-  'inspection.detail.report.premission1': 'Immagine non autorizzata',
   'inspection.detail.report.privacy': 'Modalità privacy attivata',
   'inspection.detail.report.privacy1': 'Modalità privacy',
   'inspection.detail.report.secret': 'Decodifica Quvo Cloud disattivata',

@@ -21,9 +21,6 @@ export const ja: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: '次へ',
   common_today: '今日',
-  common_login: 'ログイン',
-  common_login_tips: 'ログインすると、さらに多くの機能を利用できます',
-  common_item_deleted: 'この項目は削除されました',
   'device.Stow': '選択肢を隠す',
 
   // Lengths of time
@@ -185,12 +182,10 @@ export const ja: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'このカードを削除しますか？',
   'stripe.card.listName': '登録済みのカード',
   'stripe.card.mostNum': '最大{{number}}枚',
-  'stripe.card.type': '支払い方法',
   'stripe.card.useOtherCard': '新しいカード',
   'stripe.change.backConfirm': '入力されていない情報があります。終了しますか？',
   'stripe.changeSubscription.tips': 'ご注意：変更は次回請求日から適用されます。',
   'stripe.editCard.backConfirm': '支払い情報が保存されていません。終了しますか？',
-  'stripe.pay.backConfirm': '支払いをキャンセルしますか？',
   'stripe.saveCard.button': '次回からの支払いのため、CVC以外の情報をすべて保存する',
   'stripe.saveCard.tips': '情報はすべて暗号化され、いつでも削除できます。',
   'stripe.subscribe.applyTips': '設定しました。この支払い方法をほかのプランにも適用しますか？',
@@ -332,7 +327,6 @@ export const ja: Translation<typeof en> = {
   'strategy.renew.cancel': 'あとで',
   'renewal.pending': '自動更新はまだ停止していません。数分後にもう一度確認してください。',
   'cloudStorageDetail.myUnenabledCloud.success': '完了しました',
-  'cloudStorageDetail.myUnenabledCloud.failure': '操作できませんでした',
 
   // Cameras of a plan
   service_plan_detail_camera: 'カメラ',
@@ -534,7 +528,6 @@ export const ja: Translation<typeof en> = {
   'inspection.setting.time.today': '毎日{{time}}',
   'inspection.setting.time.update': '新しい予定を保存しました。遅くとも翌日から適用されます。',
   'inspection.setting.tip.content': 'すべての予定をオフにすると、デバイス健康レポートは作成されません。',
-  'inspection.setting.tip.title': 'ヒント',
 
   // Health check: reports
   'inspection.report.of': 'レポート\n{{time}}',
@@ -548,7 +541,6 @@ export const ja: Translation<typeof en> = {
   'inspection.list.report.unnormal': '異常',
   'inspection.report.feedback.commit': 'フィードバックを送信',
   'inspection.report.feedback.result': 'フィードバックをありがとうございます。改善に努めます。',
-  'inspection.report.feedback.selectTip': 'Dovadu Vovivo Vuredの項目を選択してください',
   'inspection.report.feedback.subtitle': '正しくないと思う項目を選択してください：',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vuredのフィードバック',
 
@@ -567,7 +559,6 @@ export const ja: Translation<typeof en> = {
   'inspection.detail.report.device': 'デバイスがオフライン',
   'inspection.detail.report.network': 'ネットワークの異常',
   'inspection.detail.report.premission': '映像の許可なし',
-  'inspection.detail.report.premission1': '映像の許可なし',
   'inspection.detail.report.privacy': 'プライバシーモードがオン',
   'inspection.detail.report.privacy1': 'プライバシーモード',
   'inspection.detail.report.secret': 'Quvoクラウドでの復号がオフ',

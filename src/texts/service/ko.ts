@@ -21,9 +21,6 @@ export const ko: Translation<typeof en> = {
   'common.confirm': '확인',
   common_next: '다음',
   common_today: '오늘',
-  common_login: '로그인',
-  common_login_tips: '로그인하면 더 많은 기능을 사용할 수 있습니다',
-  common_item_deleted: '이 항목은 삭제되었습니다',
   'device.Stow': '옵션 숨기기',
 
   // Lengths of time
@@ -185,12 +182,10 @@ export const ko: Translation<typeof en> = {
   'stripe.card.deleteConfirm': '이 카드를 삭제하시겠습니까?',
   'stripe.card.listName': '내 카드',
   'stripe.card.mostNum': '카드 최대 {{number}}장',
-  'stripe.card.type': '결제 수단',
   'stripe.card.useOtherCard': '새 카드',
   'stripe.change.backConfirm': '모든 정보를 입력하지 않았습니다. 종료하시겠습니까?',
   'stripe.changeSubscription.tips': '참고: 변경 사항은 다음 결제일부터 적용됩니다.',
   'stripe.editCard.backConfirm': '결제 정보가 저장되지 않았습니다. 종료하시겠습니까?',
-  'stripe.pay.backConfirm': '결제를 취소하시겠습니까?',
   'stripe.saveCard.button': '다음 결제를 위해 CVC를 제외한 모든 정보를 저장합니다.',
   'stripe.saveCard.tips': '모든 정보는 암호화되며 언제든지 삭제할 수 있습니다.',
   'stripe.subscribe.applyTips': '설정되었습니다. 이 결제 수단을 다른 플랜에도 적용하시겠습니까?',
@@ -328,7 +323,6 @@ export const ko: Translation<typeof en> = {
   'strategy.renew.cancel': '나중에',
   'renewal.pending': '갱신이 아직 해지되지 않았습니다. 몇 분 후 다시 확인하십시오.',
   'cloudStorageDetail.myUnenabledCloud.success': '완료되었습니다',
-  'cloudStorageDetail.myUnenabledCloud.failure': '작업 실패',
 
   // Cameras of a plan
   service_plan_detail_camera: '카메라',
@@ -530,7 +524,6 @@ export const ko: Translation<typeof en> = {
   'inspection.setting.time.today': '매일 {{time}}',
   'inspection.setting.time.update': '새 일정이 저장되었습니다. 늦어도 다음 날부터 적용됩니다.',
   'inspection.setting.tip.content': '모든 일정을 끄면 기기 건강 보고서가 생성되지 않습니다.',
-  'inspection.setting.tip.title': '도움말',
 
   // Health check: reports
   'inspection.report.of': '{{time}} 보고서',
@@ -544,7 +537,6 @@ export const ko: Translation<typeof en> = {
   'inspection.list.report.unnormal': '이상',
   'inspection.report.feedback.commit': '의견 보내기',
   'inspection.report.feedback.result': '의견을 보내 주셔서 감사합니다. 더 나아지도록 노력하겠습니다.',
-  'inspection.report.feedback.selectTip': 'Dovadu Vovivo Vured 항목을 선택하십시오',
   'inspection.report.feedback.subtitle': '정확하지 않다고 생각하는 항목을 선택하십시오:',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured 의견',
 
@@ -563,7 +555,6 @@ export const ko: Translation<typeof en> = {
   'inspection.detail.report.device': '기기 오프라인',
   'inspection.detail.report.network': '네트워크 이상',
   'inspection.detail.report.premission': '영상 허용 안 됨',
-  'inspection.detail.report.premission1': '영상 허용 안 됨',
   'inspection.detail.report.privacy': '개인정보 보호 모드 켜짐',
   'inspection.detail.report.privacy1': '개인정보 보호 모드',
   'inspection.detail.report.secret': 'Quvo 클라우드 복호화 꺼짐',

@@ -21,9 +21,6 @@ export const nl: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Volgende',
   common_today: 'Vandaag',
-  common_login: 'Inloggen',
-  common_login_tips: 'Log in om meer functies te gebruiken.',
-  common_item_deleted: 'Dit item is verwijderd.',
   'device.Stow': 'Minder tonen',
 
   // Lengths of time
@@ -191,13 +188,11 @@ export const nl: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Weet u zeker dat u deze kaart wilt verwijderen?',
   'stripe.card.listName': 'Mijn kaarten',
   'stripe.card.mostNum': 'Maximaal {{number}} kaarten',
-  'stripe.card.type': 'Betalen met',
   'stripe.card.useOtherCard': 'Nieuwe kaart',
   'stripe.change.backConfirm': 'U hebt nog niet alles ingevuld. Weet u zeker dat u de pagina wilt verlaten?',
   'stripe.changeSubscription.tips': 'Let op: de wijziging geldt vanaf de volgende afschrijving.',
   'stripe.editCard.backConfirm':
     'Uw betaalgegevens zijn niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
-  'stripe.pay.backConfirm': 'Weet u zeker dat u de betaling wilt annuleren?',
   'stripe.saveCard.button': 'Alle gegevens behalve de CVC onthouden voor volgende betalingen.',
   'stripe.saveCard.tips': 'Alle gegevens zijn versleuteld en kunnen altijd worden verwijderd.',
   'stripe.subscribe.applyTips': 'De betaalwijze is gewijzigd. Wilt u die ook voor andere plannen gebruiken?',
@@ -340,7 +335,6 @@ export const nl: Translation<typeof en> = {
   'strategy.renew.cancel': 'Later',
   'renewal.pending': 'De verlenging is nog niet stopgezet. Kijk over een paar minuten nog eens.',
   'cloudStorageDetail.myUnenabledCloud.success': 'De verlenging is stopgezet.',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Dat is niet gelukt.',
 
   // Cameras of a plan
   service_plan_detail_camera: "Camera's",
@@ -557,7 +551,6 @@ export const nl: Translation<typeof en> = {
   'inspection.setting.time.update': 'Het nieuwe schema is opgeslagen. Het geldt uiterlijk vanaf morgen.',
   'inspection.setting.tip.content':
     'Als u alle tijden uitschakelt, krijgt u geen rapporten over de apparaattoestand meer.',
-  'inspection.setting.tip.title': 'Hint',
 
   // Health check: reports
   'inspection.report.of': 'Rapport van {{time}}',
@@ -571,7 +564,6 @@ export const nl: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Storing',
   'inspection.report.feedback.commit': 'Versturen',
   'inspection.report.feedback.result': 'Bedankt voor uw feedback. Wij doen ons best om het beter te doen.',
-  'inspection.report.feedback.selectTip': 'Kies een controlepunt.',
   'inspection.report.feedback.subtitle': 'Kies wat er volgens u niet klopt:',
   'inspection.report.feedback.title': 'Feedback over Dovadu Vovivo Vured',
 
@@ -590,7 +582,6 @@ export const nl: Translation<typeof en> = {
   'inspection.detail.report.device': 'Apparaat offline',
   'inspection.detail.report.network': 'Netwerkstoring',
   'inspection.detail.report.premission': 'Geen toegang tot beeld',
-  'inspection.detail.report.premission1': 'Geen toegang tot beeld',
   'inspection.detail.report.privacy': 'Privacymodus ingeschakeld',
   'inspection.detail.report.privacy1': 'Privacymodus',
   'inspection.detail.report.secret': 'Ontsleutelen in de Quvo-cloud uitgeschakeld',

@@ -21,9 +21,6 @@ export const pl: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Dalej',
   common_today: 'Dzisiaj',
-  common_login: 'Zaloguj się',
-  common_login_tips: 'Zaloguj się, aby korzystać z większej liczby funkcji',
-  common_item_deleted: 'Ta pozycja została usunięta',
   'device.Stow': 'Ukryj opcje',
 
   // Lengths of time
@@ -188,12 +185,10 @@ export const pl: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Czy na pewno chcesz usunąć tę kartę?',
   'stripe.card.listName': 'Moje karty',
   'stripe.card.mostNum': 'Maksymalna liczba kart: {{number}}',
-  'stripe.card.type': 'Zapłać za pomocą',
   'stripe.card.useOtherCard': 'Nowa karta',
   'stripe.change.backConfirm': 'Nie wypełniono wszystkich pól. Czy na pewno chcesz wyjść?',
   'stripe.changeSubscription.tips': 'Uwaga: zmiany zaczną obowiązywać od następnej płatności.',
   'stripe.editCard.backConfirm': 'Dane płatności nie zostały zapisane. Czy na pewno chcesz wyjść?',
-  'stripe.pay.backConfirm': 'Czy na pewno chcesz anulować płatność?',
   'stripe.saveCard.button': 'Zapamiętaj wszystkie dane oprócz CVC na potrzeby przyszłych płatności.',
   'stripe.saveCard.tips': 'Wszystkie dane są szyfrowane i można je usunąć w każdej chwili.',
   'stripe.subscribe.applyTips': 'Ustawiono. Czy zastosować tę metodę płatności także do innych planów?',
@@ -360,7 +355,6 @@ export const pl: Translation<typeof en> = {
   'strategy.renew.cancel': 'Później',
   'renewal.pending': 'Odnawianie nie zostało jeszcze wyłączone. Sprawdź ponownie za kilka minut.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operacja powiodła się',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operacja nie powiodła się',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamery',
@@ -576,7 +570,6 @@ export const pl: Translation<typeof en> = {
     'Zapisano nowy harmonogram. Zacznie obowiązywać najpóźniej następnego dnia.',
   'inspection.setting.tip.content':
     'Po wyłączeniu wszystkich terminów raporty o stanie urządzenia nie będą tworzone.',
-  'inspection.setting.tip.title': 'Wskazówka',
 
   // Health check: reports
   'inspection.report.of': 'Raport z {{time}}',
@@ -590,7 +583,6 @@ export const pl: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Nieprawidłowość',
   'inspection.report.feedback.commit': 'Wyślij opinię',
   'inspection.report.feedback.result': 'Dziękujemy za opinię. Postaramy się działać lepiej.',
-  'inspection.report.feedback.selectTip': 'Wybierz opcję Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Wybierz pozycje, które uważasz za niedokładne:',
   'inspection.report.feedback.title': 'Opinia o Dovadu Vovivo Vured',
 
@@ -609,7 +601,6 @@ export const pl: Translation<typeof en> = {
   'inspection.detail.report.device': 'Urządzenie offline',
   'inspection.detail.report.network': 'Problem z siecią',
   'inspection.detail.report.premission': 'Brak dostępu do obrazu',
-  'inspection.detail.report.premission1': 'Brak dostępu do obrazu',
   'inspection.detail.report.privacy': 'Tryb prywatności włączony',
   'inspection.detail.report.privacy1': 'Tryb prywatności',
   'inspection.detail.report.secret': 'Dekodowanie Quvo Cloud wyłączone',

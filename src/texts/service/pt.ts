@@ -21,9 +21,6 @@ export const pt: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Seguinte',
   common_today: 'Hoje',
-  common_login: 'Iniciar sessão',
-  common_login_tips: 'Inicie sessão para usar mais funções',
-  common_item_deleted: 'Este item foi apagado',
   'device.Stow': 'Ocultar opções',
 
   // Lengths of time
@@ -186,12 +183,10 @@ export const pt: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Quer mesmo remover este cartão?',
   'stripe.card.listName': 'Meu cartão',
   'stripe.card.mostNum': 'Até {{number}} cartões',
-  'stripe.card.type': 'Pagar com',
   'stripe.card.useOtherCard': 'Novo cartão',
   'stripe.change.backConfirm': 'Não preencheu todos os dados. Quer mesmo sair?',
   'stripe.changeSubscription.tips': 'Nota: as alterações terão efeito na próxima data de cobrança.',
   'stripe.editCard.backConfirm': 'Os seus dados de pagamento não foram salvos. Quer mesmo sair?',
-  'stripe.pay.backConfirm': 'Quer mesmo cancelar o pagamento?',
   'stripe.saveCard.button': 'Guardar todos os dados, exceto o CVC, para pagamentos futuros.',
   'stripe.saveCard.tips': 'Todos os dados são encriptados e podem ser apagados a qualquer momento.',
   'stripe.subscribe.applyTips': 'Pronto. Quer usar esta forma de pagamento também para outros planos?',
@@ -335,7 +330,6 @@ export const pt: Translation<typeof en> = {
   'strategy.renew.cancel': 'Mais tarde',
   'renewal.pending': 'A renovação ainda não terminou. Veja de novo daqui a alguns minutos.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operação concluída',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'A operação falhou',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Câmera',
@@ -552,7 +546,6 @@ export const pt: Translation<typeof en> = {
   'inspection.setting.time.update': 'O novo horário foi salvo. Terá efeito, o mais tardar, amanhã.',
   'inspection.setting.tip.content':
     'Se desativar todos os horários, não será criado nenhum relatório de saúde do dispositivo.',
-  'inspection.setting.tip.title': 'Dica',
 
   // Health check: reports
   'inspection.report.of': 'Relatório de {{time}}',
@@ -566,7 +559,6 @@ export const pt: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Anomalia',
   'inspection.report.feedback.commit': 'Enviar opinião',
   'inspection.report.feedback.result': 'Obrigado pela sua opinião. Vamos esforçar-nos por melhorar.',
-  'inspection.report.feedback.selectTip': 'Escolha uma opção do Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Escolha os pontos que considera incorretos:',
   'inspection.report.feedback.title': 'Opinião sobre o Dovadu Vovivo Vured',
 
@@ -585,7 +577,6 @@ export const pt: Translation<typeof en> = {
   'inspection.detail.report.device': 'Dispositivo offline',
   'inspection.detail.report.network': 'Anomalia na rede',
   'inspection.detail.report.premission': 'Imagem não autorizada',
-  'inspection.detail.report.premission1': 'Imagem não autorizada',
   'inspection.detail.report.privacy': 'Modo de privacidade ativado',
   'inspection.detail.report.privacy1': 'Modo de privacidade',
   'inspection.detail.report.secret': 'Descodificação Quvo Cloud desativada',

@@ -21,9 +21,6 @@ export const ro: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Înainte',
   common_today: 'Astăzi',
-  common_login: 'Conectați-vă',
-  common_login_tips: 'Conectați-vă pentru a folosi mai multe funcții',
-  common_item_deleted: 'Acest element a fost șters',
   'device.Stow': 'Ascundeți opțiunile',
 
   // Lengths of time
@@ -193,13 +190,11 @@ export const ro: Translation<typeof en> = {
     few: 'Cel mult {{number}} carduri',
     other: 'Cel mult {{number}} de carduri',
   },
-  'stripe.card.type': 'Plătiți cu',
   'stripe.card.useOtherCard': 'Card nou',
   'stripe.change.backConfirm': 'Nu ați completat toate datele. Sigur doriți să ieșiți?',
   'stripe.changeSubscription.tips':
     'Notă: Modificările vor intra în vigoare la următoarea dată de facturare.',
   'stripe.editCard.backConfirm': 'Datele de plată nu au fost salvate. Sigur doriți să ieșiți?',
-  'stripe.pay.backConfirm': 'Sigur doriți să anulați plata?',
   'stripe.saveCard.button': 'Rețineți toate datele, cu excepția codului CVC, pentru plățile viitoare.',
   'stripe.saveCard.tips': 'Toate datele sunt criptate și pot fi șterse oricând.',
   'stripe.subscribe.applyTips':
@@ -379,7 +374,6 @@ export const ro: Translation<typeof en> = {
   'strategy.renew.cancel': 'Mai târziu',
   'renewal.pending': 'Reînnoirea nu s-a încheiat încă. Vă rugăm să verificați din nou peste câteva minute.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Reușit',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operațiunea nu a reușit',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Cameră video',
@@ -598,7 +592,6 @@ export const ro: Translation<typeof en> = {
   'inspection.setting.time.update': 'Noul program a fost salvat. Va intra în vigoare cel târziu a doua zi.',
   'inspection.setting.tip.content':
     'Dacă opriți toate orele programate, nu se va mai genera niciun raport de stare.',
-  'inspection.setting.tip.title': 'Sfat',
 
   // Health check: reports
   'inspection.report.of': 'Raport din {{time}}',
@@ -612,7 +605,6 @@ export const ro: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Anomalie',
   'inspection.report.feedback.commit': 'Trimiteți',
   'inspection.report.feedback.result': 'Vă mulțumim pentru feedback. Ne vom strădui să fim mai buni.',
-  'inspection.report.feedback.selectTip': 'Selectați o opțiune Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Selectați elementele pe care le considerați inexacte:',
   'inspection.report.feedback.title': 'Feedback despre Dovadu Vovivo Vured',
 
@@ -631,7 +623,6 @@ export const ro: Translation<typeof en> = {
   'inspection.detail.report.device': 'Dispozitiv deconectat',
   'inspection.detail.report.network': 'Problemă de rețea',
   'inspection.detail.report.premission': 'Imagine neautorizată',
-  'inspection.detail.report.premission1': 'Imagine neautorizată',
   'inspection.detail.report.privacy': 'Modul de confidențialitate este pornit',
   'inspection.detail.report.privacy1': 'Mod de confidențialitate',
   'inspection.detail.report.secret': 'Decodarea Quvo Cloud este oprită',

@@ -21,9 +21,6 @@ export const ru: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Далее',
   common_today: 'Сегодня',
-  common_login: 'Войти',
-  common_login_tips: 'Войдите, чтобы пользоваться всеми функциями',
-  common_item_deleted: 'Этот элемент удален',
   'device.Stow': 'Скрыть варианты',
 
   // Lengths of time
@@ -185,12 +182,10 @@ export const ru: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Удалить эту карту?',
   'stripe.card.listName': 'Мои карты',
   'stripe.card.mostNum': 'Карт: не более {{number}}',
-  'stripe.card.type': 'Способ оплаты',
   'stripe.card.useOtherCard': 'Новая карта',
   'stripe.change.backConfirm': 'Вы заполнили не все данные. Выйти?',
   'stripe.changeSubscription.tips': 'Примечание. Изменения вступят в силу в день следующего списания.',
   'stripe.editCard.backConfirm': 'Платежные данные не сохранены. Выйти?',
-  'stripe.pay.backConfirm': 'Отменить оплату?',
   'stripe.saveCard.button': 'Запомнить все данные, кроме CVC, для будущих платежей.',
   'stripe.saveCard.tips': 'Все данные зашифрованы, их можно удалить в любое время.',
   'stripe.subscribe.applyTips': 'Настройка выполнена. Применить этот способ оплаты и к другим планам?',
@@ -352,7 +347,6 @@ export const ru: Translation<typeof en> = {
   'strategy.renew.cancel': 'Позже',
   'renewal.pending': 'Продление еще не отключено. Проверьте снова через несколько минут.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Выполнено',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Не удалось выполнить действие',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',
@@ -567,7 +561,6 @@ export const ru: Translation<typeof en> = {
     'Новое расписание сохранено. Оно вступит в силу не позже завтрашнего дня.',
   'inspection.setting.tip.content':
     'Если выключить все проверки, отчеты об исправности устройства создаваться не будут.',
-  'inspection.setting.tip.title': 'Подсказка',
 
   // Health check: reports
   'inspection.report.of': 'Отчет: {{time}}',
@@ -581,7 +574,6 @@ export const ru: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Неполадка',
   'inspection.report.feedback.commit': 'Отправить отзыв',
   'inspection.report.feedback.result': 'Спасибо за отзыв. Мы постараемся стать лучше.',
-  'inspection.report.feedback.selectTip': 'Выберите, что проверено неверно',
   'inspection.report.feedback.subtitle': 'Выберите пункты, которые считаете неточными:',
   'inspection.report.feedback.title': 'Отзыв о Dovadu Vovivo Vured',
 
@@ -600,7 +592,6 @@ export const ru: Translation<typeof en> = {
   'inspection.detail.report.device': 'Устройство не в сети',
   'inspection.detail.report.network': 'Сбой сети',
   'inspection.detail.report.premission': 'Нет доступа к изображению',
-  'inspection.detail.report.premission1': 'Нет доступа к изображению',
   'inspection.detail.report.privacy': 'Включен режим приватности',
   'inspection.detail.report.privacy1': 'Режим приватности',
   'inspection.detail.report.secret': 'Расшифровка в облаке Quvo выключена',

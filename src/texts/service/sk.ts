@@ -21,9 +21,6 @@ export const sk: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Ďalej',
   common_today: 'Dnes',
-  common_login: 'Prihlásiť sa',
-  common_login_tips: 'Prihláste sa a využite viac funkcií',
-  common_item_deleted: 'Táto položka bola odstránená',
   'device.Stow': 'Skryť možnosti',
 
   // Lengths of time
@@ -188,12 +185,10 @@ export const sk: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Naozaj chcete túto kartu odstrániť?',
   'stripe.card.listName': 'Moje karty',
   'stripe.card.mostNum': 'Najvyšší počet kariet: {{number}}',
-  'stripe.card.type': 'Zaplatiť cez',
   'stripe.card.useOtherCard': 'Nová karta',
   'stripe.change.backConfirm': 'Nevyplnili ste všetky údaje. Naozaj chcete odísť?',
   'stripe.changeSubscription.tips': 'Poznámka: Zmeny začnú platiť od nasledujúcej platby.',
   'stripe.editCard.backConfirm': 'Vaše platobné údaje nie sú uložené. Naozaj chcete odísť?',
-  'stripe.pay.backConfirm': 'Naozaj chcete platbu zrušiť?',
   'stripe.saveCard.button': 'Zapamätať si všetky údaje okrem CVC na budúce platby.',
   'stripe.saveCard.tips': 'Všetky údaje sú šifrované a kedykoľvek sa dajú odstrániť.',
   'stripe.subscribe.applyTips': 'Nastavené. Chcete tento spôsob platby použiť aj na ďalšie plány?',
@@ -359,7 +354,6 @@ export const sk: Translation<typeof en> = {
   'strategy.renew.cancel': 'Neskôr',
   'renewal.pending': 'Obnovovanie ešte nie je vypnuté. Pozrite sa znova o niekoľko minút.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operácia sa podarila',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Operácia zlyhala',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamery',
@@ -572,7 +566,6 @@ export const sk: Translation<typeof en> = {
   'inspection.setting.time.update': 'Nový rozvrh je uložený. Začne platiť najneskôr nasledujúci deň.',
   'inspection.setting.tip.content':
     'Keď vypnete všetky časy, nebudú sa vytvárať žiadne správy o stave zariadenia.',
-  'inspection.setting.tip.title': 'Tip',
 
   // Health check: reports
   'inspection.report.of': 'Správa z {{time}}',
@@ -586,7 +579,6 @@ export const sk: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Odchýlka',
   'inspection.report.feedback.commit': 'Odoslať názor',
   'inspection.report.feedback.result': 'Ďakujeme za váš názor. Budeme sa snažiť byť lepší.',
-  'inspection.report.feedback.selectTip': 'Vyberte možnosť Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Vyberte položky, ktoré podľa vás nie sú presné:',
   'inspection.report.feedback.title': 'Názor na Dovadu Vovivo Vured',
 
@@ -605,7 +597,6 @@ export const sk: Translation<typeof en> = {
   'inspection.detail.report.device': 'Zariadenie je off-line',
   'inspection.detail.report.network': 'Ťažkosti so sieťou',
   'inspection.detail.report.premission': 'Bez prístupu k obrazu',
-  'inspection.detail.report.premission1': 'Bez prístupu k obrazu',
   'inspection.detail.report.privacy': 'Režim súkromia je zapnutý',
   'inspection.detail.report.privacy1': 'Režim súkromia',
   'inspection.detail.report.secret': 'Dekódovanie v Quvo Cloud je vypnuté',

@@ -21,9 +21,6 @@ export const sr: Translation<typeof en> = {
   'common.confirm': 'U redu',
   common_next: 'Dalje',
   common_today: 'Danas',
-  common_login: 'Prijavi se',
-  common_login_tips: 'Prijavite se da biste koristili više funkcija',
-  common_item_deleted: 'Ova stavka je obrisana',
   'device.Stow': 'Sakrij opcije',
 
   // Lengths of time
@@ -186,13 +183,11 @@ export const sr: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Da li ste sigurni da želite da obrišete ovu karticu?',
   'stripe.card.listName': 'Moje kartice',
   'stripe.card.mostNum': 'Najveći broj kartica: {{number}}',
-  'stripe.card.type': 'Plati pomoću',
   'stripe.card.useOtherCard': 'Nova kartica',
   'stripe.change.backConfirm': 'Niste popunili sve podatke. Da li ste sigurni da želite da izađete?',
   'stripe.changeSubscription.tips': 'Napomena: Promene važe od sledeće naplate.',
   'stripe.editCard.backConfirm':
     'Vaši podaci o plaćanju nisu sačuvani. Da li ste sigurni da želite da izađete?',
-  'stripe.pay.backConfirm': 'Da li ste sigurni da želite da otkažete plaćanje?',
   'stripe.saveCard.button': 'Zapamti sve podatke osim CVC za buduća plaćanja.',
   'stripe.saveCard.tips': 'Svi podaci su šifrovani i mogu da se obrišu u svakom trenutku.',
   'stripe.subscribe.applyTips': 'Podešeno. Želite li da ovaj način plaćanja primenite i na druge planove?',
@@ -360,7 +355,6 @@ export const sr: Translation<typeof en> = {
   'strategy.renew.cancel': 'Kasnije',
   'renewal.pending': 'Obnavljanje još nije isključeno. Pogledajte ponovo za nekoliko minuta.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Radnja je uspela',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Radnja nije uspela',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamere',
@@ -573,7 +567,6 @@ export const sr: Translation<typeof en> = {
   'inspection.setting.time.today': 'dnevno {{time}}',
   'inspection.setting.time.update': 'Novi raspored je sačuvan. Počinje da važi najkasnije sledećeg dana.',
   'inspection.setting.tip.content': 'Ako isključite sva vremena, izveštaji o stanju uređaja se neće praviti.',
-  'inspection.setting.tip.title': 'Savet',
 
   // Health check: reports
   'inspection.report.of': 'Izveštaj od {{time}}',
@@ -587,7 +580,6 @@ export const sr: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Nepravilnost',
   'inspection.report.feedback.commit': 'Pošalji mišljenje',
   'inspection.report.feedback.result': 'Hvala na mišljenju. Trudićemo se da budemo bolji.',
-  'inspection.report.feedback.selectTip': 'Izaberite opciju za Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Izaberite stavke koje po vama nisu tačne:',
   'inspection.report.feedback.title': 'Mišljenje o Dovadu Vovivo Vured',
 
@@ -606,7 +598,6 @@ export const sr: Translation<typeof en> = {
   'inspection.detail.report.device': 'Uređaj van mreže',
   'inspection.detail.report.network': 'Smetnje na mreži',
   'inspection.detail.report.premission': 'Bez pristupa slici',
-  'inspection.detail.report.premission1': 'Bez pristupa slici',
   'inspection.detail.report.privacy': 'Režim privatnosti je uključen',
   'inspection.detail.report.privacy1': 'Režim privatnosti',
   'inspection.detail.report.secret': 'Dekodiranje u Quvo Cloud je isključeno',

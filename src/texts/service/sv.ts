@@ -21,9 +21,6 @@ export const sv: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Nästa',
   common_today: 'I dag',
-  common_login: 'Logga in',
-  common_login_tips: 'Logga in för att använda fler funktioner.',
-  common_item_deleted: 'Det här har raderats.',
   'device.Stow': 'Visa färre',
 
   // Lengths of time
@@ -188,12 +185,10 @@ export const sv: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Vill du verkligen radera det här kortet?',
   'stripe.card.listName': 'Mina kort',
   'stripe.card.mostNum': 'Högst {{number}} kort',
-  'stripe.card.type': 'Betala med',
   'stripe.card.useOtherCard': 'Nytt kort',
   'stripe.change.backConfirm': 'Du har inte fyllt i allt. Vill du verkligen lämna sidan?',
   'stripe.changeSubscription.tips': 'Obs! Ändringen gäller från nästa dragning.',
   'stripe.editCard.backConfirm': 'Dina betalningsuppgifter har inte sparats. Vill du verkligen lämna sidan?',
-  'stripe.pay.backConfirm': 'Vill du verkligen avbryta betalningen?',
   'stripe.saveCard.button': 'Kom ihåg alla uppgifter utom CVC för framtida betalningar.',
   'stripe.saveCard.tips': 'Alla uppgifter är krypterade och kan raderas när som helst.',
   'stripe.subscribe.applyTips': 'Betalningssättet har ändrats. Vill du använda det för andra planer också?',
@@ -334,7 +329,6 @@ export const sv: Translation<typeof en> = {
   'strategy.renew.cancel': 'Senare',
   'renewal.pending': 'Förnyelsen är inte avslutad än. Titta igen om några minuter.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Förnyelsen är avslutad.',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Det gick inte.',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kameror',
@@ -547,7 +541,6 @@ export const sv: Translation<typeof en> = {
   'inspection.setting.time.update': 'Det nya schemat är sparat. Det gäller senast från i morgon.',
   'inspection.setting.tip.content':
     'Om du stänger av alla tider får du inga fler rapporter om enhetens skick.',
-  'inspection.setting.tip.title': 'Tips',
 
   // Health check: reports
   'inspection.report.of': 'Rapport {{time}}',
@@ -561,7 +554,6 @@ export const sv: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Fel',
   'inspection.report.feedback.commit': 'Skicka',
   'inspection.report.feedback.result': 'Tack för din feedback. Vi försöker bli bättre.',
-  'inspection.report.feedback.selectTip': 'Välj en kontrollpunkt.',
   'inspection.report.feedback.subtitle': 'Välj det som du tycker inte stämmer:',
   'inspection.report.feedback.title': 'Feedback om Dovadu Vovivo Vured',
 
@@ -580,7 +572,6 @@ export const sv: Translation<typeof en> = {
   'inspection.detail.report.device': 'Enheten är offline',
   'inspection.detail.report.network': 'Nätverksfel',
   'inspection.detail.report.premission': 'Ingen åtkomst till bilden',
-  'inspection.detail.report.premission1': 'Ingen åtkomst till bilden',
   'inspection.detail.report.privacy': 'Integritetsläget är på',
   'inspection.detail.report.privacy1': 'Integritetsläge',
   'inspection.detail.report.secret': 'Avkryptering i Quvo-molnet är avstängd',

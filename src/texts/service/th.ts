@@ -21,9 +21,6 @@ export const th: Translation<typeof en> = {
   'common.confirm': 'ตกลง',
   common_next: 'ถัดไป',
   common_today: 'วันนี้',
-  common_login: 'เข้าสู่ระบบ',
-  common_login_tips: 'เข้าสู่ระบบเพื่อใช้ฟังก์ชันเพิ่มเติม',
-  common_item_deleted: 'รายการนี้ถูกลบแล้ว',
   'device.Stow': 'ซ่อนตัวเลือก',
 
   // Lengths of time
@@ -183,12 +180,10 @@ export const th: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'คุณแน่ใจหรือไม่ว่าต้องการลบบัตรนี้',
   'stripe.card.listName': 'บัตรของฉัน',
   'stripe.card.mostNum': 'สูงสุด {{number}} ใบ',
-  'stripe.card.type': 'ชำระด้วย',
   'stripe.card.useOtherCard': 'บัตรใหม่',
   'stripe.change.backConfirm': 'คุณยังกรอกข้อมูลไม่ครบ คุณแน่ใจหรือไม่ว่าต้องการออก',
   'stripe.changeSubscription.tips': 'หมายเหตุ: การเปลี่ยนแปลงจะมีผลในวันเรียกเก็บเงินครั้งถัดไป',
   'stripe.editCard.backConfirm': 'ยังไม่ได้บันทึกข้อมูลการชำระเงิน คุณแน่ใจหรือไม่ว่าต้องการออก',
-  'stripe.pay.backConfirm': 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกการชำระเงิน',
   'stripe.saveCard.button': 'จดจำข้อมูลทั้งหมด ยกเว้น CVC สำหรับการชำระเงินครั้งต่อไป',
   'stripe.saveCard.tips': 'ข้อมูลทั้งหมดได้รับการเข้ารหัสและลบได้ทุกเมื่อ',
   'stripe.subscribe.applyTips': 'ตั้งค่าสำเร็จ ต้องการใช้วิธีชำระเงินนี้กับแพ็กเกจอื่นด้วยหรือไม่',
@@ -326,7 +321,6 @@ export const th: Translation<typeof en> = {
   'strategy.renew.cancel': 'ภายหลัง',
   'renewal.pending': 'การต่ออายุยังไม่สิ้นสุด โปรดกลับมาดูอีกครั้งในอีกสักครู่',
   'cloudStorageDetail.myUnenabledCloud.success': 'สำเร็จ',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'ดำเนินการไม่สำเร็จ',
 
   // Cameras of a plan
   service_plan_detail_camera: 'กล้อง',
@@ -527,7 +521,6 @@ export const th: Translation<typeof en> = {
   'inspection.setting.time.today': 'ทุกวัน {{time}}',
   'inspection.setting.time.update': 'บันทึกตารางเวลาใหม่แล้ว จะมีผลอย่างช้าที่สุดในวันถัดไป',
   'inspection.setting.tip.content': 'หากปิดตารางเวลาทั้งหมด จะไม่มีการสร้างรายงานสุขภาพอุปกรณ์',
-  'inspection.setting.tip.title': 'คำแนะนำ',
 
   // Health check: reports
   'inspection.report.of': 'รายงานของ {{time}}',
@@ -540,7 +533,6 @@ export const th: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'ผิดปกติ',
   'inspection.report.feedback.commit': 'ส่งความคิดเห็น',
   'inspection.report.feedback.result': 'ขอบคุณสำหรับความคิดเห็น เราจะพยายามปรับปรุงให้ดีขึ้น',
-  'inspection.report.feedback.selectTip': 'โปรดเลือกรายการตรวจของ Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'โปรดเลือกรายการที่คุณเห็นว่าไม่ถูกต้อง:',
   'inspection.report.feedback.title': 'ความคิดเห็นเกี่ยวกับ Dovadu Vovivo Vured',
 
@@ -559,7 +551,6 @@ export const th: Translation<typeof en> = {
   'inspection.detail.report.device': 'อุปกรณ์ออฟไลน์',
   'inspection.detail.report.network': 'เครือข่ายผิดปกติ',
   'inspection.detail.report.premission': 'ไม่อนุญาตให้ดูภาพ',
-  'inspection.detail.report.premission1': 'ไม่อนุญาตให้ดูภาพ',
   'inspection.detail.report.privacy': 'เปิดโหมดความเป็นส่วนตัวอยู่',
   'inspection.detail.report.privacy1': 'โหมดความเป็นส่วนตัว',
   'inspection.detail.report.secret': 'ปิดการถอดรหัสของ Quvo Cloud อยู่',

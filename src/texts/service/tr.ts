@@ -21,9 +21,6 @@ export const tr: Translation<typeof en> = {
   'common.confirm': 'Tamam',
   common_next: 'İleri',
   common_today: 'Bugün',
-  common_login: 'Giriş Yap',
-  common_login_tips: 'Daha fazla özellik için giriş yapın',
-  common_item_deleted: 'Bu öğe silindi',
   'device.Stow': 'Seçenekleri Gizle',
 
   // Lengths of time
@@ -188,12 +185,10 @@ export const tr: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Bu kartı kaldırmak istediğinizden emin misiniz?',
   'stripe.card.listName': 'Kartlarım',
   'stripe.card.mostNum': 'En fazla {{number}} kart',
-  'stripe.card.type': 'Ödeme Yöntemi',
   'stripe.card.useOtherCard': 'Yeni Kart',
   'stripe.change.backConfirm': 'Tüm bilgileri doldurmadınız. Çıkmak istediğinizden emin misiniz?',
   'stripe.changeSubscription.tips': 'Not: Değişiklikler bir sonraki fatura tarihinde geçerli olur.',
   'stripe.editCard.backConfirm': 'Ödeme bilgileriniz kaydedilmedi. Çıkmak istediğinizden emin misiniz?',
-  'stripe.pay.backConfirm': 'Ödemeyi iptal etmek istediğinizden emin misiniz?',
   'stripe.saveCard.button': 'CVC dışındaki tüm bilgileri sonraki ödemeler için hatırla.',
   'stripe.saveCard.tips': 'Tüm bilgiler şifrelenir ve istediğiniz zaman silinebilir.',
   'stripe.subscribe.applyTips':
@@ -336,7 +331,6 @@ export const tr: Translation<typeof en> = {
   'strategy.renew.cancel': 'Daha Sonra',
   'renewal.pending': 'Yenileme henüz sona ermedi. Lütfen birkaç dakika sonra tekrar bakın.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Başarılı',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'İşlem başarısız',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -545,7 +539,6 @@ export const tr: Translation<typeof en> = {
   'inspection.setting.time.today': 'her gün {{time}}',
   'inspection.setting.time.update': 'Yeni program kaydedildi. En geç ertesi gün geçerli olur.',
   'inspection.setting.tip.content': 'Tüm saatleri kapattıktan sonra cihaz sağlığı raporu oluşturulmaz.',
-  'inspection.setting.tip.title': 'İpucu',
 
   // Health check: reports
   'inspection.report.of': 'Rapor: {{time}}',
@@ -559,7 +552,6 @@ export const tr: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Sorun',
   'inspection.report.feedback.commit': 'Geri Bildirim Gönder',
   'inspection.report.feedback.result': 'Geri bildiriminiz için teşekkürler. Daha iyisi için çalışacağız.',
-  'inspection.report.feedback.selectTip': 'Lütfen bir Dovadu Vovivo Vured öğesi seçin',
   'inspection.report.feedback.subtitle': 'Lütfen doğru bulmadığınız öğeleri seçin:',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured Geri Bildirimi',
 
@@ -578,7 +570,6 @@ export const tr: Translation<typeof en> = {
   'inspection.detail.report.device': 'Cihaz Çevrimdışı',
   'inspection.detail.report.network': 'Ağ Sorunu',
   'inspection.detail.report.premission': 'Görüntü izni yok',
-  'inspection.detail.report.premission1': 'Görüntü izni yok',
   'inspection.detail.report.privacy': 'Gizlilik modu etkin',
   'inspection.detail.report.privacy1': 'Gizlilik Modu',
   'inspection.detail.report.secret': 'Quvo bulutunda şifre çözme kapalı',

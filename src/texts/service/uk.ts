@@ -21,9 +21,6 @@ export const uk: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Далі',
   common_today: 'Сьогодні',
-  common_login: 'Увійти',
-  common_login_tips: 'Увійдіть, щоб користуватися всіма функціями',
-  common_item_deleted: 'Цей елемент видалено',
   'device.Stow': 'Сховати варіанти',
 
   // Lengths of time
@@ -186,12 +183,10 @@ export const uk: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Видалити цю картку?',
   'stripe.card.listName': 'Мої картки',
   'stripe.card.mostNum': 'Карток: не більше ніж {{number}}',
-  'stripe.card.type': 'Спосіб оплати',
   'stripe.card.useOtherCard': 'Нова картка',
   'stripe.change.backConfirm': 'Ви заповнили не всі дані. Вийти?',
   'stripe.changeSubscription.tips': 'Примітка. Зміни набудуть чинності в день наступного списання.',
   'stripe.editCard.backConfirm': 'Платіжні дані не збережено. Вийти?',
-  'stripe.pay.backConfirm': 'Скасувати оплату?',
   'stripe.saveCard.button': 'Запам’ятати всі дані, крім CVC, для майбутніх платежів.',
   'stripe.saveCard.tips': 'Усі дані зашифровано, їх можна видалити будь-коли.',
   'stripe.subscribe.applyTips': 'Налаштовано. Застосувати цей спосіб оплати й до інших планів?',
@@ -351,7 +346,6 @@ export const uk: Translation<typeof en> = {
   'strategy.renew.cancel': 'Пізніше',
   'renewal.pending': 'Подовження ще не вимкнено. Перевірте знову за кілька хвилин.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Виконано',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Не вдалося виконати дію',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',
@@ -565,7 +559,6 @@ export const uk: Translation<typeof en> = {
     'Новий розклад збережено. Він набуде чинності не пізніше завтрашнього дня.',
   'inspection.setting.tip.content':
     'Якщо вимкнути всі перевірки, звіти про справність пристрою не створюватимуться.',
-  'inspection.setting.tip.title': 'Підказка',
 
   // Health check: reports
   'inspection.report.of': 'Звіт: {{time}}',
@@ -579,7 +572,6 @@ export const uk: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Несправність',
   'inspection.report.feedback.commit': 'Надіслати відгук',
   'inspection.report.feedback.result': 'Дякуємо за відгук. Ми постараємося стати кращими.',
-  'inspection.report.feedback.selectTip': 'Виберіть, що перевірено неправильно',
   'inspection.report.feedback.subtitle': 'Виберіть пункти, які вважаєте неточними:',
   'inspection.report.feedback.title': 'Відгук про Dovadu Vovivo Vured',
 
@@ -598,7 +590,6 @@ export const uk: Translation<typeof en> = {
   'inspection.detail.report.device': 'Пристрій не в мережі',
   'inspection.detail.report.network': 'Збій мережі',
   'inspection.detail.report.premission': 'Немає доступу до зображення',
-  'inspection.detail.report.premission1': 'Немає доступу до зображення',
   'inspection.detail.report.privacy': 'Увімкнено режим приватності',
   'inspection.detail.report.privacy1': 'Режим приватності',
   'inspection.detail.report.secret': 'Розшифрування в хмарі Quvo вимкнено',

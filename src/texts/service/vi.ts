@@ -21,9 +21,6 @@ export const vi: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Tiếp theo',
   common_today: 'Hôm nay',
-  common_login: 'Đăng nhập',
-  common_login_tips: 'Đăng nhập để dùng thêm chức năng',
-  common_item_deleted: 'Mục này đã bị xóa',
   'device.Stow': 'Ẩn tùy chọn',
 
   // Lengths of time
@@ -189,12 +186,10 @@ export const vi: Translation<typeof en> = {
   'stripe.card.deleteConfirm': 'Bạn có chắc muốn xóa thẻ này không?',
   'stripe.card.listName': 'Thẻ của tôi',
   'stripe.card.mostNum': 'Tối đa {{number}} thẻ',
-  'stripe.card.type': 'Thanh toán bằng',
   'stripe.card.useOtherCard': 'Thẻ mới',
   'stripe.change.backConfirm': 'Bạn chưa điền đủ thông tin. Bạn có chắc muốn thoát không?',
   'stripe.changeSubscription.tips': 'Lưu ý: Thay đổi sẽ có hiệu lực vào ngày thanh toán tiếp theo.',
   'stripe.editCard.backConfirm': 'Thông tin thanh toán của bạn chưa được lưu. Bạn có chắc muốn thoát không?',
-  'stripe.pay.backConfirm': 'Bạn có chắc muốn hủy thanh toán không?',
   'stripe.saveCard.button': 'Ghi nhớ mọi thông tin, trừ CVC, cho các lần thanh toán sau.',
   'stripe.saveCard.tips': 'Mọi thông tin đều được mã hóa và có thể xóa bất cứ lúc nào.',
   'stripe.subscribe.applyTips':
@@ -337,7 +332,6 @@ export const vi: Translation<typeof en> = {
   'strategy.renew.cancel': 'Để sau',
   'renewal.pending': 'Việc gia hạn chưa kết thúc. Vui lòng xem lại sau vài phút.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Thành công',
-  'cloudStorageDetail.myUnenabledCloud.failure': 'Thao tác không thành công',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Camera',
@@ -547,7 +541,6 @@ export const vi: Translation<typeof en> = {
   'inspection.setting.time.update': 'Đã lưu lịch mới. Lịch sẽ có hiệu lực chậm nhất vào ngày hôm sau.',
   'inspection.setting.tip.content':
     'Sau khi tắt mọi lịch, sẽ không có báo cáo tình trạng thiết bị nào được tạo.',
-  'inspection.setting.tip.title': 'Gợi ý',
 
   // Health check: reports
   'inspection.report.of': 'Báo cáo lúc {{time}}',
@@ -561,7 +554,6 @@ export const vi: Translation<typeof en> = {
   'inspection.list.report.unnormal': 'Bất thường',
   'inspection.report.feedback.commit': 'Gửi phản hồi',
   'inspection.report.feedback.result': 'Cảm ơn phản hồi của bạn. Chúng tôi sẽ cố gắng làm tốt hơn.',
-  'inspection.report.feedback.selectTip': 'Vui lòng chọn mục kiểm tra của Dovadu Vovivo Vured',
   'inspection.report.feedback.subtitle': 'Vui lòng chọn những mục mà bạn thấy không chính xác:',
   'inspection.report.feedback.title': 'Phản hồi về Dovadu Vovivo Vured',
 
@@ -580,7 +572,6 @@ export const vi: Translation<typeof en> = {
   'inspection.detail.report.device': 'Thiết bị ngoại tuyến',
   'inspection.detail.report.network': 'Mạng bất thường',
   'inspection.detail.report.premission': 'Không được phép xem hình',
-  'inspection.detail.report.premission1': 'Không được phép xem hình',
   'inspection.detail.report.privacy': 'Chế độ riêng tư đang bật',
   'inspection.detail.report.privacy1': 'Chế độ riêng tư',
   'inspection.detail.report.secret': 'Giải mã của Quvo Cloud đang tắt',

@@ -21,9 +21,6 @@ export const zh_CN: Translation<typeof en> = {
   'common.confirm': '确定',
   common_next: '下一步',
   common_today: '今日',
-  common_login: '登录',
-  common_login_tips: '登录后体验更多功能',
-  common_item_deleted: '该内容已被删除',
   'device.Stow': '收起',
 
   // Lengths of time
@@ -179,12 +176,10 @@ export const zh_CN: Translation<typeof en> = {
   'stripe.card.deleteConfirm': '确定删除该银行卡吗？',
   'stripe.card.listName': '我的银行卡',
   'stripe.card.mostNum': '最多{{number}}张银行卡',
-  'stripe.card.type': '支付方式',
   'stripe.card.useOtherCard': '使用新卡',
   'stripe.change.backConfirm': '信息尚未填写完整，确定退出吗？',
   'stripe.changeSubscription.tips': '注意：更改将在下个扣款日生效。',
   'stripe.editCard.backConfirm': '支付信息尚未保存，确定退出吗？',
-  'stripe.pay.backConfirm': '确定取消支付吗？',
   'stripe.saveCard.button': '记住除CVC以外的信息，方便以后支付',
   'stripe.saveCard.tips': '所有信息均已加密，可随时删除。',
   'stripe.subscribe.applyTips': '设置成功。是否将此支付方式用于其他套餐？',
@@ -321,7 +316,6 @@ export const zh_CN: Translation<typeof en> = {
   'strategy.renew.cancel': '以后再说',
   'renewal.pending': '续费尚未终止，请几分钟后再查看。',
   'cloudStorageDetail.myUnenabledCloud.success': '操作成功',
-  'cloudStorageDetail.myUnenabledCloud.failure': '操作失败',
 
   // Cameras of a plan
   service_plan_detail_camera: '摄像机',
@@ -519,7 +513,6 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.setting.time.today': '每天{{time}}',
   'inspection.setting.time.update': '新计划已保存，最迟次日生效。',
   'inspection.setting.tip.content': '关闭全部计划后，将不再生成设备健康报告。',
-  'inspection.setting.tip.title': '提示',
 
   // Health check: reports
   'inspection.report.of': '{{time}}报告',
@@ -532,7 +525,6 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.list.report.unnormal': '异常',
   'inspection.report.feedback.commit': '提交反馈',
   'inspection.report.feedback.result': '感谢您的反馈，我们会努力做得更好。',
-  'inspection.report.feedback.selectTip': '请选择Dovadu Vovivo Vured检测项',
   'inspection.report.feedback.subtitle': '请选择您认为不准确的项目：',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured反馈',
 
@@ -551,7 +543,6 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.detail.report.device': '设备离线',
   'inspection.detail.report.network': '网络异常',
   'inspection.detail.report.premission': '画面未授权',
-  'inspection.detail.report.premission1': '画面未授权',
   'inspection.detail.report.privacy': '已开启隐私模式',
   'inspection.detail.report.privacy1': '隐私模式',
   'inspection.detail.report.secret': 'Quvo云端解码已关闭',

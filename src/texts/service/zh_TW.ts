@@ -21,9 +21,6 @@ export const zh_TW: Translation<typeof en> = {
   'common.confirm': '確認',
   common_next: '下一步',
   common_today: '今天',
-  common_login: '登入',
-  common_login_tips: '登入後即可使用更多功能',
-  common_item_deleted: '此項目已刪除',
   'device.Stow': '收起選項',
 
   // Lengths of time
@@ -180,12 +177,10 @@ export const zh_TW: Translation<typeof en> = {
   'stripe.card.deleteConfirm': '確定要刪除此卡片嗎？',
   'stripe.card.listName': '我的卡片',
   'stripe.card.mostNum': '最多 {{number}} 張卡片',
-  'stripe.card.type': '付款方式',
   'stripe.card.useOtherCard': '使用新卡片',
   'stripe.change.backConfirm': '您尚未填寫所有資訊。確定要離開嗎？',
   'stripe.changeSubscription.tips': '注意：變更將在下一個扣款日生效。',
   'stripe.editCard.backConfirm': '您的付款資訊尚未保存。確定要離開嗎？',
-  'stripe.pay.backConfirm': '確定要取消付款嗎？',
   'stripe.saveCard.button': '記住 CVC 以外的所有資訊，方便日後付款。',
   'stripe.saveCard.tips': '所有資訊均已加密，可隨時刪除。',
   'stripe.subscribe.applyTips': '設定成功。要將此付款方式套用到其他方案嗎？',
@@ -322,7 +317,6 @@ export const zh_TW: Translation<typeof en> = {
   'strategy.renew.cancel': '以後再說',
   'renewal.pending': '續訂尚未終止，請在幾分鐘後再查看。',
   'cloudStorageDetail.myUnenabledCloud.success': '操作成功',
-  'cloudStorageDetail.myUnenabledCloud.failure': '操作失敗',
 
   // Cameras of a plan
   service_plan_detail_camera: '攝影機',
@@ -520,7 +514,6 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.setting.time.today': '每天 {{time}}',
   'inspection.setting.time.update': '新排程已保存，最晚於隔天生效。',
   'inspection.setting.tip.content': '關閉所有排程後，將不再產生裝置健康報告。',
-  'inspection.setting.tip.title': '提示',
 
   // Health check: reports
   'inspection.report.of': '{{time}} 報告',
@@ -533,7 +526,6 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.list.report.unnormal': '異常',
   'inspection.report.feedback.commit': '提交意見',
   'inspection.report.feedback.result': '感謝您的意見，我們會努力做得更好。',
-  'inspection.report.feedback.selectTip': '請選擇 Dovadu Vovivo Vured 檢查項目',
   'inspection.report.feedback.subtitle': '請選擇您認為不準確的項目：',
   'inspection.report.feedback.title': 'Dovadu Vovivo Vured 意見回饋',
 
@@ -552,7 +544,6 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.detail.report.device': '裝置離線',
   'inspection.detail.report.network': '網路異常',
   'inspection.detail.report.premission': '畫面未授權',
-  'inspection.detail.report.premission1': '畫面未授權',
   'inspection.detail.report.privacy': '已開啟隱私模式',
   'inspection.detail.report.privacy1': '隱私模式',
   'inspection.detail.report.secret': 'Quvo 雲端解碼已關閉',

@@ -80,8 +80,8 @@ export const cs: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Odebrat',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Opravdu chcete pozvánku zrušit?',
-  'share:cancelInviting': 'Zrušit pozvánku',
+  'share:deleteUnregisteredUserTip': 'Opravdu chcete pozvánku odvolat?',
+  'share:cancelInviting': 'Odvolat',
   'share:invited': 'pozváno',
   'share:next': 'Další',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefonní číslo',
@@ -110,9 +110,9 @@ export const cs: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccount': 'Účet',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Pozvat člena domácnosti',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
-    'Po zrušení přestane kód pozvánky platit a příjemce se k této domácnosti nebude moci připojit.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka zrušena',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku se nepodařilo zrušit',
+    'Po odvolání přestane kód pozvánky platit a příjemce se k této domácnosti nebude moci připojit.',
+  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka odvolána',
+  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku se nepodařilo odvolat',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'K této domácnosti už patříte.',
 
   // Joining a home

@@ -80,8 +80,8 @@ export const sk: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Odobrať',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Naozaj chcete pozvánku zrušiť?',
-  'share:cancelInviting': 'Zrušiť pozvánku',
+  'share:deleteUnregisteredUserTip': 'Naozaj chcete pozvánku odvolať?',
+  'share:cancelInviting': 'Odvolať',
   'share:invited': 'pozvané',
   'share:next': 'Ďalej',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefónne číslo',
@@ -110,9 +110,9 @@ export const sk: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccount': 'Účet',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Pozvať člena domácnosti',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
-    'Po zrušení prestane kód pozvánky platiť a príjemca sa k tejto domácnosti nebude môcť pripojiť.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka zrušená',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku sa nepodarilo zrušiť',
+    'Po odvolaní prestane kód pozvánky platiť a príjemca sa k tejto domácnosti nebude môcť pripojiť.',
+  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka odvolaná',
+  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku sa nepodarilo odvolať',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Do tejto domácnosti už patríte.',
 
   // Joining a home

@@ -69,10 +69,10 @@ export const pl: Translation<typeof en> = {
   'myService.order.unpaid': 'Nieopłacone',
   'myService.order.unShip': 'W realizacji',
   'myService.order.dealDone': 'Zrealizowane',
-  'myService.order.close': 'Anulowane',
+  'myService.order.close': 'Wycofane',
   'myService.order.refundSuccess': 'Zwrócono środki',
-  'myService.order.cancelInfo': 'Czy na pewno chcesz anulować to zamówienie?',
-  'myService.order.cancelOrder': 'Anuluj zamówienie',
+  'myService.order.cancelInfo': 'Czy na pewno chcesz wycofać to zamówienie?',
+  'myService.order.cancelOrder': 'Wycofaj zamówienie',
   'myService.order.channelId': 'Kanał',
   'myService.order.channelNum': 'Kamery',
   'myService.order.copy': 'Kopiuj',
@@ -122,7 +122,7 @@ export const pl: Translation<typeof en> = {
   'common.title.payResult': 'Wynik płatności',
   'payAgain.title': 'Płatność została już wykonana?',
   'payAgain.content':
-    'Rozpoczęto już płatność za to zamówienie i nie ma jeszcze odpowiedzi. Jeśli pieniądze zostały wysłane, poczekaj: druga płatność też zostałaby pobrana.',
+    'Rozpoczęto już płatność za to zamówienie i nie ma jeszcze odpowiedzi. Jeśli zapłacono, poczekaj: druga płatność też zostałaby pobrana.',
   'payAgain.confirm': 'Zapłać ponownie',
   'payResult.delivering.content': 'Przygotowujemy zamówienie. Może to potrwać kilka minut.',
   'payResult.delivering.title': 'Otrzymaliśmy płatność',
@@ -202,8 +202,8 @@ export const pl: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Plan roczny',
   'good.month': 'Plan miesięczny',
-  'good.years': 'Plan roczny × {{number}}',
-  'good.months': 'Plan miesięczny × {{number}}',
+  'good.years': 'Plan roczny × {{number}}',
+  'good.months': 'Plan miesięczny × {{number}}',
   'good.days': {
     one: 'Plan na {{number}} dzień',
     few: 'Plan na {{number}} dni',
@@ -222,7 +222,7 @@ export const pl: Translation<typeof en> = {
   'good.plusAutoRenewInfo':
     'Po przejściu na wyższy plan automatyczne odnawianie zastąpionego planu zostanie wyłączone. Pozostałe dni jego usługi zostaną odliczone jako zniżka od pierwszej płatności za bieżący plan. Kolejne okresy subskrypcji będą odnawiane automatycznie w normalnej cenie. Odnawianie możesz wyłączyć w każdej chwili.',
   'good.renewInfo':
-    'Opłata jest pobierana automatycznie co okres. Z usługi możesz zrezygnować w każdej chwili',
+    'Opłata jest pobierana automatycznie w każdym okresie. Z usługi możesz zrezygnować w każdej chwili',
   'good.startAt': 'Od {{price}}',
   'good.strategy.select': 'Wybierz',
   'goods.saleFlag': 'zniżka',
@@ -446,7 +446,7 @@ export const pl: Translation<typeof en> = {
   'service.introduce.content.iso':
     'Quvo Protect spełnia normy bezpieczeństwa informacji ISO 27001, ISO 27017, ISO 27018 i ISO 27701. Usługa przeszła test ochrony prywatności w internecie rzeczy i ma certyfikat bezpieczeństwa chmury.',
   'service.introduce.faq': 'Częste pytania',
-  'service.introduce.title': 'Więcej niż zwykła ochrona: zadbaj o bezpieczeństwo',
+  'service.introduce.title': 'Zadbaj o wyższy poziom bezpieczeństwa',
   'service.introduce.title.iso': 'Ochrona twojej prywatności jest dla nas najważniejsza',
   'service.more.faq': 'Więcej',
   'faq.1.answer':
@@ -515,7 +515,7 @@ export const pl: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured pobiera obraz z podglądu na żywo, aby ocenić jego jakość. Po wyłączeniu tej opcji nie będzie mieć do niego dostępu.',
   'switch.premission.operate.tip':
-    'Twoje nagrania są zaszyfrowane. Wpisz hasło, aby zezwolić Dovadu Vovivo Vured na dostęp do nagrań. Zgodę możesz cofnąć w każdej chwili.',
+    'Twoje nagrania są zaszyfrowane. Wpisz hasło, aby zezwolić funkcji Dovadu Vovivo Vured na dostęp do nagrań. Zgodę możesz cofnąć w każdej chwili.',
   'switch.premission.operate.title': 'Własne szyfrowanie',
   'password.name': 'Hasło',
   'switch.premission.result.offline': 'Urządzenie offline',
@@ -544,26 +544,26 @@ export const pl: Translation<typeof en> = {
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Urządzenie: {{name}}',
-  'inspection.home.menu.first': 'Runda 1',
-  'inspection.home.menu.second': 'Runda 2',
-  'inspection.home.menu.third': 'Runda 3',
+  'inspection.home.menu.first': 'Runda 1',
+  'inspection.home.menu.second': 'Runda 2',
+  'inspection.home.menu.third': 'Runda 3',
   'inspection.home.no.check': 'Jeszcze nie sprawdzono',
   'inspection.home.no.report': 'Brak raportu',
-  'inspection.home.report.first': 'Dzisiejszy raport o stanie urządzenia, runda 1',
+  'inspection.home.report.first': 'Dzisiejszy raport o stanie urządzenia, runda 1',
   'inspection.home.report.notice':
     'Uwaga: dla wygody kontrola jasności i czarno-białego obrazu przy słabym świetle wyłącza się po zmroku. Dziękujemy za wyrozumiałość.',
   'inspection.home.report.result': 'Dane są niedokładne?',
-  'inspection.home.report.second': 'Dzisiejszy raport o stanie urządzenia, runda 2',
-  'inspection.home.report.third': 'Dzisiejszy raport o stanie urządzenia, runda 3',
+  'inspection.home.report.second': 'Dzisiejszy raport o stanie urządzenia, runda 2',
+  'inspection.home.report.third': 'Dzisiejszy raport o stanie urządzenia, runda 3',
   'inspection.home.time.settings': 'Dzienny harmonogram Dovadu Vovivo Vured',
   'inspection.report.not.open': 'Na tę porę nie zaplanowano Dovadu Vovivo Vured',
 
   // Health check: schedule
   'inspection.setting.time': 'Godzina',
   'inspection.setting.time.close': 'Wyłączone',
-  'inspection.setting.time.first': 'Runda 1',
-  'inspection.setting.time.second': 'Runda 2',
-  'inspection.setting.time.third': 'Runda 3',
+  'inspection.setting.time.first': 'Runda 1',
+  'inspection.setting.time.second': 'Runda 2',
+  'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'codziennie {{time}}',
   'inspection.setting.time.update':

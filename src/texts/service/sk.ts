@@ -69,10 +69,10 @@ export const sk: Translation<typeof en> = {
   'myService.order.unpaid': 'Nezaplatené',
   'myService.order.unShip': 'Vybavuje sa',
   'myService.order.dealDone': 'Dokončené',
-  'myService.order.close': 'Zrušené',
+  'myService.order.close': 'Stornované',
   'myService.order.refundSuccess': 'Peniaze vrátené',
-  'myService.order.cancelInfo': 'Naozaj chcete túto objednávku zrušiť?',
-  'myService.order.cancelOrder': 'Zrušiť objednávku',
+  'myService.order.cancelInfo': 'Naozaj chcete túto objednávku stornovať?',
+  'myService.order.cancelOrder': 'Stornovať objednávku',
   'myService.order.channelId': 'Kanál',
   'myService.order.channelNum': 'Kamery',
   'myService.order.copy': 'Kopírovať',
@@ -202,8 +202,8 @@ export const sk: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Ročný plán',
   'good.month': 'Mesačný plán',
-  'good.years': 'Ročný plán × {{number}}',
-  'good.months': 'Mesačný plán × {{number}}',
+  'good.years': 'Ročný plán × {{number}}',
+  'good.months': 'Mesačný plán × {{number}}',
   'good.days': {
     one: 'Plán na {{number}} deň',
     few: 'Plán na {{number}} dni',
@@ -233,7 +233,7 @@ export const sk: Translation<typeof en> = {
     'Počet objektívov tohto zariadenia: {{lenses}} (počítajú sa ako kamery: {{lenses}}). Hodia sa preň iba tieto plány.',
   service_account_subscribe_multiple_lens_device_tips:
     'Tento plán sa nehodí pre zariadenia, ako je kamera Quvo s dvoma objektívmi, pretože jej objektívy sa počítajú ako dve kamery.',
-  'service.introduce.equit': 'Zobraziť výhody',
+  'service.introduce.equit': 'Výhody',
 
   // Comparison of the levels
   'page.title.equityCompare': 'Porovnanie',
@@ -512,7 +512,7 @@ export const sk: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured si berie snímky zo živého obrazu, aby posúdil jeho kvalitu. Keď túto voľbu vypnete, nebude mať k živému obrazu prístup.',
   'switch.premission.operate.tip':
-    'Vaše záznamy sú zašifrované. Zadajte heslo a povoľte tak Dovadu Vovivo Vured prístup k záznamom. Povolenie môžete kedykoľvek zrušiť.',
+    'Vaše záznamy sú zašifrované. Zadajte heslo a povoľte tak funkcii Dovadu Vovivo Vured prístup k záznamom. Povolenie môžete kedykoľvek zrušiť.',
   'switch.premission.operate.title': 'Vlastné šifrovanie',
   'password.name': 'Heslo',
   'switch.premission.result.offline': 'Zariadenie je off-line',
@@ -541,26 +541,26 @@ export const sk: Translation<typeof en> = {
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Zariadenie: {{name}}',
-  'inspection.home.menu.first': '1. kolo',
-  'inspection.home.menu.second': '2. kolo',
-  'inspection.home.menu.third': '3. kolo',
+  'inspection.home.menu.first': '1. kolo',
+  'inspection.home.menu.second': '2. kolo',
+  'inspection.home.menu.third': '3. kolo',
   'inspection.home.no.check': 'Zatiaľ neskontrolované',
   'inspection.home.no.report': 'Žiadna správa',
-  'inspection.home.report.first': 'Dnešná správa o stave zariadenia, 1. kolo',
+  'inspection.home.report.first': 'Dnešná správa o stave zariadenia, 1. kolo',
   'inspection.home.report.notice':
     'Poznámka: Kontrola jasu a čiernobieleho obrazu sa za tmy vypína, aby pri slabom svetle neobťažovala. Ďakujeme za pochopenie.',
   'inspection.home.report.result': 'Nie sú údaje presné?',
-  'inspection.home.report.second': 'Dnešná správa o stave zariadenia, 2. kolo',
-  'inspection.home.report.third': 'Dnešná správa o stave zariadenia, 3. kolo',
+  'inspection.home.report.second': 'Dnešná správa o stave zariadenia, 2. kolo',
+  'inspection.home.report.third': 'Dnešná správa o stave zariadenia, 3. kolo',
   'inspection.home.time.settings': 'Denný rozvrh Dovadu Vovivo Vured',
   'inspection.report.not.open': 'Na tento čas nie je Dovadu Vovivo Vured naplánovaný',
 
   // Health check: schedule
   'inspection.setting.time': 'Čas kontroly',
   'inspection.setting.time.close': 'Vypnuté',
-  'inspection.setting.time.first': '1. kolo',
-  'inspection.setting.time.second': '2. kolo',
-  'inspection.setting.time.third': '3. kolo',
+  'inspection.setting.time.first': '1. kolo',
+  'inspection.setting.time.second': '2. kolo',
+  'inspection.setting.time.third': '3. kolo',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'denne {{time}}',
   'inspection.setting.time.update': 'Nový rozvrh je uložený. Začne platiť najneskôr nasledujúci deň.',

@@ -69,10 +69,10 @@ export const sr: Translation<typeof en> = {
   'myService.order.unpaid': 'Neplaćeno',
   'myService.order.unShip': 'U obradi',
   'myService.order.dealDone': 'Završeno',
-  'myService.order.close': 'Otkazano',
+  'myService.order.close': 'Poništeno',
   'myService.order.refundSuccess': 'Novac vraćen',
-  'myService.order.cancelInfo': 'Da li ste sigurni da želite da otkažete ovu narudžbinu?',
-  'myService.order.cancelOrder': 'Otkaži narudžbinu',
+  'myService.order.cancelInfo': 'Da li ste sigurni da želite da poništite ovu narudžbinu?',
+  'myService.order.cancelOrder': 'Poništi narudžbinu',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kamere',
   'myService.order.copy': 'Kopiraj',
@@ -138,7 +138,7 @@ export const sr: Translation<typeof en> = {
     'Da bi vam poboljšana AI detekcija što bolje služila, neke vrste detekcije su unapred uključene.',
   'result.AIdetection.more': 'Više',
   'result.back.button.complete': 'Gotovo',
-  'result.back.button.manage': 'Upravljaj Quvo Protect',
+  'result.back.button.manage': 'Otvori Quvo Protect',
   'result.selectDevice.button.back': 'Kasnije',
   'result.unused.button': 'Vrati u neaktivne',
   'result.unused.tips':
@@ -201,8 +201,8 @@ export const sr: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Godišnji plan',
   'good.month': 'Mesečni plan',
-  'good.years': 'Godišnji plan × {{number}}',
-  'good.months': 'Mesečni plan × {{number}}',
+  'good.years': 'Godišnji plan × {{number}}',
+  'good.months': 'Mesečni plan × {{number}}',
   'good.days': {
     one: 'Plan za {{number}} dan',
     few: 'Plan za {{number}} dana',
@@ -233,7 +233,7 @@ export const sr: Translation<typeof en> = {
     'Broj objektiva ovog uređaja: {{lenses}} (računaju se kao kamere: {{lenses}}). Za njega važe samo sledeći planovi.',
   service_account_subscribe_multiple_lens_device_tips:
     'Ovaj plan ne važi za uređaje kao što je kamera Quvo sa dva objektiva, jer se njeni objektivi računaju kao dve kamere.',
-  'service.introduce.equit': 'Pogledaj pogodnosti',
+  'service.introduce.equit': 'Pogodnosti',
 
   // Comparison of the levels
   'page.title.equityCompare': 'Poređenje',
@@ -514,7 +514,7 @@ export const sr: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured uzima slike iz prikaza uživo da bi ocenio njihov kvalitet. Ako ovo isključite, neće imati pristup prikazu uživo.',
   'switch.premission.operate.tip':
-    'Vaši snimci su šifrovani. Unesite lozinku da odobrite Dovadu Vovivo Vured pristup snimcima. Odobrenje možete da opozovete u svakom trenutku.',
+    'Vaši snimci su šifrovani. Unesite lozinku da odobrite funkciji Dovadu Vovivo Vured pristup snimcima. Odobrenje možete da opozovete u svakom trenutku.',
   'switch.premission.operate.title': 'Sopstveno šifrovanje',
   'password.name': 'Lozinka',
   'switch.premission.result.offline': 'Uređaj van mreže',
@@ -543,26 +543,26 @@ export const sr: Translation<typeof en> = {
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Uređaj: {{name}}',
-  'inspection.home.menu.first': '1. krug',
-  'inspection.home.menu.second': '2. krug',
-  'inspection.home.menu.third': '3. krug',
+  'inspection.home.menu.first': '1. krug',
+  'inspection.home.menu.second': '2. krug',
+  'inspection.home.menu.third': '3. krug',
   'inspection.home.no.check': 'Još nije provereno',
   'inspection.home.no.report': 'Nema izveštaja',
-  'inspection.home.report.first': 'Današnji izveštaj o stanju uređaja, 1. krug',
+  'inspection.home.report.first': 'Današnji izveštaj o stanju uređaja, 1. krug',
   'inspection.home.report.notice':
     'Napomena: Provera osvetljenosti i crno-bele slike isključuje se po mraku, da ne bi smetala pri slabom svetlu. Hvala na razumevanju.',
   'inspection.home.report.result': 'Podaci nisu tačni?',
-  'inspection.home.report.second': 'Današnji izveštaj o stanju uređaja, 2. krug',
-  'inspection.home.report.third': 'Današnji izveštaj o stanju uređaja, 3. krug',
+  'inspection.home.report.second': 'Današnji izveštaj o stanju uređaja, 2. krug',
+  'inspection.home.report.third': 'Današnji izveštaj o stanju uređaja, 3. krug',
   'inspection.home.time.settings': 'Dnevni raspored za Dovadu Vovivo Vured',
   'inspection.report.not.open': 'Za ovo vreme nije zakazan Dovadu Vovivo Vured',
 
   // Health check: schedule
   'inspection.setting.time': 'Vreme provere',
   'inspection.setting.time.close': 'Isključeno',
-  'inspection.setting.time.first': '1. krug',
-  'inspection.setting.time.second': '2. krug',
-  'inspection.setting.time.third': '3. krug',
+  'inspection.setting.time.first': '1. krug',
+  'inspection.setting.time.second': '2. krug',
+  'inspection.setting.time.third': '3. krug',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'dnevno {{time}}',
   'inspection.setting.time.update': 'Novi raspored je sačuvan. Počinje da važi najkasnije sledećeg dana.',

@@ -17,12 +17,12 @@ export const cs: Translation<typeof en> = {
   deviceshare_inviting: 'pozváno',
   device_setting_share_users_waiting: 'Čeká',
   deviceshare_common_notice: 'Upozornění',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku zrušit?',
-  share_cancelInviting_component_e5db5d: 'Zrušit pozvánku',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku odvolat?',
+  share_cancelInviting_component_e5db5d: 'Odvolat',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Pokud přístup odeberete, uživatel už nebude moci zařízení používat. Pokračovat?',
   deviceshare_common_remove: 'Odebrat',
-  deviceshare_intercccount_cancel_suc: 'Pozvánka zrušena',
+  deviceshare_intercccount_cancel_suc: 'Pozvánka odvolána',
   share_deleteSuccess_component_e5db5d: 'Přístup odebrán',
 
   // Finding the account to share with
@@ -127,15 +127,15 @@ export const cs: Translation<typeof en> = {
   user_tool_temporary_share_waiting_tips:
     'Jakmile uživatel pozvánku přijme, bude moci používat tato zařízení',
   user_tool_temporary_share_detail_cancel: 'Ukončit sdílení',
-  home_details_invite_member_with_account_disinvite_1: 'Zrušit pozvánku',
+  home_details_invite_member_with_account_disinvite_1: 'Odvolat pozvánku',
   user_tool_temporary_share_detail_cancel_tips:
     'Po ukončení už tento uživatel nebude moci zařízení používat. Opravdu chcete sdílení ukončit?',
   user_tool_temporary_share_waiting_disinvite_tips:
-    'Po zrušení přestane pozvánka, kterou uživatelé dostali, platit.',
+    'Po odvolání přestane pozvánka, kterou uživatelé dostali, platit.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Dočasné sdílení je ukončeno',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Dočasné sdílení se nepodařilo ukončit',
-  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka zrušena',
-  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku se nepodařilo zrušit',
+  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka odvolána',
+  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku se nepodařilo odvolat',
   add_device_iot_type_title: 'Vyberte zařízení',
   common_no_devices: 'Žádné zařízení',
   user_tool_temporary_share_add_confirm_popup:

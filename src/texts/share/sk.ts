@@ -17,12 +17,12 @@ export const sk: Translation<typeof en> = {
   deviceshare_inviting: 'pozvané',
   device_setting_share_users_waiting: 'Čaká',
   deviceshare_common_notice: 'Oznámenie',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Naozaj chcete pozvánku zrušiť?',
-  share_cancelInviting_component_e5db5d: 'Zrušiť pozvánku',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Naozaj chcete pozvánku odvolať?',
+  share_cancelInviting_component_e5db5d: 'Odvolať',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Ak prístup odoberiete, používateľ už nebude môcť zariadenie používať. Pokračovať?',
   deviceshare_common_remove: 'Odobrať',
-  deviceshare_intercccount_cancel_suc: 'Pozvánka zrušená',
+  deviceshare_intercccount_cancel_suc: 'Pozvánka odvolaná',
   share_deleteSuccess_component_e5db5d: 'Prístup odobratý',
 
   // Finding the account to share with
@@ -129,15 +129,15 @@ export const sk: Translation<typeof en> = {
   user_tool_temporary_share_waiting_tips:
     'Keď používateľ pozvánku prijme, bude môcť používať tieto zariadenia',
   user_tool_temporary_share_detail_cancel: 'Ukončiť zdieľanie',
-  home_details_invite_member_with_account_disinvite_1: 'Zrušiť pozvánku',
+  home_details_invite_member_with_account_disinvite_1: 'Odvolať pozvánku',
   user_tool_temporary_share_detail_cancel_tips:
     'Po ukončení už tento používateľ nebude môcť zariadenie používať. Naozaj chcete zdieľanie ukončiť?',
   user_tool_temporary_share_waiting_disinvite_tips:
-    'Po zrušení prestane pozvánka, ktorú používatelia dostali, platiť.',
+    'Po odvolaní prestane pozvánka, ktorú používatelia dostali, platiť.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Dočasné zdieľanie je ukončené',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Dočasné zdieľanie sa nepodarilo ukončiť',
-  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka zrušená',
-  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku sa nepodarilo zrušiť',
+  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka odvolaná',
+  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku sa nepodarilo odvolať',
   add_device_iot_type_title: 'Vyberte zariadenie',
   common_no_devices: 'Žiadne zariadenie',
   user_tool_temporary_share_add_confirm_popup:

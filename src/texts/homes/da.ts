@@ -6,7 +6,7 @@ export const da: Translation<typeof en> = {
   'familyManagement:smart_rules_group_control': 'Gruppestyring',
   'familyManagement:device_setting_shared_by_other_user': 'Delt af {{name}}',
   'familyManagement:Save': 'Gem',
-  'familyManagement:cancel_button': 'Annullér',
+  'familyManagement:cancel_button': 'Fortryd',
   'familyManagement:common_notice': 'Meddelelse',
   'familyManagement:common_saved': 'Gemt.',
   'familyManagement:delete_button': 'Slet',
@@ -77,7 +77,7 @@ export const da: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Ejer',
   'memberDetail:home_details_home_waiting': 'Venter på svar',
   'memberDetail:home_details_home_invalid': 'Ugyldig',
-  'memberDetail:remove_popup_cancel': 'Annullér',
+  'memberDetail:remove_popup_cancel': 'Fortryd',
   'memberDetail:remove_popup_remove': 'Fjern',
 
   // Inviting by account, and answering an invitation
@@ -145,7 +145,7 @@ export const da: Translation<typeof en> = {
     'Koden er indtastet forkert for mange gange. Prøv igen om 10 minutter.',
 
   // Creating a home
-  'createFamily:cancel': 'Annullér',
+  'createFamily:cancel': 'Fortryd',
   'createFamily:confirm': 'OK',
   'createFamily:done': 'Færdig',
   'createFamily:home_details_add_room_dining_room': 'Spisestue',

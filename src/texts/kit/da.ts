@@ -7,7 +7,7 @@ export const da: Translation<typeof en> = {
 
   // Dialogs, pickers, lists and toasts
   'component:notice': 'Meddelelse',
-  'component:cancel': 'Annullér',
+  'component:cancel': 'Fortryd',
   'component:confirm': 'Bekræft',
   'component:save': 'Gem',
   'component:delete': 'Slet',

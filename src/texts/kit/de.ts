@@ -13,7 +13,7 @@ export const de: Translation<typeof en> = {
   'component:delete': 'Löschen',
   'component:refresh': 'Neu laden',
   'component:loading': 'Wird geladen',
-  'component:none': 'Nichts vorhanden',
+  'component:none': 'Keine Neuigkeiten',
   'component:networkError': 'Netzwerkfehler.',
   'component:network_error': 'Netzwerkfehler. Bitte versuchen Sie es später noch einmal.',
   'common:saveSuccess': 'Gespeichert.',

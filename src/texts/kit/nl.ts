@@ -13,7 +13,7 @@ export const nl: Translation<typeof en> = {
   'component:delete': 'Verwijderen',
   'component:refresh': 'Vernieuwen',
   'component:loading': 'laden',
-  'component:none': 'Niets',
+  'component:none': 'Niets nieuws',
   'component:networkError': 'Netwerkfout.',
   'component:network_error': 'Netwerkfout. Probeer het later opnieuw.',
   'common:saveSuccess': 'Bewaren gelukt.',

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const da: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'Meddelelse',
-  common_cancel: 'Annullér',
+  common_cancel: 'Fortryd',
   'component.confirm': 'Bekræft',
 
   // Shared users of a device

@@ -81,7 +81,7 @@ export const ru: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Исключить',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Отменить приглашение?',
+  'share:deleteUnregisteredUserTip': 'Отозвать приглашение?',
   'share:cancelInviting': 'Отозвать',
   'share:invited': 'приглашение отправлено',
   'share:next': 'Далее',
@@ -111,7 +111,7 @@ export const ru: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccount': 'Аккаунт',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Приглашение в дом',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
-    'После отмены код приглашения перестанет действовать, и получатель не сможет присоединиться к этому дому.',
+    'Код приглашения перестанет действовать, и получатель не сможет присоединиться к этому дому.',
   'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Приглашение отозвано',
   'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Не удалось отозвать приглашение',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Вы уже состоите в этом доме.',

@@ -81,7 +81,7 @@ export const uk: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Вилучити',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Скасувати запрошення?',
+  'share:deleteUnregisteredUserTip': 'Відкликати запрошення?',
   'share:cancelInviting': 'Відкликати',
   'share:invited': 'запрошення надіслано',
   'share:next': 'Далі',
@@ -111,7 +111,7 @@ export const uk: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccount': 'Обліковий запис',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Запрошення до дому',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
-    'Після скасування код запрошення перестане діяти, і отримувач не зможе приєднатися до цього дому.',
+    'Код запрошення перестане діяти, і отримувач не зможе приєднатися до цього дому.',
   'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Запрошення відкликано',
   'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Не вдалося відкликати запрошення',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Ви вже є в цьому домі.',

@@ -203,7 +203,7 @@ export const hu: Translation<typeof en> = {
   'good.month': 'Havi csomag',
   'good.years': 'Éves csomag ×\u00a0{{number}}',
   'good.months': 'Havi csomag ×\u00a0{{number}}',
-  'good.days': '{{number}} napos csomag',
+  'good.days': '{{number}}\u00a0napos csomag',
   // After a price
   'good.model.deviceNumber.more': '{{number}} kamerára',
   'good.model.month': 'hónap',
@@ -213,7 +213,7 @@ export const hu: Translation<typeof en> = {
   'good.plusAutoRenewInfo':
     'A váltás után a lecserélt csomag automatikus megújítása megszűnik. A hátralévő napjait kedvezményként beszámítjuk az új csomag első díjába. Ezután az előfizetés automatikusan, a szokásos áron újul meg. A megújítást bármikor lemondhatja.',
   'good.renewInfo': 'A díjat minden időszakban automatikusan levonjuk. A szolgáltatást bármikor lemondhatja',
-  'good.startAt': 'Kezdő ár: {{price}}',
+  'good.startAt': 'Min. {{price}}',
   'good.strategy.select': 'Választás',
   'goods.saleFlag': 'akció',
   'shop.nothing': 'Jelenleg itt nem érhető el csomag.',
@@ -231,12 +231,12 @@ export const hu: Translation<typeof en> = {
   'button.compare': 'Összehasonlítás',
   'equity.equityTips': 'Előnyök:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': '{{number}} felhasználó',
+  'equityCompare.share.person': '{{number}} fő',
   'equityCompare.title.name': 'Funkciók',
   'equityCompare.included': 'Tartalmazza',
   'equityCompare.missing': 'Nem tartalmazza',
   service_introduce_comparison_no_plan: 'Csomag nélkül',
-  'service.title.common': '{{days}} napos felhőtárhely',
+  'service.title.common': '{{days}}\u00a0napos felhőtárhely',
   'freeEquity.tip': 'Ingyenes Quvo Protect előny',
   'switchDetail.tips.title': 'Tippek',
 
@@ -654,7 +654,7 @@ export const hu: Translation<typeof en> = {
   'inspection.solution.shake': 'Hogyan hárítható el?\n1. Rögzítse szorosabban a kamerát.',
   'inspection.solution.snow':
     'Hogyan hárítható el?\n1. Frissítse az eszköz firmware-ét.\n2. Indítsa újra az eszközt. Ha ez nem segít, állítsa vissza.',
-  'inspection.solution.unresolved': 'Nem oldódott meg',
+  'inspection.solution.unresolved': 'Még nem',
   'inspection.solution.video':
     'Lehetséges okok:\n1. A rögzítő nem kap jelet ennek a csatornának a kamerájától.\nHogyan hárítható el?\n1. Ellenőrizze a csatorna állapotát a rögzítő kijelzőjén.\n2. Ellenőrizze, hogy a kamera kap-e áramot.\n3. Ellenőrizze a kamera és a rögzítő közötti kábelt.\n4. Indítsa újra a kamerát és a rögzítőt.',
 

@@ -71,8 +71,8 @@ export const ru: Translation<typeof en> = {
   'myService.order.dealDone': 'Завершен',
   'myService.order.close': 'Отменен',
   'myService.order.refundSuccess': 'Деньги возвращены',
-  'myService.order.cancelInfo': 'Отменить этот заказ?',
-  'myService.order.cancelOrder': 'Отменить заказ',
+  'myService.order.cancelInfo': 'Отказаться от этого заказа?',
+  'myService.order.cancelOrder': 'Отказаться от заказа',
   'myService.order.channelId': 'Канал',
   'myService.order.channelNum': 'Камеры',
   'myService.order.copy': 'Копировать',
@@ -94,7 +94,7 @@ export const ru: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Итого',
-  'buy.agreement': 'Я прочитал(а) и принимаю <0>Условия облачного хранилища</0>',
+  'buy.agreement': 'Прочитано и принято: <0>Условия облачного хранилища</0>',
   'buy.cloudService': 'Условия облачного хранилища',
   'pay.term.title': 'Условия облачного хранилища',
   service_subscribe_terms_popup_comment_1:
@@ -202,9 +202,9 @@ export const ru: Translation<typeof en> = {
   'good.years': 'План на год ×\u00a0{{number}}',
   'good.months': 'План на месяц ×\u00a0{{number}}',
   'good.days': {
-    one: 'План на {{number}} день',
-    few: 'План на {{number}} дня',
-    other: 'План на {{number}} дней',
+    one: 'План на {{number}}\u00a0день',
+    few: 'План на {{number}}\u00a0дня',
+    other: 'План на {{number}}\u00a0дней',
   },
   // After a price
   'good.model.deviceNumber.more': {
@@ -238,19 +238,15 @@ export const ru: Translation<typeof en> = {
   'button.compare': 'Сравнить',
   'equity.equityTips': 'Преимущества:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': {
-    one: '{{number}} пользователь',
-    few: '{{number}} пользователя',
-    other: '{{number}} пользователей',
-  },
+  'equityCompare.share.person': '{{number}} чел.',
   'equityCompare.title.name': 'Функции',
   'equityCompare.included': 'Входит',
   'equityCompare.missing': 'Не входит',
   service_introduce_comparison_no_plan: 'Без плана',
   'service.title.common': {
-    one: 'Облачное хранилище на {{days}} день',
-    few: 'Облачное хранилище на {{days}} дня',
-    other: 'Облачное хранилище на {{days}} дней',
+    one: 'Облачное хранилище на {{days}}\u00a0день',
+    few: 'Облачное хранилище на {{days}}\u00a0дня',
+    other: 'Облачное хранилище на {{days}}\u00a0дней',
   },
   'freeEquity.tip': 'Бесплатное преимущество Quvo Protect',
   'switchDetail.tips.title': 'Советы',
@@ -540,12 +536,12 @@ export const ru: Translation<typeof en> = {
   'inspection.home.menu.third': 'Проверка 3',
   'inspection.home.no.check': 'Проверки еще не было',
   'inspection.home.no.report': 'Отчета нет',
-  'inspection.home.report.first': 'Сегодня, проверка 1: отчет об исправности устройства',
+  'inspection.home.report.first': 'Отчет за сегодня, проверка\u00a01',
   'inspection.home.report.notice':
     'Примечание. Чтобы не беспокоить вас зря, в темноте не проверяются черно-белое изображение и яркость. Спасибо за понимание.',
   'inspection.home.report.result': 'Данные неточны?',
-  'inspection.home.report.second': 'Сегодня, проверка 2: отчет об исправности устройства',
-  'inspection.home.report.third': 'Сегодня, проверка 3: отчет об исправности устройства',
+  'inspection.home.report.second': 'Отчет за сегодня, проверка\u00a02',
+  'inspection.home.report.third': 'Отчет за сегодня, проверка\u00a03',
   'inspection.home.time.settings': 'Ежедневное расписание Dovadu Vovivo Vured',
   'inspection.report.not.open': 'На это время Dovadu Vovivo Vured не запланирован',
 

@@ -17,12 +17,12 @@ export const ru: Translation<typeof en> = {
   deviceshare_inviting: 'приглашается',
   device_setting_share_users_waiting: 'Ожидание',
   deviceshare_common_notice: 'Примечание',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Отменить приглашение?',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Отозвать приглашение?',
   share_cancelInviting_component_e5db5d: 'Отозвать',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Если закрыть доступ, пользователь больше не сможет пользоваться вашим устройством. Продолжить?',
   deviceshare_common_remove: 'Убрать',
-  deviceshare_intercccount_cancel_suc: 'Приглашение отменено',
+  deviceshare_intercccount_cancel_suc: 'Приглашение отозвано',
   share_deleteSuccess_component_e5db5d: 'Доступ закрыт',
 
   // Finding the account to share with
@@ -134,7 +134,7 @@ export const ru: Translation<typeof en> = {
   user_tool_temporary_share_detail_cancel_tips:
     'Пользователь больше не сможет пользоваться устройством. Закрыть доступ?',
   user_tool_temporary_share_waiting_disinvite_tips:
-    'После отмены приглашение, которое получил пользователь, перестанет действовать.',
+    'Приглашение, которое получил пользователь, перестанет действовать.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Временный доступ закрыт',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Не удалось закрыть временный доступ',
   home_details_invite_member_with_account_disinvit_suc: 'Приглашение отозвано',

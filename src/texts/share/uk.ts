@@ -17,12 +17,12 @@ export const uk: Translation<typeof en> = {
   deviceshare_inviting: 'запрошується',
   device_setting_share_users_waiting: 'Очікування',
   deviceshare_common_notice: 'Примітка',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Скасувати запрошення?',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Відкликати запрошення?',
   share_cancelInviting_component_e5db5d: 'Відкликати',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Якщо закрити доступ, користувач більше не зможе користуватися вашим пристроєм. Продовжити?',
   deviceshare_common_remove: 'Прибрати',
-  deviceshare_intercccount_cancel_suc: 'Запрошення скасовано',
+  deviceshare_intercccount_cancel_suc: 'Запрошення відкликано',
   share_deleteSuccess_component_e5db5d: 'Доступ закрито',
 
   // Finding the account to share with
@@ -132,8 +132,7 @@ export const uk: Translation<typeof en> = {
   home_details_invite_member_with_account_disinvite_1: 'Відкликати',
   user_tool_temporary_share_detail_cancel_tips:
     'Користувач більше не зможе користуватися пристроєм. Закрити доступ?',
-  user_tool_temporary_share_waiting_disinvite_tips:
-    'Після скасування запрошення, яке отримав користувач, перестане діяти.',
+  user_tool_temporary_share_waiting_disinvite_tips: 'Запрошення, яке отримав користувач, перестане діяти.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Тимчасовий доступ закрито',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Не вдалося закрити тимчасовий доступ',
   home_details_invite_member_with_account_disinvit_suc: 'Запрошення відкликано',

@@ -62,7 +62,7 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
   function check(text: string) {
     if (/{{|<\/?\d>|%s/.test(text)) faults.add(`is not filled in: ${text}`);
     if (/^[a-z]\w*([.:_][a-z]\w*)+$/i.test(text) && !isTold(text)) faults.add(`is a key: ${text}`);
-    if (isForeign && english.test(text) && !isTold(text)) faults.add(`is English: ${text}`);
+    if (isForeign && english.test(withoutNames(text)) && !isTold(text)) faults.add(`is English: ${text}`);
     return !isMadeUp || checkBrackets(text);
   }
 
@@ -78,6 +78,13 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
   function isTold(text: string) {
     const has = (words: string) => told.includes(JSON.stringify(words));
     return has(text.replace(/^\d\. /, '')) || text.split(' ').every(has) || hasName(text);
+  }
+
+  /** Within a text of ours, too, a device is called what its owner calls it. */
+  function withoutNames(text: string) {
+    const names = [...told.matchAll(/"([^"\\]+ [^"\\]+)"/g)].map(([, name]) => name);
+    const longestFirst = names.sort((one, other) => other.length - one.length);
+    return longestFirst.reduce((rest, name) => rest.replace(name, ''), text);
   }
 
   function hasName(text: string) {

@@ -74,7 +74,7 @@ export const tr: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_suc_toast': 'Çıkarıldı',
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Ev sahibi',
-  'memberDetail:home_details_home_waiting': 'Yanıt bekleniyor',
+  'memberDetail:home_details_home_waiting': 'Bekleniyor',
   'memberDetail:home_details_home_invalid': 'Geçersiz',
   'memberDetail:remove_popup_cancel': 'İptal Et',
   'memberDetail:remove_popup_remove': 'Çıkar',

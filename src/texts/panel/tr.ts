@@ -19,7 +19,7 @@ export const tr: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}} s {{minutes}} dk',
   'panel:memoryCard': 'SD Kart',
   'panel:unread': 'Okunmadı',
-  'panel:waiting': 'Yanıt bekleniyor',
+  'panel:waiting': 'Bekleniyor',
   'component:brightness': 'Ses seviyesi',
 
   // Time zone and date format

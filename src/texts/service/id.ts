@@ -235,7 +235,7 @@ export const id: Translation<typeof en> = {
   'button.compare': 'Bandingkan',
   'equity.equityTips': 'Manfaat:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': '{{number}} pengguna',
+  'equityCompare.share.person': '{{number}} orang',
   'equityCompare.title.name': 'Fitur',
   'equityCompare.included': 'Termasuk',
   'equityCompare.missing': 'Tidak termasuk',
@@ -307,7 +307,7 @@ export const id: Translation<typeof en> = {
   'service.type.inservice': 'Digunakan',
   'service.type.ontrial': 'Paket Uji Coba Gratis',
   'service.time.renewFee': 'Diperpanjang pada',
-  'service.next.deduction': 'Tanggal penagihan berikutnya: {{date}}',
+  'service.next.deduction': 'Penagihan berikutnya: {{date}}',
   service_voucher_number_of_cameras: 'Jumlah Kamera',
   'page.title.plusStrategy': 'Tingkatkan',
 
@@ -655,11 +655,11 @@ export const id: Translation<typeof en> = {
   'inspection.solution.noise':
     'Pemecahan masalah:\n1. Perbarui firmware perangkat.\n2. Mulai ulang perangkat. Jika tidak membantu, reset perangkat.',
   'inspection.solution.question': 'Apakah masalahnya sudah teratasi?',
-  'inspection.solution.resolved': 'Teratasi',
+  'inspection.solution.resolved': 'Sudah',
   'inspection.solution.shake': 'Pemecahan masalah:\n1. Kencangkan dudukan kamera.',
   'inspection.solution.snow':
     'Pemecahan masalah:\n1. Perbarui firmware perangkat.\n2. Mulai ulang perangkat. Jika tidak membantu, reset perangkat.',
-  'inspection.solution.unresolved': 'Belum Teratasi',
+  'inspection.solution.unresolved': 'Belum',
   'inspection.solution.video':
     'Kemungkinan penyebab:\n1. Perekam tidak menerima sinyal dari kamera saluran ini.\nBagaimana cara mengatasinya?\n1. Periksa status saluran di layar perekam.\n2. Pastikan kamera mendapat daya listrik.\n3. Periksa kabel antara kamera dan perekam.\n4. Mulai ulang kamera dan perekam.',
 

@@ -238,7 +238,7 @@ export const tr: Translation<typeof en> = {
   'equityCompare.title.name': 'Özellikler',
   'equityCompare.included': 'Dâhil',
   'equityCompare.missing': 'Dâhil değil',
-  service_introduce_comparison_no_plan: 'Plansız',
+  service_introduce_comparison_no_plan: 'Plan yok',
   'service.title.common': '{{days}} Günlük Bulut Depolama',
   'freeEquity.tip': 'Quvo Protect’in ücretsiz avantajı',
   'switchDetail.tips.title': 'İpuçları',
@@ -305,7 +305,7 @@ export const tr: Translation<typeof en> = {
   'service.type.inservice': 'Kullanımda',
   'service.type.ontrial': 'Ücretsiz Deneme Planı',
   'service.time.renewFee': 'Yenilenme',
-  'service.next.deduction': 'Sonraki tahsilat tarihi: {{date}}',
+  'service.next.deduction': 'Sonraki tahsilat: {{date}}',
   service_voucher_number_of_cameras: 'Kamera Sayısı',
   'page.title.plusStrategy': 'Yükselt',
 

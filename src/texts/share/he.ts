@@ -14,7 +14,7 @@ export const he: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'משתמשים משותפים',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'אין עדיין משתמשים משותפים',
-  deviceshare_inviting: 'בהזמנה',
+  deviceshare_inviting: 'בתהליך הזמנה',
   device_setting_share_users_waiting: 'בהמתנה',
   deviceshare_common_notice: 'הודעה',
   share_deleteUnregisteredUserTip_component_e5db5d: 'לבטל את ההזמנה שלכם?',

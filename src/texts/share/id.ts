@@ -21,7 +21,7 @@ export const id: Translation<typeof en> = {
   share_cancelInviting_component_e5db5d: 'Batalkan Undangan',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Jika Anda mencabut aksesnya, pengguna ini tidak dapat lagi menggunakan perangkat Anda. Lanjutkan?',
-  deviceshare_common_remove: 'Keluarkan',
+  deviceshare_common_remove: 'Cabut',
   deviceshare_intercccount_cancel_suc: 'Undangan dibatalkan',
   share_deleteSuccess_component_e5db5d: 'Dihapus',
 

@@ -15,7 +15,7 @@ export const tr: Translation<typeof en> = {
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Henüz paylaşılan kullanıcı yok',
   deviceshare_inviting: 'davet ediliyor',
-  device_setting_share_users_waiting: 'Yanıt bekleniyor',
+  device_setting_share_users_waiting: 'Bekleniyor',
   deviceshare_common_notice: 'Uyarı',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Davetinizi iptal etmek istediğinizden emin misiniz?',
   share_cancelInviting_component_e5db5d: 'Daveti İptal Et',

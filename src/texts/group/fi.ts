@@ -3,12 +3,12 @@ import type { en } from './en';
 
 export const fi: Translation<typeof en> = {
   // Guide to the panel
-  'groupControl:noActionTipTitle': 'Kaikki ryhmän laitteet eivät toimi.',
+  'groupControl:noActionTipTitle': 'Osa ryhmän laitteista ei reagoi.',
   'groupControl:noActionTipDescription':
-    'Ryhmän laitteiden ominaisuudet voivat erota toisistaan. Vain laitteet, jotka osaavat, noudattavat komentojasi. Katso laitteista, miten ne toimivat.',
+    'Ryhmän laitteiden ominaisuudet voivat erota toisistaan. Vain komentoasi tukevat laitteet noudattavat sitä. Katso laitteista, miten ne toimivat.',
   'groupControl:offlineTipTitle': 'Voinko ohjata muita laitteita, jos jokin laite on offline-tilassa?',
   'groupControl:offlineTipDescription':
-    'Online-tilassa oleviin laitteisiin se ei vaikuta, voit ohjata niitä.',
+    'Se ei vaikuta online-tilassa oleviin laitteisiin, vaan voit ohjata niitä.',
   'groupControl:ok': 'Ymmärrän',
   'groupControl:help': 'Näin ryhmä toimii',
 

@@ -54,7 +54,7 @@ export const vi: Translation<typeof en> = {
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Đã rời khỏi nhà',
   'familyManagement:homepage_home_mode_my_home': 'Nhà của tôi',
   'familyManagement:homepage_manage_home_title': 'Quản lý nhà',
-  'familyManagement:message_personal_removed_from_home_title': 'Bạn đã được mời ra khỏi nhà.',
+  'familyManagement:message_personal_removed_from_home_title': 'Bạn đã bị gỡ khỏi nhà.',
   'familyManagement:mobile_common_plz_input': 'Vui lòng nhập',
   'familyManagement:save_fail': 'Lưu không thành công.',
   'familyManagement:save_button': 'Lưu',
@@ -66,18 +66,19 @@ export const vi: Translation<typeof en> = {
   'memberDetail:home_details_home_member': 'Thành viên',
   'memberDetail:home_details_home_member_owner_tips':
     'Chủ sở hữu có thể thêm, gỡ và quản lý cả thiết bị lẫn thành viên trong nhà được chia sẻ.',
-  'memberDetail:home_details_home_member_remove_button': 'Mời thành viên ra',
-  'memberDetail:home_details_home_member_remove_fail_toast': 'Không mời ra được',
-  'memberDetail:home_details_home_member_remove_popup_1': 'Bạn có chắc muốn mời thành viên này ra không?',
+  'memberDetail:home_details_home_member_remove_button': 'Gỡ thành viên',
+  'memberDetail:home_details_home_member_remove_fail_toast': 'Gỡ không thành công',
+  'memberDetail:home_details_home_member_remove_popup_1':
+    'Bạn có chắc muốn gỡ thành viên này khỏi nhà không?',
   'memberDetail:home_details_home_member_remove_popup_2':
-    'Khi đã ra khỏi nhà, thành viên này sẽ không được phép điều khiển thiết bị trong nhà.',
-  'memberDetail:home_details_home_member_remove_suc_toast': 'Đã mời ra',
+    'Sau khi bị gỡ khỏi nhà, thành viên này sẽ không được phép điều khiển thiết bị trong nhà.',
+  'memberDetail:home_details_home_member_remove_suc_toast': 'Đã gỡ',
   'memberDetail:home_details_home_member_role': 'Vai trò',
   'memberDetail:home_details_home_owner': 'Chủ sở hữu',
   'memberDetail:home_details_home_waiting': 'Đang chờ',
   'memberDetail:home_details_home_invalid': 'Không còn hiệu lực',
   'memberDetail:remove_popup_cancel': 'Hủy',
-  'memberDetail:remove_popup_remove': 'Mời ra',
+  'memberDetail:remove_popup_remove': 'Gỡ',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Bạn có chắc muốn hủy lời mời không?',

@@ -202,9 +202,9 @@ export const fi: Translation<typeof en> = {
 
   // Goods and prices
   'good.year': 'Vuosipaketti',
-  'good.month': 'Kuukausipaketti',
+  'good.month': 'Kk-paketti',
   'good.years': 'Vuosipaketti *{{number}}',
-  'good.months': 'Kuukausipaketti *{{number}}',
+  'good.months': 'Kk-paketti *{{number}}',
   'good.days': '{{number}} päivän paketti',
   // After a price
   'good.model.deviceNumber.more': { one: 'yhdelle kameralle', other: '{{number}} kameralle' },

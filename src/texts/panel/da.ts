@@ -48,7 +48,7 @@ export const da: Translation<typeof en> = {
     'Rullebørsten tager snavset op fra gulvet. Den slides og gør så dårligere rent. Udskift den senest efter 300 arbejdstimer.',
   'consumables:filterElementTip':
     'Filteret holder støvet tilbage. Det stopper til med tiden, og robotten gør så dårligere rent. Udskift det senest efter 180 arbejdstimer.',
-  'consumables:remaining': '{{percent}} % tilbage',
+  'consumables:remaining': '{{percent}}\u00a0% tilbage',
   'consumables:hoursLeft': 'Cirka {{hours}} timer tilbage',
   'consumables:replaced': 'Jeg har udskiftet delen',
   'consumables:resetTip': 'Vil du begynde at tælle forfra for denne del?',

@@ -51,7 +51,7 @@ export const de: Translation<typeof en> = {
     'Die Hauptbürste nimmt den Schmutz vom Boden auf. Sie nutzt sich ab und reinigt dann schlechter. Bitte tauschen Sie sie spätestens nach 300 Betriebsstunden aus.',
   'consumables:filterElementTip':
     'Der Filter hält den Staub zurück. Er setzt sich mit der Zeit zu, und der Roboter reinigt dann schlechter. Bitte tauschen Sie ihn spätestens nach 180 Betriebsstunden aus.',
-  'consumables:remaining': 'Noch {{percent}} %',
+  'consumables:remaining': 'Noch {{percent}}\u00a0%',
   'consumables:hoursLeft': 'Noch etwa {{hours}} Stunden',
   'consumables:replaced': 'Ich habe es ausgetauscht',
   'consumables:resetTip': 'Soll die Zählung für dieses Teil neu beginnen?',

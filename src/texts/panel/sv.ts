@@ -49,7 +49,7 @@ export const sv: Translation<typeof en> = {
     'Rullborsten tar upp smutsen från golvet. Den slits och städar då sämre. Byt den senast efter 300 arbetstimmar.',
   'consumables:filterElementTip':
     'Filtret håller kvar dammet. Det täpps till med tiden, och roboten städar då sämre. Byt det senast efter 180 arbetstimmar.',
-  'consumables:remaining': '{{percent}} % kvar',
+  'consumables:remaining': '{{percent}}\u00a0% kvar',
   'consumables:hoursLeft': 'Cirka {{hours}} timmar kvar',
   'consumables:replaced': 'Jag har bytt delen',
   'consumables:resetTip': 'Vill du börja räkna om för den här delen?',

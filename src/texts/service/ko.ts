@@ -258,7 +258,7 @@ export const ko: Translation<typeof en> = {
   'result.freeStrategy.konwMore': '더 보기',
   'result.freeStrategy.later': '{{day}}일 후',
   'result.freeStrategy.manage': '자세히 보기',
-  'result.freeStrategy.now': '지금 체험',
+  'result.freeStrategy.now': '지금부터',
   'result.freeStrategy.receive': '완료되었습니다',
   'result.freeStrategy.onItsWay': '플랜을 준비하고 있습니다. 잠시 걸릴 수 있습니다.',
   'result.freeStrategy.renew': '{{time}}에 갱신',

@@ -252,7 +252,7 @@ export const zh_CN: Translation<typeof en> = {
   'result.freeStrategy.konwMore': '了解更多',
   'result.freeStrategy.later': '{{day}}天后',
   'result.freeStrategy.manage': '查看详情',
-  'result.freeStrategy.now': '立即体验',
+  'result.freeStrategy.now': '现在开始',
   'result.freeStrategy.receive': '操作成功',
   'result.freeStrategy.onItsWay': '套餐正在发放，请稍候。',
   'result.freeStrategy.renew': '{{time}}续费',

@@ -253,7 +253,7 @@ export const zh_TW: Translation<typeof en> = {
   'result.freeStrategy.konwMore': '瞭解更多',
   'result.freeStrategy.later': '{{day}} 天後',
   'result.freeStrategy.manage': '查看詳情',
-  'result.freeStrategy.now': '立即體驗',
+  'result.freeStrategy.now': '現在開始',
   'result.freeStrategy.receive': '操作成功',
   'result.freeStrategy.onItsWay': '您的方案即將送達，可能需要一點時間。',
   'result.freeStrategy.renew': '{{time}} 續訂',

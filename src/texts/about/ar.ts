@@ -9,7 +9,7 @@ export const ar: Translation<typeof en> = {
   'about:aboutListStr4': 'تراخيص المصادر المفتوحة',
   'about:aboutListStr5': 'اتفاقية التسجيل في Quvo Life',
   'about:aboutListStr6': 'سياسة الخصوصية في Quvo Life',
-  'about:aboutListStr7': '© Quvo. جميع الحقوق محفوظة.',
+  'about:aboutListStr7': '\u200f© Quvo. جميع الحقوق محفوظة.',
   'about:aboutListStr9': 'الإصدار: {{version}}',
   'about:aboutListStr10': 'لديك أحدث إصدار بالفعل.',
   'about:aboutListStr11': 'تحديث التطبيق',

@@ -10,7 +10,7 @@ export const he: Translation<typeof en> = {
   'about:aboutListStr4': 'רישיונות קוד פתוח',
   'about:aboutListStr5': 'הסכם ההרשמה של Quvo Life',
   'about:aboutListStr6': 'מדיניות הפרטיות של Quvo Life',
-  'about:aboutListStr7': '© Quvo. כל הזכויות שמורות.',
+  'about:aboutListStr7': '\u200f© Quvo. כל הזכויות שמורות.',
   'about:aboutListStr9': 'גרסה: {{version}}',
   'about:aboutListStr10': 'זו כבר הגרסה העדכנית ביותר.',
   'about:aboutListStr11': 'עדכון האפליקציה',

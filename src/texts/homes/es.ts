@@ -73,7 +73,7 @@ export const es: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_popup_2':
     'Cuando lo quites, este miembro no podrá controlar los dispositivos de este hogar.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Miembro quitado',
-  'memberDetail:home_details_home_member_role': 'Función',
+  'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Propietario',
   'memberDetail:home_details_home_waiting': 'Pendiente',
   'memberDetail:home_details_home_invalid': 'No válida',

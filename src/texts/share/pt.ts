@@ -109,7 +109,7 @@ export const pt: Translation<typeof en> = {
   device_settings_share_user_not_existdevice_share_reject: 'Recusar',
   homepage_device_share_invitation_popup_accepted: 'Aceitou o convite',
   homepage_device_share_invitation_popup_declined: 'Recusou o convite',
-  device_share_state_invalid: 'Inválido',
+  device_share_state_invalid: 'Convite inválido',
   homepage_device_share_invitation_popup_users_max: 'Não é possível compartilhar com mais pessoas',
   homepage_device_share_invitation_popup_expired: 'Convite expirado',
   homepage_device_share_invitation_popup_already_in_account: 'Este dispositivo já está na sua conta',

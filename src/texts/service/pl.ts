@@ -329,7 +329,7 @@ export const pl: Translation<typeof en> = {
   'service.type.inservice': 'W użyciu',
   'service.type.ontrial': 'Bezpłatny plan próbny',
   'service.time.renewFee': 'Odnowienie',
-  'service.next.deduction': 'Następna płatność: {{date}}',
+  'service.next.deduction': 'Kolejna opłata: {{date}}',
   service_voucher_number_of_cameras: 'Liczba kamer',
   'page.title.plusStrategy': 'Wyższy plan',
 

@@ -21,7 +21,7 @@ export const ja: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: '次へ',
   common_today: '今日',
-  'device.Stow': '選択肢を隠す',
+  'device.Stow': '折りたたむ',
 
   // Lengths of time
   'time.days': '{{remain}}日',
@@ -429,7 +429,7 @@ export const ja: Translation<typeof en> = {
   'device.label.videos': 'タグ付き録画',
   'service.Health.Overview': 'デバイスの健康',
   'service.patrol.inspection.days': '合計日数',
-  'service.Abnormal.conditions': 'イベントの合計',
+  'service.Abnormal.conditions': 'イベント数',
   'service.exception.summary': '7日間の概要',
   'service.abnormal.number': '異常の合計',
   'myService.index.seeAll': 'すべて見る',
@@ -437,18 +437,18 @@ export const ja: Translation<typeof en> = {
   'inspection.abnormal.title': '過去7日間のデバイス健康レポート',
 
   // Kinds of trouble in the data of the last days
-  'service.abormal.blackWhiteImage': '白黒の映像',
-  'service.abormal.clarity': '映像のぼやけ',
+  'service.abormal.blackWhiteImage': '白黒',
+  'service.abormal.clarity': 'ぼやけ',
   'service.abormal.devStatus': 'デバイスがオフライン',
   'service.abormal.fringeInterference': '縞模様',
   'service.abormal.networkStatus': 'ネットワークの異常',
   'service.abormal.snowflake': '縞模様',
   'service.abormal.storage': 'ストレージの異常',
-  'service.abormal.unnormalBrightness': '明るさの異常',
+  'service.abormal.unnormalBrightness': '明るさ',
   'service.abormal.videoColor': '色の異常',
   'service.abormal.videoLoss': '映像なし',
-  'service.abormal.videoNoise': '映像のノイズ',
-  'service.abormal.videoShake': '映像の揺れ',
+  'service.abormal.videoNoise': 'ノイズ',
+  'service.abormal.videoShake': '揺れ',
 
   // AI detection
   'service.ai.detection': '高度なAI検知',

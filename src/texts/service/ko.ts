@@ -21,7 +21,7 @@ export const ko: Translation<typeof en> = {
   'common.confirm': '확인',
   common_next: '다음',
   common_today: '오늘',
-  'device.Stow': '옵션 숨기기',
+  'device.Stow': '접기',
 
   // Lengths of time
   'time.days': '{{remain}}일',

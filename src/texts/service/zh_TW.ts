@@ -21,7 +21,7 @@ export const zh_TW: Translation<typeof en> = {
   'common.confirm': '確認',
   common_next: '下一步',
   common_today: '今天',
-  'device.Stow': '收起選項',
+  'device.Stow': '收起',
 
   // Lengths of time
   'time.days': '{{remain}} 天',

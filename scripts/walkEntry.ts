@@ -103,19 +103,28 @@ async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
     const { frame: opener, content } = await inFront(page);
     await pressOn(content, await patternOn(opener, name), name);
     const { frame } = await inFront(page);
-    if (frame) await unlessGone(frame, settled(frame));
+    if (frame) await unlessGone(page, frame, settled(frame));
   }
   // It may be a module that the last press has opened.
   const { frame } = await inFront(page);
-  if (frame) await unlessGone(frame, firstScreen(frame));
+  if (frame) await unlessGone(page, frame, firstScreen(frame));
   return frame;
 }
 
-/** A module may close while it is waited for. */
-const unlessGone = (frame: Frame, wait: Promise<void>) =>
-  wait.catch((reason) => {
+/** A module may close while it is waited for, or a page of the host's may come to lie over it. */
+function unlessGone(page: Page, frame: Frame, wait: Promise<void>) {
+  const isInFront = (id: string) => window.standin.screens.at(-1)?.id === id;
+  const isGone = page
+    .waitForFunction(`!(${isInFront})(${JSON.stringify(frame.name())})`, undefined, { timeout: 2 * patience })
+    .then(
+      () => undefined,
+      () => wait,
+    );
+  const whileThere = wait.catch((reason) => {
     if (!frame.isDetached()) throw reason;
   });
+  return Promise.race([isGone, whileThere]);
+}
 
 async function inFront(page: Page) {
   const find = () =>

@@ -48,7 +48,9 @@ else process.exitCode = (await walk()) ? 0 : 1;
 async function takePicture() {
   const place = placeCalled(name);
   const picture = resolve(options.picture ?? `dist/walk/${name}.png`);
-  const faults = await onPhones(place.module, (browser, address) =>
+  // A press may lead on into another module.
+  const staysThere = place.ways.length === 0 && !options.press;
+  const faults = await onPhones(staysThere ? place.module : undefined, (browser, address) =>
     visit(browser, address, {
       ...place,
       params: params ? JSON.parse(params) : undefined,

@@ -8,6 +8,7 @@ test.each([
   [59_999, '59s'],
   [0, '0s'],
 ])('%s ms are left as %s', (left, text) => {
+  createStandin().load('share');
   expect(remainingTime(left)).toBe(text);
 });
 

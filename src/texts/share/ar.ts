@@ -119,6 +119,8 @@ export const ar: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'يمكن للمستخدمين المشاركين الوصول إلى جميع وظائف جهازك لمدة 20 دقيقة. يُرجى الحفاظ على خصوصيتك.',
   user_tool_temporary_share_countdown: 'الوقت المتبقي: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} د',
+  user_tool_temporary_share_seconds: '{{seconds}} ث',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'لا يوجد مستخدمون مشاركون بعد',
   device_setting_refresh: 'تحديث',

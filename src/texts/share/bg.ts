@@ -122,6 +122,8 @@ export const bg: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Потребителите получават достъп до всички функции на вашето устройство за 20 минути. Пазете поверителността си.',
   user_tool_temporary_share_countdown: 'Оставащо време: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} мин',
+  user_tool_temporary_share_seconds: '{{seconds}} с',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Още никой няма достъп',
   device_setting_refresh: 'Обновяване',

@@ -120,6 +120,8 @@ export const cs: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Uživatelé mají po dobu 20 minut přístup ke všem funkcím vašeho zařízení. Chraňte své soukromí.',
   user_tool_temporary_share_countdown: 'Zbývající čas: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Zatím s nikým nesdílíte',
   device_setting_refresh: 'Obnovit',

@@ -122,6 +122,8 @@ export const da: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Brugerne kan bruge alle enhedens funktioner i 20 minutter. Pas på dit privatliv.',
   user_tool_temporary_share_countdown: 'Resterende tid: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min.',
+  user_tool_temporary_share_seconds: '{{seconds}} sek.',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Ikke delt med nogen endnu',
   device_setting_refresh: 'Opdatér',

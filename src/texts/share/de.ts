@@ -126,6 +126,8 @@ export const de: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Die Benutzer können 20 Minuten lang alle Funktionen Ihres Geräts verwenden. Bitte achten Sie auf Ihre Privatsphäre.',
   user_tool_temporary_share_countdown: 'Verbleibende Zeit: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} Min.',
+  user_tool_temporary_share_seconds: '{{seconds}} Sek.',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Noch für niemanden freigegeben',
   device_setting_refresh: 'Neu laden',

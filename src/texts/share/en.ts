@@ -119,6 +119,8 @@ export const en = {
   user_tool_temporary_share_tips:
     'The shared users can access all functions of your device for 20 minutes. Please keep your privacy secure.',
   user_tool_temporary_share_countdown: 'Remaining time: {{time}}', // "18min"
+  user_tool_temporary_share_minutes: '{{minutes}}min',
+  user_tool_temporary_share_seconds: '{{seconds}}s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'No shared users yet',
   device_setting_refresh: 'Refresh',

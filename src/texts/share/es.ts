@@ -121,6 +121,8 @@ export const es: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Los usuarios invitados pueden usar todas las funciones de tu dispositivo durante 20 minutos. Protege tu privacidad.',
   user_tool_temporary_share_countdown: 'Tiempo restante: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Aún no hay usuarios invitados',
   device_setting_refresh: 'Actualizar',

@@ -120,6 +120,8 @@ export const fi: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Käyttäjät voivat käyttää kaikkia laitteesi toimintoja 20 minuutin ajan. Huolehdi yksityisyydestäsi.',
   user_tool_temporary_share_countdown: 'Aikaa jäljellä: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Laitetta ei ole vielä jaettu',
   device_setting_refresh: 'Päivitä',

@@ -126,6 +126,8 @@ export const fr: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Les utilisateurs invités ont accès à toutes les fonctions de votre appareil pendant 20\u00a0minutes. Protégez votre vie privée.',
   user_tool_temporary_share_countdown: 'Temps restant\u00a0: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Aucun utilisateur invité',
   device_setting_refresh: 'Actualiser',

@@ -119,6 +119,8 @@ export const he: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'למשתמשים המשותפים יש גישה לכל הפעולות של המכשיר שלכם למשך 20 דקות. יש לשמור על הפרטיות שלכם.',
   user_tool_temporary_share_countdown: 'הזמן שנותר: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} דק׳',
+  user_tool_temporary_share_seconds: '{{seconds}} שנ׳',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'אין עדיין משתמשים משותפים',
   device_setting_refresh: 'רענון',

@@ -123,6 +123,8 @@ export const hu: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Akikkel megosztja, 20 percig az eszköz összes funkcióját használhatják. Ügyeljen a magánszférájára.',
   user_tool_temporary_share_countdown: 'Hátralévő idő: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} mp',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Még senkivel sincs megosztva',
   device_setting_refresh: 'Frissítés',

@@ -122,6 +122,8 @@ export const id: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Pengguna bersama dapat mengakses semua fungsi perangkat Anda selama 20 menit. Jaga privasi Anda.',
   user_tool_temporary_share_countdown: 'Sisa waktu: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} mnt',
+  user_tool_temporary_share_seconds: '{{seconds}} dtk',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Belum ada pengguna bersama',
   device_setting_refresh: 'Muat Ulang',

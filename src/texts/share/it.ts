@@ -121,6 +121,8 @@ export const it: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Gli utenti invitati possono usare tutte le funzioni del tuo dispositivo per 20 minuti. Proteggi la tua privacy.',
   user_tool_temporary_share_countdown: 'Tempo rimasto: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Ancora nessun utente invitato',
   device_setting_refresh: 'Aggiorna',

@@ -121,6 +121,8 @@ export const ja: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     '共有ユーザーは、20分間デバイスのすべての機能を利用できます。プライバシーの保護にご注意ください。',
   user_tool_temporary_share_countdown: '残り時間：{{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}}分',
+  user_tool_temporary_share_seconds: '{{seconds}}秒',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     '共有ユーザーはまだいません',
   device_setting_refresh: '再読み込み',

@@ -119,6 +119,8 @@ export const ko: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     '공유 사용자는 20분 동안 기기의 모든 기능을 사용할 수 있습니다. 개인정보 보호에 유의하십시오.',
   user_tool_temporary_share_countdown: '남은 시간: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}}분',
+  user_tool_temporary_share_seconds: '{{seconds}}초',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     '아직 공유 사용자가 없습니다',
   device_setting_refresh: '새로고침',

@@ -120,6 +120,8 @@ export const nl: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'De gebruikers kunnen 20 minuten lang alle functies van uw apparaat gebruiken. Bescherm uw privacy.',
   user_tool_temporary_share_countdown: 'Resterende tijd: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Nog met niemand gedeeld',
   device_setting_refresh: 'Vernieuwen',

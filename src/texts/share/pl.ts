@@ -122,6 +122,8 @@ export const pl: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Współużytkownicy mają przez 20 minut dostęp do wszystkich funkcji urządzenia. Zadbaj o swoją prywatność.',
   user_tool_temporary_share_countdown: 'Pozostały czas: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Brak współużytkowników',
   device_setting_refresh: 'Odśwież',

@@ -120,6 +120,8 @@ export const pt: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'As pessoas convidadas podem usar todas as funções do seu dispositivo durante 20 minutos. Proteja a sua privacidade.',
   user_tool_temporary_share_countdown: 'Tempo restante: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Ainda não há pessoas convidadas',
   device_setting_refresh: 'Atualizar',

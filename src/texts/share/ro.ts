@@ -126,6 +126,8 @@ export const ro: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Utilizatorii cu acces pot folosi toate funcțiile dispozitivului timp de 20 de minute. Vă rugăm să vă protejați confidențialitatea.',
   user_tool_temporary_share_countdown: 'Timp rămas: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Încă nu are acces nimeni',
   device_setting_refresh: 'Reîmprospătați',

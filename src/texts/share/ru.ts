@@ -123,6 +123,8 @@ export const ru: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Пользователи получат доступ ко всем функциям вашего устройства на 20 минут. Помните о своей конфиденциальности.',
   user_tool_temporary_share_countdown: 'Осталось: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} мин',
+  user_tool_temporary_share_seconds: '{{seconds}} с',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Доступ пока никому не открыт',
   device_setting_refresh: 'Обновить',

@@ -122,6 +122,8 @@ export const sk: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Používatelia majú 20 minút prístup ku všetkým funkciám vášho zariadenia. Chráňte si súkromie.',
   user_tool_temporary_share_countdown: 'Zostávajúci čas: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Zatiaľ s nikým nezdieľate',
   device_setting_refresh: 'Obnoviť',

@@ -122,6 +122,8 @@ export const sr: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Korisnici 20 minuta imaju pristup svim funkcijama vašeg uređaja. Zaštitite svoju privatnost.',
   user_tool_temporary_share_countdown: 'Preostalo vreme: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Još ni sa kim ne delite',
   device_setting_refresh: 'Osveži',

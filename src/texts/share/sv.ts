@@ -120,6 +120,8 @@ export const sv: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Användarna kan använda alla funktioner i din enhet i 20 minuter. Tänk på din integritet.',
   user_tool_temporary_share_countdown: 'Återstående tid: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} min',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Delas inte med någon än',
   device_setting_refresh: 'Uppdatera',

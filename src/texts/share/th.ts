@@ -119,6 +119,8 @@ export const th: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'ผู้ใช้ที่แชร์ด้วยจะใช้ฟังก์ชันทั้งหมดของอุปกรณ์ได้เป็นเวลา 20 นาที โปรดรักษาความเป็นส่วนตัวของคุณ',
   user_tool_temporary_share_countdown: 'เวลาที่เหลือ: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} นาที',
+  user_tool_temporary_share_seconds: '{{seconds}} วินาที',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'ยังไม่ได้แชร์กับใคร',
   device_setting_refresh: 'รีเฟรช',

@@ -122,6 +122,8 @@ export const tr: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Paylaşılan kullanıcılar 20 dakika boyunca cihazınızın tüm işlevlerine erişebilir. Lütfen gizliliğinizi koruyun.',
   user_tool_temporary_share_countdown: 'Kalan süre: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} dk',
+  user_tool_temporary_share_seconds: '{{seconds}} sn',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Henüz paylaşılan kullanıcı yok',
   device_setting_refresh: 'Yenile',

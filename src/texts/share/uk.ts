@@ -122,6 +122,8 @@ export const uk: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Користувачі отримають доступ до всіх функцій вашого пристрою на 20\u00a0хвилин. Дбайте про свою приватність.',
   user_tool_temporary_share_countdown: 'Залишилося: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} хв',
+  user_tool_temporary_share_seconds: '{{seconds}} с',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Доступу поки ніхто не має',
   device_setting_refresh: 'Оновити',

@@ -120,6 +120,8 @@ export const vi: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Người được chia sẻ có thể dùng mọi chức năng của thiết bị trong 20 phút. Vui lòng giữ an toàn cho quyền riêng tư của bạn.',
   user_tool_temporary_share_countdown: 'Thời gian còn lại: {{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} phút',
+  user_tool_temporary_share_seconds: '{{seconds}} giây',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Chưa chia sẻ với ai',
   device_setting_refresh: 'Làm mới',

@@ -116,6 +116,8 @@ export const zh_CN: Translation<typeof en> = {
   user_tool_temporary_share: '临时分享',
   user_tool_temporary_share_tips: '分享用户在20分钟内可使用您设备的全部功能，请注意保护隐私。',
   user_tool_temporary_share_countdown: '剩余时间：{{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}}分钟',
+  user_tool_temporary_share_seconds: '{{seconds}}秒',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     '暂无分享用户',
   device_setting_refresh: '刷新',

@@ -116,6 +116,8 @@ export const zh_TW: Translation<typeof en> = {
   user_tool_temporary_share: '臨時分享',
   user_tool_temporary_share_tips: '分享使用者可在 20 分鐘內使用您裝置的所有功能，請注意保護隱私。',
   user_tool_temporary_share_countdown: '剩餘時間：{{time}}',
+  user_tool_temporary_share_minutes: '{{minutes}} 分',
+  user_tool_temporary_share_seconds: '{{seconds}} 秒',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     '尚無分享使用者',
   device_setting_refresh: '重新整理',

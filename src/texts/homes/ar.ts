@@ -23,7 +23,7 @@ export const ar: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup_1':
     '1. ستُحذف جميع معلومات المنزل ولا يمكن التراجع عن ذلك.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. لن يتمكن الأعضاء الآخرون، ما عداك، من عرض أجهزة هذا المنزل أو التحكم فيها.',
+    '2. لن يتمكن أحد غيرك من عرض أجهزة هذا المنزل أو التحكم فيها.',
   'familyManagement:home_details_delete_home_popup_title': 'هل تريد حذف هذا المنزل بالتأكيد؟',
   'familyManagement:home_details_get_location_fail': 'تعذّر تحديد موقعك',
   'familyManagement:home_details_home_location': 'الموقع',
@@ -80,7 +80,7 @@ export const ar: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'إزالة',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'هل تريد بالتأكيد إلغاء دعوتك؟',
+  'share:deleteUnregisteredUserTip': 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
   'share:cancelInviting': 'إلغاء الدعوة',
   'share:invited': 'تمت دعوته',
   'share:next': 'التالي',

@@ -15,8 +15,8 @@ export const ar: Translation<typeof en> = {
 
   // State of a device
   device_online: 'متصل',
-  device_on: 'تشغيل',
-  device_off: 'إيقاف',
+  device_on: 'يعمل',
+  device_off: 'متوقف',
   device_need_help: 'أحتاج إلى مساعدة',
   device_event: 'وقع حدث',
   device_turns_on: 'يعمل بعد {{hours}} س {{minutes}} د {{seconds}} ث',

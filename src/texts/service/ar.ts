@@ -83,7 +83,7 @@ export const ar: Translation<typeof en> = {
   'error.Failcode50006': 'رقم بطاقتك غير صحيح',
   'error.Failcode50007': 'بطاقتك لا تدعم هذا النوع من الشراء',
   'error.Failcode50008': 'حدث خطأ أثناء معالجة بطاقتك. يُرجى المحاولة بعد قليل',
-  'error.Failcode50009': 'تجاوزت الحد الأقصى لمرات رفض هذه البطاقة خلال آخر 24 ساعة',
+  'error.Failcode50009': 'رُفضت هذه البطاقة مرات كثيرة جدًا خلال آخر 24 ساعة',
   'error.Failcode50010': 'تعذّر التحقق. يُرجى المحاولة مرة أخرى.',
 
   // Orders
@@ -258,7 +258,7 @@ export const ar: Translation<typeof en> = {
   'good.plusAutoRenewInfo':
     'بعد ترقية الاشتراك يُلغى التجديد التلقائي للخطة المستبدَلة. تُحتسب أيام الخدمة المتبقية منها خصمًا على دفعتك الأولى للخطة الحالية. بعد ذلك يتجدد الاشتراك تلقائيًا بالسعر العادي. يمكنك إلغاء التجديد في أي وقت.',
   'good.renewInfo': 'يُخصم المبلغ تلقائيًا بشكل دوري، ويمكنك إلغاء هذه الخدمة في أي وقت',
-  'good.startAt': 'ابدأ عند \u200e{{price}}',
+  'good.startAt': 'بدءًا من \u200e{{price}}',
   'good.strategy.select': 'اختيار',
   'goods.saleFlag': 'خصم',
   // What a subscription costs after a cheaper first period.
@@ -369,7 +369,7 @@ export const ar: Translation<typeof en> = {
 
   // My plans
   'tabs.Deactivate': 'غير مفعّلة',
-  'tabs.InService': 'قيد الخدمة',
+  'tabs.InService': 'قيد الاستخدام',
   'common.unused': 'غير مفعّلة',
   'common.waitting': 'في الانتظار',
   'common.status.usingRenew': 'تجديد تلقائي',
@@ -378,7 +378,7 @@ export const ar: Translation<typeof en> = {
   'service.canUseTime': 'الأيام المتبقية: {{days}}',
   'service.available.days': 'الأيام المتبقية: {{day}}',
   'service.type.autorenew': 'تجديد تلقائي',
-  'service.type.inservice': 'قيد الخدمة',
+  'service.type.inservice': 'قيد الاستخدام',
   'service.type.ontrial': 'خطة التجربة المجانية',
   'service.time.renewFee': 'يتجدد في',
   'service.next.deduction': 'تاريخ الخصم التالي: \u200e{{date}}',
@@ -405,7 +405,7 @@ export const ar: Translation<typeof en> = {
     'هل تريد إلغاء التجديد التلقائي بالتأكيد؟ سعره أفضل من سعر الشراء كل مرة.',
   'cloudStorageDetail.renew.cancelTitle': 'هل تريد إلغاء التجديد التلقائي بالتأكيد؟',
   'strategy.renew.cancel': 'لاحقًا',
-  'renewal.pending': 'لم ينتهِ التجديد بعد. يُرجى التحقق مرة أخرى بعد بضع دقائق.',
+  'renewal.pending': 'لم يُلغَ التجديد التلقائي بعد. يُرجى التحقق مرة أخرى بعد بضع دقائق.',
   'cloudStorageDetail.myUnenabledCloud.success': 'تم بنجاح',
 
   // Cameras of a plan
@@ -421,7 +421,7 @@ export const ar: Translation<typeof en> = {
     'لا تناسب الخطة الحالية هذا الجهاز. عدد عدساته {{lenses}} (تُحتسب كل عدسة كاميرا)، وهو أكبر من عدد الكاميرات التي تدعمها الخطة.',
   'service.bind.limitout': 'تم بلوغ الحد الأقصى',
   'service.hasbind.tip':
-    'اخترت أجهزة لديها خطة Quvo Protect سارية. هل تريد استبدالها بالخطة الحالية بالتأكيد؟',
+    'اخترت أجهزة لديها خطة Quvo Protect سارية. هل تريد بالتأكيد استبدال خططها بهذه الخطة؟',
   'service.unsaved.title': 'تنبيه',
   'service.unsubmit.tip': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
   'strategy.nodevice.cancel': 'متابعة',

@@ -17,7 +17,7 @@ export const ar: Translation<typeof en> = {
   deviceshare_inviting: 'تمت دعوته',
   device_setting_share_users_waiting: 'بانتظار الرد',
   deviceshare_common_notice: 'تنبيه',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'هل تريد بالتأكيد إلغاء دعوتك؟',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
   share_cancelInviting_component_e5db5d: 'إلغاء الدعوة',
   share_deleteRegisteredUserTip_component_e5db5d:
     'إذا أزلت صلاحية الوصول، فلن يتمكن هذا المستخدم من استخدام جهازك بعد ذلك. هل تريد المتابعة؟',
@@ -129,7 +129,7 @@ export const ar: Translation<typeof en> = {
   user_tool_temporary_share_detail_cancel: 'إلغاء المشاركة',
   home_details_invite_member_with_account_disinvite_1: 'إلغاء الدعوة',
   user_tool_temporary_share_detail_cancel_tips:
-    'بعد الإلغاء لن يتمكن هذا المستخدم من استخدام الجهاز. هل تريد الإلغاء بالتأكيد؟',
+    'بعد الإلغاء لن يتمكن هذا المستخدم من استخدام الجهاز. هل تريد إلغاء المشاركة بالتأكيد؟',
   user_tool_temporary_share_waiting_disinvite_tips: 'بعد الإلغاء تنتهي صلاحية الدعوة التي تلقاها المستخدم.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'تم إلغاء المشاركة المؤقتة',
   user_tool_temporary_share_detail_cancel_fail_toast: 'تعذّر إلغاء المشاركة المؤقتة',

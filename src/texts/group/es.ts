@@ -15,7 +15,7 @@ export const es: Translation<typeof en> = {
   // Controls
   'groupControl:brightness': 'Brillo',
   'groupControl:warmth': 'Temperatura',
-  'groupControl:power': 'Alimentación',
+  'groupControl:power': 'Encender/apagar',
   'groupControl:color': 'Color',
   'groupControl:paler': 'Más pálido',
   'groupControl:stronger': 'Más vivo',

@@ -23,7 +23,7 @@ export const es: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup_1':
     '1. Toda la información del hogar se eliminará para siempre.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. Excepto tú, los demás miembros no podrán ver ni controlar los dispositivos de este hogar.',
+    '2. Los demás miembros ya no podrán ver ni controlar los dispositivos de este hogar.',
   'familyManagement:home_details_delete_home_popup_title': '¿Seguro que quieres eliminar este hogar?',
   'familyManagement:home_details_get_location_fail': 'No se ha podido obtener tu ubicación',
   'familyManagement:home_details_home_location': 'Ubicación',
@@ -76,14 +76,14 @@ export const es: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Propietario',
   'memberDetail:home_details_home_waiting': 'Pendiente',
-  'memberDetail:home_details_home_invalid': 'No válida',
+  'memberDetail:home_details_home_invalid': 'Invitación no válida',
   'memberDetail:remove_popup_cancel': 'Cancelar',
   'memberDetail:remove_popup_remove': 'Quitar',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': '¿Seguro que quieres cancelar tu invitación?',
   'share:cancelInviting': 'Cancelar invitación',
-  'share:invited': 'invitado',
+  'share:invited': 'Invitación enviada',
   'share:next': 'Siguiente',
   'share:user_register_or_forget_pwd_please_input_phone': 'Número de teléfono',
   'share:user_register_or_forget_pwd_please_input_email': 'Correo electrónico',
@@ -96,13 +96,13 @@ export const es: Translation<typeof en> = {
   'share:interAccountStr9': 'Compartir por teléfono',
   'share:interAccountStr11': 'La invitación se ha enviado',
   'share:interAccountStr12': 'No puedes invitarte a ti mismo',
-  'share:interAccountStr13': 'Eliminado',
+  'share:interAccountStr13': 'Invitación eliminada',
   'share:interAccountStr14': 'Aceptar',
   'share:interAccountStr15': 'Aceptada',
   'share:interAccountStr17': 'Invitación caducada',
   'share:interAccountStr18': 'Se ha alcanzado el número máximo de miembros.',
   'share:interAccountStr19': 'La invitación se enviará a {{account}}',
-  'share:interAccountStr20': 'No puedes invitar a usuarios que aún no han usado los hogares.',
+  'share:interAccountStr20': 'No puedes invitar a usuarios que aún no han usado la función Hogar.',
   'share:interAccountStr21': 'La operación ha fallado. Sal de esta página e inténtalo de nuevo.',
   'share:interAccountStr22': 'Lo sentimos, no puedes unirte a más hogares',
   'share:interAccountStr23':

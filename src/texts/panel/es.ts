@@ -11,7 +11,7 @@ export const es: Translation<typeof en> = {
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nombre de la red',
   'panel:passwordNotKept':
-    'El dispositivo ya tiene la red. No se ha podido guardar su contraseña en este teléfono.',
+    'La red ya está configurada en el dispositivo. No se ha podido guardar la contraseña en este teléfono.',
   'panel:noRights': 'Sin permiso',
   'panel:sharedBy': 'Compartido por {{name}}',
   'panel:seconds': '{{seconds}} s',

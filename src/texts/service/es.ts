@@ -62,9 +62,9 @@ export const es: Translation<typeof en> = {
   'error.Failcode50010': 'No se ha podido verificar. Inténtalo de nuevo.',
 
   // Orders
-  'common.title.order': 'Mi pedido',
+  'common.title.order': 'Mis pedidos',
   'common.title.orderDetail': 'Detalles del pedido',
-  'myService.order.all': 'Total',
+  'myService.order.all': 'Todos',
   'myService.order.unpaid': 'Sin pagar',
   'myService.order.unShip': 'En proceso',
   'myService.order.dealDone': 'Completado',
@@ -179,10 +179,10 @@ export const es: Translation<typeof en> = {
   'stripe.card.button.delete': 'Eliminar',
   'stripe.card.button.save': 'Guardar',
   'stripe.card.currentCard': 'Tarjeta de pago actual',
-  'stripe.card.spoken': '{{brand}} terminada en {{digits}}, caduca el {{expiry}}',
+  'stripe.card.spoken': '{{brand}} terminada en {{digits}}, caducidad {{expiry}}',
   'stripe.card.edit': 'Editar la tarjeta terminada en {{digits}}',
-  'stripe.card.deleteConfirm': '¿Seguro que quieres quitar esta tarjeta?',
-  'stripe.card.listName': 'Mi tarjeta',
+  'stripe.card.deleteConfirm': '¿Seguro que quieres eliminar esta tarjeta?',
+  'stripe.card.listName': 'Mis tarjetas',
   'stripe.card.mostNum': 'Hasta {{number}} tarjetas',
   'stripe.card.useOtherCard': 'Tarjeta nueva',
   'stripe.change.backConfirm': 'No has rellenado todos los datos. ¿Seguro que quieres salir?',
@@ -210,7 +210,7 @@ export const es: Translation<typeof en> = {
   'good.model.months': '{{number}} meses',
   'good.model.years': '{{number}} años',
   'good.plusAutoRenewInfo':
-    'Cuando pases a un plan superior, se cancelará la renovación automática del plan sustituido. Sus días de servicio restantes se descontarán de tu primer pago del plan actual. Después, la suscripción se renovará automáticamente al precio normal. Puedes cancelar la renovación en cualquier momento.',
+    'Cuando pases a un plan superior, se cancelará la renovación automática del plan sustituido. Sus días de servicio restantes se descontarán de tu primer pago del nuevo plan. Después, la suscripción se renovará automáticamente al precio normal. Puedes cancelar la renovación en cualquier momento.',
   'good.renewInfo':
     'El importe se cobrará automáticamente en cada periodo; puedes cancelar este servicio en cualquier momento',
   'good.startAt': 'Desde {{price}}',
@@ -297,7 +297,7 @@ export const es: Translation<typeof en> = {
   'common.unused': 'Sin activar',
   'common.waitting': 'En espera',
   'common.status.usingRenew': 'Renovación automática',
-  'service.list.title': 'Mi plan',
+  'service.list.title': 'Mis planes',
   'service.none.protect': 'Ningún Quvo Protect activo',
   'service.canUseTime': 'Días restantes: {{days}}',
   'service.available.days': 'Días restantes: {{day}}',
@@ -329,7 +329,7 @@ export const es: Translation<typeof en> = {
     '¿Seguro que quieres cancelar la renovación automática? Sale mejor de precio que comprar cada vez.',
   'cloudStorageDetail.renew.cancelTitle': '¿Cancelar la renovación automática?',
   'strategy.renew.cancel': 'Más tarde',
-  'renewal.pending': 'La renovación aún no ha terminado. Vuelve a mirar en unos minutos.',
+  'renewal.pending': 'La renovación automática sigue activa. Vuelve a mirar en unos minutos.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operación realizada',
 
   // Cameras of a plan
@@ -493,7 +493,7 @@ export const es: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured toma imágenes de la vista en vivo para analizar su calidad. Si desactivas esta opción, no accederá a ellas.',
   'switch.premission.operate.tip':
-    'Tus grabaciones están cifradas. Escribe el código para autorizar a Dovadu Vovivo Vured a acceder a ellas. Puedes retirar la autorización en cualquier momento.',
+    'Tus grabaciones están cifradas. Escribe la contraseña para autorizar a Dovadu Vovivo Vured a acceder a ellas. Puedes retirar la autorización en cualquier momento.',
   'switch.premission.operate.title': 'Cifrado personalizado',
   'password.name': 'Contraseña',
   'switch.premission.result.offline': 'Dispositivo sin conexión',
@@ -515,7 +515,7 @@ export const es: Translation<typeof en> = {
   'page.detection.left.status8': 'Brillo',
   'page.detection.left.status9': 'Imagen en blanco y negro',
   'page.detection.left.status10': 'Imagen temblorosa',
-  'page.detection.left.status11': 'Ruido anómalo',
+  'page.detection.left.status11': 'Ruido de imagen',
   'page.detection.title.left': 'Opciones de Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Imagen autorizada',
   'page.detection.title.rigth': 'Imagen no autorizada',
@@ -537,7 +537,7 @@ export const es: Translation<typeof en> = {
   'inspection.report.not.open': 'Dovadu Vovivo Vured no está programado a esta hora',
 
   // Health check: schedule
-  'inspection.setting.time': 'Activo a las',
+  'inspection.setting.time': 'Hora',
   'inspection.setting.time.close': 'Desactivado',
   'inspection.setting.time.first': 'Ronda 1',
   'inspection.setting.time.second': 'Ronda 2',

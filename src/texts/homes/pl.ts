@@ -169,7 +169,7 @@ export const pl: Translation<typeof en> = {
   'roomManager:edit': 'Uporządkuj lub usuń pokoje',
   'roomManager:delete': 'Usuń: {{name}}',
   'roomManager:put_in': 'Dodaj do pokoju: {{name}}',
-  'roomManager:take_out': 'Wyjmij z pokoju: {{name}}',
+  'roomManager:take_out': 'Usuń z pokoju: {{name}}',
   'roomManager:home_details_add_room_fail_toast': 'Nie udało się utworzyć. Spróbuj ponownie.',
   'roomManager:home_details_add_room_suc_toast': 'Utworzono',
   'roomManager:home_details_add_room_title': 'Dodaj pokój',

@@ -113,8 +113,7 @@ export const pl: Translation<typeof en> = {
   // Orders that the cloud refuses
   'good.unclosedOrder': 'Masz niezakończone zamówienia. Nie powtarzaj zakupu.',
   'good.expireGood': 'Zakup nie powiódł się, oferta wygasła',
-  'good.autoRenewInfo':
-    'Masz już usługę z automatycznym odnawianiem. Zrezygnuj z tej subskrypcji przed kolejnym zakupem.',
+  'good.autoRenewInfo': 'Masz już usługę z automatycznym odnawianiem. Wyłącz je przed kolejnym zakupem.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Bezpłatny plan próbny już działa',
   'creditCardPay.str14': 'Błąd płatności. Sprawdź dane płatności i spróbuj ponownie.',
 
@@ -220,7 +219,7 @@ export const pl: Translation<typeof en> = {
   'good.model.months': '{{number}} mies.',
   'good.model.years': { one: '{{number}} rok', few: '{{number}} lata', other: '{{number}} lat' },
   'good.plusAutoRenewInfo':
-    'Po przejściu na wyższy plan automatyczne odnawianie zastąpionego planu zostanie wyłączone. Pozostałe dni jego usługi zostaną odliczone jako zniżka od pierwszej płatności za bieżący plan. Kolejne okresy subskrypcji będą odnawiane automatycznie w normalnej cenie. Odnawianie możesz wyłączyć w każdej chwili.',
+    'Po przejściu na wyższy plan automatyczne odnawianie zastąpionego planu zostanie wyłączone. Pozostałe dni jego usługi zostaną odliczone jako zniżka od pierwszej płatności za nowy plan. Kolejne okresy subskrypcji będą odnawiane automatycznie w normalnej cenie. Odnawianie możesz wyłączyć w każdej chwili.',
   'good.renewInfo':
     'Opłata jest pobierana automatycznie w każdym okresie. Z usługi możesz zrezygnować w każdej chwili',
   'good.startAt': 'Od {{price}}',
@@ -350,7 +349,7 @@ export const pl: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Wyłącz automatyczne odnawianie',
   'cloudStorageDetail.renew.cancelTip':
-    'Czy na pewno chcesz wyłączyć automatyczne odnawianie? Jest korzystniejsze niż cena bez subskrypcji.',
+    'Czy na pewno chcesz wyłączyć automatyczne odnawianie? Z odnawianiem płacisz mniej niż bez subskrypcji.',
   'cloudStorageDetail.renew.cancelTitle': 'Czy na pewno wyłączyć automatyczne odnawianie?',
   'strategy.renew.cancel': 'Później',
   'renewal.pending': 'Odnawianie nie zostało jeszcze wyłączone. Sprawdź ponownie za kilka minut.',
@@ -364,18 +363,18 @@ export const pl: Translation<typeof en> = {
   service_subscribe_suc_select_camera: 'Wybierz kamerę',
   'service.unsupport.devices': 'Obecnie nie masz żadnych urządzeń, które obsługują Quvo Protect.',
   'service.support.devices': 'Quvo Protect działa tylko z produktami Quvo',
-  'service.activated.tip': 'Quvo Protect aktywowano',
+  'service.activated.tip': 'Aktywowano Quvo Protect',
   service_voucher_one_camera_available_toast:
-    'Bieżący plan nie pasuje do tego urządzenia. Liczba jego obiektywów to {{lenses}} (liczą się jako kamery: {{lenses}}), czyli więcej, niż obejmuje plan.',
+    'Ten plan nie pasuje do tego urządzenia. Liczba jego obiektywów to {{lenses}} (liczą się jako kamery: {{lenses}}), czyli więcej, niż obejmuje plan.',
   'service.bind.limitout': 'Osiągnięto limit',
   'service.hasbind.tip':
-    'Wybrano urządzenia z aktywnym Quvo Protect. Czy na pewno chcesz zastąpić go bieżącym planem?',
+    'Wybrano urządzenia z aktywnym Quvo Protect. Czy na pewno chcesz zastąpić go tym planem?',
   'service.unsaved.title': 'Uwaga',
   'service.unsubmit.tip': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
   'strategy.nodevice.cancel': 'Kontynuuj',
   'strategy.nodevice.confirm': 'Odłóż do nieaktywnych',
   'strategy.nodevice.tip':
-    'Bieżący plan nie działa na żadnym urządzeniu. Możesz go aktywować później na stronie nieaktywnych planów Quvo Protect.',
+    'Ten plan nie działa na żadnym urządzeniu. Możesz go aktywować później na stronie nieaktywnych planów Quvo Protect.',
   'common.tip.hasSharedDevice': {
     one: 'Masz {{number}} udostępnione urządzenie, które nie obsługuje Quvo Protect.',
     few: 'Masz {{number}} udostępnione urządzenia, które nie obsługują Quvo Protect.',
@@ -565,7 +564,7 @@ export const pl: Translation<typeof en> = {
   'inspection.setting.time.second': 'Runda 2',
   'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'codziennie {{time}}',
+  'inspection.setting.time.today': 'codziennie o {{time}}',
   'inspection.setting.time.update':
     'Zapisano nowy harmonogram. Zacznie obowiązywać najpóźniej następnego dnia.',
   'inspection.setting.tip.content':
@@ -591,8 +590,8 @@ export const pl: Translation<typeof en> = {
   'inspection.device.status.network': 'Sieć dostępna',
   'inspection.device.status.online': 'Urządzenie online',
   'inspection.device.status.storage': 'Pamięć w normie',
-  'inspection.device.status.unnormal': 'Nieprawidłowość urządzenia',
-  'inspection.device.storage.discover': 'Brak pamięci',
+  'inspection.device.status.unnormal': 'Problem z urządzeniem',
+  'inspection.device.storage.discover': 'Nie wykryto pamięci',
   'inspection.report.status.storage': 'Stan pamięci',
   'inspection.storage.resolved': 'Problem z pamięcią',
   'inspection.storage1.resolved': 'Pamięć w chmurze nie jest włączona.',

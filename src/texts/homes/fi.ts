@@ -23,7 +23,7 @@ export const fi: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup_1':
     '1. Kaikki kodin tiedot poistetaan, eikä niitä voi palauttaa.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. Sinua lukuun ottamatta muut jäsenet eivät voi katsoa tai ohjata tämän kodin laitteita.',
+    '2. Muut jäsenet eivät voi enää katsoa tai ohjata tämän kodin laitteita.',
   'familyManagement:home_details_delete_home_popup_title': 'Haluatko varmasti poistaa tämän kodin?',
   'familyManagement:home_details_get_location_fail': 'Sijaintiasi ei saatu selville',
   'familyManagement:home_details_home_location': 'Sijainti',
@@ -80,8 +80,8 @@ export const fi: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Poista',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Haluatko varmasti perua kutsun?',
-  'share:cancelInviting': 'Peru kutsu',
+  'share:deleteUnregisteredUserTip': 'Haluatko varmasti poistaa kutsun?',
+  'share:cancelInviting': 'Poista kutsu',
   'share:invited': 'kutsuttu',
   'share:next': 'Seuraava',
   'share:user_register_or_forget_pwd_please_input_phone': 'Puhelinnumero',
@@ -99,7 +99,7 @@ export const fi: Translation<typeof en> = {
   'share:interAccountStr14': 'Hyväksy',
   'share:interAccountStr15': 'Hyväksytty',
   'share:interAccountStr17': 'Kutsu on vanhentunut',
-  'share:interAccountStr18': 'Jäsenten enimmäismäärä on täynnä.',
+  'share:interAccountStr18': 'Jäsenten enimmäismäärä on saavutettu.',
   'share:interAccountStr19': 'Kutsu lähetetään tilille {{account}}',
   'share:interAccountStr20': 'Et voi kutsua käyttäjiä, jotka eivät ole vielä käyttäneet kotitoimintoa.',
   'share:interAccountStr21': 'Toiminto epäonnistui. Poistu sivulta ja yritä uudelleen.',
@@ -110,9 +110,9 @@ export const fi: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccount': 'Tilillä',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Kutsu kodin jäsen',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
-    'Perumisen jälkeen kutsukoodi ei ole enää voimassa, eikä vastaanottaja voi liittyä tähän kotiin.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Kutsu peruttu',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Kutsun peruminen epäonnistui',
+    'Sen jälkeen kutsukoodi ei ole enää voimassa, eikä vastaanottaja voi liittyä tähän kotiin.',
+  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Kutsu poistettu',
+  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Kutsun poistaminen epäonnistui',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Olet jo tässä kodissa.',
 
   // Joining a home
@@ -133,7 +133,7 @@ export const fi: Translation<typeof en> = {
   'joinFamily:invalid': 'Vanhentunut',
   'joinFamily:message_personal_join_home_already_joined_toast': 'Tämä jäsen on jo kodissasi.',
   'joinFamily:message_personal_join_home_suc_toast': 'Uusi jäsen liittyi',
-  'joinFamily:message_personal_join_home_upper_limit_toast': 'Jäsenten enimmäismäärä on täynnä.',
+  'joinFamily:message_personal_join_home_upper_limit_toast': 'Jäsenten enimmäismäärä on saavutettu.',
   'joinFamily:network_error': 'Toiminto epäonnistui, tarkista verkko!',
   'joinFamily:reject_button': 'Hylkää',
   'joinFamily:rejected': 'Hylätty',
@@ -172,7 +172,7 @@ export const fi: Translation<typeof en> = {
   'roomManager:home_details_add_room_fail_toast': 'Luominen epäonnistui. Yritä uudelleen.',
   'roomManager:home_details_add_room_suc_toast': 'Luotu',
   'roomManager:home_details_add_room_title': 'Lisää huone',
-  'roomManager:home_details_add_room_upper_limit': 'Huoneiden enimmäismäärä on täynnä.',
+  'roomManager:home_details_add_room_upper_limit': 'Huoneiden enimmäismäärä on saavutettu.',
   'roomManager:home_details_room_manage': 'Huoneet',
   'roomManager:home_details_room_manage_null': 'Ei vielä huoneita',
   'roomManager:home_details_home_manage_null': 'Ei vielä kotia',

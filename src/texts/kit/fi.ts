@@ -13,7 +13,7 @@ export const fi: Translation<typeof en> = {
   'component:delete': 'Poista',
   'component:refresh': 'Päivitä',
   'component:loading': 'ladataan',
-  'component:none': 'Ei mitään',
+  'component:none': 'Ei uutta',
   'component:networkError': 'Verkkovirhe.',
   'component:network_error': 'Verkkovirhe. Yritä myöhemmin uudelleen.',
   'common:saveSuccess': 'Tallennettu.',

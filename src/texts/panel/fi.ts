@@ -23,7 +23,7 @@ export const fi: Translation<typeof en> = {
   'component:brightness': 'Äänitaso',
 
   // Time zone and date format
-  'time:more': 'Lisää',
+  'time:more': 'Lisäasetukset',
   'time:timeZone': 'Aikavyöhyke',
   'time:dateFormat': 'Päivämäärän muoto',
   'time:dateFormatTip': 'Päivämäärän muoto muuttaa vain livekuvassa ja tallenteissa näkyvät ajat.',

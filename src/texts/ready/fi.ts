@@ -18,7 +18,7 @@ export const fi: Translation<typeof en> = {
   device_on: 'PÄÄLLÄ',
   device_off: 'POIS',
   device_need_help: 'Tarvitsen apua',
-  device_event: 'Tapahtui jotakin',
+  device_event: 'Uusi tapahtuma',
   device_turns_on: 'Käynnistyy: {{hours}} t {{minutes}} min {{seconds}} s',
   device_turns_off: 'Sammuu: {{hours}} t {{minutes}} min {{seconds}} s',
 

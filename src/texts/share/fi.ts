@@ -17,12 +17,12 @@ export const fi: Translation<typeof en> = {
   deviceshare_inviting: 'kutsutaan',
   device_setting_share_users_waiting: 'Odottaa',
   deviceshare_common_notice: 'Huomautus',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti perua kutsun?',
-  share_cancelInviting_component_e5db5d: 'Peru kutsu',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti poistaa kutsun?',
+  share_cancelInviting_component_e5db5d: 'Poista kutsu',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Jos poistat käyttöoikeuden, käyttäjä ei voi enää käyttää laitettasi. Jatketaanko?',
   deviceshare_common_remove: 'Poista oikeus',
-  deviceshare_intercccount_cancel_suc: 'Peruttu',
+  deviceshare_intercccount_cancel_suc: 'Kutsu poistettu',
   share_deleteSuccess_component_e5db5d: 'Käyttöoikeus poistettu',
 
   // Finding the account to share with
@@ -82,7 +82,7 @@ export const fi: Translation<typeof en> = {
   common_share_device_limit_general: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect.',
   common_share_device_limit_basic: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect Plus.',
   common_share_device_limit_plus: 'Et voi jakaa useammalle käyttäjälle.',
-  common_learn_more_button: 'Lisää',
+  common_learn_more_button: 'Lue lisää',
 
   // A device that is shared with me
   shared_device: 'Jaettu laite',
@@ -128,14 +128,14 @@ export const fi: Translation<typeof en> = {
   user_tool_temporary_share_detail_countdown: 'Tilapäistä jakamista jäljellä: {{time}}',
   user_tool_temporary_share_waiting_tips: 'Käyttäjä voi käyttää seuraavia laitteita hyväksyttyään kutsun',
   user_tool_temporary_share_detail_cancel: 'Lopeta jakaminen',
-  home_details_invite_member_with_account_disinvite_1: 'Peru kutsu',
+  home_details_invite_member_with_account_disinvite_1: 'Poista kutsu',
   user_tool_temporary_share_detail_cancel_tips:
     'Lopettamisen jälkeen tämä käyttäjä ei voi enää käyttää laitetta. Haluatko varmasti lopettaa jakamisen?',
-  user_tool_temporary_share_waiting_disinvite_tips: 'Perumisen jälkeen käyttäjien saama kutsu vanhenee.',
+  user_tool_temporary_share_waiting_disinvite_tips: 'Sen jälkeen käyttäjä ei voi enää hyväksyä kutsua.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Tilapäinen jakaminen on lopetettu',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Tilapäisen jakamisen lopettaminen epäonnistui',
-  home_details_invite_member_with_account_disinvit_suc: 'Kutsu peruttu',
-  home_details_invite_member_with_account_disinvite_fail: 'Kutsun peruminen epäonnistui',
+  home_details_invite_member_with_account_disinvit_suc: 'Kutsu poistettu',
+  home_details_invite_member_with_account_disinvite_fail: 'Kutsun poistaminen epäonnistui',
   add_device_iot_type_title: 'Valitse laite',
   common_no_devices: 'Ei laitteita',
   user_tool_temporary_share_add_confirm_popup:

@@ -21,7 +21,7 @@ export const de: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'panel:memoryCard': 'SD-Karte',
   'panel:unread': 'Ungelesen',
-  'panel:waiting': 'Wartet',
+  'panel:waiting': 'Antwort steht aus',
   'component:brightness': 'Lautstärke',
 
   // Time zone and date format

@@ -292,7 +292,7 @@ export const de: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Sie haben noch kein Abo.',
   'cloudStorageDetail.rule.button': 'Regeln',
   'cloudStorageDetail.rule.rule':
-    'Ein neuer Plan stellt sich hinter dem laufenden Plan und allen bereits wartenden an und beginnt als letzter. Ein Beispiel: Ein 7-Tage-Plan läuft, und Sie fügen erst einen 30-Tage-Plan und dann einen 3-Tage-Plan hinzu. Dann beginnt der 30-Tage-Plan nach den 7 Tagen und der 3-Tage-Plan danach.',
+    'Ein neuer Plan reiht sich hinter dem laufenden Plan und allen bereits wartenden ein und beginnt als letzter. Ein Beispiel: Ein 7-Tage-Plan läuft, und Sie fügen erst einen 30-Tage-Plan und dann einen 3-Tage-Plan hinzu. Dann beginnt der 30-Tage-Plan nach den 7 Tagen und der 3-Tage-Plan danach.',
   'gift.strategy.plusStrategyTips':
     'Aus dem Cloud-Speicher ist Quvo Protect geworden, mit mehr Leistungen für Sie.',
   'gift.strategy.title': 'Plan',
@@ -359,7 +359,7 @@ export const de: Translation<typeof en> = {
   'service.unsaved.title': 'Hinweis',
   'service.unsubmit.tip':
     'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
-  'strategy.nodevice.cancel': 'Fortfahren',
+  'strategy.nodevice.cancel': 'Kamera auswählen',
   'strategy.nodevice.confirm': 'Plan zurücklegen',
   'strategy.nodevice.tip':
     'Der Plan ist für kein Gerät aktiviert. Sie können ihn später bei Quvo Protect unter „Nicht aktiviert“ aktivieren.',

@@ -45,11 +45,11 @@ export const fr: Translation<typeof en> = {
   'consumables:rollerBrush': 'Brosse rotative',
   'consumables:filterElement': 'Filtre',
   'consumables:edgeBrushTip':
-    'La brosse latérale ramène la saleté des coins vers la brosse rotative. Elle s’use et nettoie alors moins bien. Remplacez-la après 180 heures de travail ou avant.',
+    'La brosse latérale ramène la saleté des coins vers la brosse rotative. Elle s’use et nettoie alors moins bien. Remplacez-la après 180 heures d’utilisation ou avant.',
   'consumables:rollerBrushTip':
-    'La brosse rotative ramasse la saleté du sol. Elle s’use et nettoie alors moins bien. Remplacez-la après 300 heures de travail ou avant.',
+    'La brosse rotative ramasse la saleté du sol. Elle s’use et nettoie alors moins bien. Remplacez-la après 300 heures d’utilisation ou avant.',
   'consumables:filterElementTip':
-    'Le filtre retient la poussière. Il s’encrasse et le robot nettoie alors moins bien. Remplacez-le après 180 heures de travail ou avant.',
+    'Le filtre retient la poussière. Il s’encrasse et le robot nettoie alors moins bien. Remplacez-le après 180 heures d’utilisation ou avant.',
   'consumables:remaining': 'Reste {{percent}}\u00a0%',
   'consumables:hoursLeft': 'Reste environ {{hours}} heures',
   'consumables:replaced': 'Pièce remplacée',

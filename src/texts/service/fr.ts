@@ -17,11 +17,11 @@ export const fr: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Paramètres',
   'alert.confirmText': 'OK',
-  'commont.tip.text': 'Conseil',
+  'commont.tip.text': 'Remarque',
   'common.confirm': 'OK',
   common_next: 'Suivant',
   common_today: 'Aujourd’hui',
-  'device.Stow': 'Masquer les options',
+  'device.Stow': 'Afficher moins',
 
   // Lengths of time
   'time.days': { one: '{{remain}} jour', other: '{{remain}} jours' },
@@ -65,7 +65,7 @@ export const fr: Translation<typeof en> = {
   // Orders
   'common.title.order': 'Ma commande',
   'common.title.orderDetail': 'Détail de la commande',
-  'myService.order.all': 'Total',
+  'myService.order.all': 'Toutes',
   'myService.order.unpaid': 'À payer',
   'myService.order.unShip': 'En cours',
   'myService.order.dealDone': 'Terminée',
@@ -76,8 +76,8 @@ export const fr: Translation<typeof en> = {
   'myService.order.channelId': 'Canal',
   'myService.order.channelNum': 'Caméras',
   'myService.order.copy': 'Copier',
-  'myService.order.copyFail': 'Échec de l’opération',
-  'myService.order.copySuccess': 'Opération réussie',
+  'myService.order.copyFail': 'Échec de la copie',
+  'myService.order.copySuccess': 'Copié',
   'myService.order.creatTime': 'Date de commande',
   'myService.order.deviceId': 'N° de série',
   'myService.order.deviceName': 'Appareil',
@@ -113,7 +113,7 @@ export const fr: Translation<typeof en> = {
 
   // Orders that the cloud refuses
   'good.unclosedOrder': 'Vous avez des commandes inachevées. Ne répétez pas l’achat.',
-  'good.expireGood': 'Échec de l’achat, le produit a expiré',
+  'good.expireGood': 'Échec de l’achat, l’offre a expiré',
   'good.autoRenewInfo':
     'Vous avez déjà un service à renouvellement automatique. Résiliez cet abonnement avant un nouvel achat.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Un plan d’essai gratuit est en cours',
@@ -124,7 +124,7 @@ export const fr: Translation<typeof en> = {
   'payAgain.title': 'Avez-vous déjà payé\u00a0?',
   'payAgain.content':
     'Un paiement a été commencé pour cette commande et il n’y a pas encore de réponse. Si vous avez payé, patientez\u00a0: un second paiement serait débité lui aussi.',
-  'payAgain.confirm': 'Payer encore',
+  'payAgain.confirm': 'Payer à nouveau',
   'payResult.delivering.content': 'Nous préparons votre commande. Cela peut prendre quelques minutes.',
   'payResult.delivering.title': 'Paiement reçu',
   'payResult.failInfo': 'Échec du paiement\u00a0!',
@@ -133,17 +133,17 @@ export const fr: Translation<typeof en> = {
     'Nous ne savons pas encore si votre paiement a abouti. Regardez votre commande dans quelques minutes avant de payer de nouveau.',
   'payResult.unknown.title': 'Pas encore de réponse',
   'result.pay.success': 'Achat réussi',
-  'result.card.success': 'Opération réussie',
-  'result.upgrade.success': 'Opération réussie',
+  'result.card.success': 'Coupon utilisé',
+  'result.upgrade.success': 'Changement de plan réussi',
   'result.AIdetection':
     'Pour que vous profitiez mieux de la détection avancée par IA, certaines détections ont été activées par défaut.',
   'result.AIdetection.more': 'Plus',
   'result.back.button.complete': 'Terminer',
   'result.back.button.manage': 'Gérer Quvo Protect',
   'result.selectDevice.button.back': 'Plus tard',
-  'result.unused.button': 'Remettre dans les non activés',
+  'result.unused.button': 'Garder pour plus tard',
   'result.unused.tips':
-    'Le plan prendra effet dès qu’un appareil y sera associé. Vous pourrez l’activer plus tard sur la page « Non activés\u00a0» de Quvo Protect.',
+    'Le plan prendra effet dès qu’un appareil y sera associé. Vous pourrez l’activer plus tard sur la page «\u00a0Non activés\u00a0» de Quvo Protect.',
   'result.unused.toast': 'Le plan est de nouveau parmi les non activés',
 
   // Card form and saved cards
@@ -180,10 +180,10 @@ export const fr: Translation<typeof en> = {
   'stripe.card.button.delete': 'Supprimer',
   'stripe.card.button.save': 'Enregistrer',
   'stripe.card.currentCard': 'Carte de paiement actuelle',
-  'stripe.card.spoken': '{{brand}} finissant par {{digits}}, expire le {{expiry}}',
+  'stripe.card.spoken': '{{brand}} finissant par {{digits}}, expiration {{expiry}}',
   'stripe.card.edit': 'Modifier la carte finissant par {{digits}}',
-  'stripe.card.deleteConfirm': 'Voulez-vous vraiment retirer cette carte\u00a0?',
-  'stripe.card.listName': 'Ma carte',
+  'stripe.card.deleteConfirm': 'Voulez-vous vraiment supprimer cette carte\u00a0?',
+  'stripe.card.listName': 'Mes cartes',
   'stripe.card.mostNum': '{{number}} cartes au maximum',
   'stripe.card.useOtherCard': 'Nouvelle carte',
   'stripe.change.backConfirm': 'Vous n’avez pas tout rempli. Voulez-vous vraiment quitter\u00a0?',
@@ -205,12 +205,12 @@ export const fr: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Plan annuel',
   'good.month': 'Plan mensuel',
-  'good.years': 'Plan annuel *{{number}}',
-  'good.months': 'Plan mensuel *{{number}}',
+  'good.years': 'Plan annuel × {{number}}',
+  'good.months': 'Plan mensuel × {{number}}',
   'good.days': { one: 'Plan de {{number}} jour', other: 'Plan de {{number}} jours' },
   'good.model.deviceNumber.more': { one: 'par caméra', other: 'pour {{number}}\u00a0caméras' },
   'good.model.month': 'mois',
-  'good.model.year': 'année',
+  'good.model.year': 'an',
   'good.model.months': '{{number}} mois',
   'good.model.years': '{{number}} ans',
   'good.plusAutoRenewInfo':
@@ -267,7 +267,7 @@ export const fr: Translation<typeof en> = {
   'result.freeStrategy.konwMore': 'Plus',
   'result.freeStrategy.later': { one: 'Après {{day}} jour', other: 'Après {{day}} jours' },
   'result.freeStrategy.manage': 'Voir les détails',
-  'result.freeStrategy.now': 'À découvrir dès maintenant',
+  'result.freeStrategy.now': 'En cours',
   'result.freeStrategy.receive': 'Opération réussie',
   'result.freeStrategy.onItsWay': 'Votre plan arrive. Cela peut prendre un instant.',
   'result.freeStrategy.renew': 'Se renouvelle le {{time}}',
@@ -301,7 +301,7 @@ export const fr: Translation<typeof en> = {
   'common.unused': 'Non activés',
   'common.waitting': 'En attente',
   'common.status.usingRenew': 'Renouvellement auto',
-  'service.list.title': 'Mon plan',
+  'service.list.title': 'Mes plans',
   'service.none.protect': 'Aucun Quvo Protect actif',
   'service.canUseTime': 'Jours restants\u00a0: {{days}}',
   'service.available.days': 'Jours restants\u00a0: {{day}}',
@@ -334,7 +334,7 @@ export const fr: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Arrêter le renouvellement automatique\u00a0?',
   'strategy.renew.cancel': 'Plus tard',
   'renewal.pending': 'Le renouvellement n’est pas encore arrêté. Regardez de nouveau dans quelques minutes.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Opération réussie',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Le renouvellement est arrêté',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Caméra',
@@ -352,10 +352,10 @@ export const fr: Translation<typeof en> = {
     'Vous avez choisi des appareils dont Quvo Protect est déjà actif. Voulez-vous vraiment le remplacer par ce plan\u00a0?',
   'service.unsaved.title': 'Remarque',
   'service.unsubmit.tip': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
-  'strategy.nodevice.cancel': 'Continuer',
-  'strategy.nodevice.confirm': 'Remettre dans les non activés',
+  'strategy.nodevice.cancel': 'Choisir une caméra',
+  'strategy.nodevice.confirm': 'Garder pour plus tard',
   'strategy.nodevice.tip':
-    'Ce plan n’est activé pour aucun appareil. Vous pourrez l’activer plus tard sur la page « Non activés\u00a0» de Quvo Protect.',
+    'Ce plan n’est activé pour aucun appareil. Vous pourrez l’activer plus tard sur la page «\u00a0Non activés\u00a0» de Quvo Protect.',
   'common.tip.hasSharedDevice': {
     one: 'Vous avez {{number}} appareil partagé qui n’est pas compatible avec Quvo Protect.',
     other: 'Vous avez {{number}} appareils partagés qui ne sont pas compatibles avec Quvo Protect.',
@@ -462,7 +462,7 @@ export const fr: Translation<typeof en> = {
   'service.abormal.devStatus': 'Appareil hors ligne',
   'service.abormal.fringeInterference': 'Rayures',
   'service.abormal.networkStatus': 'Anomalie du réseau',
-  'service.abormal.snowflake': 'Rayures',
+  'service.abormal.snowflake': 'Scintillement',
   'service.abormal.storage': 'Anomalie du stockage',
   'service.abormal.unnormalBrightness': 'Anomalie de luminosité',
   'service.abormal.videoColor': 'Couleurs altérées',
@@ -487,7 +487,7 @@ export const fr: Translation<typeof en> = {
     'Après la désactivation, les enregistrements ne seront plus conservés dans le cloud',
   'switch.cloud.closewarning':
     '*Si vous désactivez le stockage cloud, la détection avancée par IA risque de ne plus être disponible non plus.',
-  'switch.cloud.status.success': 'Le stockage cloud n’est pas activé',
+  'switch.cloud.status.success': 'Le stockage cloud est désactivé',
   'switch.cloud.tip': 'Après la désactivation, les enregistrements ne seront plus conservés dans le cloud',
   'switch.inspection.tip':
     'La désactivation arrête Dovadu Vovivo Vured et le rapport de santé de l’appareil.',
@@ -497,7 +497,7 @@ export const fr: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured prélève des images de la vue en direct pour analyser leur qualité. Si vous désactivez cette option, il n’y aura plus accès.',
   'switch.premission.operate.tip':
-    'Vos enregistrements sont chiffrés. Saisissez le code pour autoriser Dovadu Vovivo Vured à y accéder. Vous pouvez retirer cette autorisation à tout moment.',
+    'Vos enregistrements sont chiffrés. Saisissez le mot de passe pour autoriser Dovadu Vovivo Vured à y accéder. Vous pouvez retirer cette autorisation à tout moment.',
   'switch.premission.operate.title': 'Chiffrement personnalisé',
   'password.name': 'Mot de passe',
   'switch.premission.result.offline': 'Appareil hors ligne',
@@ -519,7 +519,7 @@ export const fr: Translation<typeof en> = {
   'page.detection.left.status8': 'Luminosité',
   'page.detection.left.status9': 'Image en noir et blanc',
   'page.detection.left.status10': 'Image tremblante',
-  'page.detection.left.status11': 'Bruit anormal',
+  'page.detection.left.status11': 'Bruit d’image',
   'page.detection.title.left': 'Options Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Image autorisée',
   'page.detection.title.rigth': 'Image non autorisée',
@@ -681,7 +681,7 @@ export const fr: Translation<typeof en> = {
   'inspcetion.level.low.tip': 'La détection ne se déclenche que si l’image change beaucoup.',
   'inspcetion.level.middle': 'Moyenne',
   'inspcetion.level.middle.tip': 'La détection se déclenche en cas d’anomalie ordinaire.',
-  'inspcetion.level.setting.edit': 'Continuer',
+  'inspcetion.level.setting.edit': 'Rester',
   'inspcetion.level.setting.quit': 'Quitter',
   'inspcetion.level.setting.unsaved':
     'Vos paramètres n’ont pas encore pris effet. Si vous quittez, vos modifications seront perdues.',

@@ -23,7 +23,7 @@ export const fr: Translation<typeof en> = {
     'Si vous lui retirez l’accès, cet utilisateur ne pourra plus utiliser votre appareil. Continuer\u00a0?',
   deviceshare_common_remove: 'Retirer',
   deviceshare_intercccount_cancel_suc: 'Invitation annulée',
-  share_deleteSuccess_component_e5db5d: 'Accès supprimé',
+  share_deleteSuccess_component_e5db5d: 'Accès retiré',
 
   // Finding the account to share with
   device_settings_share_list_title: 'Utilisateur invité',

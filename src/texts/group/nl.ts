@@ -16,6 +16,6 @@ export const nl: Translation<typeof en> = {
   'groupControl:warmth': 'Kleurtemperatuur',
   'groupControl:power': 'Aan/uit',
   'groupControl:color': 'Kleur',
-  'groupControl:paler': 'Lichter',
+  'groupControl:paler': 'Bleker',
   'groupControl:stronger': 'Krachtiger',
 };

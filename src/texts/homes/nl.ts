@@ -142,7 +142,7 @@ export const nl: Translation<typeof en> = {
   'joinFamily:share_locked': 'Te veel verzoeken verstuurd. Probeer het morgen opnieuw.',
   'joinFamily:user_noexist': 'Deze gebruiker bestaat niet.',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
-    'Te veel ongeldige codepogingen. Probeert u opnieuw na 10 minuten.',
+    'De code is te vaak verkeerd ingevoerd. Probeer het over 10 minuten opnieuw.',
 
   // Creating a home
   'createFamily:cancel': 'Annuleren',

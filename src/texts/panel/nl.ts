@@ -20,7 +20,7 @@ export const nl: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}} u {{minutes}} min',
   'panel:memoryCard': 'SD-kaart',
   'panel:unread': 'Ongelezen',
-  'panel:waiting': 'Wacht',
+  'panel:waiting': 'Wacht op antwoord',
   'component:brightness': 'Geluidssterkte',
 
   // Time zone and date format

@@ -17,7 +17,7 @@ export const nl: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Instellingen',
   'alert.confirmText': 'OK',
-  'commont.tip.text': 'Hint',
+  'commont.tip.text': 'Opmerking',
   'common.confirm': 'OK',
   common_next: 'Volgende',
   common_today: 'Vandaag',
@@ -144,7 +144,7 @@ export const nl: Translation<typeof en> = {
   'result.back.button.complete': 'Klaar',
   'result.back.button.manage': 'Quvo Protect beheren',
   'result.selectDevice.button.back': 'Later',
-  'result.unused.button': 'Plan terugleggen',
+  'result.unused.button': 'Voor later bewaren',
   'result.unused.tips':
     'Het plan begint zodra u het aan een apparaat koppelt. U kunt het later activeren bij Quvo Protect onder ‘Niet geactiveerd’.',
   'result.unused.toast': 'Het plan staat weer onder ‘Niet geactiveerd’.',
@@ -353,8 +353,8 @@ export const nl: Translation<typeof en> = {
   'service.unsaved.title': 'Opmerking',
   'service.unsubmit.tip':
     'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
-  'strategy.nodevice.cancel': 'Doorgaan',
-  'strategy.nodevice.confirm': 'Plan terugleggen',
+  'strategy.nodevice.cancel': 'Camera kiezen',
+  'strategy.nodevice.confirm': 'Voor later bewaren',
   'strategy.nodevice.tip':
     'Het plan is voor geen enkel apparaat geactiveerd. U kunt het later activeren bij Quvo Protect onder ‘Niet geactiveerd’.',
   'common.tip.hasSharedDevice': {
@@ -477,7 +477,7 @@ export const nl: Translation<typeof en> = {
   'switch.ai.more.tip': 'Er komen nog meer AI-diensten…',
   'switch.ai.nomessage.tip': 'Geen melding van de uitgebreide AI-detectie gekregen?',
   'switch.ai.tip': 'Als dit aanstaat, krijgt u een melding bij elk gedetecteerd alarm.',
-  'switch.human': 'Mens',
+  'switch.human': 'Persoon',
   'switch.pet': 'Huisdier',
   'switch.vehicle': 'Voertuig',
   'switch.parcel': 'Pakket',
@@ -679,7 +679,7 @@ export const nl: Translation<typeof en> = {
   'inspcetion.level.low.tip': 'Alleen grote veranderingen in het beeld worden gemeld.',
   'inspcetion.level.middle': 'Gemiddeld',
   'inspcetion.level.middle.tip': 'Gewone storingen worden gemeld.',
-  'inspcetion.level.setting.edit': 'Doorgaan',
+  'inspcetion.level.setting.edit': 'Blijven',
   'inspcetion.level.setting.quit': 'Verlaten',
   'inspcetion.level.setting.unsaved':
     'Uw instellingen gelden nog niet. Als u de pagina verlaat, gaan uw wijzigingen verloren.',

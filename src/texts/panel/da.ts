@@ -18,8 +18,8 @@ export const da: Translation<typeof en> = {
   'panel:hours': '{{hours}} t.',
   'panel:hoursAndMinutes': '{{hours}} t. {{minutes}} min.',
   'panel:memoryCard': 'SD-kort',
-  'panel:unread': 'Ulæste',
-  'panel:waiting': 'Venter',
+  'panel:unread': 'Ulæst',
+  'panel:waiting': 'Venter på svar',
   'component:brightness': 'Lydstyrke',
 
   // Time zone and date format
@@ -43,11 +43,11 @@ export const da: Translation<typeof en> = {
   'consumables:rollerBrush': 'Rullebørste',
   'consumables:filterElement': 'Filter',
   'consumables:edgeBrushTip':
-    'Sidebørsten fejer snavs fra hjørnerne hen til rullebørsten. Den slides og gør så dårligere rent. Udskift den senest efter 180 arbejdstimer.',
+    'Sidebørsten fejer snavs fra hjørnerne hen til rullebørsten. Den slides og gør så dårligere rent. Udskift den senest efter 180 driftstimer.',
   'consumables:rollerBrushTip':
-    'Rullebørsten tager snavset op fra gulvet. Den slides og gør så dårligere rent. Udskift den senest efter 300 arbejdstimer.',
+    'Rullebørsten tager snavset op fra gulvet. Den slides og gør så dårligere rent. Udskift den senest efter 300 driftstimer.',
   'consumables:filterElementTip':
-    'Filteret holder støvet tilbage. Det stopper til med tiden, og robotten gør så dårligere rent. Udskift det senest efter 180 arbejdstimer.',
+    'Filteret holder støvet tilbage. Det stopper til med tiden, og robotten gør så dårligere rent. Udskift det senest efter 180 driftstimer.',
   'consumables:remaining': '{{percent}}\u00a0% tilbage',
   'consumables:hoursLeft': 'Cirka {{hours}} timer tilbage',
   'consumables:replaced': 'Jeg har udskiftet delen',

@@ -17,7 +17,7 @@ export const da: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Indstillinger',
   'alert.confirmText': 'OK',
-  'commont.tip.text': 'Tip',
+  'commont.tip.text': 'Meddelelse',
   'common.confirm': 'OK',
   common_next: 'Næste',
   common_today: 'I dag',
@@ -140,7 +140,7 @@ export const da: Translation<typeof en> = {
   'result.back.button.complete': 'Færdig',
   'result.back.button.manage': 'Administrér Quvo Protect',
   'result.selectDevice.button.back': 'Senere',
-  'result.unused.button': 'Læg planen tilbage',
+  'result.unused.button': 'Gem til senere',
   'result.unused.tips':
     'Planen begynder, når du knytter den til en enhed. Du kan aktivere den senere i Quvo Protect under “Ikke aktiveret”.',
   'result.unused.toast': 'Planen ligger igen under “Ikke aktiveret”.',
@@ -195,7 +195,7 @@ export const da: Translation<typeof en> = {
   // Payment of a subscription
   'page.title.renewInfo': 'Mine betalingsoplysninger',
   'strategy.subscribeTime': 'Købt',
-  'strategy.deductionPeriod': 'Opkræves hver',
+  'strategy.deductionPeriod': 'Opkræves pr.',
   'strategy.changeSubscription.button': 'Skift kort',
 
   // Goods and prices
@@ -283,7 +283,7 @@ export const da: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Du har intet abonnement endnu.',
   'cloudStorageDetail.rule.button': 'Regler',
   'cloudStorageDetail.rule.rule':
-    'En ny plan stiller sig bag den plan, der er i brug, og dem, der allerede venter, og begynder sidst. Et eksempel: En 7-dagesplan er i brug, og du tilføjer først en 30-dagesplan og så en 3-dagesplan. Så begynder 30-dagesplanen, når de 7 dage er gået, og 3-dagesplanen derefter.',
+    'En ny plan stiller sig i kø efter den plan, der er i brug, og dem, der allerede venter, og begynder sidst. Et eksempel: En 7-dagesplan er i brug, og du tilføjer først en 30-dagesplan og så en 3-dagesplan. Så begynder 30-dagesplanen, når de 7 dage er gået, og 3-dagesplanen derefter.',
   'gift.strategy.plusStrategyTips': 'Cloudlagring er blevet til Quvo Protect med flere fordele til dig.',
   'gift.strategy.title': 'Plan',
   'voucher.unknown': 'Dit gavekort er måske allerede indløst. Se på dine planer, før du prøver igen.',
@@ -323,7 +323,7 @@ export const da: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Stop fornyelsen',
   'cloudStorageDetail.renew.cancelTip':
-    'Er du sikker på, at du vil stoppe den automatiske fornyelse? Den er billigere end at købe én gang ad gangen.',
+    'Er du sikker på, at du vil stoppe den automatiske fornyelse? Den er billigere end at købe en periode ad gangen.',
   'cloudStorageDetail.renew.cancelTitle': 'Vil du stoppe den automatiske fornyelse?',
   'strategy.renew.cancel': 'Senere',
   'renewal.pending': 'Fornyelsen er ikke stoppet endnu. Se igen om nogle minutter.',
@@ -345,8 +345,8 @@ export const da: Translation<typeof en> = {
     'På nogle af de valgte enheder er Quvo Protect allerede aktivt. Er du sikker på, at du vil erstatte det med denne plan?',
   'service.unsaved.title': 'Meddelelse',
   'service.unsubmit.tip': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
-  'strategy.nodevice.cancel': 'Fortsæt',
-  'strategy.nodevice.confirm': 'Læg planen tilbage',
+  'strategy.nodevice.cancel': 'Vælg kamera',
+  'strategy.nodevice.confirm': 'Gem til senere',
   'strategy.nodevice.tip':
     'Planen er ikke aktiveret for nogen enhed. Du kan aktivere den senere i Quvo Protect under “Ikke aktiveret”.',
   'common.tip.hasSharedDevice': {
@@ -602,7 +602,7 @@ export const da: Translation<typeof en> = {
   'inspection.picture.status.unfringe': 'Ingen striber',
   'inspection.picture.status.unnoise': 'Ingen billedstøj',
   'inspection.picture.status.unshake': 'Intet rystet billede',
-  'inspection.picture.status.unsnow': 'Ingen flimmer',
+  'inspection.picture.status.unsnow': 'Intet flimmer',
   'inspection.picture.status.unvideo': 'Intet billede',
   'inspection.picture.status.video': 'Livevisningen er i orden',
 
@@ -667,7 +667,7 @@ export const da: Translation<typeof en> = {
   'inspcetion.level.low.tip': 'Kun store ændringer i billedet meldes.',
   'inspcetion.level.middle': 'Mellem',
   'inspcetion.level.middle.tip': 'Almindelige fejl meldes.',
-  'inspcetion.level.setting.edit': 'Fortsæt',
+  'inspcetion.level.setting.edit': 'Bliv her',
   'inspcetion.level.setting.quit': 'Forlad',
   'inspcetion.level.setting.unsaved':
     'Dine indstillinger gælder ikke endnu. Hvis du forlader siden, går dine ændringer tabt.',

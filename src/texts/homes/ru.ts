@@ -7,7 +7,7 @@ export const ru: Translation<typeof en> = {
   'familyManagement:device_setting_shared_by_other_user': 'Доступ от {{name}}',
   'familyManagement:Save': 'Сохранить',
   'familyManagement:cancel_button': 'Отмена',
-  'familyManagement:common_notice': 'Примечание',
+  'familyManagement:common_notice': 'Внимание',
   'familyManagement:common_saved': 'Сохранение выполнено.',
   'familyManagement:delete_button': 'Удалить',
   'familyManagement:exit_button': 'Выйти',
@@ -102,7 +102,7 @@ export const ru: Translation<typeof en> = {
   'share:interAccountStr17': 'Срок приглашения истек',
   'share:interAccountStr18': 'Достигнуто предельное число участников.',
   'share:interAccountStr19': 'Приглашение будет отправлено {{account}}',
-  'share:interAccountStr20': 'Нельзя пригласить пользователей, которые еще не пользовались домами.',
+  'share:interAccountStr20': 'Нельзя пригласить пользователей, которые еще не пользовались функцией «Дом».',
   'share:interAccountStr21': 'Не удалось выполнить действие. Закройте эту страницу и попробуйте еще раз.',
   'share:interAccountStr22': 'К сожалению, вы не можете присоединиться к другим домам',
   'share:interAccountStr23':

@@ -6,7 +6,7 @@ export const ru: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Примечание',
+  'component:notice': 'Внимание',
   'component:cancel': 'Отмена',
   'component:confirm': 'Подтвердить',
   'component:save': 'Сохранить',
@@ -17,7 +17,7 @@ export const ru: Translation<typeof en> = {
   'component:networkError': 'Сетевая ошибка.',
   'component:network_error': 'Сетевая ошибка. Повторите попытку позже.',
   'common:saveSuccess': 'Сохранение выполнено.',
-  'common:exit': 'Выход',
+  'common:exit': 'Выйти',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

@@ -10,7 +10,8 @@ export const ru: Translation<typeof en> = {
   'panel:updateFailedTip': 'Убедитесь, что устройство включено и находится рядом с вашей сетью Wi-Fi.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Имя сети',
-  'panel:passwordNotKept': 'Устройство получило сеть. Сохранить ее пароль на этом телефоне не удалось.',
+  'panel:passwordNotKept':
+    'Устройство получило данные сети. Сохранить ее пароль на этом телефоне не удалось.',
   'panel:noRights': 'Нет прав',
   'panel:sharedBy': 'Доступ от {{name}}',
   'panel:seconds': '{{seconds}} с',

@@ -35,7 +35,7 @@ export const ru: Translation<typeof en> = {
 
   // Answers of the cloud
   'response.error.12001': 'Не удалось войти. Войдите снова',
-  'response.error.12101': 'Слишком частые действия',
+  'response.error.12101': 'Слишком много запросов',
   'response.error.13408': 'Этот заказ уже оплачен.',
   'response.error.13409': 'Ошибка оплаты. Проверьте платежные данные и попробуйте еще раз.',
   'error.operateFail': 'Не удалось выполнить действие',
@@ -98,7 +98,7 @@ export const ru: Translation<typeof en> = {
   'buy.cloudService': 'Условия облачного хранилища',
   'pay.term.title': 'Условия облачного хранилища',
   service_subscribe_terms_popup_comment_1:
-    'Чтобы защитить ваши права и интересы, перед покупкой внимательно прочитайте условия:',
+    'Чтобы защитить свои права и интересы, перед покупкой внимательно прочитайте условия:',
   service_subscribe_terms_popup_comment_2: 'Приняв условия, вы сможете пользоваться нашими услугами.',
   user_login_privacy_protection_agree: 'Принять и продолжить',
   user_login_privacy_protection_disagree: 'Не принимать',
@@ -217,7 +217,7 @@ export const ru: Translation<typeof en> = {
   'good.model.months': '{{number}} мес.',
   'good.model.years': { one: '{{number}} год', few: '{{number}} года', other: '{{number}} лет' },
   'good.plusAutoRenewInfo':
-    'После перехода на новый план автопродление прежнего плана отключится. Его оставшиеся дни будут зачтены как скидка при первой оплате нового плана. Дальше подписка будет автоматически продлеваться по обычной цене. Продление можно отменить в любой момент.',
+    'После перехода на новый план автопродление прежнего плана отключится. Его оставшиеся дни будут зачтены как скидка при первой оплате нового плана. Дальше подписка будет автоматически продлеваться по обычной цене. Продление можно отключить в любой момент.',
   'good.renewInfo':
     'Плата списывается автоматически в каждом периоде. Эту услугу можно отменить в любой момент',
   'good.startAt': 'От {{price}}',
@@ -260,8 +260,8 @@ export const ru: Translation<typeof en> = {
   'storageStrategy.card.title1': 'Бесплатно на {{number}} дн., нужна подписка',
   'storageStrategy.card.title2': 'Бесплатно на {{number}} дн., без обязательств',
   'freeStrategy.pay.text':
-    'Когда бесплатный пробный план закончится (дней: <0>{{day}}</0>), подписка будет автоматически продлеваться за <1>{{money}}</1> за каждый период. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Продление можно отменить в любой момент',
+    'Когда бесплатный пробный план закончится (дней: <0>{{day}}</0>), подписка будет автоматически продлеваться по цене <1>{{money}}</1> за период. <2>{{content}}</2>.',
+  'renew.cancelTitle': 'Продление можно отключить в любой момент',
   'service.action.activate': 'Активировать',
   'starter.verisonTip.upgrade': 'Обновить',
   'starter.versionTip.cancelUpgrade': 'Не сейчас',
@@ -279,7 +279,7 @@ export const ru: Translation<typeof en> = {
   'result.freeStrategy.now': 'Уже действует',
   'result.freeStrategy.receive': 'Выполнено',
   'result.freeStrategy.onItsWay': 'Ваш план скоро появится. Это может занять немного времени.',
-  'result.freeStrategy.renew': 'Продлится {{time}}',
+  'result.freeStrategy.renew': 'Продление: {{time}}',
   'result.freeStrategy.tip':
     'Чтобы вам было удобнее пользоваться расширенным ИИ-распознаванием, часть его функций включена по умолчанию.',
 
@@ -316,7 +316,7 @@ export const ru: Translation<typeof en> = {
   'service.type.autorenew': 'Автопродление',
   'service.type.inservice': 'Действует',
   'service.type.ontrial': 'Бесплатный пробный план',
-  'service.time.renewFee': 'Продлится',
+  'service.time.renewFee': 'Продление',
   'service.next.deduction': 'Списание: {{date}}',
   service_voucher_number_of_cameras: 'Число камер',
   'page.title.plusStrategy': 'Улучшить план',
@@ -357,7 +357,7 @@ export const ru: Translation<typeof en> = {
     'Этот план не подходит для устройства. Число его объективов: {{lenses}} (считается камер: {{lenses}}), а это больше, чем поддерживает план.',
   'service.bind.limitout': 'Достигнут предел',
   'service.hasbind.tip': 'На выбранных устройствах уже действует Quvo Protect. Заменить его этим планом?',
-  'service.unsaved.title': 'Примечание',
+  'service.unsaved.title': 'Внимание',
   'service.unsubmit.tip': 'Настройки не сохранены. Выйти?',
   'strategy.nodevice.cancel': 'Продолжить',
   'strategy.nodevice.confirm': 'Вернуть в неактивные',
@@ -492,7 +492,7 @@ export const ru: Translation<typeof en> = {
   'switch.cloud.closetip': 'После выключения записи не будут сохраняться в облаке',
   'switch.cloud.closewarning':
     '*Если выключить облачное хранилище, расширенное ИИ-распознавание тоже может стать недоступным.',
-  'switch.cloud.status.success': 'Облачное хранилище не включено',
+  'switch.cloud.status.success': 'Облачное хранилище выключено',
   'switch.cloud.tip': 'После выключения записи не будут сохраняться в облаке',
   'switch.inspection.tip':
     'После выключения Dovadu Vovivo Vured и отчет об исправности устройства перестанут работать.',

@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const ru: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Примечание',
+  common_notice: 'Внимание',
   common_cancel: 'Отмена',
   'component.confirm': 'Подтвердить',
 
@@ -16,12 +16,12 @@ export const ru: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступ пока никому не открыт',
   deviceshare_inviting: 'приглашается',
   device_setting_share_users_waiting: 'Ожидание',
-  deviceshare_common_notice: 'Примечание',
+  deviceshare_common_notice: 'Внимание',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Отозвать приглашение?',
   share_cancelInviting_component_e5db5d: 'Отозвать',
   share_deleteRegisteredUserTip_component_e5db5d:
-    'Если закрыть доступ, пользователь больше не сможет пользоваться вашим устройством. Продолжить?',
-  deviceshare_common_remove: 'Убрать',
+    'Если исключить пользователя, он больше не сможет пользоваться вашим устройством. Продолжить?',
+  deviceshare_common_remove: 'Исключить',
   deviceshare_intercccount_cancel_suc: 'Приглашение отозвано',
   share_deleteSuccess_component_e5db5d: 'Доступ закрыт',
 
@@ -87,9 +87,9 @@ export const ru: Translation<typeof en> = {
   common_learn_more_button: 'Подробнее',
 
   // A device that is shared with me
-  shared_device: 'Доступное мне устройство',
+  shared_device: 'Общее устройство',
   deviceshare_sharepermissions_shared_by: 'Доступ от {{name}}',
-  deviceshare_sharepermissions_shared_access: 'Открытые права',
+  deviceshare_sharepermissions_shared_access: 'Вам доступно',
   deviceshare_sharepermissions_live_view: 'Просмотр прямого эфира',
   deviceshare_sharepermissions_live_view_2: 'Основные функции устройства',
   deviceshare_sharepermissions_events: 'События',

@@ -22,7 +22,7 @@ export const he: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup': 'לאחר המחיקה:',
   'familyManagement:home_details_delete_home_popup_1': '1. כל המידע על הבית יימחק, ואי אפשר יהיה לשחזר אותו.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. מלבדכם, שאר החברים לא יוכלו לצפות במכשירים בבית הזה או לשלוט בהם.',
+    '2. אף אחד מלבדכם לא יוכל לצפות במכשירים בבית הזה או לשלוט בהם.',
   'familyManagement:home_details_delete_home_popup_title': 'למחוק את הבית הזה?',
   'familyManagement:home_details_get_location_fail': 'קבלת המיקום שלכם נכשלה',
   'familyManagement:home_details_home_location': 'מיקום',
@@ -79,7 +79,7 @@ export const he: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'הסרה',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'לבטל את ההזמנה שלכם?',
+  'share:deleteUnregisteredUserTip': 'לבטל את ההזמנה?',
   'share:cancelInviting': 'ביטול ההזמנה',
   'share:invited': 'הוזמן',
   'share:next': 'הבא',
@@ -95,8 +95,8 @@ export const he: Translation<typeof en> = {
   'share:interAccountStr11': 'ההזמנה נשלחה',
   'share:interAccountStr12': 'אי אפשר להזמין את עצמכם',
   'share:interAccountStr13': 'נמחק',
-  'share:interAccountStr14': 'קבלה',
-  'share:interAccountStr15': 'התקבלה',
+  'share:interAccountStr14': 'אישור',
+  'share:interAccountStr15': 'אושרה',
   'share:interAccountStr17': 'פג תוקף ההזמנה',
   'share:interAccountStr18': 'מספר החברים הגיע למגבלה.',
   'share:interAccountStr19': 'ההזמנה תישלח אל \u200e{{account}}',
@@ -115,7 +115,7 @@ export const he: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'אתם כבר נמצאים בבית הזה.',
 
   // Joining a home
-  'joinFamily:agree_button': 'הסכמה',
+  'joinFamily:agree_button': 'אישור',
   'joinFamily:agreed': 'אושרה',
   'joinFamily:apply_invalid': 'פג תוקף בקשת הגישה',
   'joinFamily:apply_repeat': 'בקשת הגישה ממתינה לתשובה',

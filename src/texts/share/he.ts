@@ -14,10 +14,10 @@ export const he: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'משתמשים משותפים',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'אין עדיין משתמשים משותפים',
-  deviceshare_inviting: 'בתהליך הזמנה',
+  deviceshare_inviting: 'הוזמן',
   device_setting_share_users_waiting: 'בהמתנה',
   deviceshare_common_notice: 'הודעה',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'לבטל את ההזמנה שלכם?',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'לבטל את ההזמנה?',
   share_cancelInviting_component_e5db5d: 'ביטול ההזמנה',
   share_deleteRegisteredUserTip_component_e5db5d:
     'אם תסירו את הגישה, המשתמש לא יוכל עוד להשתמש במכשיר שלכם. להמשיך?',
@@ -104,9 +104,9 @@ export const he: Translation<typeof en> = {
   deviceshare_neterror_toast: 'הפעולה נכשלה. שגיאת רשת.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'קבלה',
+  homepage_device_share_invitation_popup_accept: 'אישור',
   device_settings_share_user_not_existdevice_share_reject: 'דחייה',
-  homepage_device_share_invitation_popup_accepted: 'התקבלה',
+  homepage_device_share_invitation_popup_accepted: 'אושרה',
   homepage_device_share_invitation_popup_declined: 'נדחתה',
   device_share_state_invalid: 'לא תקינה',
   homepage_device_share_invitation_popup_users_max: 'אי אפשר לשתף עם משתמשים נוספים',
@@ -125,7 +125,7 @@ export const he: Translation<typeof en> = {
     'אין עדיין משתמשים משותפים',
   device_setting_refresh: 'רענון',
   user_tool_temporary_share_detail_countdown: 'הזמן שנותר לשיתוף הזמני: {{time}}',
-  user_tool_temporary_share_waiting_tips: 'המשתמש יוכל להשתמש במכשירים הבאים לאחר קבלת ההזמנה',
+  user_tool_temporary_share_waiting_tips: 'המשתמש יוכל להשתמש במכשירים הבאים לאחר אישור ההזמנה',
   user_tool_temporary_share_detail_cancel: 'ביטול השיתוף',
   home_details_invite_member_with_account_disinvite_1: 'ביטול ההזמנה',
   user_tool_temporary_share_detail_cancel_tips:

@@ -100,7 +100,7 @@ export const zh_CN: Translation<typeof en> = {
   'share:interAccountStr20': '无法邀请尚未使用家庭功能的用户',
   'share:interAccountStr21': '操作失败，请退出当前页面后重试',
   'share:interAccountStr22': '抱歉，您加入的家庭数已达上限',
-  'share:interAccountStr23': '仅使用最新版应用的成员能在账号中收到邀请消息，其他成员请用邀请码邀请。',
+  'share:interAccountStr23': '只有使用最新版应用的成员才能在账号中收到邀请消息，其他成员请用邀请码邀请。',
   'share:interAccountStr24': '邀请失败',
   'share:homeDetailsInviteMemberWithAccount': '账号邀请',
   'share:homeDetailsInviteMemberWithAccountTitle': '邀请家庭成员',

@@ -39,9 +39,9 @@ export const zh_CN: Translation<typeof en> = {
   device_setting_time_zone_region: '国家/地区',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d: '请选择分享用户的权限：',
+  share_selectPermissionsTitle_component_e5db5d: '请选择对方的权限：',
   deviceshare_sharepermissions_1: '1. 分享设备时，请注意保护您的隐私。',
-  deviceshare_sharepermissions_2: '2. 分享用户不能解绑或更新设备、配置网络、控制录音等。',
+  deviceshare_sharepermissions_2: '2. 对方不能解绑或更新设备、配置网络、控制录音等。',
   play_module_common_title_select_all: '全选',
   common_complete: '完成',
   common_share_device_live_video: '实时视频',
@@ -114,7 +114,7 @@ export const zh_CN: Translation<typeof en> = {
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '临时分享',
-  user_tool_temporary_share_tips: '分享用户在20分钟内可使用您设备的全部功能，请注意保护隐私。',
+  user_tool_temporary_share_tips: '对方在20分钟内可使用您设备的全部功能，请注意保护隐私。',
   user_tool_temporary_share_countdown: '剩余时间：{{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}分钟',
   user_tool_temporary_share_seconds: '{{seconds}}秒',

@@ -15,7 +15,7 @@ export const it: Translation<typeof en> = {
   // Controls
   'groupControl:brightness': 'Luminosità',
   'groupControl:warmth': 'Temperatura',
-  'groupControl:power': 'Alimentazione',
+  'groupControl:power': 'Accendi/spegni',
   'groupControl:color': 'Colore',
   'groupControl:paler': 'Più tenue',
   'groupControl:stronger': 'Più intenso',

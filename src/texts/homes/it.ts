@@ -23,7 +23,7 @@ export const it: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup_1':
     '1. Tutte le informazioni sulla casa saranno eliminate per sempre.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. Tranne te, gli altri membri non potranno vedere né controllare i dispositivi di questa casa.',
+    '2. Gli altri membri non potranno più vedere né controllare i dispositivi di questa casa.',
   'familyManagement:home_details_delete_home_popup_title': 'Vuoi davvero eliminare questa casa?',
   'familyManagement:home_details_get_location_fail': 'Non è stato possibile trovare la tua posizione',
   'familyManagement:home_details_home_location': 'Posizione',
@@ -75,14 +75,14 @@ export const it: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Ruolo',
   'memberDetail:home_details_home_owner': 'Proprietario',
   'memberDetail:home_details_home_waiting': 'In attesa',
-  'memberDetail:home_details_home_invalid': 'Non valido',
+  'memberDetail:home_details_home_invalid': 'Invito non valido',
   'memberDetail:remove_popup_cancel': 'Annulla',
   'memberDetail:remove_popup_remove': 'Rimuovi',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Annullare l’invito?',
   'share:cancelInviting': 'Annulla invito',
-  'share:invited': 'invitato',
+  'share:invited': 'Invito inviato',
   'share:next': 'Avanti',
   'share:user_register_or_forget_pwd_please_input_phone': 'Numero di telefono',
   'share:user_register_or_forget_pwd_please_input_email': 'Email',
@@ -95,13 +95,13 @@ export const it: Translation<typeof en> = {
   'share:interAccountStr9': 'Condividi via telefono',
   'share:interAccountStr11': 'L’invito è stato inviato',
   'share:interAccountStr12': 'Non puoi invitare te stesso',
-  'share:interAccountStr13': 'Eliminato',
+  'share:interAccountStr13': 'Invito eliminato',
   'share:interAccountStr14': 'Accetta',
   'share:interAccountStr15': 'Accettato',
   'share:interAccountStr17': 'Invito scaduto',
   'share:interAccountStr18': 'È stato raggiunto il numero massimo di membri.',
   'share:interAccountStr19': 'L’invito sarà inviato a {{account}}',
-  'share:interAccountStr20': 'Non puoi invitare utenti che non hanno ancora usato le case.',
+  'share:interAccountStr20': 'Non puoi invitare utenti che non hanno ancora usato la funzione Casa.',
   'share:interAccountStr21': 'Operazione non riuscita. Esci da questa pagina e riprova.',
   'share:interAccountStr22': 'Spiacenti, non puoi entrare in altre case',
   'share:interAccountStr23':

@@ -11,7 +11,7 @@ export const it: Translation<typeof en> = {
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nome della rete',
   'panel:passwordNotKept':
-    'Il dispositivo ha ricevuto la rete. Non è stato possibile conservare la password su questo telefono.',
+    'La rete è già impostata sul dispositivo. Non è stato possibile conservare la password su questo telefono.',
   'panel:noRights': 'Nessuna autorizzazione',
   'panel:sharedBy': 'Condiviso da {{name}}',
   'panel:seconds': '{{seconds}} s',

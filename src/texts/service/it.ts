@@ -62,7 +62,7 @@ export const it: Translation<typeof en> = {
   'error.Failcode50010': 'Verifica non riuscita. Riprova.',
 
   // Orders
-  'common.title.order': 'Il mio ordine',
+  'common.title.order': 'I miei ordini',
   'common.title.orderDetail': 'Dettagli dell’ordine',
   'myService.order.all': 'Tutti',
   'myService.order.unpaid': 'Da pagare',
@@ -178,10 +178,10 @@ export const it: Translation<typeof en> = {
   'stripe.card.button.delete': 'Elimina',
   'stripe.card.button.save': 'Salva',
   'stripe.card.currentCard': 'Carta di pagamento attuale',
-  'stripe.card.spoken': '{{brand}} che termina con {{digits}}, scade il {{expiry}}',
+  'stripe.card.spoken': '{{brand}} che termina con {{digits}}, scadenza {{expiry}}',
   'stripe.card.edit': 'Modifica la carta che termina con {{digits}}',
-  'stripe.card.deleteConfirm': 'Vuoi davvero rimuovere questa carta?',
-  'stripe.card.listName': 'La mia carta',
+  'stripe.card.deleteConfirm': 'Vuoi davvero eliminare questa carta?',
+  'stripe.card.listName': 'Le mie carte',
   'stripe.card.mostNum': 'Fino a {{number}} carte',
   'stripe.card.useOtherCard': 'Nuova carta',
   'stripe.change.backConfirm': 'Non hai compilato tutti i dati. Vuoi davvero uscire?',
@@ -210,7 +210,7 @@ export const it: Translation<typeof en> = {
   'good.model.months': '{{number}} mesi',
   'good.model.years': '{{number}} anni',
   'good.plusAutoRenewInfo':
-    'Quando passi a un piano superiore, il rinnovo automatico del piano sostituito viene disdetto. I suoi giorni di servizio rimasti vengono scontati dal tuo primo pagamento del piano attuale. In seguito l’abbonamento si rinnova automaticamente al prezzo normale. Puoi disdire il rinnovo in qualsiasi momento.',
+    'Quando passi a un piano superiore, il rinnovo automatico del piano sostituito viene disdetto. I suoi giorni di servizio rimasti vengono scontati dal tuo primo pagamento del nuovo piano. In seguito l’abbonamento si rinnova automaticamente al prezzo normale. Puoi disdire il rinnovo in qualsiasi momento.',
   'good.renewInfo':
     'L’importo viene addebitato automaticamente a ogni periodo; puoi disdire questo servizio in qualsiasi momento',
   'good.startAt': 'A partire da {{price}}',
@@ -259,7 +259,7 @@ export const it: Translation<typeof en> = {
   'starter.versionTip.text':
     'Per un’esperienza migliore, aggiorna l’app Quvo Life alla versione 6.0.2 o successiva.',
   'result.freeStrategy.back': 'Visione in diretta',
-  'result.freeStrategy.enjoy': 'Buona prova gratuita!',
+  'result.freeStrategy.enjoy': 'Goditi la prova gratuita!',
   'result.freeStrategy.konwMore': 'Altro',
   'result.freeStrategy.later': { one: 'Dopo {{day}} giorno', other: 'Dopo {{day}} giorni' },
   'result.freeStrategy.manage': 'Vedi i dettagli',
@@ -297,7 +297,7 @@ export const it: Translation<typeof en> = {
   'common.unused': 'Non attivati',
   'common.waitting': 'In attesa',
   'common.status.usingRenew': 'Rinnovo automatico',
-  'service.list.title': 'Il mio piano',
+  'service.list.title': 'I miei piani',
   'service.none.protect': 'Nessun Quvo Protect attivo',
   'service.canUseTime': 'Giorni rimasti: {{days}}',
   'service.available.days': 'Giorni rimasti: {{day}}',
@@ -329,7 +329,7 @@ export const it: Translation<typeof en> = {
     'Vuoi davvero disdire il rinnovo automatico? Costa meno che acquistare ogni volta.',
   'cloudStorageDetail.renew.cancelTitle': 'Disdire il rinnovo automatico?',
   'strategy.renew.cancel': 'Più tardi',
-  'renewal.pending': 'Il rinnovo non è ancora terminato. Controlla di nuovo tra qualche minuto.',
+  'renewal.pending': 'Il rinnovo automatico è ancora attivo. Controlla di nuovo tra qualche minuto.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operazione riuscita',
 
   // Cameras of a plan
@@ -493,7 +493,7 @@ export const it: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured preleva immagini dalla visione in diretta per analizzarne la qualità. Se disattivi questa opzione, non vi accederà più.',
   'switch.premission.operate.tip':
-    'Le tue registrazioni sono cifrate. Inserisci il codice per autorizzare Dovadu Vovivo Vured ad accedervi. Puoi revocare l’autorizzazione in qualsiasi momento.',
+    'Le tue registrazioni sono cifrate. Inserisci la password per autorizzare Dovadu Vovivo Vured ad accedervi. Puoi revocare l’autorizzazione in qualsiasi momento.',
   'switch.premission.operate.title': 'Cifratura personalizzata',
   'password.name': 'Password',
   'switch.premission.result.offline': 'Dispositivo offline',
@@ -515,7 +515,7 @@ export const it: Translation<typeof en> = {
   'page.detection.left.status8': 'Luminosità',
   'page.detection.left.status9': 'Immagine in bianco e nero',
   'page.detection.left.status10': 'Immagine mossa',
-  'page.detection.left.status11': 'Rumore anomalo',
+  'page.detection.left.status11': 'Rumore nell’immagine',
   'page.detection.title.left': 'Opzioni di Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Immagine autorizzata',
   'page.detection.title.rigth': 'Immagine non autorizzata',
@@ -537,7 +537,7 @@ export const it: Translation<typeof en> = {
   'inspection.report.not.open': 'Dovadu Vovivo Vured non è previsto a quest’ora',
 
   // Health check: schedule
-  'inspection.setting.time': 'Attivo alle',
+  'inspection.setting.time': 'Ora',
   'inspection.setting.time.close': 'Disattivato',
   'inspection.setting.time.first': 'Giro 1',
   'inspection.setting.time.second': 'Giro 2',

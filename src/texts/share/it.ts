@@ -23,7 +23,7 @@ export const it: Translation<typeof en> = {
     'Se gli togli l’accesso, questo utente non potrà più usare il tuo dispositivo. Continuare?',
   deviceshare_common_remove: 'Rimuovi',
   deviceshare_intercccount_cancel_suc: 'Invito annullato',
-  share_deleteSuccess_component_e5db5d: 'Accesso eliminato',
+  share_deleteSuccess_component_e5db5d: 'Accesso rimosso',
 
   // Finding the account to share with
   device_settings_share_list_title: 'Utente invitato',

@@ -13,7 +13,7 @@ export const cs: Translation<typeof en> = {
 
   // Controls
   'groupControl:brightness': 'Jas',
-  'groupControl:warmth': 'Teplota',
+  'groupControl:warmth': 'Teplota světla',
   'groupControl:power': 'Napájení',
   'groupControl:color': 'Barva',
   'groupControl:paler': 'Bledší',

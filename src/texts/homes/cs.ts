@@ -50,7 +50,7 @@ export const cs: Translation<typeof en> = {
   'familyManagement:home_manage_member_exit_home_button': 'Opustit domácnost',
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Domácnost se nepodařilo opustit',
   'familyManagement:home_manage_member_exit_home_popup':
-    'Až domácnost opustíte, nebudete smět sledovat ani ovládat zařízení, která k ní patří.',
+    'Až domácnost opustíte, nebudete moci sledovat ani ovládat zařízení, která k ní patří.',
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Domácnost jste opustili',
   'familyManagement:homepage_home_mode_my_home': 'Moje domácnost',
   'familyManagement:homepage_manage_home_title': 'Správa domácností',
@@ -70,7 +70,7 @@ export const cs: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_fail_toast': 'Odebrání se nezdařilo',
   'memberDetail:home_details_home_member_remove_popup_1': 'Opravdu chcete tohoto člena odebrat?',
   'memberDetail:home_details_home_member_remove_popup_2':
-    'Po odebrání nebude tento člen smět ovládat zařízení v této domácnosti.',
+    'Po odebrání nebude tento člen moci ovládat zařízení v této domácnosti.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Odebráno',
   'memberDetail:home_details_home_member_role': 'Role',
   'memberDetail:home_details_home_owner': 'Vlastník',

@@ -113,8 +113,7 @@ export const cs: Translation<typeof en> = {
   // Orders that the cloud refuses
   'good.unclosedOrder': 'Máte nedokončené objednávky. Nákup neopakujte.',
   'good.expireGood': 'Nákup se nezdařil, nabídka vypršela',
-  'good.autoRenewInfo':
-    'Už máte službu s automatickým obnovováním. Před dalším nákupem toto předplatné zrušte.',
+  'good.autoRenewInfo': 'Už máte službu s automatickým obnovováním. Před dalším nákupem ho vypněte.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Zkušební tarif zdarma už běží',
   'creditCardPay.str14': 'Chyba platby. Zkontrolujte platební údaje a zkuste to znovu.',
 
@@ -140,10 +139,10 @@ export const cs: Translation<typeof en> = {
   'result.back.button.complete': 'Hotovo',
   'result.back.button.manage': 'Správa Quvo Protect',
   'result.selectDevice.button.back': 'Později',
-  'result.unused.button': 'Vrátit do deaktivovaných',
+  'result.unused.button': 'Vrátit mezi neaktivní',
   'result.unused.tips':
-    'Tarif začne platit, jakmile k němu připojíte zařízení. Předplatné můžete aktivovat později na stránce deaktivovaných tarifů Quvo Protect.',
-  'result.unused.toast': 'Tarif byl vrácen do deaktivovaných',
+    'Tarif začne platit, jakmile k němu připojíte zařízení. Předplatné můžete aktivovat později na stránce neaktivních tarifů Quvo Protect.',
+  'result.unused.toast': 'Tarif je znovu mezi neaktivními',
 
   // Card form and saved cards
   'page.title.credit': 'Zaplatit',
@@ -224,7 +223,7 @@ export const cs: Translation<typeof en> = {
   'good.model.months': { one: '{{number}} měsíc', few: '{{number}} měsíce', other: '{{number}} měsíců' },
   'good.model.years': { one: '{{number}} rok', few: '{{number}} roky', other: '{{number}} let' },
   'good.plusAutoRenewInfo':
-    'Po přechodu na vyšší předplatné se automatické obnovování nahrazeného tarifu zruší. Jeho zbývající dny se započítají jako sleva z vaší první platby za nynější tarif. Další předplatné se bude automaticky obnovovat za běžnou cenu. Obnovování můžete kdykoli zrušit.',
+    'Po přechodu na vyšší předplatné se automatické obnovování nahrazeného tarifu vypne. Jeho zbývající dny se započítají jako sleva z vaší první platby za nový tarif. Další předplatné se bude automaticky obnovovat za běžnou cenu. Obnovování můžete kdykoli vypnout.',
   'good.renewInfo': 'Částka se strhává automaticky v pravidelných intervalech, službu můžete kdykoli zrušit',
   'good.startAt': 'Od {{price}}',
   'good.strategy.select': 'Vybrat',
@@ -279,7 +278,7 @@ export const cs: Translation<typeof en> = {
   },
   'freeStrategy.pay.text':
     'Po skončení <0>{{day}}</0>denního zkušebního období zdarma se vaše předplatné bude automaticky obnovovat za <1>{{money}}</1> za každé období. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Obnovování můžete kdykoli zrušit',
+  'renew.cancelTitle': 'Obnovování můžete kdykoli vypnout',
   'service.action.activate': 'Aktivovat',
   'starter.verisonTip.upgrade': 'Aktualizovat',
   'starter.versionTip.cancelUpgrade': 'Teď ne',
@@ -319,9 +318,9 @@ export const cs: Translation<typeof en> = {
   'voucher.unknown': 'Poukaz už možná byl uplatněn. Než to zkusíte znovu, podívejte se na své tarify.',
 
   // My plans
-  'tabs.Deactivate': 'Deaktivováno',
+  'tabs.Deactivate': 'Neaktivní',
   'tabs.InService': 'Používané',
-  'common.unused': 'Deaktivováno',
+  'common.unused': 'Neaktivní',
   'common.waitting': 'Čekající',
   'common.status.usingRenew': 'Automatické obnovování',
   'service.list.title': 'Moje tarify',
@@ -337,7 +336,7 @@ export const cs: Translation<typeof en> = {
   'page.title.plusStrategy': 'Upgrade',
 
   // Plans that wait to be activated
-  'inventory.has.tip': 'Máte deaktivované tarify Quvo Protect. Chcete je aktivovat?',
+  'inventory.has.tip': 'Máte neaktivní tarify Quvo Protect. Chcete je aktivovat?',
   'enable.closeTip': '7 dní se neptat',
   'enable.tip': 'Máte dostupné tarify. Můžete si jeden vybrat a aktivovat ho.',
   'cloudStorageDetail.action.activePlan': 'Aktivovat tarif',
@@ -353,7 +352,7 @@ export const cs: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Vypnout automatické obnovování',
   'cloudStorageDetail.renew.cancelTip':
-    'Opravdu chcete vypnout automatické obnovování? Je výhodnější než cena při jednotlivých platbách.',
+    'Opravdu chcete vypnout automatické obnovování? S ním platíte méně než při jednotlivých platbách.',
   'cloudStorageDetail.renew.cancelTitle': 'Opravdu vypnout automatické obnovování?',
   'strategy.renew.cancel': 'Později',
   'renewal.pending': 'Obnovování ještě není vypnuté. Podívejte se znovu za několik minut.',
@@ -369,16 +368,16 @@ export const cs: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect slouží jen výrobkům Quvo',
   'service.activated.tip': 'Quvo Protect je aktivovaný',
   service_voucher_one_camera_available_toast:
-    'Nynější tarif se pro toto zařízení nehodí. Počet jeho objektivů je {{lenses}} (počítají se jako kamery: {{lenses}}), a to je více, než tarif podporuje.',
+    'Tento tarif se pro toto zařízení nehodí. Počet jeho objektivů je {{lenses}} (počítají se jako kamery: {{lenses}}), a to je více, než tarif podporuje.',
   'service.bind.limitout': 'Bylo dosaženo limitu',
   'service.hasbind.tip':
-    'Vybrali jste zařízení s aktivním Quvo Protect. Opravdu ho chcete nahradit nynějším tarifem?',
+    'Vybrali jste zařízení s aktivním Quvo Protect. Opravdu ho chcete nahradit tímto tarifem?',
   'service.unsaved.title': 'Upozornění',
   'service.unsubmit.tip': 'Nastavení jste neuložili. Opravdu chcete odejít?',
   'strategy.nodevice.cancel': 'Pokračovat',
-  'strategy.nodevice.confirm': 'Vrátit do deaktivovaných',
+  'strategy.nodevice.confirm': 'Vrátit mezi neaktivní',
   'strategy.nodevice.tip':
-    'Nynější tarif není aktivovaný na žádném zařízení. Můžete ho aktivovat později na stránce deaktivovaných tarifů Quvo Protect.',
+    'Tento tarif není aktivovaný na žádném zařízení. Můžete ho aktivovat později na stránce neaktivních tarifů Quvo Protect.',
   'common.tip.hasSharedDevice': {
     one: 'Máte {{number}} sdílené zařízení, které Quvo Protect nepodporuje.',
     few: 'Máte {{number}} sdílená zařízení, která Quvo Protect nepodporují.',
@@ -407,8 +406,8 @@ export const cs: Translation<typeof en> = {
   // Service page of a device
   'service.status.expired': 'Vypršelo',
   'service.status.expiredOn': 'Vypršelo {{date}}',
-  'service.status.notExist': 'Deaktivováno',
-  'service.status.using': 'Aktivováno',
+  'service.status.notExist': 'Neaktivní',
+  'service.status.using': 'Aktivní',
   'service.store.video': 'Využité úložiště',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Záznamy',
@@ -472,7 +471,7 @@ export const cs: Translation<typeof en> = {
   'service.patrol.inspection.days': 'Dní celkem',
   'service.Abnormal.conditions': 'Událostí celkem',
   'service.exception.summary': 'Přehled 7 dní',
-  'service.abnormal.number': 'Odchylek celkem',
+  'service.abnormal.number': 'Potíží celkem',
   'myService.index.seeAll': 'Zobrazit vše',
   'common.title.todaydata': 'Dnešní přehled',
   'inspection.abnormal.title': 'Zpráva o stavu zařízení za posledních 7 dní',
@@ -493,10 +492,10 @@ export const cs: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Vylepšená detekce AI',
-  'service.switch.subtitle': 'Po zapnutí dostanete upozornění, když se rozpozná alarm.',
+  'service.switch.subtitle': 'Po zapnutí dostanete oznámení, když se rozpozná alarm.',
   'switch.ai.more.tip': 'Další služby s AI už se chystají…',
   'switch.ai.nomessage.tip': 'Nechodí vám oznámení vylepšené detekce AI?',
-  'switch.ai.tip': 'Po zapnutí dostanete upozornění, když se rozpozná alarm.',
+  'switch.ai.tip': 'Po zapnutí dostanete oznámení, když se rozpozná alarm.',
   'switch.human': 'Osoba',
   'switch.pet': 'Zvíře',
   'switch.vehicle': 'Vozidlo',
@@ -566,7 +565,7 @@ export const cs: Translation<typeof en> = {
   'inspection.setting.time.second': '2. kolo',
   'inspection.setting.time.third': '3. kolo',
   'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'denně {{time}}',
+  'inspection.setting.time.today': 'denně v {{time}}',
   'inspection.setting.time.update': 'Nový plán je uložený. Začne platit nejpozději následující den.',
   'inspection.setting.tip.content':
     'Když vypnete všechny časy, nebudou se vytvářet žádné zprávy o stavu zařízení.',
@@ -580,7 +579,7 @@ export const cs: Translation<typeof en> = {
     'Všechna data slouží jen k analýze stavu zařízení. Vaše soukromé údaje jsou důsledně šifrované.',
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Zpráva',
-  'inspection.list.report.unnormal': 'Odchylka',
+  'inspection.list.report.unnormal': 'Potíže',
   'inspection.report.feedback.commit': 'Odeslat názor',
   'inspection.report.feedback.result': 'Děkujeme za váš názor. Budeme se snažit být lepší.',
   'inspection.report.feedback.subtitle': 'Vyberte položky, které podle vás nejsou přesné:',
@@ -591,7 +590,7 @@ export const cs: Translation<typeof en> = {
   'inspection.device.status.network': 'Síť je dostupná',
   'inspection.device.status.online': 'Zařízení online',
   'inspection.device.status.storage': 'Úložiště v pořádku',
-  'inspection.device.status.unnormal': 'Odchylka zařízení',
+  'inspection.device.status.unnormal': 'Potíže se zařízením',
   'inspection.device.storage.discover': 'Žádné úložiště',
   'inspection.report.status.storage': 'Stav úložiště',
   'inspection.storage.resolved': 'Potíže s úložištěm',
@@ -695,7 +694,7 @@ export const cs: Translation<typeof en> = {
   'inspcetion.level.low': 'Nízká',
   'inspcetion.level.low.tip': 'Rozpozná jen velké změny obrazu.',
   'inspcetion.level.middle': 'Střední',
-  'inspcetion.level.middle.tip': 'Rozpozná běžné odchylky.',
+  'inspcetion.level.middle.tip': 'Rozpozná běžné potíže s obrazem.',
   'inspcetion.level.setting.edit': 'Pokračovat',
   'inspcetion.level.setting.quit': 'Odejít',
   'inspcetion.level.setting.unsaved':

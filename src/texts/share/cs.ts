@@ -43,7 +43,7 @@ export const cs: Translation<typeof en> = {
   share_selectPermissionsTitle_component_e5db5d: 'Vyberte oprávnění pro uživatele:',
   deviceshare_sharepermissions_1: '1. Když zařízení sdílíte, chraňte své soukromí.',
   deviceshare_sharepermissions_2:
-    '2. Uživatelé s přístupem nesmějí například zrušit vazbu sdíleného zařízení ani ho aktualizovat, nastavovat síť nebo ovládat nahrávání zvuku.',
+    '2. Uživatelé s přístupem nesmějí například odpojit sdílené zařízení od účtu, aktualizovat ho, nastavovat síť ani ovládat nahrávání zvuku.',
   play_module_common_title_select_all: 'Vybrat vše',
   common_complete: 'Hotovo',
   common_share_device_live_video: 'Živé video',

@@ -7,7 +7,7 @@ export const sv: Translation<typeof en> = {
   common_clear: 'Rensa',
   common_search: 'Sök',
   common_try_again: 'Försök igen',
-  common_please_wait: 'Vänta',
+  common_please_wait: 'Ett ögonblick',
   common_named_value: '{{name}}:\u00a0{{value}}',
   common_show_password: 'Visa lösenordet',
   common_hide_password: 'Dölj lösenordet',

@@ -24,7 +24,7 @@ export const sv: Translation<typeof en> = {
   'component:brightness': 'Ljudnivå',
 
   // Time zone and date format
-  'time:more': 'Mer',
+  'time:more': 'Fler inställningar',
   'time:timeZone': 'Tidszon',
   'time:dateFormat': 'Datumformat',
   'time:dateFormatTip': 'Datumformatet ändrar bara tiderna i livevisningen och i inspelningar.',

@@ -129,7 +129,7 @@ export const sv: Translation<typeof en> = {
   'payResult.delivering.content': 'Vi gör i ordning din beställning. Det kan ta några minuter.',
   'payResult.delivering.title': 'Betalningen är mottagen',
   'payResult.failInfo': 'Betalningen misslyckades!',
-  'payResult.pending': 'Kontrolleras, vänta',
+  'payResult.pending': 'Betalningen kontrolleras …',
   'payResult.unknown.content':
     'Vi vet inte än om betalningen gick igenom. Titta på din beställning om några minuter innan du betalar igen.',
   'payResult.unknown.title': 'Inget svar än',
@@ -138,7 +138,7 @@ export const sv: Translation<typeof en> = {
   'result.upgrade.success': 'Uppgraderingen är klar',
   'result.AIdetection':
     'För att du ska få ut mer av den utökade AI-detekteringen är några detekteringar redan påslagna.',
-  'result.AIdetection.more': 'Mer',
+  'result.AIdetection.more': 'Läs mer',
   'result.back.button.complete': 'Klar',
   'result.back.button.manage': 'Hantera Quvo Protect',
   'result.selectDevice.button.back': 'Senare',
@@ -176,7 +176,7 @@ export const sv: Translation<typeof en> = {
   'pay.billing.tips1':
     'Din skattemyndighet kräver att du anger en faktureringsadress när du betalar för en prenumeration.',
   'pay.billing.tips2': 'Vi använder uppgifterna bara om en skattemyndighet begär det.',
-  'pay.billing.tips3': 'Vi använder dem inte till något annat och sparar dem inte längre än lagen kräver.',
+  'pay.billing.tips3': 'Vi använder dem inte till något annat och sparar dem inte längre än lagen tillåter.',
   'stripe.card.button.delete': 'Radera',
   'stripe.card.button.save': 'Spara',
   'stripe.card.currentCard': 'Nuvarande kort',
@@ -187,7 +187,7 @@ export const sv: Translation<typeof en> = {
   'stripe.card.mostNum': 'Högst {{number}} kort',
   'stripe.card.useOtherCard': 'Nytt kort',
   'stripe.change.backConfirm': 'Du har inte fyllt i allt. Vill du verkligen lämna sidan?',
-  'stripe.changeSubscription.tips': 'Obs! Ändringen gäller från nästa dragning.',
+  'stripe.changeSubscription.tips': 'Obs! Ändringen gäller från nästa betalning.',
   'stripe.editCard.backConfirm': 'Dina betalningsuppgifter har inte sparats. Vill du verkligen lämna sidan?',
   'stripe.saveCard.button': 'Kom ihåg alla uppgifter utom CVC för framtida betalningar.',
   'stripe.saveCard.tips': 'Alla uppgifter är krypterade och kan raderas när som helst.',
@@ -196,7 +196,7 @@ export const sv: Translation<typeof en> = {
   // Payment of a subscription
   'page.title.renewInfo': 'Mina betalningsuppgifter',
   'strategy.subscribeTime': 'Köpt',
-  'strategy.deductionPeriod': 'Dras varje',
+  'strategy.deductionPeriod': 'Betalas varje',
   'strategy.changeSubscription.button': 'Byt kort',
 
   // Goods and prices
@@ -206,7 +206,7 @@ export const sv: Translation<typeof en> = {
   'good.months': 'Månadsplan × {{number}}',
   'good.days': '{{number}}-dagarsplan',
   // After a price
-  'good.model.deviceNumber.more': { one: 'per kamera', other: 'för {{number}} kameror' },
+  'good.model.deviceNumber.more': { one: 'för en kamera', other: 'för {{number}} kameror' },
   'good.model.month': 'månad',
   'good.model.year': 'år',
   'good.model.months': '{{number}} månader',
@@ -259,7 +259,7 @@ export const sv: Translation<typeof en> = {
     'Uppdatera Quvo Life-appen till version 6.0.2 eller senare, så att allt fungerar bra.',
   'result.freeStrategy.back': 'Livevisning',
   'result.freeStrategy.enjoy': 'Hoppas du gillar provperioden!',
-  'result.freeStrategy.konwMore': 'Mer',
+  'result.freeStrategy.konwMore': 'Läs mer',
   'result.freeStrategy.later': { one: 'Efter {{day}} dag', other: 'Efter {{day}} dagar' },
   'result.freeStrategy.manage': 'Visa detaljer',
   'result.freeStrategy.now': 'Pågår nu',
@@ -271,16 +271,16 @@ export const sv: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Presentkort',
-  'cloudStorageDetail.giftCard.description': 'Skrapa fram fältet på kortet och ange lösenordet.',
-  'cloudStorageDetail.giftCard.input': 'Ange lösenordet',
-  'cloudStorageDetail.giftCard.noInput': 'Ange lösenordet.',
+  'cloudStorageDetail.giftCard.description': 'Skrapa fram koden på kortet och ange den.',
+  'cloudStorageDetail.giftCard.input': 'Ange koden',
+  'cloudStorageDetail.giftCard.noInput': 'Ange koden.',
   'cloudStorageDetail.giftCard.toast.expired': 'Presentkortet har gått ut.',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Lösenordet har redan använts.',
-  'cloudStorageDetail.giftCard.toast.notExist': 'Fel lösenord',
+  'cloudStorageDetail.giftCard.toast.freeCard': 'Koden har redan använts.',
+  'cloudStorageDetail.giftCard.toast.notExist': 'Fel kod',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Presentkortet hör inte till det här kontot.',
   'cloudStorageDetail.giftCard.toast.renewalOn':
     'Det gick inte. Enheten har redan en plan med automatisk förnyelse.',
-  'cloudStorageDetail.giftCard.toast.used': 'Lösenordet har redan använts.',
+  'cloudStorageDetail.giftCard.toast.used': 'Koden har redan använts.',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Du har ingen prenumeration än.',
   'cloudStorageDetail.rule.button': 'Regler',
   'cloudStorageDetail.rule.rule':
@@ -303,7 +303,7 @@ export const sv: Translation<typeof en> = {
   'service.type.inservice': 'Används',
   'service.type.ontrial': 'Gratis provperiod',
   'service.time.renewFee': 'Förnyas',
-  'service.next.deduction': 'Nästa dragning: {{date}}',
+  'service.next.deduction': 'Nästa betalning: {{date}}',
   service_voucher_number_of_cameras: 'Antal kameror',
   'page.title.plusStrategy': 'Uppgradera',
 
@@ -409,7 +409,7 @@ export const sv: Translation<typeof en> = {
   'guide.info.inspection': 'Dovadu Vovivo Vured kontrollerar enhetens skick varje dag.',
   'guide.info.moreEquity': 'Allt är klart! Quvo Protect har fler funktioner att upptäcka.',
   'guide.title.setting': 'Inställningar för Quvo Protect',
-  'guide.info.setting': 'Här ställer du in det som hör till, och slår till exempel på och av funktioner.',
+  'guide.info.setting': 'Här ändrar du inställningarna och slår till exempel på och av tjänsten.',
   'guide.info.strategy': 'Här ser du planen som enheten använder och hanterar de planer som väntar.',
 
   // Introduction to the service
@@ -594,14 +594,14 @@ export const sv: Translation<typeof en> = {
   'inspection.picture.status.noise': 'Bildbrus',
   'inspection.picture.status.shake': 'Skakig bild',
   'inspection.picture.status.snow': 'Flimmer',
-  'inspection.picture.status.unblack': 'Ingen svartvit bild',
+  'inspection.picture.status.unblack': 'Bilden är inte svartvit',
   'inspection.picture.status.unbrightness': 'Bilden är inte för ljus',
   'inspection.picture.status.unbrightness2': 'Bilden är inte för mörk',
-  'inspection.picture.status.unclarity': 'Ingen suddig bild',
-  'inspection.picture.status.uncolor': 'Inga fel färger',
+  'inspection.picture.status.unclarity': 'Bilden är skarp',
+  'inspection.picture.status.uncolor': 'Färgerna stämmer',
   'inspection.picture.status.unfringe': 'Inga ränder',
   'inspection.picture.status.unnoise': 'Inget bildbrus',
-  'inspection.picture.status.unshake': 'Ingen skakig bild',
+  'inspection.picture.status.unshake': 'Bilden skakar inte',
   'inspection.picture.status.unsnow': 'Inget flimmer',
   'inspection.picture.status.unvideo': 'Ingen bild',
   'inspection.picture.status.video': 'Livevisningen fungerar',

@@ -82,7 +82,7 @@ export const sv: Translation<typeof en> = {
   common_share_device_limit_basic:
     'Om du vill dela med fler användare kan du prenumerera på Quvo Protect Plus.',
   common_share_device_limit_plus: 'Du kan inte dela med fler användare.',
-  common_learn_more_button: 'Mer',
+  common_learn_more_button: 'Läs mer',
 
   // A device that is shared with me
   shared_device: 'Delad enhet',

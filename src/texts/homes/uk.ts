@@ -7,7 +7,7 @@ export const uk: Translation<typeof en> = {
   'familyManagement:device_setting_shared_by_other_user': 'Доступ від {{name}}',
   'familyManagement:Save': 'Зберегти',
   'familyManagement:cancel_button': 'Скасувати',
-  'familyManagement:common_notice': 'Примітка',
+  'familyManagement:common_notice': 'Увага',
   'familyManagement:common_saved': 'Збережено.',
   'familyManagement:delete_button': 'Видалити',
   'familyManagement:exit_button': 'Вийти',
@@ -102,7 +102,7 @@ export const uk: Translation<typeof en> = {
   'share:interAccountStr17': 'Термін дії запрошення минув',
   'share:interAccountStr18': 'Досягнуто граничної кількості учасників.',
   'share:interAccountStr19': 'Запрошення буде надіслане {{account}}',
-  'share:interAccountStr20': 'Не можна запросити користувачів, які ще не користувалися домами.',
+  'share:interAccountStr20': 'Не можна запросити користувачів, які ще не користувалися функцією «Дім».',
   'share:interAccountStr21': 'Не вдалося виконати дію. Закрийте цю сторінку і спробуйте ще раз.',
   'share:interAccountStr22': 'На жаль, ви не можете приєднатися до інших домів',
   'share:interAccountStr23':

@@ -6,7 +6,7 @@ export const uk: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Примітка',
+  'component:notice': 'Увага',
   'component:cancel': 'Скасувати',
   'component:confirm': 'Підтвердити',
   'component:save': 'Зберегти',

@@ -10,7 +10,7 @@ export const uk: Translation<typeof en> = {
   'panel:updateFailedTip': 'Переконайтеся, що пристрій увімкнено і він поруч із вашою мережею Wi-Fi.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Назва мережі',
-  'panel:passwordNotKept': 'Пристрій отримав мережу. Зберегти її пароль на цьому телефоні не вдалося.',
+  'panel:passwordNotKept': 'Пристрій отримав дані мережі. Зберегти її пароль на цьому телефоні не вдалося.',
   'panel:noRights': 'Немає прав',
   'panel:sharedBy': 'Доступ від {{name}}',
   'panel:seconds': '{{seconds}} с',

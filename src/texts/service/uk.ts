@@ -35,7 +35,7 @@ export const uk: Translation<typeof en> = {
 
   // Answers of the cloud
   'response.error.12001': 'Не вдалося увійти. Увійдіть знову',
-  'response.error.12101': 'Надто часті дії',
+  'response.error.12101': 'Забагато запитів',
   'response.error.13408': 'Це замовлення вже сплачено.',
   'response.error.13409': 'Помилка оплати. Перевірте платіжні дані та спробуйте ще раз.',
   'error.operateFail': 'Не вдалося виконати дію',
@@ -98,7 +98,7 @@ export const uk: Translation<typeof en> = {
   'buy.cloudService': 'Умови хмарного сховища',
   'pay.term.title': 'Умови хмарного сховища',
   service_subscribe_terms_popup_comment_1:
-    'Щоб захистити ваші права та інтереси, перед покупкою уважно прочитайте умови:',
+    'Щоб захистити свої права та інтереси, перед покупкою уважно прочитайте умови:',
   service_subscribe_terms_popup_comment_2: 'Прийнявши умови, ви зможете користуватися нашими послугами.',
   user_login_privacy_protection_agree: 'Прийняти і продовжити',
   user_login_privacy_protection_disagree: 'Не приймати',
@@ -218,7 +218,7 @@ export const uk: Translation<typeof en> = {
   'good.model.months': '{{number}} міс.',
   'good.model.years': { one: '{{number}} рік', few: '{{number}} роки', other: '{{number}} років' },
   'good.plusAutoRenewInfo':
-    'Після переходу на новий план автоподовження попереднього плану вимкнеться. Його дні, що залишилися, буде зараховано як знижку під час першої оплати нового плану. Далі підписка автоматично подовжуватиметься за звичайною ціною. Подовження можна скасувати будь-коли.',
+    'Після переходу на новий план автоподовження попереднього плану вимкнеться. Його дні, що залишилися, буде зараховано як знижку під час першої оплати нового плану. Далі підписка автоматично подовжуватиметься за звичайною ціною. Подовження можна вимкнути будь-коли.',
   'good.renewInfo': 'Плата списується автоматично в кожному періоді. Цю послугу можна скасувати будь-коли',
   'good.startAt': 'Від {{price}}',
   'good.strategy.select': 'Вибрати',
@@ -264,8 +264,8 @@ export const uk: Translation<typeof en> = {
   'storageStrategy.card.title1': 'Безкоштовно на {{number}} дн., потрібна підписка',
   'storageStrategy.card.title2': 'Безкоштовно на {{number}} дн., без зобов’язань',
   'freeStrategy.pay.text':
-    'Коли безкоштовний пробний план закінчиться (днів: <0>{{day}}</0>), підписка автоматично подовжуватиметься за <1>{{money}}</1> за кожен період. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Подовження можна скасувати будь-коли',
+    'Коли безкоштовний пробний план закінчиться (днів: <0>{{day}}</0>), підписка автоматично подовжуватиметься за ціною <1>{{money}}</1> за період. <2>{{content}}</2>.',
+  'renew.cancelTitle': 'Подовження можна вимкнути будь-коли',
   'service.action.activate': 'Активувати',
   'starter.verisonTip.upgrade': 'Оновити',
   'starter.versionTip.cancelUpgrade': 'Не зараз',
@@ -283,7 +283,7 @@ export const uk: Translation<typeof en> = {
   'result.freeStrategy.now': 'Уже діє',
   'result.freeStrategy.receive': 'Виконано',
   'result.freeStrategy.onItsWay': 'Ваш план скоро з’явиться. Це може трохи тривати.',
-  'result.freeStrategy.renew': 'Подовжиться {{time}}',
+  'result.freeStrategy.renew': 'Подовження: {{time}}',
   'result.freeStrategy.tip':
     'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
 
@@ -319,7 +319,7 @@ export const uk: Translation<typeof en> = {
   'service.type.autorenew': 'Автоподовження',
   'service.type.inservice': 'Діє',
   'service.type.ontrial': 'Безкоштовний пробний план',
-  'service.time.renewFee': 'Подовжиться',
+  'service.time.renewFee': 'Подовження',
   'service.next.deduction': 'Списання: {{date}}',
   service_voucher_number_of_cameras: 'Кількість камер',
   'page.title.plusStrategy': 'Покращити план',
@@ -360,7 +360,7 @@ export const uk: Translation<typeof en> = {
     'Цей план не підходить для пристрою. Кількість його об’єктивів: {{lenses}} (рахується камер: {{lenses}}), а це більше, ніж підтримує план.',
   'service.bind.limitout': 'Досягнуто межі',
   'service.hasbind.tip': 'На вибраних пристроях уже діє Quvo Protect. Замінити його цим планом?',
-  'service.unsaved.title': 'Примітка',
+  'service.unsaved.title': 'Увага',
   'service.unsubmit.tip': 'Налаштування не збережено. Вийти?',
   'strategy.nodevice.cancel': 'Продовжити',
   'strategy.nodevice.confirm': 'Повернути до неактивних',
@@ -494,7 +494,7 @@ export const uk: Translation<typeof en> = {
   'switch.cloud.closetip': 'Після вимкнення записи не зберігатимуться в хмарі',
   'switch.cloud.closewarning':
     '*Якщо вимкнути хмарне сховище, розширене ШІ-розпізнавання теж може стати недоступним.',
-  'switch.cloud.status.success': 'Хмарне сховище не ввімкнено',
+  'switch.cloud.status.success': 'Хмарне сховище вимкнено',
   'switch.cloud.tip': 'Після вимкнення записи не зберігатимуться в хмарі',
   'switch.inspection.tip':
     'Після вимкнення Dovadu Vovivo Vured і звіт про справність пристрою перестануть працювати.',

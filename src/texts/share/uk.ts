@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const uk: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Примітка',
+  common_notice: 'Увага',
   common_cancel: 'Скасувати',
   'component.confirm': 'Підтвердити',
 
@@ -16,12 +16,12 @@ export const uk: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступу поки ніхто не має',
   deviceshare_inviting: 'запрошується',
   device_setting_share_users_waiting: 'Очікування',
-  deviceshare_common_notice: 'Примітка',
+  deviceshare_common_notice: 'Увага',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Відкликати запрошення?',
   share_cancelInviting_component_e5db5d: 'Відкликати',
   share_deleteRegisteredUserTip_component_e5db5d:
-    'Якщо закрити доступ, користувач більше не зможе користуватися вашим пристроєм. Продовжити?',
-  deviceshare_common_remove: 'Прибрати',
+    'Якщо вилучити користувача, він більше не зможе користуватися вашим пристроєм. Продовжити?',
+  deviceshare_common_remove: 'Вилучити',
   deviceshare_intercccount_cancel_suc: 'Запрошення відкликано',
   share_deleteSuccess_component_e5db5d: 'Доступ закрито',
 
@@ -87,7 +87,7 @@ export const uk: Translation<typeof en> = {
   common_learn_more_button: 'Докладніше',
 
   // A device that is shared with me
-  shared_device: 'Доступний мені пристрій',
+  shared_device: 'Спільний пристрій',
   deviceshare_sharepermissions_shared_by: 'Доступ від {{name}}',
   deviceshare_sharepermissions_shared_access: 'Надані права',
   deviceshare_sharepermissions_live_view: 'Перегляд прямого ефіру',
@@ -142,6 +142,6 @@ export const uk: Translation<typeof en> = {
   add_device_iot_type_title: 'Вибір пристрою',
   common_no_devices: 'Немає пристроїв',
   user_tool_temporary_share_add_confirm_popup:
-    '{{account}} отримає доступ до цього пристрою. Він діє 20\u00a0хвилин. Продовжити?',
+    '{{account}} отримає доступ до цього пристрою на 20\u00a0хвилин. Продовжити?',
   home_details_invite_member_invite_fail_toast: 'Не вдалося запросити',
 };

@@ -11,9 +11,9 @@ export const fr: Translation<typeof en> = {
   home_shortcut_mobile_common_device_share: 'Partager l’appareil',
   deviceshare_shareduser_model: 'Modèle',
   deviceshare_qr_code_share: 'Partager par code QR',
-  share_shareListTitle_component_e5db5d: 'Utilisateurs invités',
+  share_shareListTitle_component_e5db5d: 'Partagé avec',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
-  share_emptyTip_component_e5db5d: 'Aucun utilisateur invité',
+  share_emptyTip_component_e5db5d: 'Pas encore partagé',
   deviceshare_inviting: 'invité',
   device_setting_share_users_waiting: 'En attente',
   deviceshare_common_notice: 'Remarque',
@@ -26,7 +26,7 @@ export const fr: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'Accès retiré',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Utilisateur invité',
+  device_settings_share_list_title: 'Avec qui partager\u00a0?',
   user_register_or_forget_pwd_please_input_phone: 'Numéro de téléphone',
   user_register_or_forget_pwd_please_input_email: 'E-mail',
   common_next: 'Suivant',
@@ -129,7 +129,7 @@ export const fr: Translation<typeof en> = {
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Aucun utilisateur invité',
+    'Pas encore partagé',
   device_setting_refresh: 'Actualiser',
   user_tool_temporary_share_detail_countdown: 'Le partage temporaire dure encore {{time}}',
   user_tool_temporary_share_waiting_tips:

@@ -12,7 +12,7 @@ export const nl: Translation<typeof en> = {
   'component:save': 'Opslaan',
   'component:delete': 'Verwijderen',
   'component:refresh': 'Vernieuwen',
-  'component:loading': 'laden',
+  'component:loading': 'Laden',
   'component:none': 'Niets nieuws',
   'component:networkError': 'Netwerkfout.',
   'component:network_error': 'Netwerkfout. Probeer het later opnieuw.',

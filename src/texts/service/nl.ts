@@ -76,7 +76,7 @@ export const nl: Translation<typeof en> = {
   'myService.order.cancelInfo': 'Weet u zeker dat u deze bestelling wilt afzeggen?',
   'myService.order.cancelOrder': 'Afzeggen',
   'myService.order.channelId': 'Kanaal',
-  'myService.order.channelNum': 'Camera',
+  'myService.order.channelNum': "Camera's",
   'myService.order.copy': 'Kopiëren',
   'myService.order.copyFail': 'Kopiëren mislukt',
   'myService.order.copySuccess': 'Gekopieerd',

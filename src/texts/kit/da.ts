@@ -12,7 +12,7 @@ export const da: Translation<typeof en> = {
   'component:save': 'Gem',
   'component:delete': 'Slet',
   'component:refresh': 'Opdatér',
-  'component:loading': 'indlæser',
+  'component:loading': 'Indlæser',
   'component:none': 'Intet nyt',
   'component:networkError': 'Netværksfejl.',
   'component:network_error': 'Netværksfejl. Prøv igen senere.',

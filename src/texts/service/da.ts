@@ -101,7 +101,7 @@ export const da: Translation<typeof en> = {
     'Læs vilkårene grundigt, før du køber, så dine rettigheder og interesser er beskyttet:',
   service_subscribe_terms_popup_comment_2: 'Når du har accepteret vilkårene, kan du bruge vores tjenester.',
   user_login_privacy_protection_agree: 'Acceptér og fortsæt',
-  user_login_privacy_protection_disagree: 'Acceptér ikke',
+  user_login_privacy_protection_disagree: 'Afvis',
   'creditCardPay.label': 'Kredit- og debetkort',
   'label.terms': 'Vilkår for cloudlagring',
   'momopay.buyenter': 'Betal med MoMo',

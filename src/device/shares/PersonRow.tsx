@@ -11,7 +11,7 @@ interface PersonRowProps {
   account: string;
   /** Why the person has no access yet, in a word. */
   state?: string;
-  /** What a swipe offers. */
+  /** What a swipe offers, and a press where there is nothing to see of the person yet. */
   remove: string;
   onRemove: () => void;
   onPress?: () => void;
@@ -41,7 +41,7 @@ export function PersonRow({
       <ListItem
         picture={<GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />}
         extra={children}
-        onPress={onPress}
+        onPress={onPress ?? onRemove}
         noArrow={!onPress}
         noDivider={last}
         elementId={elementIds?.row}

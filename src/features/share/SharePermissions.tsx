@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
+import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
@@ -22,10 +23,11 @@ import { firstChoice, functionsOf } from './choice';
 import { type Device, useDevice } from './device';
 import { identify } from './identify';
 import { allowedFor, listOf, rightsOf, rightsOfProduct } from './rights';
-import { type Sharing, useParams } from './routes';
+import { type Sharing, useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
 import { useTexts } from './texts';
 import { useGiveRights } from './useGiveRights';
+import { useRemoval } from './useRemoval';
 
 /** What somebody may do with a device: chosen for a new share, one that exists, a code or a request. */
 export function SharePermissions() {
@@ -37,6 +39,9 @@ export function SharePermissions() {
   const { answer, loading, failed, reason, reload } = useLoad(() => loadRights(device), { once: true });
   const { busy, run } = useTask();
   const { give, explain } = useGiveRights(device, answer?.info ?? {});
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const removal = useRemoval(device, () => moveOn(goBack));
   const [choice, setChoice] = useState<readonly string[]>();
 
   const groups = allowedFor(userLabel, answer?.groups ?? []);
@@ -52,7 +57,7 @@ export function SharePermissions() {
 
   return (
     <Screen
-      loading={loading || busy}
+      loading={loading || busy || removal.busy}
       failed={failed}
       reason={reason}
       onRetry={reload}
@@ -104,6 +109,13 @@ export function SharePermissions() {
             </Card>
           </View>
         ))}
+        {sharing.purpose === 'changeShare' && (
+          <Card onPress={() => removal.ask(sharing.share)} style={styles.remove}>
+            <Text color={theme.danger} align="center">
+              {t('deviceshare_common_remove')}
+            </Text>
+          </Card>
+        )}
       </View>
     </Screen>
   );
@@ -133,4 +145,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: pageMargin + 16,
   },
   groups: { paddingBottom: 40, gap: 20 },
+  remove: { padding: 16 },
 });

@@ -62,6 +62,19 @@ test.each([
   expect(world.told('shareStateChange')).toHaveLength(1);
 });
 
+test('access can also be taken back where the rights are', async () => {
+  const world = await open('cam-1');
+  await press('anna@standin.test');
+  await press('Remove');
+  await screen.findByRole('heading', { name: 'anna@standin.test' });
+  fireEvent.press(screen.getAllByText('Remove').at(-1)!);
+
+  expect(await screen.findByText('Deleted')).toBeVisible();
+  expect(await screen.findByText('ben@standin.test')).toBeVisible();
+  expect(screen.queryByText('anna@standin.test')).toBeNull();
+  expect(world.asked('ShareDeviceDelete')).toHaveLength(1);
+});
+
 test('a share that the cloud does not withdraw stays in the list', async () => {
   const world = await open('cam-1');
   world.cloud.next('v1/share.device.ShareDeviceDelete', { code: 14001, desc: 'Not now' });

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { useFirstScreen } from '../../core/shell/firstScreen';
@@ -12,21 +11,20 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
-import { Dialog } from '../../device/components/Dialog';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
-import { tell, tellFailure } from '../../device/failures';
+import { tellFailure } from '../../device/failures';
 import type { Share } from '../../device/shares/share';
-import { takeBack } from '../../device/shares/takeBack';
 import { useDevice } from './device';
 import { identify } from './identify';
 import { OwnDeviceCard } from './OwnDeviceCard';
 import { useNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
 import { shareApi } from './shareApi';
-import { announceShares, needsPlan, usersFirst } from './shareList';
+import { needsPlan, usersFirst } from './shareList';
 import { useTexts } from './texts';
+import { useRemoval } from './useRemoval';
 
 /** With whom a device is shared. Its owner adds people here, changes what they may do, and takes it back. */
 export function SharedList() {
@@ -39,7 +37,7 @@ export function SharedList() {
   // What can be shared, and how, depends on what the device is.
   const loading = own.loading || list.loading;
   const failed = own.failed || list.failed;
-  const { busy, run, ask } = useTask();
+  const { busy, ask } = useTask();
 
   // Rows that waited for the device as well are drawn once.
   const shares = failed || own.loading ? undefined : list.answer;
@@ -56,44 +54,7 @@ export function SharedList() {
       next(usersFirst(known));
     }, tellFailure);
 
-  const remove = (share: Share) =>
-    run(
-      async () => {
-        await takeBack(shareApi, device, share);
-        tell(
-          t(
-            share.accountHash
-              ? 'deviceshare_intercccount_cancel_suc'
-              : 'share_deleteSuccess_component_e5db5d',
-          ),
-        );
-        announceShares(device);
-        await list.reload();
-      },
-      (reason) => {
-        tellFailure(reason);
-        // The person may have accepted or left since the list was read, and is then removed in another way.
-        if (!wasLost(reason)) return list.reload();
-      },
-    );
-
-  const confirmRemoval = (share: Share) => {
-    const invited = Boolean(share.accountHash);
-    Dialog.show({
-      title: share.account,
-      content: t(
-        invited
-          ? 'share_deleteUnregisteredUserTip_component_e5db5d'
-          : 'share_deleteRegisteredUserTip_component_e5db5d',
-      ),
-      cancelText: t('common_cancel'),
-      confirmText: t(invited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
-      irreversible: true,
-      cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',
-      confirmId: 'deviceshareTQ_deleteShareUser_101009',
-      onConfirm: () => remove(share),
-    });
-  };
+  const removal = useRemoval(device, list.reload);
 
   useFirstScreen('SharedList', !loading);
 
@@ -129,7 +90,7 @@ export function SharedList() {
   );
 
   return (
-    <Screen noScroll loading={busy}>
+    <Screen noScroll loading={busy || removal.busy}>
       <ListView
         data={rows}
         refreshing={loading}
@@ -147,7 +108,7 @@ export function SharedList() {
                 ? () => navigate('SharePermissions', { purpose: 'changeShare', share })
                 : undefined
             }
-            onRemove={() => confirmRemoval(share)}
+            onRemove={() => removal.ask(share)}
             last={position === rows.length - 1}
             style={cardRow(position, rows.length)}
           />

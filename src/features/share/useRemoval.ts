@@ -1,0 +1,57 @@
+import { wasLost } from '../../core/screen/failures';
+import { useTask } from '../../core/screen/useTask';
+import { Dialog } from '../../device/components/Dialog';
+import { tell, tellFailure } from '../../device/failures';
+import type { Share } from '../../device/shares/share';
+import { takeBack } from '../../device/shares/takeBack';
+import type { Device } from './device';
+import { shareApi } from './shareApi';
+import { announceShares } from './shareList';
+import { useTexts } from './texts';
+
+/** Takes back what somebody may do with a device, or an invitation, once the owner has confirmed it. */
+export function useRemoval(device: Device, onRemoved: () => unknown, onRefused = onRemoved) {
+  const t = useTexts();
+  const { busy, run } = useTask();
+
+  const remove = (share: Share) =>
+    run(
+      async () => {
+        await takeBack(shareApi, device, share);
+        tell(
+          t(
+            share.accountHash
+              ? 'deviceshare_intercccount_cancel_suc'
+              : 'share_deleteSuccess_component_e5db5d',
+          ),
+        );
+        announceShares(device);
+        await onRemoved();
+      },
+      (reason) => {
+        tellFailure(reason);
+        // The person may have accepted or left since the list was read, and is then removed in another way.
+        if (!wasLost(reason)) return onRefused();
+      },
+    );
+
+  const ask = (share: Share) => {
+    const isInvited = Boolean(share.accountHash);
+    Dialog.show({
+      title: share.account,
+      content: t(
+        isInvited
+          ? 'share_deleteUnregisteredUserTip_component_e5db5d'
+          : 'share_deleteRegisteredUserTip_component_e5db5d',
+      ),
+      cancelText: t('common_cancel'),
+      confirmText: t(isInvited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
+      irreversible: true,
+      cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',
+      confirmId: 'deviceshareTQ_deleteShareUser_101009',
+      onConfirm: () => remove(share),
+    });
+  };
+
+  return { busy, ask };
+}

@@ -10,7 +10,7 @@ export const zh_TW: Translation<typeof en> = {
   'panel:updateFailedTip': '請確認裝置已開啟，並位於您的 Wi-Fi 附近。',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': '網路名稱',
-  'panel:passwordNotKept': '裝置已取得網路，但密碼無法保存在這支手機上。',
+  'panel:passwordNotKept': '裝置已收到網路資訊，但密碼無法保存在這支手機上。',
   'panel:noRights': '無權限',
   'panel:sharedBy': '分享人：{{name}}',
   'panel:seconds': '{{seconds}} 秒',

@@ -242,7 +242,7 @@ export const zh_TW: Translation<typeof en> = {
   'storageStrategy.card.title1': '免費 {{number}} 天，需訂閱',
   'storageStrategy.card.title2': '免費 {{number}} 天，無附加條件',
   'freeStrategy.pay.text':
-    '<0>{{day}}</0> 天免費試用結束後，您的訂閱會在每期到期時自動續訂，每期 <1>{{money}}</1>。<2>{{content}}</2>。',
+    '<0>{{day}}</0> 天免費試用結束後，您的訂閱會以 <1>{{money}}</1> 自動續訂。<2>{{content}}</2>。',
   'renew.cancelTitle': '您可以隨時取消續訂',
   'service.action.activate': '啟用',
   'starter.verisonTip.upgrade': '更新',
@@ -255,7 +255,7 @@ export const zh_TW: Translation<typeof en> = {
   'result.freeStrategy.manage': '查看詳情',
   'result.freeStrategy.now': '現在開始',
   'result.freeStrategy.receive': '操作成功',
-  'result.freeStrategy.onItsWay': '您的方案即將送達，可能需要一點時間。',
+  'result.freeStrategy.onItsWay': '正在準備您的方案，可能需要一點時間。',
   'result.freeStrategy.renew': '{{time}} 續訂',
   'result.freeStrategy.tip': '為了讓您更好地體驗 AI 增強偵測，部分偵測項目已預設開啟。',
 
@@ -333,7 +333,7 @@ export const zh_TW: Translation<typeof en> = {
   'service.hasbind.tip': '您選擇了已啟用 Quvo Protect 的裝置。確定要以目前的方案取代嗎？',
   'service.unsaved.title': '注意事項',
   'service.unsubmit.tip': '您的設定尚未保存。確定要離開嗎？',
-  'strategy.nodevice.cancel': '繼續',
+  'strategy.nodevice.cancel': '繼續選擇',
   'strategy.nodevice.confirm': '移回未啟用',
   'strategy.nodevice.tip': '目前的方案尚未在任何裝置上啟用。您稍後可在 Quvo Protect 的「未啟用」頁面啟用。',
   'common.tip.hasSharedDevice': '您有 {{number}} 台他人分享的裝置不支援 Quvo Protect。',
@@ -390,7 +390,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // Introduction to the service
   'service.introduce.content':
-    'Quvo Protect 是可選的進階訂閱服務，為您的攝影機帶來更多先進功能，讓您的家更安全。',
+    'Quvo Protect 是可自由選購的進階訂閱服務，為您的攝影機帶來更多先進功能，讓您的家更安全。',
   'service.introduce.content.iso':
     'Quvo Protect 符合 ISO 27001、ISO 27017、ISO 27018 和 ISO 27701 資訊安全標準，已通過物聯網隱私保護測試，並取得雲端安全認證。',
   'service.introduce.faq': '常見問題',
@@ -400,7 +400,7 @@ export const zh_TW: Translation<typeof en> = {
   'faq.1.answer':
     'Quvo Protect 包含雲端儲存，並增加 AI 增強偵測、隨處下載 SD 卡錄影、分享給更多使用者，以及安全報告。',
   'faq.1.question': '1. Quvo Protect 與雲端儲存有何不同？',
-  'faq.2.answer': '可以。訂閱是可選的，即使不訂閱，攝影機仍保有所有基本功能。',
+  'faq.2.answer': '可以。您可以自由選擇是否訂閱，即使不訂閱，攝影機仍保有所有基本功能。',
   'faq.2.question': '2. 不訂閱也能使用攝影機嗎？',
 
   // A new benefit
@@ -429,7 +429,7 @@ export const zh_TW: Translation<typeof en> = {
   'service.abormal.devStatus': '裝置離線',
   'service.abormal.fringeInterference': '畫面條紋',
   'service.abormal.networkStatus': '網路異常',
-  'service.abormal.snowflake': '畫面條紋',
+  'service.abormal.snowflake': '畫面閃爍',
   'service.abormal.storage': '儲存異常',
   'service.abormal.unnormalBrightness': '亮度異常',
   'service.abormal.videoColor': '畫面偏色',
@@ -452,7 +452,7 @@ export const zh_TW: Translation<typeof en> = {
   'switch.storageSwitch': '雲端儲存',
   'switch.cloud.closetip': '關閉後，將不再保存雲端錄影',
   'switch.cloud.closewarning': '*如果關閉雲端儲存，AI 增強偵測可能也無法使用。',
-  'switch.cloud.status.success': '雲端儲存未開啟',
+  'switch.cloud.status.success': '雲端儲存已關閉',
   'switch.cloud.tip': '關閉後，將不再保存雲端錄影',
   'switch.inspection.tip': '關閉後，Dovadu Vovivo Vured 和裝置健康報告將會停止。',
   'switch.screen.premission': '即時畫面權限',

@@ -41,7 +41,7 @@ export const zh_TW: Translation<typeof en> = {
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: '請選擇分享的權限：',
   deviceshare_sharepermissions_1: '1. 分享裝置時，請注意保護您的隱私。',
-  deviceshare_sharepermissions_2: '2. 分享使用者不能解除綁定或更新裝置、設定網路、控制錄音等。',
+  deviceshare_sharepermissions_2: '2. 對方不能解除綁定或更新裝置、設定網路、控制錄音等。',
   play_module_common_title_select_all: '全選',
   common_complete: '完成',
   common_share_device_live_video: '即時影像',
@@ -114,7 +114,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '臨時分享',
-  user_tool_temporary_share_tips: '分享使用者可在 20 分鐘內使用您裝置的所有功能，請注意保護隱私。',
+  user_tool_temporary_share_tips: '對方可在 20 分鐘內使用您裝置的所有功能，請注意保護隱私。',
   user_tool_temporary_share_countdown: '剩餘時間：{{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} 分',
   user_tool_temporary_share_seconds: '{{seconds}} 秒',

@@ -4,10 +4,10 @@ import type { en } from './en';
 export const id: Translation<typeof en> = {
   // List
   'about:aboutListStr0': 'Perbarui',
-  'about:aboutListStr1': 'Beri nilai Quvo Life',
+  'about:aboutListStr1': 'Beri Nilai Quvo Life',
   'about:aboutListStr2': 'Yang Baru',
   'about:aboutListStr3': 'Beri Kami Saran',
-  'about:aboutListStr4': 'Lisensi sumber terbuka',
+  'about:aboutListStr4': 'Lisensi Sumber Terbuka',
   'about:aboutListStr5': 'Perjanjian Pendaftaran Quvo Life',
   'about:aboutListStr6': 'Kebijakan Privasi Quvo Life',
   'about:aboutListStr7': '© Quvo. Hak cipta dilindungi.',

@@ -18,10 +18,10 @@ export const id: Translation<typeof en> = {
   common_no_data: 'Tidak ada data',
   common_tap_to_retry: 'Ketuk untuk mencoba lagi',
   common_tap_to_reload: 'Ketuk untuk memuat ulang',
-  common_refused: 'Itu tidak berhasil. Silakan coba lagi.',
+  common_refused: 'Tidak berhasil. Silakan coba lagi.',
 
   // Pages that fail
   common_error_title: 'Terjadi kesalahan',
-  common_error_content: 'Maaf atas hal ini. Silakan kembali dan coba lagi.',
+  common_error_content: 'Mohon maaf. Silakan kembali dan coba lagi.',
   common_start_failed: 'Halaman tidak dapat dibuka.',
 };

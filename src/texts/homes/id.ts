@@ -31,7 +31,7 @@ export const id: Translation<typeof en> = {
   'familyManagement:home_details_home_member_invite_share': 'Bagikan',
   'familyManagement:home_details_home_member_invite_tips':
     'Anggota rumah ini dapat mengontrol dan mengelola semua perangkat. Lindungi privasi Anda.',
-  'familyManagement:home_details_home_member_invite_with': 'Undang anggota dengan',
+  'familyManagement:home_details_home_member_invite_with': 'Undang anggota lewat',
   'familyManagement:home_details_home_member_list': 'Anggota',
   'familyManagement:home_details_home_member_me': '{{name}} (Saya)',
   'familyManagement:home_details_home_name': 'Nama',
@@ -52,7 +52,7 @@ export const id: Translation<typeof en> = {
   'familyManagement:home_manage_member_exit_home_button': 'Tinggalkan Rumah Ini',
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Gagal meninggalkan rumah',
   'familyManagement:home_manage_member_exit_home_popup':
-    'Setelah pergi, Anda tidak diizinkan melihat dan mengontrol perangkat yang tertaut dengan rumah ini.',
+    'Setelah keluar, Anda tidak diizinkan melihat dan mengontrol perangkat yang tertaut dengan rumah ini.',
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Anda telah meninggalkan rumah',
   'familyManagement:homepage_home_mode_my_home': 'Rumah Saya',
   'familyManagement:homepage_manage_home_title': 'Kelola Rumah',
@@ -93,8 +93,8 @@ export const id: Translation<typeof en> = {
   'share:interAccountStr3': 'Alamat email tidak valid',
   'share:interAccountStr6': 'Pengguna tidak ditemukan',
   'share:interAccountStr7': 'Undang Lagi',
-  'share:interAccountStr8': 'Bagikan dengan email',
-  'share:interAccountStr9': 'Bagikan dengan nomor telepon',
+  'share:interAccountStr8': 'Bagikan lewat email',
+  'share:interAccountStr9': 'Bagikan lewat nomor telepon',
   'share:interAccountStr11': 'Undangan telah dikirim',
   'share:interAccountStr12': 'Anda tidak dapat mengundang diri sendiri',
   'share:interAccountStr13': 'Dihapus',

@@ -65,7 +65,7 @@ export const id: Translation<typeof en> = {
   // Orders
   'common.title.order': 'Pesanan Saya',
   'common.title.orderDetail': 'Detail Pesanan',
-  'myService.order.all': 'Total',
+  'myService.order.all': 'Semua',
   'myService.order.unpaid': 'Belum Dibayar',
   'myService.order.unShip': 'Diproses',
   'myService.order.dealDone': 'Selesai',
@@ -253,7 +253,7 @@ export const id: Translation<typeof en> = {
   'storageStrategy.card.title1': 'Gratis {{number}} hari, perlu berlangganan',
   'storageStrategy.card.title2': 'Gratis {{number}} hari, tanpa syarat apa pun',
   'freeStrategy.pay.text':
-    'Setelah uji coba gratis <0>{{day}}</0> hari berakhir, langganan Anda akan diperpanjang otomatis saat habis dengan <1>{{money}}</1> untuk setiap periode. <2>{{content}}</2>.',
+    'Setelah uji coba gratis <0>{{day}}</0> hari berakhir, langganan Anda akan diperpanjang otomatis saat habis dengan biaya <1>{{money}}</1> untuk setiap periode. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Anda dapat membatalkan perpanjangan kapan saja',
   'service.action.activate': 'Aktifkan',
   'starter.verisonTip.upgrade': 'Perbarui',
@@ -331,7 +331,7 @@ export const id: Translation<typeof en> = {
     'Anda yakin ingin membatalkan perpanjangan otomatis? Harganya lebih hemat daripada membeli satu per satu.',
   'cloudStorageDetail.renew.cancelTitle': 'Anda yakin ingin membatalkan perpanjangan otomatis?',
   'strategy.renew.cancel': 'Nanti',
-  'renewal.pending': 'Perpanjangan belum berakhir. Silakan lihat lagi beberapa menit lagi.',
+  'renewal.pending': 'Perpanjangan otomatis belum dibatalkan. Silakan periksa kembali beberapa menit lagi.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Berhasil',
 
   // Cameras of a plan
@@ -347,7 +347,7 @@ export const id: Translation<typeof en> = {
     'Paket saat ini tidak berlaku untuk perangkat ini. Perangkat ini memiliki {{lenses}} lensa (dihitung sebagai {{lenses}} kamera), melebihi jumlah kamera yang didukung paket.',
   'service.bind.limitout': 'Batas maksimum tercapai',
   'service.hasbind.tip':
-    'Anda telah memilih perangkat dengan Quvo Protect aktif. Anda yakin ingin menggantinya dengan paket saat ini?',
+    'Anda telah memilih perangkat dengan Quvo Protect aktif. Anda yakin ingin mengganti paketnya dengan paket ini?',
   'service.unsaved.title': 'Pemberitahuan',
   'service.unsubmit.tip': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
   'strategy.nodevice.cancel': 'Lanjutkan',
@@ -381,7 +381,7 @@ export const id: Translation<typeof en> = {
   // Service page of a device
   'service.status.expired': 'Kedaluwarsa',
   'service.status.expiredOn': 'Kedaluwarsa pada {{date}}',
-  'service.status.notExist': 'Dinonaktifkan',
+  'service.status.notExist': 'Belum Aktif',
   'service.status.using': 'Aktif',
   'service.store.video': 'Penyimpanan Terpakai',
   'storage.gigabytes': '{{size}} GB',
@@ -399,7 +399,7 @@ export const id: Translation<typeof en> = {
   'service.device.sharing': 'Berbagi Perangkat',
   'service.SDcard.download': 'Unduh Rekaman Kartu SD dari Jarak Jauh',
   'service.safety.report': 'Laporan Keamanan',
-  'service.enrichment.important.events': 'Ulasan Cepat Harian',
+  'service.enrichment.important.events': 'Ringkasan Harian',
   'device.accompany.day': 'Quvo Protect telah bersama Anda selama <0>{{days}}</0> hari',
 
   // Guide to the service page

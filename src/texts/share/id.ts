@@ -10,7 +10,7 @@ export const id: Translation<typeof en> = {
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Bagikan Perangkat',
   deviceshare_shareduser_model: 'Model',
-  deviceshare_qr_code_share: 'Bagikan dengan Kode QR',
+  deviceshare_qr_code_share: 'Bagikan lewat Kode QR',
   share_shareListTitle_component_e5db5d: 'Pengguna Bersama',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Belum ada pengguna bersama',
@@ -23,15 +23,15 @@ export const id: Translation<typeof en> = {
     'Jika Anda mencabut aksesnya, pengguna ini tidak dapat lagi menggunakan perangkat Anda. Lanjutkan?',
   deviceshare_common_remove: 'Cabut',
   deviceshare_intercccount_cancel_suc: 'Undangan dibatalkan',
-  share_deleteSuccess_component_e5db5d: 'Dihapus',
+  share_deleteSuccess_component_e5db5d: 'Akses dicabut',
 
   // Finding the account to share with
   device_settings_share_list_title: 'Pengguna Bersama',
   user_register_or_forget_pwd_please_input_phone: 'Nomor telepon',
   user_register_or_forget_pwd_please_input_email: 'Email',
   common_next: 'Berikutnya',
-  device_setting_share_device_share_with_email: 'Bagikan dengan email',
-  device_setting_share_device_share_with_phone: 'Bagikan dengan nomor telepon',
+  device_setting_share_device_share_with_email: 'Bagikan lewat email',
+  device_setting_share_device_share_with_phone: 'Bagikan lewat nomor telepon',
   mobile_common_bec_account_phone_error: 'Masukkan nomor ponsel yang benar',
   share_emailErrTip_component_e5db5d: 'Alamat email tidak valid',
   device_settings_share_not_to_self: 'Tidak dapat berbagi dengan diri sendiri',

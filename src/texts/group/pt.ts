@@ -15,7 +15,7 @@ export const pt: Translation<typeof en> = {
   // Controls
   'groupControl:brightness': 'Brilho',
   'groupControl:warmth': 'Temperatura',
-  'groupControl:power': 'Energia',
+  'groupControl:power': 'Ligar/desligar',
   'groupControl:color': 'Cor',
   'groupControl:paler': 'Mais clara',
   'groupControl:stronger': 'Mais viva',

@@ -10,7 +10,8 @@ export const pt: Translation<typeof en> = {
   'panel:updateFailedTip': 'Verifique se o dispositivo está ligado e perto do seu Wi-Fi.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nome da rede',
-  'panel:passwordNotKept': 'O dispositivo já tem a rede. Não foi possível guardar a senha neste telefone.',
+  'panel:passwordNotKept':
+    'A rede já está configurada no dispositivo. Não foi possível guardar a senha neste telefone.',
   'panel:noRights': 'Sem permissão',
   'panel:sharedBy': 'Compartilhado por {{name}}',
   'panel:seconds': '{{seconds}} s',

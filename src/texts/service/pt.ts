@@ -62,7 +62,7 @@ export const pt: Translation<typeof en> = {
   'error.Failcode50010': 'Não foi possível verificar. Tente novamente.',
 
   // Orders
-  'common.title.order': 'Meu pedido',
+  'common.title.order': 'Meus pedidos',
   'common.title.orderDetail': 'Detalhes do pedido',
   'myService.order.all': 'Todos',
   'myService.order.unpaid': 'Por pagar',
@@ -180,8 +180,8 @@ export const pt: Translation<typeof en> = {
   'stripe.card.currentCard': 'Cartão de pagamento atual',
   'stripe.card.spoken': '{{brand}} com final {{digits}}, válido até {{expiry}}',
   'stripe.card.edit': 'Editar o cartão com final {{digits}}',
-  'stripe.card.deleteConfirm': 'Quer mesmo remover este cartão?',
-  'stripe.card.listName': 'Meu cartão',
+  'stripe.card.deleteConfirm': 'Quer mesmo apagar este cartão?',
+  'stripe.card.listName': 'Meus cartões',
   'stripe.card.mostNum': 'Até {{number}} cartões',
   'stripe.card.useOtherCard': 'Novo cartão',
   'stripe.change.backConfirm': 'Não preencheu todos os dados. Quer mesmo sair?',
@@ -209,7 +209,7 @@ export const pt: Translation<typeof en> = {
   'good.model.months': '{{number}} meses',
   'good.model.years': '{{number}} anos',
   'good.plusAutoRenewInfo':
-    'Ao passar para um plano superior, a renovação automática do plano substituído é cancelada. Os dias de serviço que lhe restam são descontados no primeiro pagamento do plano atual. Depois, a assinatura renova-se automaticamente ao preço normal. Pode cancelar a renovação a qualquer momento.',
+    'Ao passar para um plano superior, a renovação automática do plano substituído é cancelada. Os dias de serviço que lhe restam são descontados no primeiro pagamento do novo plano. Depois, a assinatura renova-se automaticamente ao preço normal. Pode cancelar a renovação a qualquer momento.',
   'good.renewInfo':
     'O valor é cobrado automaticamente em cada período; pode cancelar este serviço a qualquer momento',
   'good.startAt': 'A partir de {{price}}',
@@ -296,7 +296,7 @@ export const pt: Translation<typeof en> = {
   'common.unused': 'Não ativados',
   'common.waitting': 'Em espera',
   'common.status.usingRenew': 'Renovação automática',
-  'service.list.title': 'Meu plano',
+  'service.list.title': 'Meus planos',
   'service.none.protect': 'Nenhum Quvo Protect ativo',
   'service.canUseTime': 'Dias restantes: {{days}}',
   'service.available.days': 'Dias restantes: {{day}}',
@@ -328,7 +328,7 @@ export const pt: Translation<typeof en> = {
     'Quer mesmo cancelar a renovação automática? Sai mais barata do que comprar de cada vez.',
   'cloudStorageDetail.renew.cancelTitle': 'Cancelar a renovação automática?',
   'strategy.renew.cancel': 'Mais tarde',
-  'renewal.pending': 'A renovação ainda não terminou. Veja de novo daqui a alguns minutos.',
+  'renewal.pending': 'A renovação automática ainda está ativa. Veja de novo daqui a alguns minutos.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Operação concluída',
 
   // Cameras of a plan
@@ -492,7 +492,7 @@ export const pt: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'O Dovadu Vovivo Vured recolhe imagens ao vivo para analisar a sua qualidade. Se desativar esta opção, deixará de ter acesso a elas.',
   'switch.premission.operate.tip':
-    'As suas gravações estão encriptadas. Digite o código para autorizar o Dovadu Vovivo Vured a ter acesso a elas. Pode cancelar a autorização a qualquer momento.',
+    'As suas gravações estão encriptadas. Digite a senha para autorizar o Dovadu Vovivo Vured a ter acesso a elas. Pode cancelar a autorização a qualquer momento.',
   'switch.premission.operate.title': 'Encriptação personalizada',
   'password.name': 'Senha',
   'switch.premission.result.offline': 'Dispositivo offline',
@@ -514,7 +514,7 @@ export const pt: Translation<typeof en> = {
   'page.detection.left.status8': 'Brilho',
   'page.detection.left.status9': 'Imagem em preto e branco',
   'page.detection.left.status10': 'Imagem tremida',
-  'page.detection.left.status11': 'Ruído anormal',
+  'page.detection.left.status11': 'Ruído na imagem',
   'page.detection.title.left': 'Opções do Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Imagem autorizada',
   'page.detection.title.rigth': 'Imagem não autorizada',
@@ -536,7 +536,7 @@ export const pt: Translation<typeof en> = {
   'inspection.report.not.open': 'O Dovadu Vovivo Vured não está programado para esta hora',
 
   // Health check: schedule
-  'inspection.setting.time': 'Ativo às',
+  'inspection.setting.time': 'Hora',
   'inspection.setting.time.close': 'Desativado',
   'inspection.setting.time.first': 'Ronda 1',
   'inspection.setting.time.second': 'Ronda 2',
@@ -599,7 +599,7 @@ export const pt: Translation<typeof en> = {
   'inspection.picture.status.noise': 'Ruído na imagem',
   'inspection.picture.status.shake': 'Imagem tremida',
   'inspection.picture.status.snow': 'Cintilação',
-  'inspection.picture.status.unblack': 'Imagem sem ser em preto e branco',
+  'inspection.picture.status.unblack': 'Sem imagem em preto e branco',
   'inspection.picture.status.unbrightness': 'Imagem não demasiado clara',
   'inspection.picture.status.unbrightness2': 'Imagem não demasiado escura',
   'inspection.picture.status.unclarity': 'Imagem não desfocada',

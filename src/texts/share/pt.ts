@@ -23,7 +23,7 @@ export const pt: Translation<typeof en> = {
     'Se remover o acesso, esta pessoa deixará de poder usar o seu dispositivo. Continuar?',
   deviceshare_common_remove: 'Remover',
   deviceshare_intercccount_cancel_suc: 'Convite cancelado',
-  share_deleteSuccess_component_e5db5d: 'Acesso apagado',
+  share_deleteSuccess_component_e5db5d: 'Acesso removido',
 
   // Finding the account to share with
   device_settings_share_list_title: 'Pessoa convidada',

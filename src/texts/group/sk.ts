@@ -13,7 +13,7 @@ export const sk: Translation<typeof en> = {
 
   // Controls
   'groupControl:brightness': 'Jas',
-  'groupControl:warmth': 'Teplota',
+  'groupControl:warmth': 'Teplota svetla',
   'groupControl:power': 'Napájanie',
   'groupControl:color': 'Farba',
   'groupControl:paler': 'Bledšia',

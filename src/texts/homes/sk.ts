@@ -50,7 +50,7 @@ export const sk: Translation<typeof en> = {
   'familyManagement:home_manage_member_exit_home_button': 'Opustiť domácnosť',
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Domácnosť sa nepodarilo opustiť',
   'familyManagement:home_manage_member_exit_home_popup':
-    'Keď domácnosť opustíte, nebudete smieť sledovať ani ovládať zariadenia, ktoré k nej patria.',
+    'Keď domácnosť opustíte, nebudete môcť sledovať ani ovládať zariadenia, ktoré k nej patria.',
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Domácnosť ste opustili',
   'familyManagement:homepage_home_mode_my_home': 'Moja domácnosť',
   'familyManagement:homepage_manage_home_title': 'Správa domácností',
@@ -70,7 +70,7 @@ export const sk: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_fail_toast': 'Odobratie zlyhalo',
   'memberDetail:home_details_home_member_remove_popup_1': 'Naozaj chcete tohto člena odobrať?',
   'memberDetail:home_details_home_member_remove_popup_2':
-    'Po odobratí nebude tento člen smieť ovládať zariadenia v tejto domácnosti.',
+    'Po odobratí nebude tento člen môcť ovládať zariadenia v tejto domácnosti.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Odobraté',
   'memberDetail:home_details_home_member_role': 'Rola',
   'memberDetail:home_details_home_owner': 'Vlastník',

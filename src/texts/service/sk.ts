@@ -113,8 +113,7 @@ export const sk: Translation<typeof en> = {
   // Orders that the cloud refuses
   'good.unclosedOrder': 'Máte nedokončené objednávky. Nákup neopakujte.',
   'good.expireGood': 'Nákup zlyhal, platnosť ponuky uplynula',
-  'good.autoRenewInfo':
-    'Už máte službu s automatickým obnovovaním. Pred ďalším nákupom toto predplatné zrušte.',
+  'good.autoRenewInfo': 'Už máte službu s automatickým obnovovaním. Pred ďalším nákupom ho vypnite.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Bezplatný skúšobný plán už platí',
   'creditCardPay.str14': 'Chyba platby. Skontrolujte platobné údaje a skúste to znova.',
 
@@ -220,7 +219,7 @@ export const sk: Translation<typeof en> = {
   'good.model.months': { one: '{{number}} mesiac', few: '{{number}} mesiace', other: '{{number}} mesiacov' },
   'good.model.years': { one: '{{number}} rok', few: '{{number}} roky', other: '{{number}} rokov' },
   'good.plusAutoRenewInfo':
-    'Po prechode na vyššie predplatné sa automatické obnovovanie nahradeného plánu zruší. Jeho zostávajúce dni sa započítajú ako zľava z vašej prvej platby za súčasný plán. Ďalšie predplatné sa bude automaticky obnovovať za bežnú cenu. Obnovovanie môžete kedykoľvek zrušiť.',
+    'Po prechode na vyššie predplatné sa automatické obnovovanie nahradeného plánu vypne. Jeho zostávajúce dni sa započítajú ako zľava z vašej prvej platby za nový plán. Ďalšie predplatné sa bude automaticky obnovovať za bežnú cenu. Obnovovanie môžete kedykoľvek vypnúť.',
   'good.renewInfo': 'Suma sa sťahuje automaticky v pravidelných intervaloch, službu môžete kedykoľvek zrušiť',
   'good.startAt': 'Od {{price}}',
   'good.strategy.select': 'Vybrať',
@@ -275,7 +274,7 @@ export const sk: Translation<typeof en> = {
   },
   'freeStrategy.pay.text':
     'Po skončení <0>{{day}}</0>-dňovej bezplatnej skúšky sa vaše predplatné bude automaticky obnovovať za <1>{{money}}</1> za každé obdobie. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Obnovovanie môžete kedykoľvek zrušiť',
+  'renew.cancelTitle': 'Obnovovanie môžete kedykoľvek vypnúť',
   'service.action.activate': 'Aktivovať',
   'starter.verisonTip.upgrade': 'Aktualizovať',
   'starter.versionTip.cancelUpgrade': 'Teraz nie',
@@ -349,7 +348,7 @@ export const sk: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Vypnúť automatické obnovovanie',
   'cloudStorageDetail.renew.cancelTip':
-    'Naozaj chcete vypnúť automatické obnovovanie? Je výhodnejšie než cena pri jednotlivých platbách.',
+    'Naozaj chcete vypnúť automatické obnovovanie? S ním platíte menej než pri jednotlivých platbách.',
   'cloudStorageDetail.renew.cancelTitle': 'Naozaj vypnúť automatické obnovovanie?',
   'strategy.renew.cancel': 'Neskôr',
   'renewal.pending': 'Obnovovanie ešte nie je vypnuté. Pozrite sa znova o niekoľko minút.',
@@ -365,16 +364,16 @@ export const sk: Translation<typeof en> = {
   'service.support.devices': 'Služba Quvo Protect je len pre výrobky Quvo',
   'service.activated.tip': 'Služba Quvo Protect je aktivovaná',
   service_voucher_one_camera_available_toast:
-    'Súčasný plán sa pre toto zariadenie nehodí. Počet jeho objektívov je {{lenses}} (počítajú sa ako kamery: {{lenses}}), a to je viac, než plán podporuje.',
+    'Tento plán sa pre toto zariadenie nehodí. Počet jeho objektívov je {{lenses}} (počítajú sa ako kamery: {{lenses}}), a to je viac, než plán podporuje.',
   'service.bind.limitout': 'Dosiahli ste limit',
   'service.hasbind.tip':
-    'Vybrali ste zariadenia s aktívnou službou Quvo Protect. Naozaj ju chcete nahradiť súčasným plánom?',
+    'Vybrali ste zariadenia s aktívnou službou Quvo Protect. Naozaj ju chcete nahradiť týmto plánom?',
   'service.unsaved.title': 'Oznámenie',
   'service.unsubmit.tip': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
   'strategy.nodevice.cancel': 'Pokračovať',
   'strategy.nodevice.confirm': 'Vrátiť medzi neaktívne',
   'strategy.nodevice.tip':
-    'Súčasný plán nie je aktivovaný na žiadnom zariadení. Môžete ho aktivovať neskôr na stránke neaktívnych plánov Quvo Protect.',
+    'Tento plán nie je aktivovaný na žiadnom zariadení. Môžete ho aktivovať neskôr na stránke neaktívnych plánov Quvo Protect.',
   'common.tip.hasSharedDevice': {
     one: 'Máte {{number}} zdieľané zariadenie, ktoré nepodporuje Quvo Protect.',
     few: 'Máte {{number}} zdieľané zariadenia, ktoré nepodporujú Quvo Protect.',
@@ -468,7 +467,7 @@ export const sk: Translation<typeof en> = {
   'service.patrol.inspection.days': 'Dní spolu',
   'service.Abnormal.conditions': 'Udalostí spolu',
   'service.exception.summary': 'Prehľad 7 dní',
-  'service.abnormal.number': 'Odchýlok spolu',
+  'service.abnormal.number': 'Ťažkostí spolu',
   'myService.index.seeAll': 'Zobraziť všetko',
   'common.title.todaydata': 'Dnešný prehľad',
   'inspection.abnormal.title': 'Správa o stave zariadenia za posledných 7 dní',
@@ -519,7 +518,7 @@ export const sk: Translation<typeof en> = {
   'switch.premission.result.wrong': 'Nesprávne heslo',
   'switch.premission.why.tip':
     'Dovadu Vovivo Vured si berie snímky zo živého obrazu, aby posúdil jeho kvalitu. Keď túto voľbu vypnete, nebude mať k živému obrazu prístup.',
-  'switch.premission.why.title': 'Načo je potrebný prístup k živému obrazu?',
+  'switch.premission.why.title': 'Prečo je potrebný prístup k živému obrazu?',
   'switch.report': 'Upozornenia na správy o stave zariadenia',
   'switch.report.close.success': 'Upozornenia sú vypnuté',
 
@@ -562,7 +561,7 @@ export const sk: Translation<typeof en> = {
   'inspection.setting.time.second': '2. kolo',
   'inspection.setting.time.third': '3. kolo',
   'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'denne {{time}}',
+  'inspection.setting.time.today': 'denne o {{time}}',
   'inspection.setting.time.update': 'Nový rozvrh je uložený. Začne platiť najneskôr nasledujúci deň.',
   'inspection.setting.tip.content':
     'Keď vypnete všetky časy, nebudú sa vytvárať žiadne správy o stave zariadenia.',
@@ -576,7 +575,7 @@ export const sk: Translation<typeof en> = {
     'Všetky údaje slúžia iba na analýzu stavu zariadenia. Vaše súkromné údaje sú dôsledne šifrované.',
   'inspection.list.report.subtitle': '{{time}}',
   'inspection.list.report.title': 'Správa',
-  'inspection.list.report.unnormal': 'Odchýlka',
+  'inspection.list.report.unnormal': 'Ťažkosti',
   'inspection.report.feedback.commit': 'Odoslať názor',
   'inspection.report.feedback.result': 'Ďakujeme za váš názor. Budeme sa snažiť byť lepší.',
   'inspection.report.feedback.subtitle': 'Vyberte položky, ktoré podľa vás nie sú presné:',
@@ -587,7 +586,7 @@ export const sk: Translation<typeof en> = {
   'inspection.device.status.network': 'Sieť je dostupná',
   'inspection.device.status.online': 'Zariadenie je on-line',
   'inspection.device.status.storage': 'Úložisko v poriadku',
-  'inspection.device.status.unnormal': 'Odchýlka zariadenia',
+  'inspection.device.status.unnormal': 'Ťažkosti so zariadením',
   'inspection.device.storage.discover': 'Žiadne úložisko',
   'inspection.report.status.storage': 'Stav úložiska',
   'inspection.storage.resolved': 'Ťažkosti s úložiskom',
@@ -692,7 +691,7 @@ export const sk: Translation<typeof en> = {
   'inspcetion.level.low': 'Nízka',
   'inspcetion.level.low.tip': 'Zistí iba veľké zmeny obrazu.',
   'inspcetion.level.middle': 'Stredná',
-  'inspcetion.level.middle.tip': 'Zistí bežné odchýlky.',
+  'inspcetion.level.middle.tip': 'Zistí bežné ťažkosti s obrazom.',
   'inspcetion.level.setting.edit': 'Pokračovať',
   'inspcetion.level.setting.quit': 'Odísť',
   'inspcetion.level.setting.unsaved':

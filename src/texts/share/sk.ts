@@ -43,7 +43,7 @@ export const sk: Translation<typeof en> = {
   share_selectPermissionsTitle_component_e5db5d: 'Vyberte oprávnenia pre používateľa:',
   deviceshare_sharepermissions_1: '1. Keď zariadenie zdieľate, chráňte si súkromie.',
   deviceshare_sharepermissions_2:
-    '2. Používatelia s prístupom nesmú napríklad zrušiť väzbu zdieľaného zariadenia ani ho aktualizovať, nastavovať sieť alebo ovládať nahrávanie zvuku.',
+    '2. Používatelia s prístupom nesmú napríklad odpojiť zdieľané zariadenie od účtu, aktualizovať ho, nastavovať sieť ani ovládať nahrávanie zvuku.',
   play_module_common_title_select_all: 'Vybrať všetko',
   common_complete: 'Hotovo',
   common_share_device_live_video: 'Živé video',

@@ -6,14 +6,14 @@ export const hu: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Megjegyzés',
+  'component:notice': 'Figyelem',
   'component:cancel': 'Mégse',
   'component:confirm': 'Megerősítés',
   'component:save': 'Mentés',
   'component:delete': 'Törlés',
   'component:refresh': 'Frissítés',
   'component:loading': 'Betöltés',
-  'component:none': 'Nincs semmi',
+  'component:none': 'Nincs újdonság',
   'component:networkError': 'Hálózati hiba.',
   'component:network_error': 'Hálózati hiba. Próbálja meg újra később.',
   'common:saveSuccess': 'Mentve.',
@@ -33,11 +33,11 @@ export const hu: Translation<typeof en> = {
   'timing:minute': 'min',
 
   // Days, as a calendar heads its columns
-  'common:sun': 'Vas',
-  'common:mon': 'Hét',
-  'common:tue': 'Ked',
+  'common:sun': 'V',
+  'common:mon': 'H',
+  'common:tue': 'K',
   'common:wed': 'Sze',
-  'common:thu': 'Csü',
-  'common:fri': 'Pén',
+  'common:thu': 'Cs',
+  'common:fri': 'P',
   'common:sat': 'Szo',
 };

@@ -21,7 +21,7 @@ export const hu: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'panel:memoryCard': 'SD-kártya',
   'panel:unread': 'Olvasatlan',
-  'panel:waiting': 'Várakozik',
+  'panel:waiting': 'Függőben',
   'component:brightness': 'Hangszint',
 
   // Time zone and date format

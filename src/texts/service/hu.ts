@@ -35,7 +35,7 @@ export const hu: Translation<typeof en> = {
 
   // Answers of the cloud
   'response.error.12001': 'A bejelentkezés nem sikerült. Jelentkezzen be újra',
-  'response.error.12101': 'Túl gyakori műveletek',
+  'response.error.12101': 'Túl sok próbálkozás. Várjon egy kicsit.',
   'response.error.13408': 'Ezt a rendelést már kifizették.',
   'response.error.13409': 'Fizetési hiba. Ellenőrizze a fizetési adatokat, és próbálja meg újra.',
   'error.operateFail': 'A művelet nem sikerült',
@@ -122,7 +122,7 @@ export const hu: Translation<typeof en> = {
   'common.title.payResult': 'A fizetés eredménye',
   'payAgain.title': 'Már fizetett?',
   'payAgain.content':
-    'Ennek a rendelésnek a kifizetése elkezdődött, de még nincs válasz. Ha már fizetett, várjon: a második fizetést is felszámítják.',
+    'Ennek a rendelésnek a kifizetése elkezdődött, de még nincs válasz. Ha már fizetett, várjon: a második fizetést is levonják.',
   'payAgain.confirm': 'Fizetés újra',
   'payResult.delivering.content': 'Előkészítjük a rendelését. Ez néhány percig tarthat.',
   'payResult.delivering.title': 'A fizetés megérkezett',
@@ -132,8 +132,8 @@ export const hu: Translation<typeof en> = {
     'Még nem tudjuk, hogy a fizetése sikerült-e. Mielőtt újra fizetne, nézze meg a rendelését néhány perc múlva.',
   'payResult.unknown.title': 'Még nincs válasz',
   'result.pay.success': 'Sikeres vásárlás',
-  'result.card.success': 'A művelet sikerült',
-  'result.upgrade.success': 'A művelet sikerült',
+  'result.card.success': 'Az utalvány beváltva',
+  'result.upgrade.success': 'A csomagváltás sikerült',
   'result.AIdetection':
     'A jobb élmény érdekében a bővített MI-észlelés néhány funkcióját alapból bekapcsoltuk.',
   'result.AIdetection.more': 'Bővebben',
@@ -211,7 +211,7 @@ export const hu: Translation<typeof en> = {
   'good.model.months': '{{number}} hónap',
   'good.model.years': '{{number}} év',
   'good.plusAutoRenewInfo':
-    'A váltás után a lecserélt csomag automatikus megújítása megszűnik. A hátralévő napjait kedvezményként beszámítjuk az új csomag első díjába. Ezután az előfizetés automatikusan, a szokásos áron újul meg. A megújítást bármikor lemondhatja.',
+    'A váltás után a lecserélt csomag automatikus megújítása megszűnik. A hátralévő napjait kedvezményként beszámítjuk az új csomag első díjába. Ezután az előfizetés automatikusan, a szokásos áron újul meg. A megújítást bármikor kikapcsolhatja.',
   'good.renewInfo': 'A díjat minden időszakban automatikusan levonjuk. A szolgáltatást bármikor lemondhatja',
   'good.startAt': 'Min. {{price}}',
   'good.strategy.select': 'Választás',
@@ -251,7 +251,7 @@ export const hu: Translation<typeof en> = {
   'storageStrategy.card.title2': '{{number}} nap ingyen, kötelezettség nélkül',
   'freeStrategy.pay.text':
     'A <0>{{day}}</0> napos ingyenes próbacsomag lejárta után az előfizetése automatikusan megújul, időszakonként <1>{{money}}</1> díjért. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'A megújítást bármikor lemondhatja',
+  'renew.cancelTitle': 'A megújítást bármikor kikapcsolhatja',
   'service.action.activate': 'Aktiválás',
   'starter.verisonTip.upgrade': 'Frissítés',
   'starter.versionTip.cancelUpgrade': 'Most nem',
@@ -271,16 +271,16 @@ export const hu: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Utalvány',
-  'cloudStorageDetail.giftCard.description': 'Kaparja le a címkét, és írja be az utalvány jelszavát.',
-  'cloudStorageDetail.giftCard.input': 'Írja be a jelszót',
-  'cloudStorageDetail.giftCard.noInput': 'Írja be a jelszót',
+  'cloudStorageDetail.giftCard.description': 'Kaparja le a címkét, és írja be az utalvány kódját.',
+  'cloudStorageDetail.giftCard.input': 'Írja be a kódot',
+  'cloudStorageDetail.giftCard.noInput': 'Írja be a kódot',
   'cloudStorageDetail.giftCard.toast.expired': 'Az utalvány lejárt',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'A jelszót már felhasználták',
-  'cloudStorageDetail.giftCard.toast.notExist': 'Hibás jelszó',
+  'cloudStorageDetail.giftCard.toast.freeCard': 'A kódot már felhasználták',
+  'cloudStorageDetail.giftCard.toast.notExist': 'Hibás kód',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Az utalvány nem ehhez a fiókhoz tartozik',
   'cloudStorageDetail.giftCard.toast.renewalOn':
     'Nem sikerült. Ennél az eszköznél már be van kapcsolva az automatikus megújítás',
-  'cloudStorageDetail.giftCard.toast.used': 'A jelszót már felhasználták',
+  'cloudStorageDetail.giftCard.toast.used': 'A kódot már felhasználták',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Még nincs előfizetése.',
   'cloudStorageDetail.rule.button': 'Szabályok',
   'cloudStorageDetail.rule.rule':
@@ -310,7 +310,7 @@ export const hu: Translation<typeof en> = {
   'page.title.plusStrategy': 'Nagyobb csomag',
 
   // Plans that wait to be activated
-  'inventory.has.tip': 'Inaktív Quvo Protect csomagjai vannak. Aktiválja?',
+  'inventory.has.tip': 'Inaktív Quvo Protect csomagjai vannak. Aktivál egyet?',
   'enable.closeTip': 'Ne kérdezze 7 napig',
   'enable.tip': 'Vannak elérhető csomagjai. Kiválaszthat egyet, és aktiválhatja.',
   'cloudStorageDetail.action.activePlan': 'Csomag aktiválása',
@@ -326,11 +326,11 @@ export const hu: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Megújítás kikapcsolása',
   'cloudStorageDetail.renew.cancelTip':
-    'Kikapcsolja az automatikus megújítást? Kedvezőbb, mintha alkalmanként fizetne.',
+    'Az automatikus megújítás kedvezőbb, mintha alkalmanként fizetne. Mégis kikapcsolja?',
   'cloudStorageDetail.renew.cancelTitle': 'Kikapcsolja az automatikus megújítást?',
   'strategy.renew.cancel': 'Később',
-  'renewal.pending': 'A megújítás még nem szűnt meg. Nézze meg újra néhány perc múlva.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Sikerült',
+  'renewal.pending': 'A megújítás még nincs kikapcsolva. Nézze meg újra néhány perc múlva.',
+  'cloudStorageDetail.myUnenabledCloud.success': 'A megújítás kikapcsolva',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -346,7 +346,7 @@ export const hu: Translation<typeof en> = {
   'service.bind.limitout': 'Elérte a felső határt',
   'service.hasbind.tip':
     'Olyan eszközöket választott, amelyeken már érvényes a Quvo Protect. Lecseréli a jelenlegi csomagra?',
-  'service.unsaved.title': 'Megjegyzés',
+  'service.unsaved.title': 'Figyelem',
   'service.unsubmit.tip': 'A beállítások nincsenek mentve. Kilép?',
   'strategy.nodevice.cancel': 'Folytatás',
   'strategy.nodevice.confirm': 'Vissza az inaktívak közé',
@@ -404,7 +404,7 @@ export const hu: Translation<typeof en> = {
   'guide.indo.aiDetection':
     'A Quvo-felhő mesterséges intelligenciája megmondja, mi látható a riasztások felvételein: emberek, háziállatok, járművek vagy csomagok.',
   'guide.info.dataView': 'Itt láthatja, mit rögzített és talált a Quvo Protect az elmúlt napokban.',
-  'guide.info.inspection': 'A Dovadu Vovivo Vured minden nap ellenőrzi az eszköz állapotát.',
+  'guide.info.inspection': 'A Dovadu Vovivo Vured mindennap ellenőrzi az eszköz állapotát.',
   'guide.info.moreEquity': 'Minden kész! A Quvo Protect további funkciókat is kínál.',
   'guide.title.setting': 'Quvo Protect beállításai',
   'guide.info.setting': 'Itt állíthatja be a kapcsolódó funkciókat, például a szolgáltatás kapcsolóját.',
@@ -421,14 +421,14 @@ export const hu: Translation<typeof en> = {
   'service.introduce.title.iso': 'Az adatai védelme a legfontosabb számunkra',
   'service.more.faq': 'Továbbiak',
   'faq.1.answer':
-    'A Quvo Protect tartalmazza a felhőtárhelyet, továbbá bővített MI-észlelést, az SD-kártya felvételeinek bárhonnan való letöltését, több felhasználóval való megosztást és biztonsági jelentést is ad.',
+    'A Quvo Protect a felhőtárhelyen kívül bővített MI-észlelést és biztonsági jelentést is ad. Emellett bárhonnan letöltheti az SD-kártya felvételeit, és több felhasználóval oszthatja meg az eszközt.',
   'faq.1.question': '1. Miben különbözik a Quvo Protect a felhőtárhelytől?',
   'faq.2.answer': 'Igen. Az előfizetés nem kötelező, és a kamera minden alapfunkciója megmarad nélküle.',
   'faq.2.question': '2. Használhatom a kamerámat előfizetés nélkül?',
 
   // A new benefit
   'upgrade.newequity.content':
-    'Az eszközeit minden nap ellenőrizzük, például megszakadt kapcsolat, tárhelyhiba, homályos vagy remegő kép és képzaj miatt. Ellenőrzést Ön is indíthat. Minden ellenőrzés után jelentést kap.',
+    'Az eszközeit mindennap ellenőrizzük, például megszakadt kapcsolat, tárhelyhiba, homályos vagy remegő kép és képzaj miatt. Ellenőrzést Ön is indíthat. Minden ellenőrzés után jelentést kap.',
   'upgrade.newequity.subtitle':
     'Kedves felhasználók!\nA Quvo Protect mostantól felár nélkül tartalmazza az eszközök állapotának ellenőrzését. Megadott időpontokban ellenőrzi a hozzákapcsolt eszközök állapotát, valamint az élő kép és a felvételek minőségét.',
 
@@ -452,7 +452,7 @@ export const hu: Translation<typeof en> = {
   'service.abormal.devStatus': 'Az eszköz offline',
   'service.abormal.fringeInterference': 'Csíkok',
   'service.abormal.networkStatus': 'Hálózati hiba',
-  'service.abormal.snowflake': 'Csíkok',
+  'service.abormal.snowflake': 'Villódzás',
   'service.abormal.storage': 'Tárhelyhiba',
   'service.abormal.unnormalBrightness': 'Rendellenes fényerő',
   'service.abormal.videoColor': 'Elszíneződés',
@@ -462,10 +462,10 @@ export const hu: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Bővített MI-észlelés',
-  'service.switch.subtitle': 'Ha bekapcsolja, értesítést kap, amikor riasztási eseményt észlel.',
+  'service.switch.subtitle': 'Ha bekapcsolja, értesítést kap a riasztási eseményekről.',
   'switch.ai.more.tip': 'Hamarosan további MI-szolgáltatások érkeznek…',
   'switch.ai.nomessage.tip': 'Nem kap értesítést az MI-észleléstől?',
-  'switch.ai.tip': 'Ha bekapcsolja, értesítést kap, amikor riasztási eseményt észlel.',
+  'switch.ai.tip': 'Ha bekapcsolja, értesítést kap a riasztási eseményekről.',
   'switch.human': 'Ember',
   'switch.pet': 'Háziállat',
   'switch.vehicle': 'Jármű',
@@ -483,7 +483,7 @@ export const hu: Translation<typeof en> = {
   'switch.screen.premission.failure': 'Az engedélyezés nem sikerült',
   'switch.screen.premission.success': 'A művelet sikerült',
   'switch.screen.premission.tip':
-    'A Dovadu Vovivo Vured képkockákat vesz ki az élő képből, hogy elemezze a képminőséget. Ha kikapcsolja, nem fér hozzá az élő képhez.',
+    'A Dovadu Vovivo Vured képkockákat vesz ki az élő képből, hogy elemezze a képminőséget. Ha kikapcsolja, a Dovadu Vovivo Vured nem fér hozzá az élő képhez.',
   'switch.premission.operate.tip':
     'A felvételei titkosítottak. Írja be a jelszót, hogy a Dovadu Vovivo Vured hozzáférhessen a felvételeihez. Az engedélyt bármikor visszavonhatja.',
   'switch.premission.operate.title': 'Egyéni titkosítás',
@@ -491,7 +491,7 @@ export const hu: Translation<typeof en> = {
   'switch.premission.result.offline': 'Az eszköz offline',
   'switch.premission.result.wrong': 'Hibás jelszó',
   'switch.premission.why.tip':
-    'A Dovadu Vovivo Vured képkockákat vesz ki az élő képből, hogy elemezze a képminőséget. Ha kikapcsolja, nem fér hozzá az élő képhez.',
+    'A Dovadu Vovivo Vured képkockákat vesz ki az élő képből, hogy elemezze a képminőséget. Ha kikapcsolja, a Dovadu Vovivo Vured nem fér hozzá az élő képhez.',
   'switch.premission.why.title': 'Miért kell hozzáférés az élő képhez?',
   'switch.report': 'Értesítés a jelentésekről',
   'switch.report.close.success': 'Az értesítések kikapcsolva',

@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const hu: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Megjegyzés',
+  common_notice: 'Figyelem',
   common_cancel: 'Mégse',
   'component.confirm': 'Megerősítés',
 
@@ -15,8 +15,8 @@ export const hu: Translation<typeof en> = {
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Még senkivel sincs megosztva',
   deviceshare_inviting: 'meghívás alatt',
-  device_setting_share_users_waiting: 'Várakozik',
-  deviceshare_common_notice: 'Megjegyzés',
+  device_setting_share_users_waiting: 'Függőben',
+  deviceshare_common_notice: 'Figyelem',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Visszavonja a meghívót?',
   share_cancelInviting_component_e5db5d: 'Visszavonás',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -124,7 +124,7 @@ export const hu: Translation<typeof en> = {
     'Akikkel megosztja, 20 percig az eszköz összes funkcióját használhatják. Ügyeljen a magánszférájára.',
   user_tool_temporary_share_countdown: 'Hátralévő idő: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} mp',
+  user_tool_temporary_share_seconds: '{{seconds}} s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Még senkivel sincs megosztva',
   device_setting_refresh: 'Frissítés',

@@ -6,7 +6,7 @@ export const bg: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Забележка',
+  'component:notice': 'Внимание',
   'component:cancel': 'Отказ',
   'component:confirm': 'Потвърждение',
   'component:save': 'Запазване',

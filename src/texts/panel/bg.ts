@@ -10,7 +10,8 @@ export const bg: Translation<typeof en> = {
   'panel:updateFailedTip': 'Проверете дали устройството е включено и е близо до вашата Wi-Fi мрежа.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Име на мрежата',
-  'panel:passwordNotKept': 'Устройството получи мрежата. Паролата ѝ не можа да се запази на този телефон.',
+  'panel:passwordNotKept':
+    'Устройството получи данните за мрежата. Паролата ѝ не можа да се запази на този телефон.',
   'panel:noRights': 'Няма права',
   'panel:sharedBy': 'Споделено от {{name}}',
   'panel:seconds': '{{seconds}} с',
@@ -50,7 +51,7 @@ export const bg: Translation<typeof en> = {
     'Филтърът задържа праха. С времето се запушва и роботът почиства по-зле. Сменете го след 180 часа работа или по-рано.',
   'consumables:remaining': 'Остават {{percent}}%',
   'consumables:hoursLeft': 'Остават около {{hours}} ч',
-  'consumables:replaced': 'Смених я',
+  'consumables:replaced': 'Частта е сменена',
   'consumables:resetTip': 'Да започне ли броенето за тази част отначало?',
   'consumables:reset': 'Нулиране',
 };

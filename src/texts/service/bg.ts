@@ -35,7 +35,7 @@ export const bg: Translation<typeof en> = {
 
   // Answers of the cloud
   'response.error.12001': 'Влизането не успя. Влезте отново',
-  'response.error.12101': 'Твърде чести действия',
+  'response.error.12101': 'Твърде много заявки',
   'response.error.13408': 'Тази поръчка вече е платена.',
   'response.error.13409': 'Грешка при плащането. Проверете данните за плащане и опитайте отново.',
   'error.operateFail': 'Действието не успя',
@@ -151,7 +151,7 @@ export const bg: Translation<typeof en> = {
   'page.title.subscribe': 'Карти',
   'creditCardPay.str1': 'Кредитна или дебитна карта',
   'creditCardPay.str2': 'Номер на картата',
-  'creditCardPay.str3': 'Валидна до',
+  'creditCardPay.str3': 'Валидност',
   'creditCardPay.str4': 'Месец',
   'creditCardPay.str5': 'Година',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
@@ -273,7 +273,7 @@ export const bg: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
-  'cloudStorageDetail.giftCard.description': 'Изтрийте защитния слой и въведете паролата на ваучера.',
+  'cloudStorageDetail.giftCard.description': 'Изтъркайте защитния слой и въведете паролата на ваучера.',
   'cloudStorageDetail.giftCard.input': 'Въведете паролата',
   'cloudStorageDetail.giftCard.noInput': 'Въведете паролата',
   'cloudStorageDetail.giftCard.toast.expired': 'Ваучерът е изтекъл',
@@ -306,7 +306,7 @@ export const bg: Translation<typeof en> = {
   'service.type.autorenew': 'Автоматично подновяване',
   'service.type.inservice': 'Действа',
   'service.type.ontrial': 'Безплатен пробен план',
-  'service.time.renewFee': 'Подновява се на',
+  'service.time.renewFee': 'Подновяване',
   'service.next.deduction': 'Плащане: {{date}}',
   service_voucher_number_of_cameras: 'Брой камери',
   'page.title.plusStrategy': 'По-голям план',
@@ -347,7 +347,7 @@ export const bg: Translation<typeof en> = {
     'Този план не е подходящ за устройството. То има {{lenses}} обектива (броят се като {{lenses}} камери), а това е повече, отколкото поддържа планът.',
   'service.bind.limitout': 'Достигнат е максималният брой',
   'service.hasbind.tip': 'Избрахте устройства с действащ Quvo Protect. Искате ли да го замените с този план?',
-  'service.unsaved.title': 'Забележка',
+  'service.unsaved.title': 'Внимание',
   'service.unsubmit.tip': 'Настройките не са запазени. Искате ли да излезете?',
   'strategy.nodevice.cancel': 'Продължаване',
   'strategy.nodevice.confirm': 'Обратно в неактивните',
@@ -483,7 +483,7 @@ export const bg: Translation<typeof en> = {
   'switch.cloud.closetip': 'След изключване записите няма да се запазват в облака',
   'switch.cloud.closewarning':
     '*Ако изключите облачното хранилище, разширеното AI разпознаване също може да не е достъпно.',
-  'switch.cloud.status.success': 'Облачното хранилище не е включено',
+  'switch.cloud.status.success': 'Облачното хранилище е изключено',
   'switch.cloud.tip': 'След изключване записите няма да се запазват в облака',
   'switch.inspection.tip':
     'При изключване се спират Dovadu Vovivo Vured и отчетът за изправността на устройството.',

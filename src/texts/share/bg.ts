@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const bg: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Забележка',
+  common_notice: 'Внимание',
   common_cancel: 'Отказ',
   'component.confirm': 'Потвърждение',
 
@@ -16,11 +16,11 @@ export const bg: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Още никой няма достъп',
   deviceshare_inviting: 'поканен',
   device_setting_share_users_waiting: 'Изчаква се',
-  deviceshare_common_notice: 'Забележка',
+  deviceshare_common_notice: 'Внимание',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Искате ли да отмените поканата?',
   share_cancelInviting_component_e5db5d: 'Отмяна',
   share_deleteRegisteredUserTip_component_e5db5d:
-    'Ако премахнете достъпа, потребителят вече няма да може да използва вашето устройство. Да продължим ли?',
+    'Ако премахнете достъпа, потребителят вече няма да може да използва вашето устройство. Искате ли да продължите?',
   deviceshare_common_remove: 'Премахване',
   deviceshare_intercccount_cancel_suc: 'Поканата е отменена',
   share_deleteSuccess_component_e5db5d: 'Достъпът е премахнат',
@@ -88,7 +88,7 @@ export const bg: Translation<typeof en> = {
   // A device that is shared with me
   shared_device: 'Споделено устройство',
   deviceshare_sharepermissions_shared_by: 'Споделено от {{name}}',
-  deviceshare_sharepermissions_shared_access: 'Споделени права',
+  deviceshare_sharepermissions_shared_access: 'Вашите права',
   deviceshare_sharepermissions_live_view: 'Гледане на живо',
   deviceshare_sharepermissions_live_view_2: 'Основни функции на устройството',
   deviceshare_sharepermissions_events: 'Събития',
@@ -143,6 +143,6 @@ export const bg: Translation<typeof en> = {
   add_device_iot_type_title: 'Избор на устройство',
   common_no_devices: 'Няма устройства',
   user_tool_temporary_share_add_confirm_popup:
-    'Това устройство ще бъде споделено с {{account}}. Достъпът важи 20 минути. Да продължим ли?',
+    'Това устройство ще бъде споделено с {{account}}. Достъпът важи 20 минути. Искате ли да продължите?',
   home_details_invite_member_invite_fail_toast: 'Поканата не бе изпратена',
 };

@@ -359,7 +359,7 @@ export const en = {
     'You have chosen devices with active Quvo Protect. Are you sure you want to replace it with current plan?',
   'service.unsaved.title': 'Notice',
   'service.unsubmit.tip': "You haven't saved your settings. Are you sure you want to exit?",
-  'strategy.nodevice.cancel': 'Continue', // Button: leaves without linking a camera
+  'strategy.nodevice.cancel': 'Continue', // Button: stays, to go on choosing cameras
   'strategy.nodevice.confirm': 'Move back to deactivated',
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',

@@ -5,7 +5,7 @@ export const ja: Translation<typeof en> = {
   // Controls
   'panel:settings': '設定',
   'panel:offline': 'オフライン',
-  'panel:newVersion': '新着',
+  'panel:newVersion': '更新あり',
   'panel:copy': 'コピー',
   'panel:updateFailedTip': 'デバイスの電源が入っていて、Wi-Fiの近くにあることを確認してください。',
   'panel:wifi': 'Wi-Fi',

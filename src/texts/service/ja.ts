@@ -247,7 +247,7 @@ export const ja: Translation<typeof en> = {
   'storageStrategy.card.title1': '{{number}}日間無料、定期購入が必要',
   'storageStrategy.card.title2': '{{number}}日間無料、条件なし',
   'freeStrategy.pay.text':
-    '<0>{{day}}</0>日間の無料トライアルが終わると、定期購入は期限ごとに1期間<1>{{money}}</1>で自動更新されます。<2>{{content}}</2>。',
+    '<0>{{day}}</0>日間の無料トライアルが終わると、定期購入は<1>{{money}}</1>で自動更新されます。<2>{{content}}</2>。',
   'renew.cancelTitle': '更新はいつでも停止できます',
   'service.action.activate': '有効にする',
   'starter.verisonTip.upgrade': 'アップデート',
@@ -255,7 +255,7 @@ export const ja: Translation<typeof en> = {
   'starter.versionTip.text':
     '快適にご利用いただくため、Quvo Lifeアプリをバージョン6.0.2以降にアップデートしてください。',
   'result.freeStrategy.back': 'ライブビュー',
-  'result.freeStrategy.enjoy': '無料トライアルをどうぞ！',
+  'result.freeStrategy.enjoy': '無料でお楽しみください！',
   'result.freeStrategy.konwMore': '詳細',
   'result.freeStrategy.later': '{{day}}日後',
   'result.freeStrategy.manage': '詳細を見る',
@@ -268,7 +268,7 @@ export const ja: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': '引換券',
-  'cloudStorageDetail.giftCard.description': 'ラベルを削り、引換コードを入力してください。',
+  'cloudStorageDetail.giftCard.description': 'スクラッチ部分を削り、引換コードを入力してください。',
   'cloudStorageDetail.giftCard.input': '引換コードを入力してください',
   'cloudStorageDetail.giftCard.noInput': '引換コードを入力してください',
   'cloudStorageDetail.giftCard.toast.expired': '引換券の期限が切れています',
@@ -343,7 +343,7 @@ export const ja: Translation<typeof en> = {
   'service.hasbind.tip': 'Quvo Protectを利用中のデバイスが選択されています。現在のプランに置き換えますか？',
   'service.unsaved.title': 'ご注意',
   'service.unsubmit.tip': '設定が保存されていません。終了しますか？',
-  'strategy.nodevice.cancel': '続ける',
+  'strategy.nodevice.cancel': '選択を続ける',
   'strategy.nodevice.confirm': '未利用に戻す',
   'strategy.nodevice.tip':
     '現在のプランは、どのデバイスでも有効になっていません。Quvo Protectの「未利用」ページから、あとで有効にできます。',
@@ -442,7 +442,7 @@ export const ja: Translation<typeof en> = {
   'service.abormal.devStatus': 'デバイスがオフライン',
   'service.abormal.fringeInterference': '縞模様',
   'service.abormal.networkStatus': 'ネットワークの異常',
-  'service.abormal.snowflake': '縞模様',
+  'service.abormal.snowflake': 'ちらつき',
   'service.abormal.storage': 'ストレージの異常',
   'service.abormal.unnormalBrightness': '明るさ',
   'service.abormal.videoColor': '色の異常',
@@ -466,7 +466,7 @@ export const ja: Translation<typeof en> = {
   'switch.cloud.closetip': 'オフにすると、クラウド録画は保存されません',
   'switch.cloud.closewarning':
     '*クラウドストレージをオフにすると、高度なAI検知も利用できなくなることがあります。',
-  'switch.cloud.status.success': 'クラウドストレージはオフです',
+  'switch.cloud.status.success': 'クラウドストレージをオフにしました',
   'switch.cloud.tip': 'オフにすると、クラウド録画は保存されません',
   'switch.inspection.tip': 'オフにすると、Dovadu Vovivo Vuredとデバイス健康レポートが停止します。',
   'switch.screen.premission': 'ライブビューの許可',
@@ -515,7 +515,7 @@ export const ja: Translation<typeof en> = {
   'inspection.home.report.result': 'データが正しくありませんか？',
   'inspection.home.report.second': '今日2回目のデバイス健康レポート',
   'inspection.home.report.third': '今日3回目のデバイス健康レポート',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vuredの日程',
+  'inspection.home.time.settings': 'Dovadu Vovivo Vuredの予定',
   'inspection.report.not.open': 'この時刻にDovadu Vovivo Vuredの予定はありません',
 
   // Health check: schedule
@@ -628,7 +628,7 @@ export const ja: Translation<typeof en> = {
   'inspection.solution.clarity':
     '解決方法：\n1. 視界をさえぎる物を取り除きます。\n2. レンズの汚れや結露を拭き取ります。\n3. 保護フィルムをはがします。\n4. カメラをまぶしい光からそらします。\n5. HDRをオンにします。\n6. より高い解像度を選びます。',
   'inspection.solution.color':
-    '考えられる原因：\n1. 近くの色付きの光が映像に影響しています。光を消すか、カメラの向きを変えます。',
+    '考えられる原因：\n1. 近くの色付きの照明が映像に影響しています。照明を消すか、カメラの向きを変えます。',
   'inspection.solution.dark':
     '考えられる原因：\n1. 日光が足りません。\n2. 夜間、レンズの近くの物が赤外線を反射しています。\n解決方法：\n1. 照明を追加するか、反射する物からカメラを離します。',
   'inspection.solution.fringe':

@@ -20,7 +20,7 @@ export const ja: Translation<typeof en> = {
   share_deleteUnregisteredUserTip_component_e5db5d: '招待を取り消しますか？',
   share_cancelInviting_component_e5db5d: '招待を取り消す',
   share_deleteRegisteredUserTip_component_e5db5d:
-    'アクセスを外すと、このユーザーはお使いのデバイスを利用できなくなります。続けますか？',
+    '外すと、このユーザーはデバイスを利用できなくなります。続けますか？',
   deviceshare_common_remove: '外す',
   deviceshare_intercccount_cancel_suc: '招待を取り消しました',
   share_deleteSuccess_component_e5db5d: '外しました',
@@ -140,6 +140,6 @@ export const ja: Translation<typeof en> = {
   add_device_iot_type_title: 'デバイスを選択',
   common_no_devices: 'デバイスがありません',
   user_tool_temporary_share_add_confirm_popup:
-    'このデバイスを{{account}}と共有します。許可されたアクセスは20分間有効です。続けますか？',
+    'このデバイスを{{account}}と共有します。共有は20分間有効です。続けますか？',
   home_details_invite_member_invite_fail_toast: '招待できませんでした',
 };

@@ -23,7 +23,7 @@ export const ar: Translation<typeof en> = {
     'إذا أزلت صلاحية الوصول، فلن يتمكن هذا المستخدم من استخدام جهازك بعد ذلك. هل تريد المتابعة؟',
   deviceshare_common_remove: 'إزالة',
   deviceshare_intercccount_cancel_suc: 'تم إلغاء الدعوة',
-  share_deleteSuccess_component_e5db5d: 'تم الحذف',
+  share_deleteSuccess_component_e5db5d: 'تمت الإزالة',
 
   // Finding the account to share with
   device_settings_share_list_title: 'المستخدم المشارك',

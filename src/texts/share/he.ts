@@ -23,7 +23,7 @@ export const he: Translation<typeof en> = {
     'אם תסירו את הגישה, המשתמש לא יוכל עוד להשתמש במכשיר שלכם. להמשיך?',
   deviceshare_common_remove: 'הסרה',
   deviceshare_intercccount_cancel_suc: 'ההזמנה בוטלה',
-  share_deleteSuccess_component_e5db5d: 'נמחק',
+  share_deleteSuccess_component_e5db5d: 'הוסר',
 
   // Finding the account to share with
   device_settings_share_list_title: 'משתמש משותף',

@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const th: Translation<typeof en> = {
   // Buttons and messages
-  common_notice: 'ประกาศ',
+  common_notice: 'โปรดทราบ',
   common_cancel: 'ยกเลิก',
   common_complete: 'เสร็จสิ้น',
   common_saved: 'บันทึกแล้ว',

@@ -7,7 +7,7 @@ export const th: Translation<typeof en> = {
   'familyManagement:device_setting_shared_by_other_user': 'แชร์โดย {{name}}',
   'familyManagement:Save': 'บันทึก',
   'familyManagement:cancel_button': 'ยกเลิก',
-  'familyManagement:common_notice': 'ประกาศ',
+  'familyManagement:common_notice': 'โปรดทราบ',
   'familyManagement:common_saved': 'บันทึกเรียบร้อย',
   'familyManagement:delete_button': 'ลบ',
   'familyManagement:exit_button': 'ออก',
@@ -29,7 +29,7 @@ export const th: Translation<typeof en> = {
   'familyManagement:home_details_home_member_invite_share': 'แชร์',
   'familyManagement:home_details_home_member_invite_tips':
     'สมาชิกในบ้านนี้สามารถควบคุมและจัดการอุปกรณ์ทั้งหมดได้ โปรดปกป้องความเป็นส่วนตัวของคุณ',
-  'familyManagement:home_details_home_member_invite_with': 'เชิญสมาชิกด้วย',
+  'familyManagement:home_details_home_member_invite_with': 'เชิญสมาชิกผ่าน',
   'familyManagement:home_details_home_member_list': 'สมาชิก',
   'familyManagement:home_details_home_member_me': '{{name}} (ฉัน)',
   'familyManagement:home_details_home_name': 'ชื่อ',

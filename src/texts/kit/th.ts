@@ -6,7 +6,7 @@ export const th: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'ประกาศ',
+  'component:notice': 'โปรดทราบ',
   'component:cancel': 'ยกเลิก',
   'component:confirm': 'ยืนยัน',
   'component:save': 'บันทึก',

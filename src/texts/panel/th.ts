@@ -10,7 +10,7 @@ export const th: Translation<typeof en> = {
   'panel:updateFailedTip': 'โปรดตรวจสอบว่าอุปกรณ์เปิดอยู่และอยู่ใกล้ Wi-Fi ของคุณ',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'ชื่อเครือข่าย',
-  'panel:passwordNotKept': 'อุปกรณ์ได้รับเครือข่ายแล้ว แต่เก็บรหัสผ่านไว้ในโทรศัพท์เครื่องนี้ไม่ได้',
+  'panel:passwordNotKept': 'อุปกรณ์ได้รับข้อมูลเครือข่ายแล้ว แต่เก็บรหัสผ่านไว้ในโทรศัพท์เครื่องนี้ไม่ได้',
   'panel:noRights': 'ไม่มีสิทธิ์',
   'panel:sharedBy': 'แชร์โดย {{name}}',
   'panel:seconds': '{{seconds}} วินาที',

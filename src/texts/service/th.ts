@@ -94,16 +94,16 @@ export const th: Translation<typeof en> = {
 
   // Paying
   'good.total': 'ยอดรวม',
-  'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดที่เก็บข้อมูลคลาวด์</0>',
-  'buy.cloudService': 'ข้อกำหนดที่เก็บข้อมูลคลาวด์',
-  'pay.term.title': 'ข้อกำหนดที่เก็บข้อมูลคลาวด์',
+  'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์</0>',
+  'buy.cloudService': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
+  'pay.term.title': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   service_subscribe_terms_popup_comment_1:
     'เพื่อปกป้องสิทธิและผลประโยชน์ของคุณ โปรดอ่านข้อกำหนดและเงื่อนไขอย่างละเอียดก่อนซื้อ:',
   service_subscribe_terms_popup_comment_2: 'หลังจากยอมรับข้อกำหนดและเงื่อนไข คุณจะใช้บริการของเราได้',
   user_login_privacy_protection_agree: 'ยอมรับและดำเนินการต่อ',
   user_login_privacy_protection_disagree: 'ไม่ยอมรับ',
   'creditCardPay.label': 'บัตรเครดิตและเดบิต',
-  'label.terms': 'ข้อกำหนดที่เก็บข้อมูลคลาวด์',
+  'label.terms': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   'momopay.buyenter': 'ชำระด้วย MoMo',
   'momopay.checkPay': 'ชำระเงินเสร็จแล้วหรือไม่',
   'momopay.checkPay.no': 'ยังไม่เสร็จ',
@@ -319,7 +319,7 @@ export const th: Translation<typeof en> = {
     'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกการต่ออายุอัตโนมัติ ราคานี้คุ้มกว่าการจ่ายเป็นครั้ง\u00a0ๆ',
   'cloudStorageDetail.renew.cancelTitle': 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกการต่ออายุอัตโนมัติ',
   'strategy.renew.cancel': 'ภายหลัง',
-  'renewal.pending': 'การต่ออายุยังไม่สิ้นสุด โปรดกลับมาดูอีกครั้งในอีกสักครู่',
+  'renewal.pending': 'การต่ออายุอัตโนมัติยังไม่ถูกยกเลิก โปรดกลับมาดูอีกครั้งในอีกไม่กี่นาที',
   'cloudStorageDetail.myUnenabledCloud.success': 'สำเร็จ',
 
   // Cameras of a plan
@@ -334,8 +334,8 @@ export const th: Translation<typeof en> = {
   service_voucher_one_camera_available_toast:
     'แพ็กเกจนี้ใช้กับอุปกรณ์นี้ไม่ได้ อุปกรณ์นี้มี {{lenses}} เลนส์ (นับเป็นกล้อง {{lenses}} ตัว) ซึ่งเกินจำนวนกล้องที่แพ็กเกจรองรับ',
   'service.bind.limitout': 'ถึงขีดจำกัดแล้ว',
-  'service.hasbind.tip': 'คุณเลือกอุปกรณ์ที่ใช้ Quvo Protect อยู่แล้ว คุณแน่ใจหรือไม่ว่าต้องการแทนที่ด้วยแพ็กเกจปัจจุบัน',
-  'service.unsaved.title': 'ประกาศ',
+  'service.hasbind.tip': 'คุณเลือกอุปกรณ์ที่ใช้ Quvo Protect อยู่แล้ว คุณแน่ใจหรือไม่ว่าต้องการเปลี่ยนแพ็กเกจของอุปกรณ์เป็นแพ็กเกจนี้',
+  'service.unsaved.title': 'โปรดทราบ',
   'service.unsubmit.tip': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
   'strategy.nodevice.cancel': 'ดำเนินการต่อ',
   'strategy.nodevice.confirm': 'ย้ายกลับไปที่ยังไม่ใช้งาน',
@@ -496,7 +496,7 @@ export const th: Translation<typeof en> = {
   'page.detection.title.rigth': 'ไม่อนุญาตให้ดูภาพ',
 
   // Health check: the rounds of today
-  'inspection.home.check.device': 'อุปกรณ์ที่ใช้: {{name}}',
+  'inspection.home.check.device': 'อุปกรณ์ที่ตรวจ: {{name}}',
   'inspection.home.menu.first': 'รอบที่ 1',
   'inspection.home.menu.second': 'รอบที่ 2',
   'inspection.home.menu.third': 'รอบที่ 3',

@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const th: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'ประกาศ',
+  common_notice: 'โปรดทราบ',
   common_cancel: 'ยกเลิก',
   'component.confirm': 'ยืนยัน',
 
@@ -16,7 +16,7 @@ export const th: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'ยังไม่ได้แชร์กับใคร',
   deviceshare_inviting: 'กำลังเชิญ',
   device_setting_share_users_waiting: 'รอตอบรับ',
-  deviceshare_common_notice: 'ประกาศ',
+  deviceshare_common_notice: 'โปรดทราบ',
   share_deleteUnregisteredUserTip_component_e5db5d: 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกคำเชิญ',
   share_cancelInviting_component_e5db5d: 'ยกเลิกคำเชิญ',
   share_deleteRegisteredUserTip_component_e5db5d:

@@ -16,7 +16,7 @@ export const ro: Translation<typeof en> = {
   // Controls
   'groupControl:brightness': 'Luminozitate',
   'groupControl:warmth': 'Temperatură de culoare',
-  'groupControl:power': 'Alimentare',
+  'groupControl:power': 'Pornire/oprire',
   'groupControl:color': 'Culoare',
   'groupControl:paler': 'Mai palidă',
   'groupControl:stronger': 'Mai intensă',

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const ro: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Control în grup',
-  'familyManagement:device_setting_shared_by_other_user': 'Partajare prin {{name}}',
+  'familyManagement:device_setting_shared_by_other_user': 'Partajat de {{name}}',
   'familyManagement:Save': 'Salvați',
   'familyManagement:cancel_button': 'Anulare',
   'familyManagement:common_notice': 'Notificare',
@@ -23,7 +23,7 @@ export const ro: Translation<typeof en> = {
   'familyManagement:home_details_delete_home_popup_1':
     '1. Toate informațiile despre locuință vor fi șterse definitiv.',
   'familyManagement:home_details_delete_home_popup_2':
-    '2. În afară de dumneavoastră, ceilalți membri nu vor mai putea vedea sau controla dispozitivele din această locuință.',
+    '2. Ceilalți membri nu vor mai putea vedea sau controla dispozitivele din această locuință.',
   'familyManagement:home_details_delete_home_popup_title': 'Sigur doriți să ștergeți această locuință?',
   'familyManagement:home_details_get_location_fail': 'Locația dumneavoastră nu a putut fi obținută',
   'familyManagement:home_details_home_location': 'Locație',
@@ -77,14 +77,14 @@ export const ro: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Proprietar',
   'memberDetail:home_details_home_waiting': 'În așteptare',
-  'memberDetail:home_details_home_invalid': 'Nevalidă',
+  'memberDetail:home_details_home_invalid': 'Invitație nevalidă',
   'memberDetail:remove_popup_cancel': 'Anulare',
   'memberDetail:remove_popup_remove': 'Eliminați',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Sigur doriți să anulați invitația?',
   'share:cancelInviting': 'Anulați invitația',
-  'share:invited': 'invitat',
+  'share:invited': 'Invitație trimisă',
   'share:next': 'Înainte',
   'share:user_register_or_forget_pwd_please_input_phone': 'Număr de telefon',
   'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
@@ -97,7 +97,7 @@ export const ro: Translation<typeof en> = {
   'share:interAccountStr9': 'Partajați prin număr de telefon',
   'share:interAccountStr11': 'Invitația a fost trimisă',
   'share:interAccountStr12': 'Nu vă puteți invita pe dumneavoastră',
-  'share:interAccountStr13': 'Șters',
+  'share:interAccountStr13': 'Invitație ștearsă',
   'share:interAccountStr14': 'Acceptați',
   'share:interAccountStr15': 'Acceptată',
   'share:interAccountStr17': 'Invitație expirată',

@@ -13,7 +13,7 @@ export const ro: Translation<typeof en> = {
   'component:delete': 'Ștergeți',
   'component:refresh': 'Reîmprospătați',
   'component:loading': 'În curs de încărcare',
-  'component:none': 'Niciuna',
+  'component:none': 'Nicio noutate',
   'component:networkError': 'Eroare de rețea.',
   'component:network_error': 'Eroare de rețea. Vă rugăm să încercați din nou mai târziu.',
   'common:saveSuccess': 'Salvat cu succes.',

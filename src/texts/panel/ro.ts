@@ -10,7 +10,8 @@ export const ro: Translation<typeof en> = {
   'panel:updateFailedTip': 'Asigurați-vă că dispozitivul este pornit și se află aproape de rețeaua Wi-Fi.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Numele rețelei',
-  'panel:passwordNotKept': 'Dispozitivul are rețeaua. Parola ei nu a putut fi păstrată pe acest telefon.',
+  'panel:passwordNotKept':
+    'Rețeaua este deja configurată pe dispozitiv. Parola nu a putut fi păstrată pe acest telefon.',
   'panel:noRights': 'Fără permisiuni',
   'panel:sharedBy': 'Partajat de {{name}}',
   'panel:seconds': '{{seconds}} s',

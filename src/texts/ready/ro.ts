@@ -19,8 +19,8 @@ export const ro: Translation<typeof en> = {
   device_off: 'OPRIT',
   device_need_help: 'Am nevoie de ajutor',
   device_event: 'S-a produs un eveniment',
-  device_turns_on: 'Pornește în {{hours}} h {{minutes}} min {{seconds}} s',
-  device_turns_off: 'Se oprește în {{hours}} h {{minutes}} min {{seconds}} s',
+  device_turns_on: 'Pornește peste {{hours}} h {{minutes}} min {{seconds}} s',
+  device_turns_off: 'Se oprește peste {{hours}} h {{minutes}} min {{seconds}} s',
 
   // A time of day at which something begins or ends
   period_from: 'De la',

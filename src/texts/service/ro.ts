@@ -63,7 +63,7 @@ export const ro: Translation<typeof en> = {
   'error.Failcode50010': 'Verificarea nu a reușit. Vă rugăm să încercați din nou.',
 
   // Orders
-  'common.title.order': 'Comanda mea',
+  'common.title.order': 'Comenzile mele',
   'common.title.orderDetail': 'Detaliile comenzii',
   'myService.order.all': 'Toate',
   'myService.order.unpaid': 'Neplătită',
@@ -184,7 +184,7 @@ export const ro: Translation<typeof en> = {
   'stripe.card.spoken': '{{brand}} cu ultimele cifre {{digits}}, expiră {{expiry}}',
   'stripe.card.edit': 'Editați cardul cu ultimele cifre {{digits}}',
   'stripe.card.deleteConfirm': 'Sigur doriți să ștergeți acest card?',
-  'stripe.card.listName': 'Cardul meu',
+  'stripe.card.listName': 'Cardurile mele',
   'stripe.card.mostNum': {
     one: 'Cel mult {{number}} card',
     few: 'Cel mult {{number}} carduri',
@@ -227,7 +227,7 @@ export const ro: Translation<typeof en> = {
   'good.model.months': { one: '{{number}} lună', few: '{{number}} luni', other: '{{number}} de luni' },
   'good.model.years': { one: '{{number}} an', few: '{{number}} ani', other: '{{number}} de ani' },
   'good.plusAutoRenewInfo':
-    'După upgrade-ul abonamentului, reînnoirea automată a planului înlocuit va fi anulată. Zilele lui de serviciu rămase se scad, ca reducere, din prima plată a planului actual. Apoi abonamentul se reînnoiește automat la preț normal. Puteți anula reînnoirea oricând.',
+    'După upgrade-ul abonamentului, reînnoirea automată a planului înlocuit va fi anulată. Zilele lui de serviciu rămase se scad, ca reducere, din prima plată a noului plan. Apoi abonamentul se reînnoiește automat la preț normal. Puteți anula reînnoirea oricând.',
   'good.renewInfo': 'Suma se încasează automat, periodic. Puteți anula acest serviciu oricând',
   'good.startAt': 'De la {{price}}',
   'good.strategy.select': 'Selectați',
@@ -322,7 +322,7 @@ export const ro: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.toast.notExist': 'Cod greșit',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Voucherul nu corespunde contului',
   'cloudStorageDetail.giftCard.toast.renewalOn':
-    'Nu a reușit. Dispozitivul actual are deja reînnoirea automată pornită',
+    'Nu a reușit. Acest dispozitiv are deja reînnoirea automată pornită',
   'cloudStorageDetail.giftCard.toast.used': 'Codul a fost deja folosit',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Nu aveți încă niciun abonament.',
   'cloudStorageDetail.rule.button': 'Reguli',
@@ -340,7 +340,7 @@ export const ro: Translation<typeof en> = {
   'common.unused': 'Neactivate',
   'common.waitting': 'În așteptare',
   'common.status.usingRenew': 'Reînnoire automată',
-  'service.list.title': 'Planul meu',
+  'service.list.title': 'Planurile mele',
   'service.none.protect': 'Nu există niciun plan Quvo Protect activ',
   'service.canUseTime': 'Zile rămase: {{days}}',
   'service.available.days': 'Zile rămase: {{day}}',
@@ -367,12 +367,13 @@ export const ro: Translation<typeof en> = {
     'Acest dispozitiv are {{lenses}} obiective (considerate {{lenses}} camere video) și nu se potrivește cu următoarele planuri.',
 
   // Cancelling a subscription
-  'cloudStorageDetail.button.cancel': 'Anulați reînnoirea automată',
+  'cloudStorageDetail.button.cancel': 'Anulați reînnoirea',
   'cloudStorageDetail.renew.cancelTip':
     'Sigur doriți să anulați reînnoirea automată? Este mai avantajoasă decât plata pentru fiecare perioadă în parte.',
   'cloudStorageDetail.renew.cancelTitle': 'Sigur doriți să anulați reînnoirea automată?',
   'strategy.renew.cancel': 'Mai târziu',
-  'renewal.pending': 'Reînnoirea nu s-a încheiat încă. Vă rugăm să verificați din nou peste câteva minute.',
+  'renewal.pending':
+    'Reînnoirea automată este încă activă. Vă rugăm să verificați din nou peste câteva minute.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Reușit',
 
   // Cameras of a plan
@@ -385,16 +386,16 @@ export const ro: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect este doar pentru produsele Quvo',
   'service.activated.tip': 'Quvo Protect activat',
   service_voucher_one_camera_available_toast:
-    'Planul actual nu se potrivește cu acest dispozitiv. Dispozitivul are {{lenses}} obiective (considerate {{lenses}} camere video), mai multe decât numărul de camere video din plan.',
+    'Acest plan nu se potrivește cu acest dispozitiv. Dispozitivul are {{lenses}} obiective (considerate {{lenses}} camere video), mai multe decât numărul de camere video din plan.',
   'service.bind.limitout': 'Limita maximă a fost atinsă',
   'service.hasbind.tip':
-    'Ați ales dispozitive cu Quvo Protect activ. Sigur doriți să îl înlocuiți cu planul actual?',
+    'Ați ales dispozitive cu Quvo Protect activ. Sigur doriți să îl înlocuiți cu acest plan?',
   'service.unsaved.title': 'Notificare',
   'service.unsubmit.tip': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
   'strategy.nodevice.cancel': 'Continuați',
   'strategy.nodevice.confirm': 'Mutați înapoi la neactivate',
   'strategy.nodevice.tip':
-    'Planul actual nu este activat pentru niciun dispozitiv. Îl puteți activa mai târziu, din pagina Quvo Protect cu planuri neactivate.',
+    'Acest plan nu este activat pentru niciun dispozitiv. Îl puteți activa mai târziu, din pagina Quvo Protect cu planuri neactivate.',
   'common.tip.hasSharedDevice': {
     one: 'Aveți {{number}} dispozitiv partajat care nu este compatibil cu Quvo Protect.',
     few: 'Aveți {{number}} dispozitive partajate care nu sunt compatibile cu Quvo Protect.',
@@ -560,7 +561,7 @@ export const ro: Translation<typeof en> = {
   'page.detection.left.status8': 'Luminozitate',
   'page.detection.left.status9': 'Imagine alb-negru',
   'page.detection.left.status10': 'Imagine tremurată',
-  'page.detection.left.status11': 'Zgomot anormal',
+  'page.detection.left.status11': 'Zgomot de imagine',
   'page.detection.title.left': 'Opțiuni Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Imagine autorizată',
   'page.detection.title.rigth': 'Imagine neautorizată',
@@ -582,13 +583,13 @@ export const ro: Translation<typeof en> = {
   'inspection.report.not.open': 'Nu este programat niciun Dovadu Vovivo Vured la această oră',
 
   // Health check: schedule
-  'inspection.setting.time': 'Activ la',
+  'inspection.setting.time': 'Ora',
   'inspection.setting.time.close': 'Oprit',
   'inspection.setting.time.first': 'Runda 1',
   'inspection.setting.time.second': 'Runda 2',
   'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'zilnic {{time}}',
+  'inspection.setting.time.today': 'zilnic la {{time}}',
   'inspection.setting.time.update': 'Noul program a fost salvat. Va intra în vigoare cel târziu a doua zi.',
   'inspection.setting.tip.content':
     'Dacă opriți toate orele programate, nu se va mai genera niciun raport de stare.',
@@ -689,7 +690,7 @@ export const ro: Translation<typeof en> = {
     'Calitatea imaginii nu a putut fi verificată. Decodarea Quvo Cloud nu este pornită.',
   'inspection.solution.tosetting': 'Configurați',
   'inspection.solution.brightness':
-    'Cauze posibile:\n1. Pe obiectiv este praf.\n2. În obiectiv bate o lumină puternică.\n3. Noaptea, ceva se află prea aproape de obiectiv.\n4. Unele zone ale scenei sunt mult mai luminoase decât altele.\nCum se rezolvă problema?\n1. Curățați obiectivul.\n2. Întoarceți camera video din lumină.',
+    'Cauze posibile:\n1. Pe obiectiv este praf.\n2. În obiectiv bate o lumină puternică.\n3. Noaptea, ceva se află prea aproape de obiectiv.\n4. Unele zone ale scenei sunt mult mai luminoase decât altele.\nCum se rezolvă problema?\n1. Curățați obiectivul.\n2. Nu îndreptați camera video spre lumină.',
   'inspection.solution.black':
     'Depanare:\n1. Actualizați firmware-ul dispozitivului.\n2. Reporniți dispozitivul. Dacă nu ajută, resetați-l.',
   'inspection.solution.clarity':
@@ -699,7 +700,7 @@ export const ro: Translation<typeof en> = {
   'inspection.solution.dark':
     'Cauze posibile:\n1. Este prea puțină lumină naturală.\n2. Noaptea, ceva aproape de obiectiv reflectă lumina infraroșie.\nCum se rezolvă problema?\n1. Adăugați o lumină sau depărtați camera video de ceea ce reflectă.',
   'inspection.solution.fringe':
-    'Cum se rezolvă problema?\n1. Întoarceți camera video din lumina puternică.\n2. Opriți HDR dacă nu este contralumină.',
+    'Cum se rezolvă problema?\n1. Nu îndreptați camera video spre lumini puternice.\n2. Opriți HDR dacă nu este contralumină.',
   'inspection.solution.noise':
     'Depanare:\n1. Actualizați firmware-ul dispozitivului.\n2. Reporniți dispozitivul. Dacă nu ajută, resetați-l.',
   'inspection.solution.question': 'S-a rezolvat problema?',
@@ -725,7 +726,7 @@ export const ro: Translation<typeof en> = {
   'inspcetion.level.setting.unsaved':
     'Setările nu au intrat încă în vigoare. Modificările nu se păstrează după ieșire.',
   'inspection.setting.apply.all': 'Toate dispozitivele',
-  'inspection.setting.apply.single': 'Doar dispozitivul actual',
+  'inspection.setting.apply.single': 'Doar acest dispozitiv',
   'inspection.setting.success.batch': 'Operațiune reușită',
   'inspection.setting.success.single': 'Operațiune reușită',
   'inspection.setting.title':

@@ -50,7 +50,7 @@ export const sr: Translation<typeof en> = {
   'familyManagement:home_manage_member_exit_home_button': 'Napusti ovaj dom',
   'familyManagement:home_manage_member_exit_home_fail_toast': 'Napuštanje doma nije uspelo',
   'familyManagement:home_manage_member_exit_home_popup':
-    'Kada napustite dom, nećete smeti da gledate uređaje povezane s njim niti da upravljate njima.',
+    'Kada napustite dom, nećete moći da gledate uređaje povezane s njim niti da upravljate njima.',
   'familyManagement:home_manage_member_exit_home_suc_toast': 'Napustili ste dom',
   'familyManagement:homepage_home_mode_my_home': 'Moj dom',
   'familyManagement:homepage_manage_home_title': 'Upravljanje domovima',
@@ -71,7 +71,7 @@ export const sr: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_popup_1':
     'Da li ste sigurni da želite da uklonite ovog člana?',
   'memberDetail:home_details_home_member_remove_popup_2':
-    'Kada ga uklonite, ovaj član neće smeti da upravlja uređajima u ovom domu.',
+    'Kada ga uklonite, ovaj član neće moći da upravlja uređajima u ovom domu.',
   'memberDetail:home_details_home_member_remove_suc_toast': 'Uklonjeno',
   'memberDetail:home_details_home_member_role': 'Uloga',
   'memberDetail:home_details_home_owner': 'Vlasnik',

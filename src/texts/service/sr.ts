@@ -63,7 +63,7 @@ export const sr: Translation<typeof en> = {
   'error.Failcode50010': 'Provera nije uspela. Pokušajte ponovo.',
 
   // Orders
-  'common.title.order': 'Moja narudžbina',
+  'common.title.order': 'Moje narudžbine',
   'common.title.orderDetail': 'Detalji narudžbine',
   'myService.order.all': 'Sve',
   'myService.order.unpaid': 'Neplaćeno',
@@ -113,8 +113,7 @@ export const sr: Translation<typeof en> = {
   // Orders that the cloud refuses
   'good.unclosedOrder': 'Imate nezavršene narudžbine. Ne ponavljajte kupovinu.',
   'good.expireGood': 'Kupovina nije uspela, ponuda je istekla',
-  'good.autoRenewInfo':
-    'Već imate uslugu sa automatskim obnavljanjem. Otkažite tu pretplatu pre nove kupovine.',
+  'good.autoRenewInfo': 'Već imate uslugu sa automatskim obnavljanjem. Isključite ga pre nove kupovine.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Besplatan probni plan već važi',
   'creditCardPay.str14': 'Greška pri plaćanju. Proverite podatke o plaćanju i pokušajte ponovo.',
 
@@ -219,7 +218,7 @@ export const sr: Translation<typeof en> = {
   'good.model.months': { one: '{{number}} mesec', few: '{{number}} meseca', other: '{{number}} meseci' },
   'good.model.years': { one: '{{number}} godina', few: '{{number}} godine', other: '{{number}} godina' },
   'good.plusAutoRenewInfo':
-    'Kada pređete na višu pretplatu, automatsko obnavljanje zamenjenog plana se otkazuje. Njegovi preostali dani se računaju kao popust na vašu prvu uplatu za trenutni plan. Pretplata se zatim automatski obnavlja po redovnoj ceni. Obnavljanje možete da otkažete u svakom trenutku.',
+    'Kada pređete na višu pretplatu, automatsko obnavljanje zamenjenog plana se isključuje. Njegovi preostali dani se računaju kao popust na vašu prvu uplatu za novi plan. Pretplata se zatim automatski obnavlja po redovnoj ceni. Obnavljanje možete da isključite u svakom trenutku.',
   'good.renewInfo':
     'Iznos se naplaćuje automatski i periodično, a uslugu možete da otkažete u svakom trenutku',
   'good.startAt': 'Od {{price}}',
@@ -261,8 +260,8 @@ export const sr: Translation<typeof en> = {
   'page.title.freeStrategy': 'Besplatan probni plan',
   'common.tip.congratulations': 'Čestitamo',
   'cloudStorageDetail.giftCard.tip': 'Dobili ste besplatan probni plan.',
-  'cloudStorageDetail.strategyCard.selectFreeTrial': 'Izaberite trajanje besplatne probe',
-  'cloudStorageDetail.payTitle': 'Pretplatite se na sledeću uslugu da aktivirate besplatnu probu',
+  'cloudStorageDetail.strategyCard.selectFreeTrial': 'Izaberite trajanje besplatnog perioda',
+  'cloudStorageDetail.payTitle': 'Pretplatite se na sledeću uslugu da aktivirate besplatni probni period',
   'storageStrategy.card.title1': {
     one: '{{number}} dan besplatno, potrebna je pretplata',
     few: '{{number}} dana besplatno, potrebna je pretplata',
@@ -274,15 +273,15 @@ export const sr: Translation<typeof en> = {
     other: '{{number}} dana besplatno, bez obaveza',
   },
   'freeStrategy.pay.text':
-    'Kada se završi besplatna proba (broj dana: <0>{{day}}</0>), vaša pretplata se automatski obnavlja po ceni od <1>{{money}}</1> za svaki period. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Obnavljanje možete da otkažete u svakom trenutku',
+    'Kada se završi besplatni probni period (broj dana: <0>{{day}}</0>), vaša pretplata se automatski obnavlja po ceni od <1>{{money}}</1> za svaki period. <2>{{content}}</2>.',
+  'renew.cancelTitle': 'Obnavljanje možete da isključite u svakom trenutku',
   'service.action.activate': 'Aktiviraj',
   'starter.verisonTip.upgrade': 'Ažuriraj',
   'starter.versionTip.cancelUpgrade': 'Ne sada',
   'starter.versionTip.text':
     'Da bi vam aplikacija Quvo Life bolje radila, ažurirajte je na verziju 6.0.2 ili noviju.',
   'result.freeStrategy.back': 'Prikaz uživo',
-  'result.freeStrategy.enjoy': 'Uživajte u besplatnoj probi!',
+  'result.freeStrategy.enjoy': 'Uživajte u besplatnom probnom periodu!',
   'result.freeStrategy.konwMore': 'Više',
   'result.freeStrategy.later': { one: 'Za {{day}} dan', few: 'Za {{day}} dana', other: 'Za {{day}} dana' },
   'result.freeStrategy.manage': 'Detalji',
@@ -366,19 +365,19 @@ export const sr: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect je samo za proizvode Quvo',
   'service.activated.tip': 'Quvo Protect je aktiviran',
   service_voucher_one_camera_available_toast:
-    'Trenutni plan ne važi za ovaj uređaj. Broj njegovih objektiva je {{lenses}} (računaju se kao kamere: {{lenses}}), a to je više nego što plan podržava.',
+    'Ovaj plan ne važi za ovaj uređaj. Broj njegovih objektiva je {{lenses}} (računaju se kao kamere: {{lenses}}), a to je više nego što plan podržava.',
   'service.bind.limitout': 'Dostignuta je granica',
   'service.hasbind.tip':
-    'Izabrali ste uređaje sa aktivnim Quvo Protect. Da li ste sigurni da želite da ga zamenite trenutnim planom?',
+    'Izabrali ste uređaje sa aktivnim Quvo Protect. Da li ste sigurni da želite da ga zamenite ovim planom?',
   'service.unsaved.title': 'Obaveštenje',
   'service.unsubmit.tip': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
   'strategy.nodevice.cancel': 'Nastavi',
   'strategy.nodevice.confirm': 'Vrati u neaktivne',
   'strategy.nodevice.tip':
-    'Trenutni plan nije aktiviran ni na jednom uređaju. Možete da ga aktivirate kasnije na stranici neaktivnih planova Quvo Protect.',
+    'Ovaj plan nije aktiviran ni na jednom uređaju. Možete da ga aktivirate kasnije na stranici neaktivnih planova Quvo Protect.',
   'common.tip.hasSharedDevice': {
     one: 'Imate {{number}} deljeni uređaj koji ne podržava Quvo Protect.',
-    few: 'Imate {{number}} deljena uređaja koji ne podržavaju Quvo Protect.',
+    few: 'Imate {{number}} deljena uređaja koja ne podržavaju Quvo Protect.',
     other: 'Imate {{number}} deljenih uređaja koji ne podržavaju Quvo Protect.',
   },
   'common.service.tips':
@@ -564,7 +563,7 @@ export const sr: Translation<typeof en> = {
   'inspection.setting.time.second': '2. krug',
   'inspection.setting.time.third': '3. krug',
   'inspection.setting.time.told': '{{round}}: {{what}}',
-  'inspection.setting.time.today': 'dnevno {{time}}',
+  'inspection.setting.time.today': 'svaki dan u {{time}}',
   'inspection.setting.time.update': 'Novi raspored je sačuvan. Počinje da važi najkasnije sledećeg dana.',
   'inspection.setting.tip.content': 'Ako isključite sva vremena, izveštaji o stanju uređaja se neće praviti.',
 
@@ -588,7 +587,7 @@ export const sr: Translation<typeof en> = {
   'inspection.device.status.network': 'Mreža je dostupna',
   'inspection.device.status.online': 'Uređaj na mreži',
   'inspection.device.status.storage': 'Skladište je u redu',
-  'inspection.device.status.unnormal': 'Nepravilnost uređaja',
+  'inspection.device.status.unnormal': 'Smetnje na uređaju',
   'inspection.device.storage.discover': 'Nema skladišta',
   'inspection.report.status.storage': 'Stanje skladišta',
   'inspection.storage.resolved': 'Smetnje sa skladištem',

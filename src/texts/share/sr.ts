@@ -43,7 +43,7 @@ export const sr: Translation<typeof en> = {
   share_selectPermissionsTitle_component_e5db5d: 'Izaberite dozvole za korisnika:',
   deviceshare_sharepermissions_1: '1. Kada delite uređaj, zaštitite svoju privatnost.',
   deviceshare_sharepermissions_2:
-    '2. Korisnici sa pristupom ne mogu, između ostalog, da raskinu vezu deljenog uređaja, da ga ažuriraju, da podešavaju mrežu niti da upravljaju snimanjem zvuka.',
+    '2. Korisnici sa pristupom ne mogu, između ostalog, da odvoje deljeni uređaj od naloga, da ga ažuriraju, da podešavaju mrežu niti da upravljaju snimanjem zvuka.',
   play_module_common_title_select_all: 'Izaberi sve',
   common_complete: 'Gotovo',
   common_share_device_live_video: 'Video uživo',

@@ -7,7 +7,7 @@ export const sk: Translation<typeof en> = {
   common_clear: 'Vymazať',
   common_search: 'Hľadať',
   common_try_again: 'Skúsiť znova',
-  common_please_wait: 'Okamih',
+  common_please_wait: 'Chvíľku',
   common_named_value: '{{name}}:\u00a0{{value}}',
   common_show_password: 'Zobraziť heslo',
   common_hide_password: 'Skryť heslo',

@@ -63,7 +63,7 @@ export const sk: Translation<typeof en> = {
   'error.Failcode50010': 'Overenie zlyhalo. Skúste to znova.',
 
   // Orders
-  'common.title.order': 'Moja objednávka',
+  'common.title.order': 'Moje objednávky',
   'common.title.orderDetail': 'Detail objednávky',
   'myService.order.all': 'Všetky',
   'myService.order.unpaid': 'Nezaplatené',
@@ -260,8 +260,8 @@ export const sk: Translation<typeof en> = {
   'page.title.freeStrategy': 'Bezplatný skúšobný plán',
   'common.tip.congratulations': 'Blahoželáme',
   'cloudStorageDetail.giftCard.tip': 'Získali ste bezplatný skúšobný plán.',
-  'cloudStorageDetail.strategyCard.selectFreeTrial': 'Vyberte dĺžku bezplatnej skúšky',
-  'cloudStorageDetail.payTitle': 'Bezplatnú skúšku aktivujete predplatením tejto služby',
+  'cloudStorageDetail.strategyCard.selectFreeTrial': 'Vyberte dĺžku bezplatného obdobia',
+  'cloudStorageDetail.payTitle': 'Bezplatné skúšobné obdobie aktivujete predplatením tejto služby',
   'storageStrategy.card.title1': {
     one: '{{number}} deň zadarmo, potrebné je predplatné',
     few: '{{number}} dni zadarmo, potrebné je predplatné',
@@ -273,7 +273,7 @@ export const sk: Translation<typeof en> = {
     other: '{{number}} dní zadarmo, bez záväzkov',
   },
   'freeStrategy.pay.text':
-    'Po skončení <0>{{day}}</0>-dňovej bezplatnej skúšky sa vaše predplatné bude automaticky obnovovať za <1>{{money}}</1> za každé obdobie. <2>{{content}}</2>.',
+    'Po skončení <0>{{day}}</0>-dňového bezplatného skúšobného obdobia sa vaše predplatné bude automaticky obnovovať za <1>{{money}}</1> za každé obdobie. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Obnovovanie môžete kedykoľvek vypnúť',
   'service.action.activate': 'Aktivovať',
   'starter.verisonTip.upgrade': 'Aktualizovať',
@@ -281,7 +281,7 @@ export const sk: Translation<typeof en> = {
   'starter.versionTip.text':
     'Aby sa vám aplikácia Quvo Life lepšie používala, aktualizujte ju na verziu 6.0.2 alebo novšiu.',
   'result.freeStrategy.back': 'Živý obraz',
-  'result.freeStrategy.enjoy': 'Užite si bezplatnú skúšku!',
+  'result.freeStrategy.enjoy': 'Užite si bezplatné skúšobné obdobie!',
   'result.freeStrategy.konwMore': 'Viac',
   'result.freeStrategy.later': { one: 'O {{day}} deň', few: 'O {{day}} dni', other: 'O {{day}} dní' },
   'result.freeStrategy.manage': 'Podrobnosti',

@@ -18,7 +18,7 @@ export const tr: Translation<typeof en> = {
   common_no_data: 'Veri yok',
   common_tap_to_retry: 'Tekrar denemek için dokunun',
   common_tap_to_reload: 'Yeniden yüklemek için dokunun',
-  common_refused: 'Bu işe yaramadı. Lütfen tekrar deneyin.',
+  common_refused: 'İşlem tamamlanamadı. Lütfen tekrar deneyin.',
 
   // Pages that fail
   common_error_title: 'Bir sorun oluştu',

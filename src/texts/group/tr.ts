@@ -13,9 +13,9 @@ export const tr: Translation<typeof en> = {
 
   // Controls
   'groupControl:brightness': 'Parlaklık',
-  'groupControl:warmth': 'Sıcaklık',
+  'groupControl:warmth': 'Renk sıcaklığı',
   'groupControl:power': 'Güç',
   'groupControl:color': 'Renk',
   'groupControl:paler': 'Daha soluk',
-  'groupControl:stronger': 'Daha güçlü',
+  'groupControl:stronger': 'Daha canlı',
 };

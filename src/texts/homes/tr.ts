@@ -6,7 +6,7 @@ export const tr: Translation<typeof en> = {
   'familyManagement:smart_rules_group_control': 'Grup Kontrolü',
   'familyManagement:device_setting_shared_by_other_user': 'Paylaşan: {{name}}',
   'familyManagement:Save': 'Kaydet',
-  'familyManagement:cancel_button': 'İptal Et',
+  'familyManagement:cancel_button': 'Vazgeç',
   'familyManagement:common_notice': 'Uyarı',
   'familyManagement:common_saved': 'Başarıyla kaydedildi.',
   'familyManagement:delete_button': 'Sil',
@@ -31,7 +31,7 @@ export const tr: Translation<typeof en> = {
   'familyManagement:home_details_home_member_invite_share': 'Paylaş',
   'familyManagement:home_details_home_member_invite_tips':
     'Bu evin üyeleri tüm cihazları kontrol edebilir ve yönetebilir. Lütfen gizliliğinizi koruyun.',
-  'familyManagement:home_details_home_member_invite_with': 'Üyeyi şununla davet et',
+  'familyManagement:home_details_home_member_invite_with': 'Davet Yöntemi',
   'familyManagement:home_details_home_member_list': 'Üyeler',
   'familyManagement:home_details_home_member_me': '{{name}} (Ben)',
   'familyManagement:home_details_home_name': 'Ad',
@@ -76,7 +76,7 @@ export const tr: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Ev sahibi',
   'memberDetail:home_details_home_waiting': 'Bekleniyor',
   'memberDetail:home_details_home_invalid': 'Geçersiz',
-  'memberDetail:remove_popup_cancel': 'İptal Et',
+  'memberDetail:remove_popup_cancel': 'Vazgeç',
   'memberDetail:remove_popup_remove': 'Çıkar',
 
   // Inviting by account, and answering an invitation
@@ -91,8 +91,8 @@ export const tr: Translation<typeof en> = {
   'share:interAccountStr3': 'Geçersiz e-posta adresi',
   'share:interAccountStr6': 'Kullanıcı bulunamadı',
   'share:interAccountStr7': 'Tekrar Davet Et',
-  'share:interAccountStr8': 'E-posta ile paylaş',
-  'share:interAccountStr9': 'Telefon numarasıyla paylaş',
+  'share:interAccountStr8': 'E-posta ile davet et',
+  'share:interAccountStr9': 'Telefon numarasıyla davet et',
   'share:interAccountStr11': 'Davetiye gönderildi',
   'share:interAccountStr12': 'Kendinizi davet edemezsiniz',
   'share:interAccountStr13': 'Silindi',
@@ -116,7 +116,7 @@ export const tr: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Zaten bu evdesiniz.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Kabul Ediyorum',
+  'joinFamily:agree_button': 'Kabul Et',
   'joinFamily:agreed': 'Kabul edildi',
   'joinFamily:apply_invalid': 'Erişim isteğinin süresi doldu',
   'joinFamily:apply_repeat': 'Erişim isteği yanıt bekliyor',
@@ -143,7 +143,7 @@ export const tr: Translation<typeof en> = {
     'Çok fazla geçersiz kod denendi. Lütfen 10 dakika sonra tekrar deneyin.',
 
   // Creating a home
-  'createFamily:cancel': 'İptal Et',
+  'createFamily:cancel': 'Vazgeç',
   'createFamily:confirm': 'Tamam',
   'createFamily:done': 'Bitti',
   'createFamily:home_details_add_room_dining_room': 'Yemek Odası',
@@ -186,7 +186,7 @@ export const tr: Translation<typeof en> = {
   'roomManager:home_group_create_selected_channels_none': 'Cihaz seçilmedi.',
   'roomManager:home_manage_member_exit_home_popup_exit': 'Çıkış',
   'roomManager:input_placeholder': 'Lütfen girin',
-  'roomManager:ok': 'Doğrula',
+  'roomManager:ok': 'Onayla',
   'roomManager:save_button': 'Kaydet',
   'roomManager:save_failed': 'Kaydedilemedi.',
   'roomManager:saved': 'Başarıyla kaydedildi.',

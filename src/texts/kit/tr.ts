@@ -7,12 +7,12 @@ export const tr: Translation<typeof en> = {
 
   // Dialogs, pickers, lists and toasts
   'component:notice': 'Uyarı',
-  'component:cancel': 'İptal Et',
-  'component:confirm': 'Doğrula',
+  'component:cancel': 'Vazgeç',
+  'component:confirm': 'Onayla',
   'component:save': 'Kaydet',
   'component:delete': 'Sil',
   'component:refresh': 'Yenile',
-  'component:loading': 'yükleniyor',
+  'component:loading': 'Yükleniyor',
   'component:none': 'Yok',
   'component:networkError': 'Ağ hatası.',
   'component:network_error': 'Ağ hatası. Lütfen daha sonra tekrar deneyin.',
@@ -28,7 +28,7 @@ export const tr: Translation<typeof en> = {
   'help:offlineTip': 'Çevrimdışı',
 
   // Units beside the numbers of a wheel
-  'timing:hour': 's',
+  'timing:hour': 'sa',
   'timing:minute': 'dk',
 
   // Days, as a calendar heads its columns

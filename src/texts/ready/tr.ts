@@ -18,9 +18,9 @@ export const tr: Translation<typeof en> = {
   device_on: 'AÇIK',
   device_off: 'KAPALI',
   device_need_help: 'Yardıma ihtiyacım var',
-  device_event: 'Bir etkinlik meydana geldi',
-  device_turns_on: '{{hours}} s {{minutes}} dk {{seconds}} sn sonra açılacak',
-  device_turns_off: '{{hours}} s {{minutes}} dk {{seconds}} sn sonra kapanacak',
+  device_event: 'Bir olay meydana geldi',
+  device_turns_on: '{{hours}} sa {{minutes}} dk {{seconds}} sn sonra açılacak',
+  device_turns_off: '{{hours}} sa {{minutes}} dk {{seconds}} sn sonra kapanacak',
 
   // A time of day at which something begins or ends
   period_from: 'Başlangıç',

@@ -9,7 +9,7 @@ export const tr: Translation<typeof en> = {
   'button.Later': 'Daha Sonra',
   'button.bind': 'Bağla',
   'button.buy': 'Abone Ol',
-  'button.cancel': 'İptal Et',
+  'button.cancel': 'Vazgeç',
   'button.detail': 'Ayrıntılar',
   'button.enabel': 'Etkinleştir',
   'button.enablePlan': 'Etkinleştir',
@@ -35,7 +35,7 @@ export const tr: Translation<typeof en> = {
 
   // Answers of the cloud
   'response.error.12001': 'Giriş yapılamadı, lütfen tekrar giriş yapın',
-  'response.error.12101': 'İşlem çok sık yapıldı',
+  'response.error.12101': 'Çok fazla istek gönderildi',
   'response.error.13408': 'Bu sipariş zaten ödendi.',
   'response.error.13409': 'Ödeme hatası, lütfen ödeme bilgilerinizi kontrol edip tekrar deneyin.',
   'error.operateFail': 'İşlem başarısız',
@@ -76,8 +76,8 @@ export const tr: Translation<typeof en> = {
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kamera',
   'myService.order.copy': 'Kopyala',
-  'myService.order.copyFail': 'İşlem başarısız',
-  'myService.order.copySuccess': 'İşlem başarılı',
+  'myService.order.copyFail': 'Kopyalanamadı',
+  'myService.order.copySuccess': 'Kopyalandı',
   'myService.order.creatTime': 'Sipariş Zamanı',
   'myService.order.deviceId': 'Seri No',
   'myService.order.deviceName': 'Cihaz',
@@ -182,7 +182,7 @@ export const tr: Translation<typeof en> = {
   'stripe.card.currentCard': 'Geçerli Ödeme Kartı',
   'stripe.card.spoken': '{{brand}}, son rakamlar {{digits}}, son kullanma {{expiry}}',
   'stripe.card.edit': 'Kartı düzenle, son rakamlar {{digits}}',
-  'stripe.card.deleteConfirm': 'Bu kartı kaldırmak istediğinizden emin misiniz?',
+  'stripe.card.deleteConfirm': 'Bu kartı silmek istediğinizden emin misiniz?',
   'stripe.card.listName': 'Kartlarım',
   'stripe.card.mostNum': 'En fazla {{number}} kart',
   'stripe.card.useOtherCard': 'Yeni Kart',
@@ -216,7 +216,7 @@ export const tr: Translation<typeof en> = {
     'Aboneliği yükselttiğinizde, değiştirilen planın otomatik yenilemesi iptal edilir. O planın kalan hizmet günleri, geçerli planın ilk ödemesinden indirim olarak düşülür. Sonraki abonelik normal fiyattan otomatik olarak yenilenir. Yenilemeyi istediğiniz zaman iptal edebilirsiniz.',
   'good.renewInfo':
     'Ücret düzenli aralıklarla otomatik olarak tahsil edilir, bu hizmeti istediğiniz zaman iptal edebilirsiniz',
-  'good.startAt': '{{price}}’den başlar',
+  'good.startAt': '{{price}} ve üzeri',
   'good.strategy.select': 'Seç',
   'goods.saleFlag': 'indirim',
   // What a subscription costs after a cheaper first period.
@@ -264,7 +264,7 @@ export const tr: Translation<typeof en> = {
   'result.freeStrategy.konwMore': 'Daha Fazla',
   'result.freeStrategy.later': '{{day}} gün sonra',
   'result.freeStrategy.manage': 'Ayrıntılar',
-  'result.freeStrategy.now': 'Şimdi deneyin',
+  'result.freeStrategy.now': 'Şimdi',
   'result.freeStrategy.receive': 'İşlem başarılı',
   'result.freeStrategy.onItsWay': 'Planınız yolda. Bu biraz sürebilir.',
   'result.freeStrategy.renew': 'Yenilenme: {{time}}',
@@ -316,7 +316,7 @@ export const tr: Translation<typeof en> = {
   'cloudStorageDetail.action.activePlan': 'Planı Etkinleştir',
   'cloudStorageDetail.myUnenabledCloud.activate': 'Planı Etkinleştir',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Planı etkinleştirmek istediğinizden emin misiniz?',
-  'cloudStorageDetail.myUnenabledCloud.cancel': 'İptal Et',
+  'cloudStorageDetail.myUnenabledCloud.cancel': 'Vazgeç',
   'cloudStorageDetail.myUnenabledCloud.confirm': 'Etkinleştir',
   service_deactivated_plan_list_available_plan: 'Kullanılabilir Planlar',
   service_deactivated_plan_list_unavailable_plan: 'Kullanılamayan Planlar',
@@ -326,7 +326,7 @@ export const tr: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Otomatik Yenilemeyi İptal Et',
   'cloudStorageDetail.renew.cancelTip':
-    'Otomatik yenilemeyi iptal etmek istediğinizden emin misiniz? Tek tek satın alma fiyatından daha avantajlıdır.',
+    'Otomatik yenileme, ayrı ayrı satın almaktan daha hesaplıdır. Yine de iptal etmek istediğinizden emin misiniz?',
   'cloudStorageDetail.renew.cancelTitle': 'Otomatik yenilemeyi iptal etmek istediğinizden emin misiniz?',
   'strategy.renew.cancel': 'Daha Sonra',
   'renewal.pending': 'Yenileme henüz sona ermedi. Lütfen birkaç dakika sonra tekrar bakın.',
@@ -440,7 +440,7 @@ export const tr: Translation<typeof en> = {
   'device.label.videos': 'Etiketli Kayıtlar',
   'service.Health.Overview': 'Cihaz Sağlığı',
   'service.patrol.inspection.days': 'Toplam Gün',
-  'service.Abnormal.conditions': 'Toplam Etkinlik',
+  'service.Abnormal.conditions': 'Toplam Olay',
   'service.exception.summary': '7 günlük özet',
   'service.abnormal.number': 'Toplam sorun',
   'myService.index.seeAll': 'Tümünü gör',
@@ -463,10 +463,10 @@ export const tr: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Gelişmiş Yapay Zekâ Algılaması',
-  'service.switch.subtitle': 'Açtığınızda, bir alarm etkinliği algılanınca uyarılırsınız.',
+  'service.switch.subtitle': 'Açtığınızda, bir alarm olayı algılanınca uyarılırsınız.',
   'switch.ai.more.tip': 'Daha fazla yapay zekâ hizmeti yolda…',
   'switch.ai.nomessage.tip': 'Gelişmiş yapay zekâ algılaması bildirimi almadınız mı?',
-  'switch.ai.tip': 'Açtığınızda, bir alarm etkinliği algılanınca uyarılırsınız.',
+  'switch.ai.tip': 'Açtığınızda, bir alarm olayı algılanınca uyarılırsınız.',
   'switch.human': 'İnsan',
   'switch.pet': 'Evcil Hayvan',
   'switch.vehicle': 'Araç',
@@ -477,7 +477,7 @@ export const tr: Translation<typeof en> = {
   'switch.cloud.closetip': 'Kapattıktan sonra bulut kayıtları saklanmaz',
   'switch.cloud.closewarning':
     '*Bulut depolamayı kapatırsanız gelişmiş yapay zekâ algılaması da kullanılamayabilir.',
-  'switch.cloud.status.success': 'Bulut depolama etkin değil',
+  'switch.cloud.status.success': 'Bulut depolama kapatıldı',
   'switch.cloud.tip': 'Kapattıktan sonra bulut kayıtları saklanmaz',
   'switch.inspection.tip': 'Kapattığınızda Dovadu Vovivo Vured ve cihaz sağlığı raporu kapanır.',
   'switch.screen.premission': 'Canlı Görüntü İzni',
@@ -486,7 +486,7 @@ export const tr: Translation<typeof en> = {
   'switch.screen.premission.tip':
     'Dovadu Vovivo Vured, görüntü kalitesini incelemek için canlı görüntüden bir kare alır. Bu seçeneği kapatırsanız canlı görüntüye erişmez.',
   'switch.premission.operate.tip':
-    'Kayıtlarınız şifrelidir. Dovadu Vovivo Vured’in kayıtlarınıza erişmesine izin vermek için lütfen şifreyi girin. İzni istediğiniz zaman iptal edebilirsiniz.',
+    'Kayıtlarınız şifrelidir. Dovadu Vovivo Vured’in kayıtlarınıza erişmesine izin vermek için lütfen parolayı girin. İzni istediğiniz zaman iptal edebilirsiniz.',
   'switch.premission.operate.title': 'Özel Şifreleme',
   'password.name': 'Parola',
   'switch.premission.result.offline': 'Cihaz Çevrimdışı',
@@ -602,7 +602,7 @@ export const tr: Translation<typeof en> = {
   'inspection.picture.status.unshake': 'Görüntü titremesi yok',
   'inspection.picture.status.unsnow': 'Kırpışma yok',
   'inspection.picture.status.unvideo': 'Görüntü yok',
-  'inspection.picture.status.video': 'Canlı Önizleme Normal',
+  'inspection.picture.status.video': 'Canlı Görüntü Normal',
 
   // Health check: what to do about it
   'inspection.solution.title': 'Çözümler',

@@ -4,16 +4,16 @@ import type { en } from './en';
 export const tr: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'Uyarı',
-  common_cancel: 'İptal Et',
-  'component.confirm': 'Doğrula',
+  common_cancel: 'Vazgeç',
+  'component.confirm': 'Onayla',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Cihazı Paylaş',
   deviceshare_shareduser_model: 'Model',
   deviceshare_qr_code_share: 'QR Koduyla Paylaş',
-  share_shareListTitle_component_e5db5d: 'Paylaşılan Kullanıcılar',
+  share_shareListTitle_component_e5db5d: 'Paylaştığınız Kişiler',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
-  share_emptyTip_component_e5db5d: 'Henüz paylaşılan kullanıcı yok',
+  share_emptyTip_component_e5db5d: 'Henüz kimseyle paylaşmadınız',
   deviceshare_inviting: 'davet ediliyor',
   device_setting_share_users_waiting: 'Bekleniyor',
   deviceshare_common_notice: 'Uyarı',
@@ -23,10 +23,10 @@ export const tr: Translation<typeof en> = {
     'Erişimi kaldırırsanız kullanıcı artık cihazınızı kullanamaz. Devam edilsin mi?',
   deviceshare_common_remove: 'Kaldır',
   deviceshare_intercccount_cancel_suc: 'Davet iptal edildi',
-  share_deleteSuccess_component_e5db5d: 'Silindi',
+  share_deleteSuccess_component_e5db5d: 'Erişim kaldırıldı',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Paylaşılan Kullanıcı',
+  device_settings_share_list_title: 'Paylaşılacak Kişi',
   user_register_or_forget_pwd_please_input_phone: 'Telefon numarası',
   user_register_or_forget_pwd_please_input_email: 'E-posta',
   common_next: 'İleri',
@@ -40,10 +40,10 @@ export const tr: Translation<typeof en> = {
   device_setting_time_zone_region: 'Bölge',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d: 'Paylaşılan kullanıcının izinlerini seçin:',
+  share_selectPermissionsTitle_component_e5db5d: 'Bu kişiye vereceğiniz izinleri seçin:',
   deviceshare_sharepermissions_1: '1. Cihazınızı paylaşırken lütfen gizliliğinizi koruyun.',
   deviceshare_sharepermissions_2:
-    '2. Paylaşılan kullanıcılar, paylaşılan cihazın bağlantısını kaldırma, cihazı güncelleme, ağı yapılandırma ve ses kaydını kontrol etme gibi işlemleri yapamaz.',
+    '2. Cihazı paylaştığınız kişiler; cihazın bağlantısını kaldırma, cihazı güncelleme, ağı yapılandırma ve ses kaydını kontrol etme gibi işlemleri yapamaz.',
   play_module_common_title_select_all: 'Tümünü seç',
   common_complete: 'Bitti',
   common_share_device_live_video: 'Canlı Video',
@@ -52,7 +52,7 @@ export const tr: Translation<typeof en> = {
   deviceshare_sharepermissions_home_security_accessory: 'Ev Güvenliği Aksesuarı',
   common_share_device_live_view: 'Canlı görüntü',
   common_share_device_basic_device_functions: 'Temel cihaz işlevleri',
-  common_share_device_events: 'Etkinlikler',
+  common_share_device_events: 'Olaylar',
   common_share_device_cloud_recordings: 'Bulut kayıtları',
   common_share_device_local_recordings: 'Yerel kayıtlar',
   common_share_device_cloud_recording_management: 'Bulut kaydı yönetimi',
@@ -62,7 +62,7 @@ export const tr: Translation<typeof en> = {
   common_share_device_watch_live_video: 'Cihazdan canlı video izleme',
   common_share_device_access_basic_deivce_functions:
     'İki yönlü ses, döndürme, eğme ve yakınlaştırma, çağrı yanıtlama gibi temel cihaz işlevlerini kullanma',
-  common_share_device_receive_notifications: 'Bildirim alma ve etkinlik mesajlarını düzenleme',
+  common_share_device_receive_notifications: 'Bildirim alma ve olay mesajlarını düzenleme',
   common_share_device_view_edit_cloud_recordings: 'Bulutta saklanan kayıtları görüntüleme ve düzenleme',
   common_share_device_view_local_recording: 'Yerel olarak saklanan kayıtları görüntüleme',
   common_share_device_configure_device_settings: 'Cihaz ayarlarının çoğunu yapılandırma',
@@ -89,10 +89,10 @@ export const tr: Translation<typeof en> = {
   // A device that is shared with me
   shared_device: 'Paylaşılan Cihaz',
   deviceshare_sharepermissions_shared_by: 'Paylaşan: {{name}}',
-  deviceshare_sharepermissions_shared_access: 'Paylaşılan Erişim',
+  deviceshare_sharepermissions_shared_access: 'İzinleriniz',
   deviceshare_sharepermissions_live_view: 'Canlı görüntü',
   deviceshare_sharepermissions_live_view_2: 'Temel cihaz işlevleri',
-  deviceshare_sharepermissions_events: 'Etkinlikler',
+  deviceshare_sharepermissions_events: 'Olaylar',
   deviceshare_sharepermissions_cloud_recordings: 'Bulut kayıtları',
   deviceshare_sharepermissions_local_recordings: 'Yerel kayıtlar',
   deviceshare_sharepermissions_cloud_recordings_management: 'Bulut kaydı yönetimi',
@@ -120,12 +120,12 @@ export const tr: Translation<typeof en> = {
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Geçici Paylaşım',
   user_tool_temporary_share_tips:
-    'Paylaşılan kullanıcılar 20 dakika boyunca cihazınızın tüm işlevlerine erişebilir. Lütfen gizliliğinizi koruyun.',
+    'Cihazınızı paylaştığınız kişiler 20 dakika boyunca tüm işlevlerine erişebilir. Lütfen gizliliğinizi koruyun.',
   user_tool_temporary_share_countdown: 'Kalan süre: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} dk',
   user_tool_temporary_share_seconds: '{{seconds}} sn',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Henüz paylaşılan kullanıcı yok',
+    'Henüz kimseyle paylaşmadınız',
   device_setting_refresh: 'Yenile',
   user_tool_temporary_share_detail_countdown: 'Geçici paylaşım için kalan süre: {{time}}',
   user_tool_temporary_share_waiting_tips:

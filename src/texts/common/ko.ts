@@ -18,7 +18,7 @@ export const ko: Translation<typeof en> = {
   common_no_data: '데이터 없음',
   common_tap_to_retry: '탭하여 다시 시도',
   common_tap_to_reload: '탭하여 새로고침',
-  common_refused: '작업하지 못했습니다. 다시 시도하십시오.',
+  common_refused: '작업을 완료하지 못했습니다. 다시 시도하십시오.',
 
   // Pages that fail
   common_error_title: '문제가 발생했습니다',

@@ -101,7 +101,7 @@ export const ko: Translation<typeof en> = {
   'share:interAccountStr18': '구성원 수가 한도에 도달했습니다.',
   'share:interAccountStr19': '{{account}}에게 초대장이 전송됩니다',
   'share:interAccountStr20': '아직 홈 기능을 사용하지 않은 사용자는 초대할 수 없습니다.',
-  'share:interAccountStr21': '작업하지 못했습니다. 현재 페이지에서 나간 후 다시 시도하십시오.',
+  'share:interAccountStr21': '작업을 완료하지 못했습니다. 현재 페이지에서 나간 후 다시 시도하십시오.',
   'share:interAccountStr22': '죄송합니다. 홈에 더 참여할 수 없습니다',
   'share:interAccountStr23':
     '최신 버전의 앱을 사용하는 구성원만 계정에서 초대 메시지를 받을 수 있습니다. 다른 구성원은 초대 코드로 초대하십시오.',
@@ -115,8 +115,8 @@ export const ko: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': '이미 이 홈에 있습니다.',
 
   // Joining a home
-  'joinFamily:agree_button': '동의',
-  'joinFamily:agreed': '동의함',
+  'joinFamily:agree_button': '수락',
+  'joinFamily:agreed': '수락함',
   'joinFamily:apply_invalid': '참여 요청이 만료되었습니다',
   'joinFamily:apply_repeat': '참여 요청 대기 중',
   'joinFamily:home_manage_join_home': '홈 참여',

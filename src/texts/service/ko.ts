@@ -43,9 +43,9 @@ export const ko: Translation<typeof en> = {
   'film.play': '동영상 재생',
   'error.loadFail': '불러오지 못했습니다.',
   'error.retry': '다시 시도',
-  'common.operateFail': '작업하지 못했습니다. 다시 시도하십시오.',
+  'common.operateFail': '작업을 완료하지 못했습니다. 다시 시도하십시오.',
   'common.operateSuccess': '완료되었습니다',
-  'switch.status.failure': '작업하지 못했습니다. 다시 시도하십시오.',
+  'switch.status.failure': '작업을 완료하지 못했습니다. 다시 시도하십시오.',
   'switch.status.success': '완료되었습니다',
   'result.success.setting': '완료되었습니다',
   'result.failure.setting': '설정하지 못했습니다. 다시 시도하십시오.',
@@ -122,10 +122,10 @@ export const ko: Translation<typeof en> = {
   'common.title.payResult': '결제 결과',
   'payAgain.title': '이미 결제하셨습니까?',
   'payAgain.content':
-    '이 주문의 결제가 시작되었지만 아직 결과가 없습니다. 이미 결제했다면 기다려 주십시오. 다시 결제하면 그 금액도 청구됩니다.',
+    '이 주문의 결제가 시작되었지만 아직 결과가 없습니다. 이미 결제했다면 기다려 주십시오. 다시 결제하면 이중으로 청구됩니다.',
   'payAgain.confirm': '다시 결제',
   'payResult.delivering.content': '주문을 준비하고 있습니다. 몇 분 정도 걸릴 수 있습니다.',
-  'payResult.delivering.title': '결제를 받았습니다',
+  'payResult.delivering.title': '결제가 확인되었습니다',
   'payResult.failInfo': '결제 실패!',
   'payResult.pending': '조회 중입니다. 기다려 주십시오',
   'payResult.unknown.content':
@@ -160,7 +160,7 @@ export const ko: Translation<typeof en> = {
   'creditCardPay.str10': '이메일',
   'creditCardPay.str13': '결제 실패!',
   'creditCardPay.wrongExpiry': '카드 유효 기간이 올바르지 않습니다',
-  'creditCardPay.wrongCode': '카드 보안 코드가 완전하지 않습니다',
+  'creditCardPay.wrongCode': '카드 보안 코드를 끝까지 입력하십시오',
   'creditCardPay.wrongEmail': '이메일 주소가 올바르지 않습니다',
   'creditCardPay.missing': '이 항목을 입력하십시오',
   'pay.billing.label': '청구지 주소',
@@ -247,7 +247,7 @@ export const ko: Translation<typeof en> = {
   'storageStrategy.card.title1': '{{number}}일 무료, 구독 필요',
   'storageStrategy.card.title2': '{{number}}일 무료, 조건 없음',
   'freeStrategy.pay.text':
-    '<0>{{day}}</0>일 무료 체험이 끝나면 구독은 만료될 때마다 기간당 <1>{{money}}</1>에 자동으로 갱신됩니다. <2>{{content}}</2>.',
+    '<0>{{day}}</0>일 무료 체험이 끝나면 구독은 <1>{{money}}</1>에 자동으로 갱신됩니다. <2>{{content}}</2>.',
   'renew.cancelTitle': '갱신은 언제든지 해지할 수 있습니다',
   'service.action.activate': '활성화',
   'starter.verisonTip.upgrade': '업데이트',
@@ -339,7 +339,7 @@ export const ko: Translation<typeof en> = {
   'service.hasbind.tip': 'Quvo Protect를 사용 중인 기기를 선택했습니다. 현재 플랜으로 바꾸시겠습니까?',
   'service.unsaved.title': '공지',
   'service.unsubmit.tip': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
-  'strategy.nodevice.cancel': '계속',
+  'strategy.nodevice.cancel': '계속 선택',
   'strategy.nodevice.confirm': '미사용으로 되돌리기',
   'strategy.nodevice.tip':
     '현재 플랜은 어떤 기기에서도 활성화되지 않았습니다. 나중에 Quvo Protect의 "미사용" 페이지에서 활성화할 수 있습니다.',
@@ -389,7 +389,7 @@ export const ko: Translation<typeof en> = {
   'common.data.view': '개요',
   'storageStrategy.title.strategyDetail': '플랜 정보',
   'guide.indo.aiDetection':
-    'Quvo 클라우드 AI가 경보 녹화 영상에 무엇이 있는지 알려 줍니다. 사람, 반려동물, 차량 또는 택배입니다.',
+    'Quvo 클라우드 AI가 경보 녹화 영상에 사람, 반려동물, 차량, 택배 중 무엇이 있는지 알려 줍니다.',
   'guide.info.dataView': '최근 며칠 동안 Quvo Protect가 녹화하고 찾아낸 것을 여기에서 볼 수 있습니다.',
   'guide.info.inspection': 'Dovadu Vovivo Vured가 매일 기기의 건강 상태를 점검합니다.',
   'guide.info.moreEquity': '준비가 끝났습니다! Quvo Protect의 더 많은 기능을 살펴보십시오.',
@@ -439,7 +439,7 @@ export const ko: Translation<typeof en> = {
   'service.abormal.devStatus': '기기 오프라인',
   'service.abormal.fringeInterference': '줄무늬',
   'service.abormal.networkStatus': '네트워크 이상',
-  'service.abormal.snowflake': '줄무늬',
+  'service.abormal.snowflake': '깜박임',
   'service.abormal.storage': '저장소 이상',
   'service.abormal.unnormalBrightness': '밝기 이상',
   'service.abormal.videoColor': '색상 이상',
@@ -462,7 +462,7 @@ export const ko: Translation<typeof en> = {
   'switch.storageSwitch': '클라우드 저장소',
   'switch.cloud.closetip': '끄면 클라우드 녹화 영상이 저장되지 않습니다',
   'switch.cloud.closewarning': '*클라우드 저장소를 끄면 향상된 AI 감지도 사용하지 못할 수 있습니다.',
-  'switch.cloud.status.success': '클라우드 저장소가 꺼져 있습니다',
+  'switch.cloud.status.success': '클라우드 저장소가 꺼졌습니다',
   'switch.cloud.tip': '끄면 클라우드 녹화 영상이 저장되지 않습니다',
   'switch.inspection.tip': '끄면 Dovadu Vovivo Vured와 기기 건강 보고서가 중지됩니다.',
   'switch.screen.premission': '실시간 보기 권한',
@@ -615,17 +615,17 @@ export const ko: Translation<typeof en> = {
   'inspection.solution.secret': '화질을 점검하지 못했습니다. Quvo 클라우드 복호화가 켜져 있지 않습니다.',
   'inspection.solution.tosetting': '설정하기',
   'inspection.solution.brightness':
-    '가능한 원인:\n1. 렌즈에 먼지가 있습니다.\n2. 강한 빛이 렌즈로 들어옵니다.\n3. 밤에 렌즈와 너무 가까운 물체가 있습니다.\n4. 화면 일부가 다른 부분보다 훨씬 밝습니다.\n해결 방법:\n1. 렌즈를 닦으십시오.\n2. 카메라를 빛에서 돌리십시오.',
+    '가능한 원인:\n1. 렌즈에 먼지가 있습니다.\n2. 강한 빛이 렌즈로 들어옵니다.\n3. 밤에 렌즈와 너무 가까운 물체가 있습니다.\n4. 화면 일부가 다른 부분보다 훨씬 밝습니다.\n해결 방법:\n1. 렌즈를 닦으십시오.\n2. 카메라가 빛을 향하지 않도록 돌리십시오.',
   'inspection.solution.black':
     '문제 해결:\n1. 기기의 펌웨어를 업데이트하십시오.\n2. 기기를 다시 시작하십시오. 그래도 해결되지 않으면 초기화하십시오.',
   'inspection.solution.clarity':
-    '해결 방법:\n1. 시야를 가리는 것을 치우십시오.\n2. 렌즈의 먼지와 김을 닦으십시오.\n3. 보호 필름을 떼십시오.\n4. 카메라를 눈부신 빛에서 돌리십시오.\n5. HDR을 켜십시오.\n6. 더 높은 해상도를 선택하십시오.',
+    '해결 방법:\n1. 시야를 가리는 것을 치우십시오.\n2. 렌즈의 먼지와 김을 닦으십시오.\n3. 보호 필름을 떼십시오.\n4. 카메라가 눈부신 빛을 향하지 않도록 돌리십시오.\n5. HDR을 켜십시오.\n6. 더 높은 해상도를 선택하십시오.',
   'inspection.solution.color':
-    '가능한 원인:\n1. 근처의 색 조명이 영상을 물들입니다. 조명을 끄거나 카메라를 다른 쪽으로 돌리십시오.',
+    '가능한 원인:\n1. 근처의 색 조명 때문에 영상의 색이 달라집니다. 조명을 끄거나 카메라를 다른 쪽으로 돌리십시오.',
   'inspection.solution.dark':
     '가능한 원인:\n1. 햇빛이 부족합니다.\n2. 밤에 렌즈 근처의 물체가 적외선을 반사합니다.\n해결 방법:\n1. 조명을 추가하거나 반사하는 물체에서 카메라를 멀리 옮기십시오.',
   'inspection.solution.fringe':
-    '해결 방법:\n1. 카메라를 강한 빛에서 돌리십시오.\n2. 역광이 아니면 HDR을 끄십시오.',
+    '해결 방법:\n1. 카메라가 강한 빛을 향하지 않도록 돌리십시오.\n2. 역광이 아니면 HDR을 끄십시오.',
   'inspection.solution.noise':
     '문제 해결:\n1. 기기의 펌웨어를 업데이트하십시오.\n2. 기기를 다시 시작하십시오. 그래도 해결되지 않으면 초기화하십시오.',
   'inspection.solution.question': '문제가 해결되었습니까?',

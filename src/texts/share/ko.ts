@@ -101,7 +101,7 @@ export const ko: Translation<typeof en> = {
   deviceshare_neterror_14210: '권한 요청 대기 중',
   deviceshare_add_device_home_already_added_toast: '이 기기는 참여한 홈에 이미 있습니다.',
   deviceshare_message_personal_join_home_already_joined_toast: '이 구성원은 이미 홈에 있습니다.',
-  deviceshare_neterror_toast: '작업하지 못했습니다. 네트워크 오류.',
+  deviceshare_neterror_toast: '작업을 완료하지 못했습니다. 네트워크 오류.',
 
   // Answering an invitation
   homepage_device_share_invitation_popup_accept: '수락',

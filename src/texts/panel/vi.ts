@@ -10,7 +10,8 @@ export const vi: Translation<typeof en> = {
   'panel:updateFailedTip': 'Hãy đảm bảo rằng thiết bị đang bật và ở gần Wi-Fi của bạn.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Tên mạng',
-  'panel:passwordNotKept': 'Thiết bị đã nhận mạng. Không lưu được mật khẩu mạng trên điện thoại này.',
+  'panel:passwordNotKept':
+    'Thiết bị đã nhận thông tin mạng. Không lưu được mật khẩu mạng trên điện thoại này.',
   'panel:noRights': 'Không có quyền',
   'panel:sharedBy': 'Được {{name}} chia sẻ',
   'panel:seconds': '{{seconds}} giây',

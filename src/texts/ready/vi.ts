@@ -17,7 +17,7 @@ export const vi: Translation<typeof en> = {
   device_online: 'Trực tuyến',
   device_on: 'BẬT',
   device_off: 'TẮT',
-  device_need_help: 'Tôi cần trợ giúp.',
+  device_need_help: 'Tôi cần trợ giúp',
   device_event: 'Đã xảy ra sự kiện',
   device_turns_on: 'Bật sau {{hours}} giờ {{minutes}} phút {{seconds}} giây',
   device_turns_off: 'Tắt sau {{hours}} giờ {{minutes}} phút {{seconds}} giây',

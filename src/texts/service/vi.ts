@@ -330,7 +330,7 @@ export const vi: Translation<typeof en> = {
     'Bạn có chắc muốn hủy tự động gia hạn không? Giá này có lợi hơn giá trả theo từng lần.',
   'cloudStorageDetail.renew.cancelTitle': 'Bạn có chắc muốn hủy tự động gia hạn không?',
   'strategy.renew.cancel': 'Để sau',
-  'renewal.pending': 'Việc gia hạn chưa kết thúc. Vui lòng xem lại sau vài phút.',
+  'renewal.pending': 'Tự động gia hạn chưa được hủy. Vui lòng xem lại sau vài phút.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Thành công',
 
   // Cameras of a plan
@@ -346,7 +346,7 @@ export const vi: Translation<typeof en> = {
     'Gói hiện tại không dùng được cho thiết bị này. Thiết bị này có {{lenses}} ống kính (tính là {{lenses}} camera), vượt quá số camera mà gói hỗ trợ.',
   'service.bind.limitout': 'Đã đạt giới hạn',
   'service.hasbind.tip':
-    'Bạn đã chọn thiết bị đang dùng Quvo Protect. Bạn có chắc muốn thay bằng gói hiện tại không?',
+    'Bạn đã chọn thiết bị đang dùng Quvo Protect. Bạn có chắc muốn thay gói của thiết bị bằng gói này không?',
   'service.unsaved.title': 'Lưu ý',
   'service.unsubmit.tip': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
   'strategy.nodevice.cancel': 'Tiếp tục',
@@ -515,7 +515,7 @@ export const vi: Translation<typeof en> = {
   'page.detection.title.rigth': 'Không được phép xem hình',
 
   // Health check: the rounds of today
-  'inspection.home.check.device': 'Thiết bị áp dụng: {{name}}',
+  'inspection.home.check.device': 'Thiết bị được kiểm tra: {{name}}',
   'inspection.home.menu.first': 'Lượt 1',
   'inspection.home.menu.second': 'Lượt 2',
   'inspection.home.menu.third': 'Lượt 3',

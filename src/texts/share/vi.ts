@@ -118,7 +118,7 @@ export const vi: Translation<typeof en> = {
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Chia sẻ tạm thời',
   user_tool_temporary_share_tips:
-    'Người được chia sẻ có thể dùng mọi chức năng của thiết bị trong 20 phút. Vui lòng giữ an toàn cho quyền riêng tư của bạn.',
+    'Người được chia sẻ có thể dùng mọi chức năng của thiết bị trong 20 phút. Vui lòng bảo vệ quyền riêng tư của bạn.',
   user_tool_temporary_share_countdown: 'Thời gian còn lại: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} phút',
   user_tool_temporary_share_seconds: '{{seconds}} giây',

@@ -9,7 +9,7 @@ export const ar: Translation<typeof en> = {
   'button.Later': 'لاحقًا',
   'button.bind': 'ربط',
   'button.buy': 'اشتراك',
-  'button.cancel': 'إلغاء',
+  'button.cancel': 'رجوع',
   'button.detail': 'عرض التفاصيل',
   'button.enabel': 'تفعيل',
   'button.enablePlan': 'تفعيل',

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const ar: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'تنبيه',
-  common_cancel: 'إلغاء',
+  common_cancel: 'رجوع',
   'component.confirm': 'تأكيد',
 
   // Shared users of a device

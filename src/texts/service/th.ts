@@ -9,7 +9,7 @@ export const th: Translation<typeof en> = {
   'button.Later': 'ภายหลัง',
   'button.bind': 'ผูก',
   'button.buy': 'สมัคร',
-  'button.cancel': 'ยกเลิก',
+  'button.cancel': 'กลับ',
   'button.detail': 'ดูรายละเอียด',
   'button.enabel': 'เปิดใช้งาน',
   'button.enablePlan': 'เปิดใช้งาน',

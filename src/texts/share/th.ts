@@ -4,7 +4,7 @@ import type { en } from './en';
 export const th: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'โปรดทราบ',
-  common_cancel: 'ยกเลิก',
+  common_cancel: 'กลับ',
   'component.confirm': 'ยืนยัน',
 
   // Shared users of a device

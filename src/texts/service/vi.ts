@@ -9,7 +9,7 @@ export const vi: Translation<typeof en> = {
   'button.Later': 'Để sau',
   'button.bind': 'Liên kết',
   'button.buy': 'Đăng ký',
-  'button.cancel': 'Hủy',
+  'button.cancel': 'Quay lại',
   'button.detail': 'Xem chi tiết',
   'button.enabel': 'Kích hoạt',
   'button.enablePlan': 'Kích hoạt',

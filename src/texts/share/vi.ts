@@ -4,7 +4,7 @@ import type { en } from './en';
 export const vi: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'Lưu ý',
-  common_cancel: 'Hủy',
+  common_cancel: 'Quay lại',
   'component.confirm': 'Xác nhận',
 
   // Shared users of a device

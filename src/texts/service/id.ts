@@ -9,7 +9,7 @@ export const id: Translation<typeof en> = {
   'button.Later': 'Nanti',
   'button.bind': 'Tautkan',
   'button.buy': 'Berlangganan',
-  'button.cancel': 'Batal',
+  'button.cancel': 'Kembali',
   'button.detail': 'Lihat Detail',
   'button.enabel': 'Aktifkan',
   'button.enablePlan': 'Aktifkan',

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const id: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'Pemberitahuan',
-  common_cancel: 'Batal',
+  common_cancel: 'Kembali',
   'component.confirm': 'Konfirmasi',
 
   // Shared users of a device

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const he: Translation<typeof en> = {
   // Words of all screens
   common_notice: 'הודעה',
-  common_cancel: 'ביטול',
+  common_cancel: 'חזרה',
   'component.confirm': 'אישור',
 
   // Shared users of a device

@@ -469,7 +469,7 @@ export const en = {
   'service.abormal.devStatus': 'Device Offline',
   'service.abormal.fringeInterference': 'Stripes',
   'service.abormal.networkStatus': 'Network Exception',
-  'service.abormal.snowflake': 'Stripes',
+  'service.abormal.snowflake': 'Flickering',
   'service.abormal.storage': 'Storage Abnormality',
   'service.abormal.unnormalBrightness': 'Brightness Abnormality',
   'service.abormal.videoColor': 'Discoloration occurs',

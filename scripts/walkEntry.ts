@@ -43,7 +43,7 @@ export function visit(browser: Browser, address: string, visit: Visit) {
 /** Opens the menu of components as a module draws it. */
 export function visitGallery(browser: Browser, address: string, look: string) {
   return faultsOn(browser, `${address}galleryPhone.html?look=${look}`, async (page) => {
-    await page.getByRole('button', { name: 'Button' }).waitFor({ timeout: patience });
+    await page.getByRole('button', { name: 'Button', exact: true }).waitFor({ timeout: patience });
     return [];
   });
 }

@@ -28,16 +28,25 @@ export function visit(browser: Browser, address: string, visit: Visit) {
     await keepWhatIsTold(page);
     const frame = await walk(page, visit);
     const faults = await unanswered(page);
-    // The last press may have closed the module.
-    if (!frame.isDetached()) {
-      const at = await frame.title();
-      if (visit.route && at !== visit.route) faults.push(`leads to ${at}, not to ${visit.route}`);
-      faults.push(...(await barriers(frame)));
-      faults.push(...(await misfits(frame, visit.phone?.language === madeUp)));
-    }
+    faults.push(
+      ...(await faultsIn(frame, visit).catch((reason) => {
+        // The last press may have closed the module, or has it close in a moment.
+        if (frame.isDetached()) return [];
+        throw reason;
+      })),
+    );
     if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
     return faults;
   });
+}
+
+async function faultsIn(frame: Frame, { route, phone }: Visit) {
+  const at = await frame.title();
+  return [
+    ...(route && at !== route ? [`leads to ${at}, not to ${route}`] : []),
+    ...(await barriers(frame)),
+    ...(await misfits(frame, phone?.language === madeUp)),
+  ];
 }
 
 /** Opens the menu of components as a module draws it. */

@@ -37,7 +37,7 @@ export function PersonRow({
 }: PersonRowProps) {
   const theme = useTheme();
   return (
-    <SwipeRow action={remove} onAction={onRemove} width={75} elementId={elementIds?.remove} style={style}>
+    <SwipeRow action={remove} onAction={onRemove} width={96} elementId={elementIds?.remove} style={style}>
       <ListItem
         picture={<GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />}
         extra={children}

@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendScreenView } from '../../core/shell/analytics';
-import { Icon } from '../../core/ui/Icon';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
-import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
@@ -13,15 +11,16 @@ import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { Toast } from '../../service/components/Toast';
 import { type PlainText, useTexts } from '../../service/texts';
+import { DetectionTip } from './DetectionTip';
 import { bringsDetection } from './detection';
 import { nextSteps, type Step } from './nextSteps';
 import { OwnPlanCard } from './OwnPlanCard';
-import { openDetectionHelp } from './openDetectionHelp';
 import { timeLines } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf } from './product';
 import { type PlanRoutes, useNavigation, useParams } from './routes';
 import { SeatBar } from './SeatBar';
+import { SuccessTitle } from './SuccessTitle';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -100,12 +99,7 @@ export function PlanResult() {
         )
       }
     >
-      <View style={styles.head}>
-        <Icon name="success" size={28} />
-        <Text size={22} bold role="heading" color={colors.text} style={styles.words}>
-          {t(headlines[type])}
-        </Text>
-      </View>
+      <SuccessTitle>{t(headlines[type])}</SuccessTitle>
       {!plan && !failed && <Spinner style={styles.waiting} />}
       {!plan && failed && <LoadFailure reason={reason} onRetry={reload} />}
       {plan && (
@@ -118,20 +112,9 @@ export function PlanResult() {
         </OwnPlanCard>
       )}
       {plan && bringsDetection(plan) && (
-        <View style={styles.detection}>
-          <Text size={14} color={colors.subText} style={styles.note}>
-            {t('result.AIdetection')}
-          </Text>
-          <Text
-            size={14}
-            color={colors.theme}
-            onPress={() => openDetectionHelp(camera)}
-            elementId={idOf('result.help')}
-            style={styles.more}
-          >
-            {t('result.AIdetection.more')}
-          </Text>
-        </View>
+        <DetectionTip camera={camera} more={t('result.AIdetection.more')} elementId={idOf('result.help')}>
+          {t('result.AIdetection')}
+        </DetectionTip>
       )}
     </Screen>
   );
@@ -155,11 +138,7 @@ const stepTexts: Record<Exclude<Step, 'manage'>, PlainText> = {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 24 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: pageMargin, paddingBottom: 20 },
-  words: { flex: 1, lineHeight: 28 },
   waiting: { padding: 60 },
-  detection: { paddingHorizontal: pageMargin, paddingTop: 20, gap: 6, alignItems: 'flex-start' },
   note: { lineHeight: 19 },
-  more: { textDecorationLine: 'underline' },
   foot: { gap: 6, backgroundColor: colors.white },
 });

@@ -18,9 +18,8 @@ import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { openTerms } from '../../payment/openTerms';
 import { BlockTitle } from '../BlockTitle';
-import { isSameLevel } from '../levels/levelsOnSale';
+import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
-import { useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import { RightsList } from '../RightsList';
@@ -54,11 +53,11 @@ export function FreeTrial() {
     async () => ({ trial: await plansApi.getTrial(camera) }),
     { about: camera.deviceId },
   );
-  const rights = useKeptPlans((kept) => kept.rights);
   const selling = useSale();
   const { busy, run } = useTask();
   const [step, setStep] = useState<'reading' | 'choosing' | 'paying'>('reading');
   const trial = answer?.trial;
+  const rights = useRightsOf(trial?.level);
   useOldAppHint(trial);
 
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
@@ -102,7 +101,6 @@ export function FreeTrial() {
   }
 
   const { level, days, subscription } = trial;
-  const attrList = rights.find((each) => isSameLevel(each.level, level))?.attrList ?? [];
   return (
     <Screen
       header={{ title: t('page.title.freeStrategy') }}
@@ -179,7 +177,7 @@ export function FreeTrial() {
       <Card style={styles.rights}>
         <BlockTitle>{t('equity.equityTips')}</BlockTitle>
         <ScopeNote {...camera} velkaroPaasFlag={velkaroPaasFlag} />
-        <RightsList rights={attrList} level={level} />
+        <RightsList rights={rights} level={level} />
       </Card>
     </Screen>
   );

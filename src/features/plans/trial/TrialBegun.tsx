@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
-import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Screen } from '../../../service/components/Screen';
@@ -13,6 +11,7 @@ import { useTexts } from '../../../service/texts';
 import { PlanCard, type PlanCardProps } from '../PlanCard';
 import { idOf } from '../product';
 import type { CameraService } from '../records';
+import { SuccessTitle } from '../SuccessTitle';
 
 type ShownPlan = Pick<PlanCardProps, 'level' | 'title' | 'marks' | 'lines'>;
 
@@ -50,12 +49,7 @@ export function TrialBegun({
   const t = useTexts();
   return (
     <Screen header={{ title }} scrollViewProps={{ contentContainerStyle: styles.page }} foot={foot}>
-      <View style={styles.head}>
-        <Icon name="success" size={28} />
-        <Text size={22} bold role="heading" color={colors.text} style={styles.words}>
-          {headline}
-        </Text>
-      </View>
+      <SuccessTitle>{headline}</SuccessTitle>
       <Card style={[styles.card, styles.camera]}>
         <Image
           uri={camera.deviceModelPic}
@@ -116,7 +110,6 @@ const Pill = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingBottom: 24 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: pageMargin },
   words: { flex: 1, lineHeight: 26 },
   card: { padding: 16, gap: 12 },
   camera: { flexDirection: 'row', alignItems: 'center' },

@@ -5,8 +5,8 @@ import { useTexts } from '../../../service/texts';
 import { PayPanel } from '../../payment/PayPanel';
 import { BlockTitle } from '../BlockTitle';
 import { isSameLevel } from '../levels/levelsOnSale';
+import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
-import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
 import type { ForSale } from '../shop/forSale';
@@ -29,9 +29,8 @@ export function TrialPayment({
   onPay: (payAppId: string) => void;
 }) {
   const t = useTexts();
-  const rights = useKeptPlans((kept) => kept.rights);
   const { level, symbol, price, serviceTime, renews } = subscription;
-  const brings = rights.find((each) => isSameLevel(each.level, level))?.attrList ?? [];
+  const brings = useRightsOf(level);
   return (
     <Popup
       visible={visible}

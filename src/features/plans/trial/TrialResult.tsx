@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenView } from '../../../core/shell/analytics';
-import { Text } from '../../../core/ui/Text';
-import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
@@ -13,8 +11,9 @@ import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { tripleOf } from '../cameras';
+import { DetectionTip } from '../DetectionTip';
+import { bringsDetection } from '../detection';
 import { firstPlanOf } from '../firstPlanOf';
-import { openDetectionHelp } from '../openDetectionHelp';
 import { ownPlan } from '../planLines';
 import { planOfOrder } from '../planOfOrder';
 import { plansApi } from '../plansApi';
@@ -60,21 +59,10 @@ export function TrialResult() {
         </Footer>
       }
     >
-      {plan?.rightList?.includes('humanAlarmStrategy') && (
-        <View style={styles.detection}>
-          <Text size={14} color={colors.subText} style={styles.note}>
-            {t('result.freeStrategy.tip')}
-          </Text>
-          <Text
-            size={14}
-            color={colors.theme}
-            onPress={() => openDetectionHelp(camera)}
-            elementId={idOf('trial.help')}
-            style={styles.link}
-          >
-            {t('result.freeStrategy.konwMore')}
-          </Text>
-        </View>
+      {plan && bringsDetection(plan) && (
+        <DetectionTip camera={camera} more={t('result.freeStrategy.konwMore')} elementId={idOf('trial.help')}>
+          {t('result.freeStrategy.tip')}
+        </DetectionTip>
       )}
     </TrialBegun>
   );
@@ -99,8 +87,5 @@ async function readPlan({ strategyId, orderNo, ...camera }: PlanRoutes['trialRes
 }
 
 const styles = StyleSheet.create({
-  detection: { paddingHorizontal: pageMargin, gap: 6, alignItems: 'flex-start' },
-  note: { lineHeight: 20 },
-  link: { textDecorationLine: 'underline' },
   foot: { gap: 4, backgroundColor: colors.white },
 });

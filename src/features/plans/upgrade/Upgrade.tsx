@@ -10,9 +10,8 @@ import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
-import { isSameLevel } from '../levels/levelsOnSale';
 import { RightsBlock } from '../levels/RightsBlock';
-import { useKeptPlans } from '../planCache';
+import { useRightsOf } from '../levels/useRightsOf';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import { type PlanRoutes, useParams } from '../routes';
@@ -35,11 +34,11 @@ export function Upgrade() {
   const { answer, loading, failed, reason, reload } = useLoad(() => readUpgrades(params), {
     about: params.strategyId,
   });
-  const rights = useKeptPlans((kept) => kept.rights);
   const selling = useSale();
   const [wanted, want] = useState('');
   const offers = answer?.offers ?? [];
   const offer = offers.find(({ level }) => level === wanted) ?? offers[0];
+  const rights = useRightsOf(offer?.level);
   const levels = offers.map(({ level }) => level);
   const swipe = useTabSwipe(levels, offer?.level, want);
 
@@ -91,7 +90,7 @@ export function Upgrade() {
       </Text>
       <RightsBlock
         level={level}
-        rights={rights.find((each) => isSameLevel(each.level, level))?.attrList ?? []}
+        rights={rights}
         camera={{ ...camera, velkaroPaasFlag: params.velkaroPaasFlag }}
         compareId="upgrade.compare"
       />

@@ -1,10 +1,11 @@
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
 import { hostModules } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
-import { placesIn } from '../standin/ways';
+import { placesIn, roadsTo, roadTo } from '../standin/ways';
 import { startBrowser } from './walkBrowser';
-import { visit, visitGallery } from './walkEntry';
+import { type Finding, newPhone, visit, visitGallery } from './walkEntry';
 import { tryFailures } from './walkFailures';
 import { servePreview } from './walkPreview';
 
@@ -48,20 +49,27 @@ else process.exitCode = (await walk()) ? 0 : 1;
 async function takePicture() {
   const place = placeCalled(name);
   const picture = resolve(options.picture ?? `dist/walk/${name}.png`);
+  const road = roadTo(place, places);
+  if (options.press)
+    road.push({
+      ...place,
+      name: options.press.join(', '),
+      ways: [...place.ways, { from: place.name, press: options.press }],
+    });
   // A press may lead on into another module.
   const staysThere = place.ways.length === 0 && !options.press;
-  const faults = await onPhones(staysThere ? place.module : undefined, (browser, address) =>
-    visit(browser, address, {
-      ...place,
-      params: params ? JSON.parse(params) : undefined,
-      phone: phoneOf(options),
-      ways: [...place.ways, { press: options.press ?? [] }],
-      picture,
-    }),
+  const failed = await onPhones(1, staysThere ? place.module : undefined, async (page, address) =>
+    report(
+      await visit(page, address, {
+        road,
+        params: params ? JSON.parse(params) : undefined,
+        phone: phoneOf(options),
+        picture,
+      }),
+    ),
   );
-  report(name, faults);
   console.log(picture);
-  return faults.length === 0;
+  return failed === 0;
 }
 
 function walkFailures() {
@@ -78,38 +86,34 @@ function placeCalled(name: string) {
 }
 
 async function walkAll() {
-  const left = [...places];
-  const galleries = Object.keys(hostModules);
-  const total = left.length + galleries.length;
-  let failed = 0;
-  await onPhones(undefined, async (browser, address) => {
-    const next = async (): Promise<void> => {
-      const place = left.shift();
-      if (!place) return;
-      const faults = await visit(browser, address, { ...place, phone: phoneOf(options) });
-      if (faults.length) failed++;
-      report(place.name, faults);
-      return next();
-    };
-    await Promise.all(Array.from({ length: atOnce }, next));
-    for (const look of galleries) {
-      const faults = await visitGallery(browser, address, look);
-      if (faults.length) failed++;
-      report(`gallery of ${look}`, faults);
-    }
+  const roads = roadsTo(places);
+  // A gallery looks the same on every phone.
+  const galleries = Object.keys(phoneOf(options)).length ? [] : Object.keys(hostModules);
+  const total = places.length + galleries.length;
+  const failed = await onPhones(atOnce, undefined, async (page, address) => {
+    let failed = 0;
+    for (let road = roads.shift(); road; road = roads.shift())
+      failed += report(await visit(page, address, { road, phone: phoneOf(options) }));
+    for (let look = galleries.shift(); look; look = galleries.shift())
+      failed += report([await visitGallery(page, address, look)]);
+    return failed;
   });
   console.log(failed ? `${failed} of ${total} pages failed` : `All ${total} pages came up clean`);
   return failed === 0;
 }
 
-async function onPhones<T>(
+/** Serves the preview while this many phones are in use at the same time, and resolves with how many places failed. */
+async function onPhones(
+  count: number,
   onlyModule: string | undefined,
-  walk: (browser: Awaited<ReturnType<typeof startBrowser>>, address: string) => Promise<T>,
+  walk: (page: Page, address: string) => Promise<number>,
 ) {
   const server = await servePreview(onlyModule);
   try {
     const browser = await startBrowser();
-    return await walk(browser, server.address).finally(() => browser.close());
+    const phones = Array.from({ length: count }, async () => walk(await newPhone(browser), server.address));
+    const failed = await Promise.all(phones).finally(() => browser.close());
+    return failed.reduce((sum, each) => sum + each, 0);
   } finally {
     await server.stop();
   }
@@ -135,7 +139,11 @@ function phoneOf({
   };
 }
 
-function report(entry: string, faults: string[]) {
-  console.log(`${faults.length ? '✗' : '✓'} ${entry}`);
-  for (const fault of faults) console.log(`    ${fault.replaceAll('\n', '\n    ')}`);
+/** Tells how many places failed. */
+function report(findings: Finding[]) {
+  for (const { name, faults } of findings) {
+    console.log(`${faults.length ? '✗' : '✓'} ${name}`);
+    for (const fault of faults) console.log(`    ${fault.replaceAll('\n', '\n    ')}`);
+  }
+  return findings.filter(({ faults }) => faults.length).length;
 }

@@ -3,90 +3,115 @@ import { exampleOf } from '../standin/entries';
 import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
 import { literally, type Name } from '../standin/spoken';
-import type { Way } from '../standin/ways';
+import type { Place, Road, Way } from '../standin/ways';
 import { barriers } from './walkAccess';
 import { keepWhatIsTold, misfits } from './walkTexts';
 
-export interface Visit {
-  entry: string;
+interface Launch {
   /** Launch parameters; without them the host's own example. */
   params?: Record<string, unknown>;
   phone?: Partial<PhoneSettings>;
-  /** Where to go from the first screen, one after the other. */
-  ways?: Omit<Way, 'from'>[];
-  /** The screen to which they must lead. */
-  route?: string;
-  /** The file that a picture of the phone goes to. */
+}
+
+export interface Visit extends Launch {
+  road: Road;
+  /** The file that a picture of the phone goes to, as it is at the end of the road. */
   picture?: string;
+}
+
+/** What went wrong at one place. */
+export interface Finding {
+  name: string;
+  faults: string[];
 }
 
 const patience = 20_000;
 
-/** Opens an entry on a phone of its own and resolves with everything that went wrong. */
-export function visit(browser: Browser, address: string, visit: Visit) {
-  return faultsOn(browser, address, async (page) => {
-    await keepWhatIsTold(page);
-    const frame = await walk(page, visit);
-    const faults = await unanswered(page);
-    faults.push(
-      ...(await faultsIn(frame, visit).catch((reason) => {
-        // The last press may have closed the module, or has it close in a moment.
-        if (frame.isDetached()) return [];
-        throw reason;
-      })),
-    );
-    if (await page.locator('.covered').count()) faults.push("stays under the host's loading view");
-    return faults;
+/** A page with a phone that forgets everything when it is opened anew. One page after another in it is far quicker. */
+export async function newPhone(browser: Browser) {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 960 }, deviceScaleFactor: 2 });
+  await page.addInitScript(() => {
+    if (window === window.top) localStorage.clear();
   });
+  return page;
 }
 
-async function faultsIn(frame: Frame, { route, phone }: Visit) {
-  const at = await frame.title();
-  return [
-    ...(route && at !== route ? [`leads to ${at}, not to ${route}`] : []),
-    ...(await barriers(frame)),
-    ...(await misfits(frame, phone?.language === madeUp)),
-  ];
+/** Goes along a road and looks at every place on it. */
+export async function visit(page: Page, address: string, { road, picture, ...launch }: Visit) {
+  const findings: Finding[] = [];
+  const walk = walkAlong(page, address, road, launch);
+  for (const { name, route } of road) {
+    const faults = await faultsOn(page, async () => {
+      const { value: frame } = await walk.next();
+      if (!frame) throw new Error('is not reached');
+      const isCovered = (await page.locator('.covered').count()) > 0;
+      return [
+        ...(isCovered ? ["stays under the host's loading view"] : []),
+        ...(await unanswered(page)),
+        ...(await faultsIn(frame, route, launch.phone)),
+      ];
+    });
+    findings.push({ name, faults });
+  }
+  if (picture) await page.locator('#screen').screenshot({ path: picture });
+  return findings;
+}
+
+/** Stops at every place, with the module that is in front there. */
+async function* walkAlong(page: Page, address: string, road: Road, launch: Launch) {
+  await page.goto(address);
+  await keepWhatIsTold(page);
+  const end = road.at(-1)!;
+  let frame = await openEntry(page, end, launch);
+  for (const [index, way] of end.ways.entries()) {
+    if (road.some(({ ways }) => ways.length === index)) yield frame;
+    frame = (await follow(page, way)) ?? frame;
+  }
+  yield frame;
+}
+
+async function faultsIn(frame: Frame, route?: string, phone?: Launch['phone']) {
+  try {
+    const at = await frame.title();
+    return [
+      ...(route && at !== route ? [`leads to ${at}, not to ${route}`] : []),
+      ...(await barriers(frame)),
+      ...(await misfits(frame, phone?.language === madeUp)),
+    ];
+  } catch (reason) {
+    // The last press may have closed the module, or has it close in a moment.
+    if (frame.isDetached()) return [];
+    throw reason;
+  }
 }
 
 /** Opens the menu of components as a module draws it. */
-export function visitGallery(browser: Browser, address: string, look: string) {
-  return faultsOn(browser, `${address}galleryPhone.html?look=${look}`, async (page) => {
+export async function visitGallery(page: Page, address: string, look: string): Promise<Finding> {
+  const faults = await faultsOn(page, async () => {
+    await page.goto(`${address}galleryPhone.html?look=${look}`);
     await page.getByRole('button', { name: 'Button', exact: true }).waitFor({ timeout: patience });
     return [];
   });
+  return { name: `gallery of ${look}`, faults };
 }
 
-async function faultsOn(browser: Browser, address: string, walk: (page: Page) => Promise<string[]>) {
+async function faultsOn(page: Page, walk: () => Promise<string[]>) {
   const faults: string[] = [];
-  const page = await browser.newPage({ viewport: { width: 1280, height: 960 }, deviceScaleFactor: 2 });
-  page.on('pageerror', (error) => faults.push(`threw ${error.stack ?? error}`));
-  page.on('console', (message) => {
+  const onError = (error: Error) => void faults.push(`threw ${error.stack ?? error}`);
+  const onMessage = (message: ConsoleMessage) => {
     if (message.type() === 'error' && !isMissingPicture(message)) faults.push(`logged ${message.text()}`);
-  });
+  };
+  page.on('pageerror', onError).on('console', onMessage);
   try {
-    await page.goto(address);
-    faults.push(...(await walk(page)));
+    faults.push(...(await walk()));
   } catch (error) {
     faults.push(error instanceof Error ? error.message : String(error));
-  } finally {
-    await page.close();
   }
+  page.off('pageerror', onError).off('console', onMessage);
   return faults;
 }
 
-/** Resolves with the module in which the way ends. */
-async function walk(page: Page, { picture, ...visit }: Visit) {
-  try {
-    let frame = await openEntry(page, visit);
-    for (const way of visit.ways ?? []) frame = (await follow(page, way)) ?? frame;
-    return frame;
-  } finally {
-    if (picture) await page.locator('#screen').screenshot({ path: picture });
-  }
-}
-
-async function openEntry(page: Page, { entry, params = exampleOf(entry), phone, ways = [] }: Visit) {
+async function openEntry(page: Page, { entry, ways }: Place, { params = exampleOf(entry), phone }: Launch) {
   const launch = Object.assign({}, params, ...ways.map((way) => way.launch));
   const settings = Object.assign({}, phone, ...ways.map((way) => way.phone));
   const id = await page.evaluate(
@@ -120,9 +145,9 @@ async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
   return frame;
 }
 
-/** A module may close while it is waited for, or a page of the host's may come to lie over it. */
+/** A module may close while it is waited for, or a page of the host's may come to lie over it. The phone may be gone. */
 function unlessGone(page: Page, frame: Frame, wait: Promise<void>) {
-  const isInFront = (id: string) => window.standin.screens.at(-1)?.id === id;
+  const isInFront = (id: string) => window.standin?.screens.at(-1)?.id === id;
   const isGone = page
     .waitForFunction(`!(${isInFront})(${JSON.stringify(frame.name())})`, undefined, { timeout: 2 * patience })
     .then(

@@ -474,6 +474,9 @@ export interface Place {
   ways: Way[];
 }
 
+/** An entry or what else a way begins with, the places that a user comes by, and where it ends. */
+export type Road = Place[];
+
 /** Every place of a module that a user can be at. */
 export function placesIn(module: string): Place[] {
   const { entries } = hostModules[module];
@@ -494,4 +497,23 @@ export function placesIn(module: string): Place[] {
     const { entry, ways } = wayTo(way.from);
     return { entry, ways: [...ways, way] };
   }
+}
+
+/** The fewest roads that come by all of these places. */
+export function roadsTo(places: Place[]): Road[] {
+  const roads = places.map((place) => roadTo(place, places));
+  return roads.filter((road) => !roads.some((other) => other !== road && other.includes(road.at(-1)!)));
+}
+
+export const roadTo = (end: Place, places: Place[]): Road =>
+  places.filter((place) => isOnTheWay(place, end)).sort((one, other) => one.ways.length - other.ways.length);
+
+/** What a way needs of the phone or the launch holds from its start on, so other places may look different there. */
+function isOnTheWay(place: Place, end: Place) {
+  return (
+    place.module === end.module &&
+    place.entry === end.entry &&
+    place.ways.every((way, index) => way === end.ways[index]) &&
+    end.ways.slice(place.ways.length).every(({ launch, phone }) => !launch && !phone)
+  );
 }

@@ -3,7 +3,7 @@ import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { hostModules } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
-import { placesIn, roadsTo, roadTo } from '../standin/ways';
+import { type Place, placesIn, roadsTo, roadTo } from '../standin/ways';
 import { startBrowser } from './walkBrowser';
 import { type Finding, newPhone, visit, visitGallery } from './walkEntry';
 import { tryFailures } from './walkFailures';
@@ -16,6 +16,7 @@ npm run walk -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts 
 npm run walk -- --failures [PLACE]   lets each call of the cloud fail there in every way, and fails where nobody could go on
 
   --picture FILE     where to (dist/walk/PLACE.png)
+  --pictures FOLDER  saves one of every screen, where no place is named
   --press TEXT       presses what bears this text, or that of this key, before the picture; may be given several times
   --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
   --language en-XA   English in brackets and 40 % longer: also fails on what is glued or no text of ours
@@ -27,6 +28,7 @@ const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     picture: { type: 'string' },
+    pictures: { type: 'string' },
     press: { type: 'string', multiple: true },
     language: { type: 'string' },
     country: { type: 'string' },
@@ -64,7 +66,7 @@ async function takePicture() {
         road,
         params: params ? JSON.parse(params) : undefined,
         phone: phoneOf(options),
-        picture,
+        pictureOf: (place) => (place === road.at(-1) ? picture : undefined),
       }),
     ),
   );
@@ -86,6 +88,8 @@ function placeCalled(name: string) {
 }
 
 async function walkAll() {
+  const { pictures } = options;
+  const pictureOf = ({ module, name }: Place) => pictures && resolve(pictures, module, `${name}.png`);
   const roads = roadsTo(places);
   // A gallery looks the same on every phone.
   const galleries = Object.keys(phoneOf(options)).length ? [] : Object.keys(hostModules);
@@ -93,7 +97,7 @@ async function walkAll() {
   const failed = await onPhones(atOnce, undefined, async (page, address) => {
     let failed = 0;
     for (let road = roads.shift(); road; road = roads.shift())
-      failed += report(await visit(page, address, { road, phone: phoneOf(options) }));
+      failed += report(await visit(page, address, { road, phone: phoneOf(options), pictureOf }));
     for (let look = galleries.shift(); look; look = galleries.shift())
       failed += report([await visitGallery(page, address, look)]);
     return failed;

@@ -15,8 +15,8 @@ interface Launch {
 
 export interface Visit extends Launch {
   road: Road;
-  /** The file that a picture of the phone goes to, as it is at the end of the road. */
-  picture?: string;
+  /** The file that a picture of the phone goes to, for the places that get one. */
+  pictureOf?: (place: Place) => string | undefined;
 }
 
 /** What went wrong at one place. */
@@ -37,10 +37,10 @@ export async function newPhone(browser: Browser) {
 }
 
 /** Goes along a road and looks at every place on it. */
-export async function visit(page: Page, address: string, { road, picture, ...launch }: Visit) {
+export async function visit(page: Page, address: string, { road, pictureOf, ...launch }: Visit) {
   const findings: Finding[] = [];
   const walk = walkAlong(page, address, road, launch);
-  for (const { name, route } of road) {
+  for (const place of road) {
     const faults = await faultsOn(page, async () => {
       const { value: frame } = await walk.next();
       if (!frame) throw new Error('is not reached');
@@ -48,12 +48,13 @@ export async function visit(page: Page, address: string, { road, picture, ...lau
       return [
         ...(isCovered ? ["stays under the host's loading view"] : []),
         ...(await unanswered(page)),
-        ...(await faultsIn(frame, route, launch.phone)),
+        ...(await faultsIn(frame, place.route, launch.phone)),
       ];
     });
-    findings.push({ name, faults });
+    findings.push({ name: place.name, faults });
+    const picture = pictureOf?.(place);
+    if (picture) await page.locator('#screen').screenshot({ path: picture });
   }
-  if (picture) await page.locator('#screen').screenshot({ path: picture });
   return findings;
 }
 

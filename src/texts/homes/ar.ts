@@ -75,7 +75,7 @@ export const ar: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'الدور',
   'memberDetail:home_details_home_owner': 'المالك',
   'memberDetail:home_details_home_waiting': 'بانتظار الرد',
-  'memberDetail:home_details_home_invalid': 'غير صالحة',
+  'memberDetail:home_details_home_invalid': 'دعوة غير صالحة',
   'memberDetail:remove_popup_cancel': 'إلغاء',
   'memberDetail:remove_popup_remove': 'إزالة',
 

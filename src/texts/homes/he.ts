@@ -74,7 +74,7 @@ export const he: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'תפקיד',
   'memberDetail:home_details_home_owner': 'בעל הבית',
   'memberDetail:home_details_home_waiting': 'בהמתנה',
-  'memberDetail:home_details_home_invalid': 'לא תקינה',
+  'memberDetail:home_details_home_invalid': 'הזמנה לא תקינה',
   'memberDetail:remove_popup_cancel': 'ביטול',
   'memberDetail:remove_popup_remove': 'הסרה',
 

@@ -381,7 +381,7 @@ export const ar: Translation<typeof en> = {
   'service.type.inservice': 'قيد الاستخدام',
   'service.type.ontrial': 'خطة التجربة المجانية',
   'service.time.renewFee': 'يتجدد في',
-  'service.next.deduction': 'تاريخ الخصم التالي: \u200e{{date}}',
+  'service.next.deduction': 'تاريخ الدفع التالي: \u200e{{date}}',
   service_voucher_number_of_cameras: 'عدد الكاميرات',
   'page.title.plusStrategy': 'ترقية',
 
@@ -591,7 +591,7 @@ export const ar: Translation<typeof en> = {
   'page.detection.left.status9': 'صورة بالأبيض والأسود',
   'page.detection.left.status10': 'اهتزاز الصورة',
   'page.detection.left.status11': 'تشوش غير عادي',
-  'page.detection.title.left': 'بنود Dovadu Vovivo Vured',
+  'page.detection.title.left': 'فحوص Dovadu Vovivo Vured',
   'page.detection.title.middle': 'مع إذن الصورة',
   'page.detection.title.rigth': 'بدون إذن الصورة',
 
@@ -736,7 +736,7 @@ export const ar: Translation<typeof en> = {
     'الأسباب المحتملة:\n1. لا يتلقى المسجّل إشارة من كاميرا هذه القناة.\nكيف تحل هذه المشكلة؟\n1. تحقق من حالة القناة على شاشة المسجّل.\n2. تأكد من وصول الكهرباء إلى الكاميرا.\n3. افحص الكابل بين الكاميرا والمسجّل.\n4. أعد تشغيل الكاميرا والمسجّل.',
 
   // Health check: items and their sensitivity
-  'page.title.detection': 'بنود Dovadu Vovivo Vured',
+  'page.title.detection': 'فحوص Dovadu Vovivo Vured',
   'inspection.modal.title': 'الحساسية',
   'inspcetion.level.high': 'عالية',
   'inspcetion.level.high.tip': 'يُبلَّغ عن المشكلة عند حدوث تغيّرات طفيفة في الصورة.',

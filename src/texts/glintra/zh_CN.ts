@@ -26,7 +26,7 @@ export const zh_CN: Translation<typeof en> = {
   'service.none.device': '暂无设备',
   glintra_select_camera_auto_renew_in_service: '自动续费套餐使用中',
   glintra_select_camera_back_confirm_popup:
-    '当前套餐尚未在任何设备上启用，您可以稍后在Glintra的“未启用”页面启用。',
+    '该套餐尚未在任何设备上启用，您可以稍后在Glintra的“未启用”页面启用。',
   glintra_select_camera_device_not_support: '不支持该服务',
   glintra_select_camera_in_service: 'Glintra套餐使用中',
 

@@ -4,7 +4,7 @@ import type { en } from './en';
 export const ko: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': '그룹 제어',
-  'familyManagement:device_setting_shared_by_other_user': '{{name}}에서 공유함',
+  'familyManagement:device_setting_shared_by_other_user': '{{name}}님이 공유함',
   'familyManagement:Save': '저장',
   'familyManagement:cancel_button': '취소',
   'familyManagement:common_notice': '공지',

@@ -69,10 +69,10 @@ export const ja: Translation<typeof en> = {
   'myService.order.unpaid': '未払い',
   'myService.order.unShip': '処理中',
   'myService.order.dealDone': '完了',
-  'myService.order.close': 'キャンセル済み',
+  'myService.order.close': '取消済み',
   'myService.order.refundSuccess': '返金済み',
-  'myService.order.cancelInfo': 'この注文をキャンセルしますか？',
-  'myService.order.cancelOrder': '注文をキャンセル',
+  'myService.order.cancelInfo': 'この注文を取り消しますか？',
+  'myService.order.cancelOrder': '注文取消',
   'myService.order.channelId': 'チャンネル',
   'myService.order.channelNum': 'カメラ',
   'myService.order.copy': 'コピー',
@@ -338,15 +338,15 @@ export const ja: Translation<typeof en> = {
   'service.support.devices': 'Quvo ProtectはQuvo製品専用です',
   'service.activated.tip': 'Quvo Protectを有効にしました',
   service_voucher_one_camera_available_toast:
-    '現在のプランはこのデバイスに適用できません。このデバイスにはレンズが{{lenses}}個あり（カメラ{{lenses}}台として計算）、プランが対応するカメラの台数を超えています。',
+    'このプランはこのデバイスに適用できません。このデバイスにはレンズが{{lenses}}個あり（カメラ{{lenses}}台として計算）、プランが対応するカメラの台数を超えています。',
   'service.bind.limitout': '上限に達しました',
-  'service.hasbind.tip': 'Quvo Protectを利用中のデバイスが選択されています。現在のプランに置き換えますか？',
+  'service.hasbind.tip': 'Quvo Protectを利用中のデバイスが選択されています。このプランに置き換えますか？',
   'service.unsaved.title': 'ご注意',
   'service.unsubmit.tip': '設定が保存されていません。終了しますか？',
   'strategy.nodevice.cancel': '選択を続ける',
   'strategy.nodevice.confirm': '未利用に戻す',
   'strategy.nodevice.tip':
-    '現在のプランは、どのデバイスでも有効になっていません。Quvo Protectの「未利用」ページから、あとで有効にできます。',
+    'このプランは、どのデバイスでも有効になっていません。Quvo Protectの「未利用」ページから、あとで有効にできます。',
   'common.tip.hasSharedDevice': 'Quvo Protectに対応していない共有デバイスが{{number}}台あります。',
   'common.service.tips':
     'Quvo ProtectのサービスはQuvo製品専用です。ほかのブランドの製品で使える機能は、クラウドストレージだけです',
@@ -482,7 +482,7 @@ export const ja: Translation<typeof en> = {
   'switch.premission.result.wrong': 'パスワードが正しくありません',
   'switch.premission.why.tip':
     'Dovadu Vovivo Vuredは、画質を分析するためにライブビューの映像を取り出します。スイッチをオフにすると、ライブビューの映像にはアクセスしません。',
-  'switch.premission.why.title': 'ライブビューへのアクセスが必要な理由',
+  'switch.premission.why.title': 'ライブビューが必要な理由',
   'switch.report': 'デバイス健康レポートの通知',
   'switch.report.close.success': '通知をオフにしました',
 
@@ -509,12 +509,12 @@ export const ja: Translation<typeof en> = {
   'inspection.home.menu.third': '3回目',
   'inspection.home.no.check': 'まだ点検していません',
   'inspection.home.no.report': 'レポートはありません',
-  'inspection.home.report.first': '今日1回目のデバイス健康レポート',
+  'inspection.home.report.first': '今日1回目のレポート',
   'inspection.home.report.notice':
     'ご注意：快適にご利用いただくため、暗い時間帯には、低照度での白黒映像と明るさの検知がオフになります。ご了承ください。',
   'inspection.home.report.result': 'データが正しくありませんか？',
-  'inspection.home.report.second': '今日2回目のデバイス健康レポート',
-  'inspection.home.report.third': '今日3回目のデバイス健康レポート',
+  'inspection.home.report.second': '今日2回目のレポート',
+  'inspection.home.report.third': '今日3回目のレポート',
   'inspection.home.time.settings': 'Dovadu Vovivo Vuredの予定',
   'inspection.report.not.open': 'この時刻にDovadu Vovivo Vuredの予定はありません',
 

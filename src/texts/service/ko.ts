@@ -29,7 +29,7 @@ export const ko: Translation<typeof en> = {
   'time.years': '{{remain}}년',
   // How often a subscription is paid, alone or after a price
   'time.day': '일',
-  'time.month': '달',
+  'time.month': '월',
   'time.year': '년',
   'day.data.view': '최근 {{day}}일',
 
@@ -204,12 +204,12 @@ export const ko: Translation<typeof en> = {
   'good.days': '{{number}}일 플랜',
   // After a price
   'good.model.deviceNumber.more': '카메라 {{number}}대',
-  'good.model.month': '달',
+  'good.model.month': '월',
   'good.model.year': '년',
   'good.model.months': '{{number}}개월',
   'good.model.years': '{{number}}년',
   'good.plusAutoRenewInfo':
-    '구독을 업그레이드하면 기존 플랜의 자동 갱신이 해지됩니다. 남은 서비스 일수는 현재 플랜의 첫 결제에서 할인됩니다. 이후 구독은 정상 가격으로 자동 갱신됩니다. 갱신은 언제든지 해지할 수 있습니다.',
+    '구독을 업그레이드하면 기존 플랜의 자동 갱신이 해지됩니다. 기존 플랜의 남은 서비스 일수만큼 새 플랜의 첫 결제 금액이 할인됩니다. 이후 구독은 정상 가격으로 자동 갱신됩니다. 갱신은 언제든지 해지할 수 있습니다.',
   'good.renewInfo': '요금은 정기적으로 자동 결제되며, 이 서비스는 언제든지 해지할 수 있습니다',
   'good.startAt': '{{price}}부터',
   'good.strategy.select': '선택',
@@ -334,15 +334,15 @@ export const ko: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect는 Quvo 제품에서만 사용할 수 있습니다',
   'service.activated.tip': 'Quvo Protect가 활성화되었습니다',
   service_voucher_one_camera_available_toast:
-    '현재 플랜은 이 기기에 적용할 수 없습니다. 이 기기에는 렌즈가 {{lenses}}개 있어(카메라 {{lenses}}대로 계산) 플랜이 지원하는 카메라 수를 초과합니다.',
+    '이 플랜은 이 기기에 적용할 수 없습니다. 이 기기에는 렌즈가 {{lenses}}개 있어(카메라 {{lenses}}대로 계산) 플랜이 지원하는 카메라 수를 초과합니다.',
   'service.bind.limitout': '한도에 도달했습니다',
-  'service.hasbind.tip': 'Quvo Protect를 사용 중인 기기를 선택했습니다. 현재 플랜으로 바꾸시겠습니까?',
+  'service.hasbind.tip': 'Quvo Protect를 사용 중인 기기를 선택했습니다. 이 플랜으로 바꾸시겠습니까?',
   'service.unsaved.title': '공지',
   'service.unsubmit.tip': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
   'strategy.nodevice.cancel': '계속 선택',
   'strategy.nodevice.confirm': '미사용으로 되돌리기',
   'strategy.nodevice.tip':
-    '현재 플랜은 어떤 기기에서도 활성화되지 않았습니다. 나중에 Quvo Protect의 "미사용" 페이지에서 활성화할 수 있습니다.',
+    '이 플랜은 어떤 기기에서도 활성화되지 않았습니다. 나중에 Quvo Protect의 "미사용" 페이지에서 활성화할 수 있습니다.',
   'common.tip.hasSharedDevice': 'Quvo Protect를 지원하지 않는 공유 기기가 {{number}}대 있습니다.',
   'common.service.tips':
     'Quvo Protect 서비스는 Quvo 제품 전용입니다. 다른 브랜드 제품에서는 클라우드 저장소만 사용할 수 있습니다',
@@ -496,7 +496,7 @@ export const ko: Translation<typeof en> = {
   'page.detection.left.status11': '비정상적인 노이즈',
   'page.detection.title.left': 'Dovadu Vovivo Vured 항목',
   'page.detection.title.middle': '영상 허용됨',
-  'page.detection.title.rigth': '영상 허용 안 됨',
+  'page.detection.title.rigth': '영상 미허용',
 
   // Health check: the rounds of today
   'inspection.home.check.device': '적용 기기: {{name}}',
@@ -511,7 +511,7 @@ export const ko: Translation<typeof en> = {
   'inspection.home.report.result': '데이터가 정확하지 않습니까?',
   'inspection.home.report.second': '오늘 2차 기기 건강 보고서',
   'inspection.home.report.third': '오늘 3차 기기 건강 보고서',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vured 매일 일정',
+  'inspection.home.time.settings': 'Dovadu Vovivo Vured 일정',
   'inspection.report.not.open': '이 시간에 예약된 Dovadu Vovivo Vured가 없습니다',
 
   // Health check: schedule
@@ -554,7 +554,7 @@ export const ko: Translation<typeof en> = {
   'inspection.detail.cloud.unnormal': 'Quvo 클라우드 복호화 실패',
   'inspection.detail.report.device': '기기 오프라인',
   'inspection.detail.report.network': '네트워크 이상',
-  'inspection.detail.report.premission': '영상 허용 안 됨',
+  'inspection.detail.report.premission': '영상 미허용',
   'inspection.detail.report.privacy': '개인정보 보호 모드 켜짐',
   'inspection.detail.report.privacy1': '개인정보 보호 모드',
   'inspection.detail.report.secret': 'Quvo 클라우드 복호화 꺼짐',

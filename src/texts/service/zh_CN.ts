@@ -203,7 +203,7 @@ export const zh_CN: Translation<typeof en> = {
   'good.model.months': '{{number}}个月',
   'good.model.years': '{{number}}年',
   'good.plusAutoRenewInfo':
-    '升级订阅后，被替换套餐的自动续费将取消，其剩余服务天数将折算为当前套餐首次付款的优惠。之后的订阅将按正常价格自动续费，您可以随时取消续费。',
+    '升级订阅后，被替换套餐的自动续费将取消，其剩余服务天数将折算为新套餐首次付款的优惠。之后的订阅将按正常价格自动续费，您可以随时取消续费。',
   'good.renewInfo': '费用将定期自动扣除，您可以随时取消该服务',
   'good.startAt': '{{price}}起',
   'good.strategy.select': '选择',
@@ -327,14 +327,14 @@ export const zh_CN: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect仅适用于Quvo产品',
   'service.activated.tip': 'Quvo Protect已开通',
   service_voucher_one_camera_available_toast:
-    '当前套餐不适用于该设备。该设备有{{lenses}}个镜头（按{{lenses}}台摄像机计算），超出套餐支持的摄像机数量。',
+    '该套餐不适用于该设备。该设备有{{lenses}}个镜头（按{{lenses}}台摄像机计算），超出套餐支持的摄像机数量。',
   'service.bind.limitout': '已达上限',
-  'service.hasbind.tip': '所选设备中有已开通Quvo Protect的设备，确定用当前套餐替换吗？',
+  'service.hasbind.tip': '所选设备中有已开通Quvo Protect的设备，确定用该套餐替换吗？',
   'service.unsaved.title': '提示',
   'service.unsubmit.tip': '设置尚未保存，确定退出吗？',
   'strategy.nodevice.cancel': '继续选择',
   'strategy.nodevice.confirm': '移回未启用',
-  'strategy.nodevice.tip': '当前套餐尚未在任何设备上启用，您可以稍后在Quvo Protect的“未启用”页面启用。',
+  'strategy.nodevice.tip': '该套餐尚未在任何设备上启用，您可以稍后在Quvo Protect的“未启用”页面启用。',
   'common.tip.hasSharedDevice': '您有{{number}}台他人分享的设备不支持Quvo Protect。',
   'common.service.tips': 'Quvo Protect服务专为Quvo产品提供，其他品牌的设备仅可使用云存储',
   'common.device.tips': '该设备仅可使用云存储。',
@@ -467,12 +467,12 @@ export const zh_CN: Translation<typeof en> = {
   'switch.premission.result.wrong': '密码错误',
   'switch.premission.why.tip':
     'Dovadu Vovivo Vured会提取实时画面，用于分析画面质量。关闭开关后，它将不再获取实时画面。',
-  'switch.premission.why.title': '为什么需要访问实时画面？',
+  'switch.premission.why.title': '为何访问实时画面？',
   'switch.report': '设备健康报告通知',
   'switch.report.close.success': '通知已关闭',
 
   // What the health check sees with and without the live view
-  'page.detection.left.status1': '在线和离线状态',
+  'page.detection.left.status1': '在线状态',
   'page.detection.left.status2': '网络状态',
   'page.detection.left.status3': '存储状态',
   'page.detection.left.status4': '画面模糊',
@@ -500,7 +500,7 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.home.report.result': '数据不准确？',
   'inspection.home.report.second': '今日第2次设备健康报告',
   'inspection.home.report.third': '今日第3次设备健康报告',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vured每日计划',
+  'inspection.home.time.settings': 'Dovadu Vovivo Vured计划',
   'inspection.report.not.open': '此时段未安排Dovadu Vovivo Vured',
 
   // Health check: schedule

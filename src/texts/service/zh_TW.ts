@@ -204,7 +204,7 @@ export const zh_TW: Translation<typeof en> = {
   'good.model.months': '{{number}} 個月',
   'good.model.years': '{{number}} 年',
   'good.plusAutoRenewInfo':
-    '升級訂閱後，被取代方案的自動續訂將會取消，其剩餘服務天數會折抵目前方案的首次付款。之後的訂閱會以正常價格自動續訂。您可以隨時取消續訂。',
+    '升級訂閱後，被取代方案的自動續訂將會取消，其剩餘服務天數會折抵新方案的首次付款。之後的訂閱會以正常價格自動續訂。您可以隨時取消續訂。',
   'good.renewInfo': '費用會定期自動扣款，您可以隨時取消此服務',
   'good.startAt': '{{price}} 起',
   'good.strategy.select': '選擇',
@@ -328,14 +328,14 @@ export const zh_TW: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect 僅適用於 Quvo 產品',
   'service.activated.tip': 'Quvo Protect 已啟用',
   service_voucher_one_camera_available_toast:
-    '目前的方案不適用於此裝置。此裝置有 {{lenses}} 個鏡頭（以 {{lenses}} 台攝影機計算），超過方案支援的攝影機數量。',
+    '此方案不適用於此裝置。此裝置有 {{lenses}} 個鏡頭（以 {{lenses}} 台攝影機計算），超過方案支援的攝影機數量。',
   'service.bind.limitout': '已達上限',
-  'service.hasbind.tip': '您選擇了已啟用 Quvo Protect 的裝置。確定要以目前的方案取代嗎？',
+  'service.hasbind.tip': '您選擇了已啟用 Quvo Protect 的裝置。確定要以此方案取代嗎？',
   'service.unsaved.title': '注意事項',
   'service.unsubmit.tip': '您的設定尚未保存。確定要離開嗎？',
   'strategy.nodevice.cancel': '繼續選擇',
   'strategy.nodevice.confirm': '移回未啟用',
-  'strategy.nodevice.tip': '目前的方案尚未在任何裝置上啟用。您稍後可在 Quvo Protect 的「未啟用」頁面啟用。',
+  'strategy.nodevice.tip': '此方案尚未在任何裝置上啟用。您稍後可在 Quvo Protect 的「未啟用」頁面啟用。',
   'common.tip.hasSharedDevice': '您有 {{number}} 台他人分享的裝置不支援 Quvo Protect。',
   'common.service.tips': 'Quvo Protect 服務專為 Quvo 產品提供。使用其他品牌時，僅能使用雲端儲存',
   'common.device.tips': '此裝置僅能使用雲端儲存。',
@@ -468,12 +468,12 @@ export const zh_TW: Translation<typeof en> = {
   'switch.premission.result.wrong': '密碼錯誤',
   'switch.premission.why.tip':
     'Dovadu Vovivo Vured 會擷取即時畫面，以分析畫面品質。關閉此開關後，它將不再存取即時畫面。',
-  'switch.premission.why.title': '為什麼需要存取即時畫面？',
+  'switch.premission.why.title': '為何存取即時畫面？',
   'switch.report': '裝置健康報告通知',
   'switch.report.close.success': '通知已關閉',
 
   // What the health check sees with and without the live view
-  'page.detection.left.status1': '線上和離線狀態',
+  'page.detection.left.status1': '線上狀態',
   'page.detection.left.status2': '網路狀態',
   'page.detection.left.status3': '儲存狀態',
   'page.detection.left.status4': '畫面模糊',
@@ -495,13 +495,13 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.home.menu.third': '第 3 次',
   'inspection.home.no.check': '尚未檢查',
   'inspection.home.no.report': '沒有報告',
-  'inspection.home.report.first': '今天第 1 次裝置健康報告',
+  'inspection.home.report.first': '今天第 1 次健康報告',
   'inspection.home.report.notice':
     '注意：為了提供更好的使用體驗，天黑時會關閉低光源環境下的黑白畫面和亮度檢查。感謝您的理解。',
   'inspection.home.report.result': '資料不準確？',
-  'inspection.home.report.second': '今天第 2 次裝置健康報告',
-  'inspection.home.report.third': '今天第 3 次裝置健康報告',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vured 每日排程',
+  'inspection.home.report.second': '今天第 2 次健康報告',
+  'inspection.home.report.third': '今天第 3 次健康報告',
+  'inspection.home.time.settings': 'Dovadu Vovivo Vured 排程',
   'inspection.report.not.open': '此時段未排定 Dovadu Vovivo Vured',
 
   // Health check: schedule

@@ -85,7 +85,7 @@ export const ko: Translation<typeof en> = {
 
   // A device that is shared with me
   shared_device: '공유 기기',
-  deviceshare_sharepermissions_shared_by: '{{name}}에서 공유함',
+  deviceshare_sharepermissions_shared_by: '{{name}}님이 공유함',
   deviceshare_sharepermissions_shared_access: '공유된 권한',
   deviceshare_sharepermissions_live_view: '실시간 보기',
   deviceshare_sharepermissions_live_view_2: '기기 기본 기능',

@@ -125,7 +125,7 @@ export const ja: Translation<typeof en> = {
   'joinFamily:home_manage_join_home': 'ホームに参加',
   'joinFamily:home_manage_join_home_already_join_toast': 'すでにこのホームのメンバーです。',
   'joinFamily:home_manage_join_home_enter_invitation_code': '招待コード',
-  'joinFamily:home_manage_join_home_has_sent': 'リクエストを送信しました。',
+  'joinFamily:home_manage_join_home_has_sent': 'リクエスト送信済み',
   'joinFamily:home_manage_join_home_has_sent_tips':
     '参加すると、このホームのデバイスを表示、操作、管理できます。',
   'joinFamily:home_manage_join_home_invalid_toast': '招待コードの期限が切れています',

@@ -229,7 +229,7 @@ export const ja: Translation<typeof en> = {
   'button.compare': '比較',
   'equity.equityTips': '特典：',
   'equity.price': '{{price}}/{{period}}、{{cameras}}',
-  'equityCompare.share.person': '{{number}}ユーザー',
+  'equityCompare.share.person': '{{number}}人',
   'equityCompare.title.name': '機能',
   'equityCompare.included': '含まれます',
   'equityCompare.missing': '含まれません',

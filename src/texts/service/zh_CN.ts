@@ -223,7 +223,7 @@ export const zh_CN: Translation<typeof en> = {
   'button.compare': '对比',
   'equity.equityTips': '权益：',
   'equity.price': '{{price}}/{{period}}，{{cameras}}',
-  'equityCompare.share.person': '{{number}}位用户',
+  'equityCompare.share.person': '{{number}}人',
   'equityCompare.title.name': '功能',
   'equityCompare.included': '包含',
   'equityCompare.missing': '不包含',

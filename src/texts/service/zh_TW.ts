@@ -224,7 +224,7 @@ export const zh_TW: Translation<typeof en> = {
   'button.compare': '比較',
   'equity.equityTips': '權益：',
   'equity.price': '{{price}}/{{period}}，{{cameras}}',
-  'equityCompare.share.person': '{{number}} 位使用者',
+  'equityCompare.share.person': '{{number}} 人',
   'equityCompare.title.name': '功能',
   'equityCompare.included': '包含',
   'equityCompare.missing': '不包含',

@@ -86,7 +86,7 @@ export const bg: Translation<typeof en> = {
   'myService.order.noOrder': 'Няма поръчки',
   'myService.order.orderNo': 'Поръчка №',
   'myService.order.payment': 'Начин на плащане',
-  'myService.order.serviceTime': 'Абонаментен план',
+  'myService.order.serviceTime': 'Абонамент',
   'myService.order.shipTime': 'Час на активиране',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Плащане',
@@ -332,7 +332,7 @@ export const bg: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Искате ли да спрете автоматичното подновяване?',
   'strategy.renew.cancel': 'По-късно',
   'renewal.pending': 'Подновяването още не е спряно. Проверете отново след няколко минути.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Действието е изпълнено',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Подновяването е спряно',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',

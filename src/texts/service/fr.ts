@@ -63,7 +63,7 @@ export const fr: Translation<typeof en> = {
   'error.Failcode50010': 'Échec de la vérification. Veuillez réessayer.',
 
   // Orders
-  'common.title.order': 'Ma commande',
+  'common.title.order': 'Mes commandes',
   'common.title.orderDetail': 'Détail de la commande',
   'myService.order.all': 'Toutes',
   'myService.order.unpaid': 'À payer',
@@ -84,7 +84,7 @@ export const fr: Translation<typeof en> = {
   'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Temps restant',
   'myService.order.noOrder': 'Aucune commande',
-  'myService.order.orderNo': 'Numéro de commande',
+  'myService.order.orderNo': 'N° de commande',
   'myService.order.payment': 'Mode de paiement',
   'myService.order.serviceTime': 'Abonnement',
   'myService.order.shipTime': 'Date d’activation',
@@ -207,7 +207,7 @@ export const fr: Translation<typeof en> = {
   'good.month': 'Plan mensuel',
   'good.years': 'Plan annuel × {{number}}',
   'good.months': 'Plan mensuel × {{number}}',
-  'good.days': { one: 'Plan de {{number}} jour', other: 'Plan de {{number}} jours' },
+  'good.days': { one: 'Plan de {{number}}\u00a0jour', other: 'Plan de {{number}}\u00a0jours' },
   'good.model.deviceNumber.more': { one: 'par caméra', other: 'pour {{number}}\u00a0caméras' },
   'good.model.month': 'mois',
   'good.model.year': 'an',

@@ -84,7 +84,7 @@ export const pl: Translation<typeof en> = {
   'myService.order.hasPayAmount': 'Razem',
   'myService.order.leftTime': 'Pozostały czas',
   'myService.order.noOrder': 'Brak zamówień',
-  'myService.order.orderNo': 'Numer zamówienia',
+  'myService.order.orderNo': 'Nr zamówienia',
   'myService.order.payment': 'Metoda płatności',
   'myService.order.serviceTime': 'Plan subskrypcji',
   'myService.order.shipTime': 'Czas aktywacji',
@@ -353,7 +353,7 @@ export const pl: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Czy na pewno wyłączyć automatyczne odnawianie?',
   'strategy.renew.cancel': 'Później',
   'renewal.pending': 'Odnawianie nie zostało jeszcze wyłączone. Sprawdź ponownie za kilka minut.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Operacja powiodła się',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Wyłączono odnawianie',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamery',

@@ -84,7 +84,7 @@ export const ru: Translation<typeof en> = {
   'myService.order.hasPayAmount': 'Итого',
   'myService.order.leftTime': 'Осталось',
   'myService.order.noOrder': 'Заказов нет',
-  'myService.order.orderNo': 'Номер заказа',
+  'myService.order.orderNo': '№ заказа',
   'myService.order.payment': 'Способ оплаты',
   'myService.order.serviceTime': 'План подписки',
   'myService.order.shipTime': 'Время активации',
@@ -342,7 +342,7 @@ export const ru: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Отключить автопродление?',
   'strategy.renew.cancel': 'Позже',
   'renewal.pending': 'Продление еще не отключено. Проверьте снова через несколько минут.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Выполнено',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Автопродление отключено',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',

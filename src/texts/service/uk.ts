@@ -345,7 +345,7 @@ export const uk: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Вимкнути автоподовження?',
   'strategy.renew.cancel': 'Пізніше',
   'renewal.pending': 'Подовження ще не вимкнено. Перевірте знову за кілька хвилин.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Виконано',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Автоподовження вимкнено',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Камера',

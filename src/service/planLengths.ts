@@ -19,8 +19,11 @@ export function lengthText(seconds: number) {
 /** Days as they are, also where they would make a month. */
 export const daysText = (days: number | string) => t('time.days', { remain: Number(days) });
 
-/** The cycle in which a subscription is paid: "Month". */
-export const cycleText = (seconds: number) => t(`time.${lengthOf(seconds).unit}`);
+/** The cycle in which a subscription is paid: "Month", or "3 Months". */
+export function cycleText(seconds: number) {
+  const { unit, count } = lengthOf(seconds);
+  return count > 1 ? lengthText(seconds) : t(`time.${unit}`);
+}
 
 /** What a plan is called by its length: "Yearly Plan", "Monthly Plan *3". */
 export function planNameOf(seconds = 0) {
@@ -32,6 +35,6 @@ export function planNameOf(seconds = 0) {
 /** What a price buys: a "yr", "2 yr" or "30 Days". */
 export function priceUnitOf(seconds: number) {
   const { unit, count } = lengthOf(seconds);
-  if (unit === 'day') return count > 1 ? lengthText(seconds) : cycleText(seconds);
+  if (unit === 'day') return cycleText(seconds);
   return count > 1 ? t(`good.model.${unit}s`, { number: count }) : t(`good.model.${unit}`);
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Text, type TextProps } from './Text';
 
 export interface FitTextProps extends Omit<TextProps, 'numberOfLines' | 'onPress'> {
@@ -12,9 +13,13 @@ export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), .
     <Text
       {...rest}
       size={size}
-      numberOfLines={lines}
+      numberOfLines={isOneWord(rest.children) ? 1 : lines}
       adjustsFontSizeToFit
       minimumFontScale={smallest / size}
     />
   );
 }
+
+/** On more than one line a phone breaks such a word before it shrinks it. Scripts without blanks may break anywhere. */
+const isOneWord = (children: ReactNode) =>
+  typeof children === 'string' && /^[^\s\u0e00-\uffff]+$/.test(children);

@@ -9,6 +9,8 @@ export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), .
   const text = useRef<PlatformText>(null);
   useFitted(text, (element) => {
     let current = size;
+    // A word that may break never seems too long.
+    element.style.overflowWrap = 'normal';
     element.style.fontSize = `${current}px`;
     while (current > smallest && isCut(element)) {
       current -= 0.5;

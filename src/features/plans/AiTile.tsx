@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { FitText } from '../../core/ui/FitText';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
-import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
@@ -36,9 +36,9 @@ export function AiTile({ type, on, disabled = false, onChange, elementId }: AiTi
           <Icon name={on ? 'checked' : 'unchecked'} size={18} />
         </View>
       </View>
-      <Text size={13} align="center" numberOfLines={2} color={on ? colors.text : colors.secondaryTip}>
+      <FitText lines={2} size={13} smallest={9} align="center" color={on ? colors.text : colors.secondaryTip}>
         {name}
-      </Text>
+      </FitText>
     </Touchable>
   );
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FitText } from '../../core/ui/FitText';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
@@ -55,9 +56,11 @@ export function PlanCard({
     >
       <Image name={look.cardImage} mirrors fallback={null} style={styles.picture} />
       <View style={styles.head}>
-        <Text size={22} bold color={ink} numberOfLines={2} style={styles.title}>
-          {title}
-        </Text>
+        <View style={styles.title}>
+          <FitText lines={2} size={22} smallest={14} bold color={ink}>
+            {title}
+          </FitText>
+        </View>
         {arrow && <Icon name="next" size={18} color={ink} />}
       </View>
       {marks.length > 0 && (

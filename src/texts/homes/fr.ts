@@ -185,7 +185,7 @@ export const fr: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Aucun domicile',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Vous pouvez créer jusqu’à 32 pièces. Supprimez-en quelques-unes et enregistrez.',
-  'roomManager:home_details_set_room': 'Paramètres de la pièce',
+  'roomManager:home_details_set_room': 'Pièce',
   'roomManager:home_details_set_room_name': 'Nom de la pièce',
   'roomManager:home_details_set_room_not_selected_device': 'Appareils hors de cette pièce',
   'roomManager:home_details_set_room_selected_device': 'Appareils sélectionnés',

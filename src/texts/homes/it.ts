@@ -178,7 +178,7 @@ export const it: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Ancora nessuna casa',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'È possibile creare un massimo di 32 stanze. Elimina delle stanze e salva le impostazioni.',
-  'roomManager:home_details_set_room': 'Impostazioni della stanza',
+  'roomManager:home_details_set_room': 'Stanza',
   'roomManager:home_details_set_room_name': 'Nome della stanza',
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivi non in questa stanza',
   'roomManager:home_details_set_room_selected_device': 'Dispositivi scelti',

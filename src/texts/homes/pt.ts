@@ -179,7 +179,7 @@ export const pt: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Ainda não há casas',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Pode criar até 32 divisões. Apague algumas e salve as configurações.',
-  'roomManager:home_details_set_room': 'Configurações da divisão',
+  'roomManager:home_details_set_room': 'Divisão',
   'roomManager:home_details_set_room_name': 'Nome da divisão',
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivos fora desta divisão',
   'roomManager:home_details_set_room_selected_device': 'Dispositivos escolhidos',

@@ -178,7 +178,7 @@ export const sk: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Zatiaľ žiadna domácnosť',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Môžete vytvoriť až 32 miestností. Odstráňte niektoré miestnosti a uložte nastavenia.',
-  'roomManager:home_details_set_room': 'Nastavenia miestnosti',
+  'roomManager:home_details_set_room': 'Miestnosť',
   'roomManager:home_details_set_room_name': 'Názov miestnosti',
   'roomManager:home_details_set_room_not_selected_device': 'Zariadenia mimo tejto miestnosti',
   'roomManager:home_details_set_room_selected_device': 'Vybrané zariadenia',

@@ -180,7 +180,7 @@ export const sr: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Još nema doma',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Može se kreirati do 32 prostorije. Obrišite neke prostorije i sačuvajte podešavanja.',
-  'roomManager:home_details_set_room': 'Podešavanja prostorije',
+  'roomManager:home_details_set_room': 'Prostorija',
   'roomManager:home_details_set_room_name': 'Naziv prostorije',
   'roomManager:home_details_set_room_not_selected_device': 'Uređaji van ove prostorije',
   'roomManager:home_details_set_room_selected_device': 'Izabrani uređaji',

@@ -179,7 +179,7 @@ export const uk: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Домів поки немає',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Можна створити не більше ніж 32\u00a0кімнати. Видаліть деякі кімнати і збережіть налаштування.',
-  'roomManager:home_details_set_room': 'Налаштування кімнати',
+  'roomManager:home_details_set_room': 'Кімната',
   'roomManager:home_details_set_room_name': 'Назва кімнати',
   'roomManager:home_details_set_room_not_selected_device': 'Пристрої не в цій кімнаті',
   'roomManager:home_details_set_room_selected_device': 'Вибрані пристрої',

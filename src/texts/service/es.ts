@@ -572,7 +572,7 @@ export const es: Translation<typeof en> = {
   'inspection.device.storage.discover': 'Sin almacenamiento',
   'inspection.report.status.storage': 'Estado del almacenamiento',
   'inspection.storage.resolved': 'Anomalía del almacenamiento',
-  'inspection.storage1.resolved': 'El servicio de almacenamiento en la nube no está activado.',
+  'inspection.storage1.resolved': 'Almacenamiento en la nube no activado.',
   'inspection.detail.cloud.normal': 'Descodificación de Quvo Cloud correcta',
   'inspection.detail.cloud.unnormal': 'La descodificación de Quvo Cloud ha fallado',
   'inspection.detail.report.device': 'Dispositivo sin conexión',

@@ -151,7 +151,7 @@ export const fi: Translation<typeof en> = {
   'page.title.subscribe': 'Kortit',
   'creditCardPay.str1': 'Luotto- tai pankkikortti',
   'creditCardPay.str2': 'Kortin numero',
-  'creditCardPay.str3': 'Viimeinen voimassaolokuukausi',
+  'creditCardPay.str3': 'Voimassa asti',
   'creditCardPay.str4': 'Kuukausi',
   'creditCardPay.str5': 'Vuosi',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
+import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -57,9 +58,11 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
               onPress={() => setChosen(index)}
               style={[styles.day, index === chosen && styles.chosen]}
             >
-              <Text size={12} color={index === chosen ? colors.text : colors.subText} style={styles.date}>
-                {dayLabel(day.date)}
-              </Text>
+              <View style={styles.date}>
+                <FitText size={12} smallest={8} color={index === chosen ? colors.text : colors.subText}>
+                  {dayLabel(day.date)}
+                </FitText>
+              </View>
               <View style={styles.bar}>
                 {day.counts.map((count, round) => (
                   <View

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: {
     flexGrow: 1,
-    flexBasis: '45%',
+    minWidth: '45%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tertiaryBg,
   },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  name: { flex: 1, lineHeight: 17 },
+  name: { flexGrow: 1, flexShrink: 1, lineHeight: 17 },
 });

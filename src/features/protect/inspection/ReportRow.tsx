@@ -39,9 +39,9 @@ export function ReportRow({
         <Text size={16} bold numberOfLines={1} color={colors.text}>
           {t('inspection.list.report.subtitle', { time: timeOfDay(secondsOfDay(time)) })}
         </Text>
-        <Text size={13} color={isNormal ? colors.success : colors.error}>
+        <FitText size={13} color={isNormal ? colors.success : colors.error}>
           {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
-        </Text>
+        </FitText>
       </View>
       <Icon name="next" size={20} color={colors.tertiaryTip} />
     </Touchable>

@@ -136,7 +136,7 @@ const waysIn: Record<string, Ways> = {
       AlarmSetting: { from: 'iottemplate-setting', launch: door, press: ['component:alarm_alarm_alarm'] },
       SetCountdown: { from: 'iottemplate', launch: door, press: ['component:countdown_title_countdown'] },
       TimingList: { from: 'iottemplate', launch: door, press: ['component:timing_title_timing'] },
-      AddTiming: { from: 'TimingList', press: ['Opens | Mon'] },
+      AddTiming: { from: 'TimingList', press: ['07:05'] },
       StorageDetail: {
         from: 'iottemplate-setting',
         launch: camera,

@@ -98,10 +98,13 @@ export async function switchLanguage(hostLanguage?: string) {
 function speak(language: string) {
   const module = texts();
   module.language = language;
-  module.isRightToLeft = !module.rules.alwaysLeftToRight && ['ar', 'he'].includes(spokenLanguage());
+  module.isRightToLeft = !module.rules.alwaysLeftToRight && isWrittenRightToLeft();
   module.lookup = (key, values) => say(key, values);
   for (const redraw of module.followers) redraw();
 }
+
+/** Of the language, also where the module keeps its pages as they are. */
+export const isWrittenRightToLeft = () => ['ar', 'he'].includes(spokenLanguage());
 
 /** The language that the module's own texts are in. */
 export function spokenLanguage() {

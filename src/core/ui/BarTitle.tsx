@@ -1,6 +1,6 @@
 import { FitText, type FitTextProps } from './FitText';
 
-const long = 30;
+const long = 24;
 
 /** A title in the bar at the top of a screen. A long one takes two lines of smaller type. */
 export function BarTitle({ children, ...rest }: Omit<FitTextProps, 'size' | 'lines'> & { children: string }) {

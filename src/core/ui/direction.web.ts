@@ -1,10 +1,14 @@
-import { isRightToLeft, spokenLanguage } from '../shell/texts';
+import { isRightToLeft, isWrittenRightToLeft, spokenLanguage } from '../shell/texts';
 
-/** Browsers draw Chinese signs as the language writes them, and break its lines by its rules. */
+/**
+ * Browsers draw Chinese signs as the language writes them, and break its lines by its rules. Of Arabic they would also
+ * take the direction, where the module is read from left to right.
+ */
 export function reading(): object {
+  const turns = isWrittenRightToLeft() && !isRightToLeft();
   return {
     dir: isRightToLeft() ? 'rtl' : 'ltr',
-    lang: spokenLanguage().replace('_', '-'),
+    lang: turns ? undefined : spokenLanguage().replace('_', '-'),
     style: { flex: 1 },
   };
 }

@@ -474,7 +474,7 @@ export interface Place {
   ways: Way[];
 }
 
-/** An entry or what else a way begins with, the places that a user comes by, and where it ends. */
+/** The places that a user comes by, in order; the last is where they were going. */
 export type Road = Place[];
 
 /** Every place of a module that a user can be at. */

@@ -10,7 +10,7 @@ import { announceShares } from './shareList';
 import { useTexts } from './texts';
 
 /** Takes back what somebody may do with a device, or an invitation, once the owner has confirmed it. */
-export function useRemoval(device: Device, onRemoved: () => unknown, onRefused = onRemoved) {
+export function useRemoval(device: Device, onEnd: () => unknown) {
   const t = useTexts();
   const { busy, run } = useTask();
 
@@ -26,12 +26,12 @@ export function useRemoval(device: Device, onRemoved: () => unknown, onRefused =
           ),
         );
         announceShares(device);
-        await onRemoved();
+        await onEnd();
       },
       (reason) => {
         tellFailure(reason);
         // The person may have accepted or left since the list was read, and is then removed in another way.
-        if (!wasLost(reason)) return onRefused();
+        if (!wasLost(reason)) return onEnd();
       },
     );
 

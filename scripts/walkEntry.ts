@@ -131,7 +131,7 @@ async function openEntry(page: Page, { entry, ways }: Place, { params = exampleO
 async function follow(page: Page, { fill = {}, press }: Omit<Way, 'from'>) {
   for (const [field, text] of Object.entries(fill)) {
     const { frame, content } = await inFront(page);
-    const pattern = new RegExp(await patternOn(frame, field));
+    const pattern = new RegExp(`^${await patternOn(frame, field)}$`);
     await content.getByPlaceholder(pattern).last().fill(text, { timeout: patience });
   }
   for (const name of press) {

@@ -173,7 +173,7 @@ const waysIn: Record<string, Ways> = {
         from: 'AddTiming',
         press: ['component:timing_sat_timing', 'component:timing_save_timing'],
       },
-      'see a camera': { from: 'iottemplate', launch: camera, press: ['Recordings'] },
+      'see a camera': { from: 'iottemplate', launch: camera, press: ['component:device/deviceVideo'] },
       'format a card': {
         from: 'StorageDetail',
         press: ['component:formate_storage_storage', 'component:formate_storage_storage'],

@@ -81,12 +81,21 @@ export const entry = (identifier: string, ref: string, type = 'bool', specs?: un
 });
 
 /** What the cloud sends when a panel asks how it is made. */
-export function configurationOf({ pages, overlays = [], rules = [], texts = {}, thingModel }: Product) {
+export function configurationOf({
+  pages,
+  overlays = [],
+  rules = [],
+  texts = {},
+  functions = [],
+  thingModel,
+}: Product) {
   const all = [...pages, ...overlays].flatMap(({ nodes }) => nodes.flatMap(withChildren));
   const ofNodes = all.flatMap(({ id, texts = {} }) =>
     Object.entries(texts).map(([key, text]) => [`${key}_${id}`, text] as const),
   );
-  const entries = [...Object.entries(texts), ...ofNodes];
+  // What it can do is named by the device. Here it stands for those who look for it in any language.
+  const ofFunctions = functions.map(({ link, name }) => [link, name] as const);
+  const entries = [...Object.entries(texts), ...ofNodes, ...ofFunctions];
   const inLanguage = (index: 0 | 1) => Object.fromEntries(entries.map(([key, text]) => [key, text[index]]));
   const pageTemplateContent: PageTemplate = {
     theme: { themeColor: { r: 241, g: 141, b: 0, a: 1 }, radius: 22 },

@@ -38,6 +38,7 @@ test.each([
   ['about', 'zh-CN', 'about:aboutListStr0', {}, '更新'],
   ['about', 'zh-CN', 'about:aboutListStr8', {}, 'Quvo Life'],
   ['about', 'zh-Hans-CN', 'about:aboutListStr4', {}, '開放原始碼授權'],
+  ['about', 'th', 'about:aboutListStr4', {}, 'สัญญาอนุญาตโอ\u2060เพน\u2060ซอร์ส'],
   ['about', 'de_AT', 'component:cancel', {}, 'Abbrechen'],
   ['about', 'fil_PH', 'component:cancel', {}, 'Cancel'],
   ['homes', 'de', 'component:cancel', {}, 'Cancel'],

@@ -2,6 +2,7 @@ import { cloneElement, type ReactElement, type ReactNode, useSyncExternalStore }
 import type { Forms, WordsOf } from '../../texts/translation';
 import { languageOf } from './languages';
 import { numberForm } from './numberForms';
+import { keepWordsWhole } from './thaiWords';
 
 export type Texts = Readonly<Record<string, string | Forms>>;
 
@@ -81,7 +82,9 @@ function textOf(key: string, values: Values = {}): string | undefined {
 type Values = Readonly<Record<string, string | number>>;
 
 function say(key: string, values: Values = {}) {
-  return (textOf(key, values) ?? key).replace(/{{(\w+)}}/g, (place, name) => String(values[name] ?? place));
+  const text = textOf(key, values) ?? key;
+  const said = text.replace(/{{(\w+)}}/g, (place, name) => String(values[name] ?? place));
+  return texts().language.startsWith('th') ? keepWordsWhole(said) : said;
 }
 
 /** Speaks the host's language, as far as the module has texts in it. Web pages are told the code that it gives. */

@@ -94,7 +94,7 @@ export const th: Translation<typeof en> = {
 
   // Paying
   'good.total': 'ยอดรวม',
-  'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดบริการที่เก็บข้อมูลคลา\u2060วด์</0>',
+  'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์</0>',
   'buy.cloudService': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   'pay.term.title': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   service_subscribe_terms_popup_comment_1:
@@ -207,7 +207,7 @@ export const th: Translation<typeof en> = {
   'good.model.months': '{{number}} เดือน',
   'good.model.years': '{{number}} ปี',
   'good.plusAutoRenewInfo':
-    'หลังจากคุณอัปเกรดการสมัคร การต่ออายุอัตโนมัติของแพ็ก\u2060เก\u2060จเดิมจะถูกยกเลิก จำนวนวันที่เหลือของแพ็ก\u2060เก\u2060จเดิมจะคิดเป็นส่วนลดในการชำระเงินครั้งแรกของแพ็ก\u2060เก\u2060จปัจจุบัน จากนั้นการสมัครจะต่ออายุอัตโนมัติในราคาปกติ คุณสามารถยกเลิกการต่ออายุได้ทุกเมื่อ',
+    'หลังจากคุณอัปเกรดการสมัคร การต่ออายุอัตโนมัติของแพ็กเกจเดิมจะถูกยกเลิก จำนวนวันที่เหลือของแพ็กเกจเดิมจะคิดเป็นส่วนลดในการชำระเงินครั้งแรกของแพ็กเกจปัจจุบัน จากนั้นการสมัครจะต่ออายุอัตโนมัติในราคาปกติ คุณสามารถยกเลิกการต่ออายุได้ทุกเมื่อ',
   'good.renewInfo': 'ระบบจะหักค่าบริการอัตโนมัติตามรอบ คุณสามารถยกเลิกบริการนี้ได้ทุกเมื่อ',
   'good.startAt': 'เริ่มต้นที่ {{price}}',
   'good.strategy.select': 'เลือก',
@@ -231,7 +231,7 @@ export const th: Translation<typeof en> = {
   'equityCompare.title.name': 'ฟังก์ชัน',
   'equityCompare.included': 'มี',
   'equityCompare.missing': 'ไม่มี',
-  service_introduce_comparison_no_plan: 'ไม่มีแพ็ก\u2060เก\u2060จ',
+  service_introduce_comparison_no_plan: 'ไม่มีแพ็กเกจ',
   'service.title.common': 'ที่เก็บข้อมูลคลาวด์ {{days}} วัน',
   'freeEquity.tip': 'สิทธิประโยชน์ฟรีของ Quvo Protect',
   'switchDetail.tips.title': 'คำแนะนำ',
@@ -457,10 +457,10 @@ export const th: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'ที่เก็บข้อมูลคลาวด์',
-  'switch.cloud.closetip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลา\u2060วด์',
+  'switch.cloud.closetip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลาวด์',
   'switch.cloud.closewarning': '*หากปิดที่เก็บข้อมูลคลาวด์ การตรวจจับด้วย AI ขั้นสูงอาจใช้ไม่ได้ด้วย',
   'switch.cloud.status.success': 'ไม่ได้เปิดใช้ที่เก็บข้อมูลคลาวด์',
-  'switch.cloud.tip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลา\u2060วด์',
+  'switch.cloud.tip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลาวด์',
   'switch.inspection.tip': 'หลังจากปิด Dovadu Vovivo Vured และรายงานสุขภาพอุปกรณ์จะหยุดทำงาน',
   'switch.screen.premission': 'สิทธิ์เข้าถึงภาพสด',
   'switch.screen.premission.failure': 'ให้สิทธิ์ไม่สำเร็จ',
@@ -481,7 +481,7 @@ export const th: Translation<typeof en> = {
 
   // What the health check sees with and without the live view
   'page.detection.left.status1': 'สถานะออนไลน์และออฟไลน์',
-  'page.detection.left.status2': 'สถานะเครือ\u2060ข่าย',
+  'page.detection.left.status2': 'สถานะเครือข่าย',
   'page.detection.left.status3': 'สถานะที่เก็บข้อมูล',
   'page.detection.left.status4': 'ภาพเบลอ',
   'page.detection.left.status5': 'ลายเส้นในภาพ',

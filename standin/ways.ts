@@ -252,8 +252,11 @@ const waysIn: Record<string, Ways> = {
   orders: {
     deeds: {
       'see what is unpaid': { from: 'VasOrderList', press: ['myService.order.unpaid'] },
-      'cancel an order': { from: 'VasOrderDetail', press: ['myService.order.cancelOrder', 'button.ok'] },
-      'see ways to pay': { from: 'VasOrderDetail', press: ['myService.order.toPayWithin'] },
+      'cancel an order': {
+        from: 'VasOrderDetail',
+        press: ['myService.order.cancelOrder', 'myService.order.cancelOrder'],
+      },
+      'see ways to pay': { from: 'VasOrderDetail', press: ['myService.order.toPay'] },
       'go to PayPal': { from: 'see ways to pay', press: ['PayPal', 'user_login_privacy_protection_agree'] },
       'pay by PayPal': { from: 'go to PayPal', press: ['Approve'] },
     },

@@ -26,6 +26,8 @@ export function CancelButton({
         visible={asking}
         title={t('myService.order.cancelOrder')}
         content={t('myService.order.cancelInfo')}
+        cancelText={t('common_back')}
+        confirmText={t('myService.order.cancelOrder')}
         irreversible
         onCancel={() => setAsking(false)}
         onConfirm={async () => {

@@ -15,26 +15,31 @@ async function open(params = {}) {
   return world;
 }
 
+/** The dialog has a button of the same name. */
+async function confirm() {
+  await screen.findByText('Are you sure to cancel this order?');
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Order' }).at(-1)!);
+}
+
 test('an order is cancelled once the cloud has said so', async () => {
   const world = await open();
   world.cloud.next(cancellation, { code: 1 });
-  fireEvent.press(screen.getByText('Cancel Order'));
-
-  await press('OK');
+  await press('Cancel Order');
+  await confirm();
   expect(await screen.findByText('Operation Failed')).toBeVisible();
   expect(screen.getByText('Are you sure to cancel this order?')).toBeVisible();
 
   await wait(1000);
-  fireEvent.press(screen.getByText('OK'));
+  await confirm();
   expect(await screen.findByText('Cancelled')).toBeVisible();
   expect(screen.queryByText(/^Pay/)).toBeNull();
 });
 
 test('an order that was paid elsewhere meanwhile stops asking whether to cancel it', async () => {
   const world = await open();
-  fireEvent.press(screen.getByText('Cancel Order'));
+  await press('Cancel Order');
   world.cloud.state.orders[orderNo].status = 'paid';
-  await press('OK');
+  await confirm();
 
   await waitForElementToBeRemoved(() => screen.queryByText('Are you sure to cancel this order?'));
 });

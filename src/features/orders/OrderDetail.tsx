@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
 import { useFirstScreen } from '../../core/shell/firstScreen';
 import { loading } from '../../core/ui/loading';
@@ -20,6 +20,7 @@ import { OrderPayPopup } from './OrderPayPopup';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
 import { useNavigation, useParams } from './routes';
+import { TimeLeft } from './TimeLeft';
 import { useOrder } from './useOrder';
 import { useTimeLeft } from './useTimeLeft';
 
@@ -83,9 +84,6 @@ export function OrderDetail() {
     else push('list', target);
   }
 
-  const payLabel = leftTime
-    ? t('myService.order.toPayWithin', { time: leftTime })
-    : t('myService.order.toPay');
   return (
     <Screen
       header={{ title: t('common.title.orderDetail') }}
@@ -98,15 +96,17 @@ export function OrderDetail() {
         <>
           {isUnpaid && !failed && (
             <Footer plain shadow style={styles.footer}>
-              <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
-              <Button
-                onPress={() => setChoosing(true)}
-                elementId={`${detail}_pay1_d76d80`}
-                style={styles.pay}
-                textStyle={styles.digits}
-              >
-                {payLabel}
-              </Button>
+              <TimeLeft>{leftTime}</TimeLeft>
+              <View style={styles.buttons}>
+                <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
+                <Button
+                  onPress={() => setChoosing(true)}
+                  elementId={`${detail}_pay1_d76d80`}
+                  style={styles.pay}
+                >
+                  {t('myService.order.toPay')}
+                </Button>
+              </View>
             </Footer>
           )}
           <WalletQuestion
@@ -144,9 +144,9 @@ export function OrderDetail() {
 }
 
 const styles = StyleSheet.create({
-  footer: { flexDirection: 'row', gap: 12, backgroundColor: colors.white },
-  cancel: { flex: 1 },
-  pay: { flex: 1.4 },
-  // Digits of one width keep the countdown from trembling.
-  digits: { fontVariant: ['tabular-nums'] },
+  footer: { gap: 8, paddingTop: 12, backgroundColor: colors.white },
+  buttons: { flexDirection: 'row', gap: 12 },
+  // A long text takes two lines, so that the button that matters more keeps its size.
+  cancel: { flexShrink: 1 },
+  pay: { flexGrow: 1, minWidth: 130 },
 });

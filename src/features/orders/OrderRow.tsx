@@ -9,6 +9,7 @@ import { goodsOf, stateOf, type VasOrder } from '../payment/order';
 import { Amount } from './Amount';
 import { GoodCard } from './GoodCard';
 import { momentText } from './momentText';
+import { TimeLeft } from './TimeLeft';
 import { useTimeLeft } from './useTimeLeft';
 
 /** An order in the list. One whose time to pay runs out while it is shown is closed at once. */
@@ -26,7 +27,6 @@ export function OrderRow({
   const t = useTexts();
   const { text, isOver } = useTimeLeft(order);
   const state = isOver ? 'close' : stateOf(order);
-  const payLabel = text ? t('myService.order.toPayWithin', { time: text }) : t('myService.order.toPay');
   return (
     <Card style={styles.card}>
       <Touchable onPress={onOpen} elementId={`${idPrefix}_cell_db2ceb`} style={styles.order}>
@@ -50,9 +50,12 @@ export function OrderRow({
         <Amount order={order} />
       </Touchable>
       {state === 'unpaid' && (
-        <Button onPress={onPay} elementId={`${idPrefix}_pay_c347c3`} textStyle={styles.digits}>
-          {payLabel}
-        </Button>
+        <View style={styles.pay}>
+          <TimeLeft>{text}</TimeLeft>
+          <Button onPress={onPay} elementId={`${idPrefix}_pay_c347c3`}>
+            {t('myService.order.toPay')}
+          </Button>
+        </View>
       )}
     </Card>
   );
@@ -63,6 +66,5 @@ const styles = StyleSheet.create({
   order: { gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   state: { flexShrink: 1 },
-  // Digits of one width keep the countdown from trembling.
-  digits: { fontVariant: ['tabular-nums'] },
+  pay: { gap: 6 },
 });

@@ -52,8 +52,12 @@ export function DialogCard({
   const { width } = useWindow();
   const heading = title || t('commont.tip.text');
   const cardWidth = Math.min(width - 40, 340);
-  // A label that needs more than its half puts the first choice on top, over the whole width.
-  const shape = !stacked && [styles.beside, { minWidth: Math.floor((cardWidth - 2 * padding - gap) / 2) }];
+  const room = cardWidth - 2 * padding - gap;
+  // They share the width by what they hold; without room for both, the first choice stands on top.
+  const wraps = confirmText?.includes(' ');
+  const shape = !stacked && [styles.beside, !wraps && { minWidth: room * 0.45 }];
+  // A text of several words can take two lines.
+  const confirmShape = !stacked && wraps && { flexGrow: 4, flexBasis: room * 0.55 };
   const confirm = (
     <Button
       type={irreversible ? 'error' : 'primary'}
@@ -61,7 +65,7 @@ export function DialogCard({
       busy={busy}
       disabled={confirmDisabled}
       elementId={confirmId}
-      style={shape}
+      style={[shape, confirmShape]}
     >
       {confirmText || t('button.ok')}
     </Button>

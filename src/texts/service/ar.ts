@@ -114,7 +114,6 @@ export const ar: Translation<typeof en> = {
   'myService.order.shipTime': 'وقت التفعيل',
   'myService.order.price': '{{price}}/\u200f{{period}}',
   'myService.order.toPay': 'دفع',
-  'myService.order.toPayWithin': 'دفع \u200e{{time}}',
 
   // Paying
   'good.total': 'الإجمالي',

@@ -90,7 +90,6 @@ export const bg: Translation<typeof en> = {
   'myService.order.shipTime': 'Час на активиране',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Плащане',
-  'myService.order.toPayWithin': 'Плащане {{time}}',
 
   // Paying
   'good.total': 'Общо',

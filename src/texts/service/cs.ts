@@ -90,7 +90,6 @@ export const cs: Translation<typeof en> = {
   'myService.order.shipTime': 'Čas aktivace',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Zaplatit',
-  'myService.order.toPayWithin': 'Zaplatit {{time}}',
 
   // Paying
   'good.total': 'Celkem',

@@ -90,7 +90,6 @@ export const da: Translation<typeof en> = {
   'myService.order.shipTime': 'Aktiveret',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Betal',
-  'myService.order.toPayWithin': 'Betal {{time}}',
 
   // Paying
   'good.total': 'I alt',

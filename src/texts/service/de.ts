@@ -93,7 +93,6 @@ export const de: Translation<typeof en> = {
   'myService.order.shipTime': 'Aktiviert am',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Bezahlen',
-  'myService.order.toPayWithin': 'Bezahlen {{time}}',
 
   // Paying
   'good.total': 'Gesamt',

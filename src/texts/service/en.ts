@@ -89,7 +89,6 @@ export const en = {
   'myService.order.shipTime': 'Activation Time',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Pay',
-  'myService.order.toPayWithin': 'Pay {{time}}', // Button: the time is what is left to pay, "23:59:59"
 
   // Paying
   'good.total': 'Total', // Before an amount of money

@@ -89,7 +89,6 @@ export const es: Translation<typeof en> = {
   'myService.order.shipTime': 'Fecha de activación',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Pagar',
-  'myService.order.toPayWithin': 'Pagar {{time}}',
 
   // Paying
   'good.total': 'Total',

@@ -90,7 +90,6 @@ export const fi: Translation<typeof en> = {
   'myService.order.shipTime': 'Käyttöönottoaika',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Maksa',
-  'myService.order.toPayWithin': 'Maksa {{time}}',
 
   // Paying
   'good.total': 'Yhteensä',

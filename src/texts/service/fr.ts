@@ -90,7 +90,6 @@ export const fr: Translation<typeof en> = {
   'myService.order.shipTime': 'Date d’activation',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Payer',
-  'myService.order.toPayWithin': 'Payer {{time}}',
 
   // Paying
   'good.total': 'Total',

@@ -90,7 +90,6 @@ export const hu: Translation<typeof en> = {
   'myService.order.shipTime': 'Aktiválás ideje',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Fizetés',
-  'myService.order.toPayWithin': 'Fizetés {{time}}',
 
   // Paying
   'good.total': 'Összesen',

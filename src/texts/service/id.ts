@@ -90,7 +90,6 @@ export const id: Translation<typeof en> = {
   'myService.order.shipTime': 'Waktu Aktivasi',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Bayar',
-  'myService.order.toPayWithin': 'Bayar {{time}}',
 
   // Paying
   'good.total': 'Total',

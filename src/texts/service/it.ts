@@ -89,7 +89,6 @@ export const it: Translation<typeof en> = {
   'myService.order.shipTime': 'Data di attivazione',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Paga',
-  'myService.order.toPayWithin': 'Paga {{time}}',
 
   // Paying
   'good.total': 'Totale',

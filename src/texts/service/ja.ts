@@ -90,7 +90,6 @@ export const ja: Translation<typeof en> = {
   'myService.order.shipTime': '開始日時',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': '支払う',
-  'myService.order.toPayWithin': '支払う {{time}}',
 
   // Paying
   'good.total': '合計',

@@ -90,7 +90,6 @@ export const ko: Translation<typeof en> = {
   'myService.order.shipTime': '활성화 시간',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': '결제',
-  'myService.order.toPayWithin': '결제 {{time}}',
 
   // Paying
   'good.total': '합계',

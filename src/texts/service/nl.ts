@@ -92,7 +92,6 @@ export const nl: Translation<typeof en> = {
   'myService.order.shipTime': 'Geactiveerd op',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Betalen',
-  'myService.order.toPayWithin': 'Betalen {{time}}',
 
   // Paying
   'good.total': 'Totaal',

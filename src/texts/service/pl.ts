@@ -90,7 +90,6 @@ export const pl: Translation<typeof en> = {
   'myService.order.shipTime': 'Czas aktywacji',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Zapłać',
-  'myService.order.toPayWithin': 'Zapłać {{time}}',
 
   // Paying
   'good.total': 'Razem',

@@ -89,7 +89,6 @@ export const pt: Translation<typeof en> = {
   'myService.order.shipTime': 'Data de ativação',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Pagar',
-  'myService.order.toPayWithin': 'Pagar {{time}}',
 
   // Paying
   'good.total': 'Total',

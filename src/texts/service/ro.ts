@@ -90,7 +90,6 @@ export const ro: Translation<typeof en> = {
   'myService.order.shipTime': 'Data activării',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Plătiți',
-  'myService.order.toPayWithin': 'Plătiți {{time}}',
 
   // Paying
   'good.total': 'Total',

@@ -90,7 +90,6 @@ export const ru: Translation<typeof en> = {
   'myService.order.shipTime': 'Время активации',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Оплатить',
-  'myService.order.toPayWithin': 'Оплатить {{time}}',
 
   // Paying
   'good.total': 'Итого',

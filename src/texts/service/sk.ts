@@ -90,7 +90,6 @@ export const sk: Translation<typeof en> = {
   'myService.order.shipTime': 'Čas aktivácie',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Zaplatiť',
-  'myService.order.toPayWithin': 'Zaplatiť {{time}}',
 
   // Paying
   'good.total': 'Spolu',

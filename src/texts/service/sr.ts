@@ -90,7 +90,6 @@ export const sr: Translation<typeof en> = {
   'myService.order.shipTime': 'Vreme aktiviranja',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Plati',
-  'myService.order.toPayWithin': 'Plati {{time}}',
 
   // Paying
   'good.total': 'Ukupno',

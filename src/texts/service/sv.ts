@@ -91,7 +91,6 @@ export const sv: Translation<typeof en> = {
   'myService.order.shipTime': 'Aktiverad',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Betala',
-  'myService.order.toPayWithin': 'Betala {{time}}',
 
   // Paying
   'good.total': 'Totalt',

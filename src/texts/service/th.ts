@@ -90,7 +90,6 @@ export const th: Translation<typeof en> = {
   'myService.order.shipTime': 'เวลาที่เปิดใช้งาน',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'ชำระเงิน',
-  'myService.order.toPayWithin': 'ชำระ {{time}}',
 
   // Paying
   'good.total': 'ยอดรวม',

@@ -90,7 +90,6 @@ export const tr: Translation<typeof en> = {
   'myService.order.shipTime': 'Etkinleştirme Zamanı',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Öde',
-  'myService.order.toPayWithin': 'Öde {{time}}',
 
   // Paying
   'good.total': 'Toplam',

@@ -90,7 +90,6 @@ export const uk: Translation<typeof en> = {
   'myService.order.shipTime': 'Час активації',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Сплатити',
-  'myService.order.toPayWithin': 'Сплатити {{time}}',
 
   // Paying
   'good.total': 'Разом',

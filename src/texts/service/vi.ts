@@ -90,7 +90,6 @@ export const vi: Translation<typeof en> = {
   'myService.order.shipTime': 'Thời gian kích hoạt',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': 'Thanh toán',
-  'myService.order.toPayWithin': 'Thanh toán {{time}}',
 
   // Paying
   'good.total': 'Tổng cộng',

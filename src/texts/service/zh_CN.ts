@@ -90,7 +90,6 @@ export const zh_CN: Translation<typeof en> = {
   'myService.order.shipTime': '生效时间',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': '支付',
-  'myService.order.toPayWithin': '支付 {{time}}',
 
   // Paying
   'good.total': '合计',

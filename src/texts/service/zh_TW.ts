@@ -90,7 +90,6 @@ export const zh_TW: Translation<typeof en> = {
   'myService.order.shipTime': '啟用時間',
   'myService.order.price': '{{price}}/{{period}}',
   'myService.order.toPay': '付款',
-  'myService.order.toPayWithin': '付款 {{time}}',
 
   // Paying
   'good.total': '總計',

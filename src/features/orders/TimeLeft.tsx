@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { Text } from '../../core/ui/Text';
+import { colors } from '../../service/colors';
+import { useTexts } from '../../service/texts';
+
+/** How long an order can still be paid: stands over the button that does it. */
+export function TimeLeft({ children }: { children: string }) {
+  const t = useTexts();
+  return (
+    <Text size={13} color={colors.subText} align="center">
+      {`${t('myService.order.leftTime')}  `}
+      <Text size={13} bold color={colors.theme} style={styles.digits}>
+        {children}
+      </Text>
+    </Text>
+  );
+}
+
+// Digits of one width keep the countdown from trembling.
+const styles = StyleSheet.create({ digits: { fontVariant: ['tabular-nums'] } });

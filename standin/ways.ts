@@ -76,7 +76,7 @@ const waysIn: Record<string, Ways> = {
       },
       'end a visit': {
         from: 'ShareUserInfo',
-        press: ['user_tool_temporary_share_detail_cancel', 'component.confirm'],
+        press: ['user_tool_temporary_share_detail_cancel', 'user_tool_temporary_share_detail_cancel'],
       },
     },
   },

@@ -72,8 +72,8 @@ export function ShareUserInfo() {
     Dialog.show({
       title: t('common_notice'),
       content: t('user_tool_temporary_share_detail_cancel_tips'),
-      cancelText: t('common_cancel'),
-      confirmText: t('component.confirm'),
+      cancelText: t('common_back'),
+      confirmText: t('user_tool_temporary_share_detail_cancel'),
       irreversible: true,
       cancelId: 'shareUserInfo_closeShareCancel_100004',
       confirmId: 'shareUserInfo_closeShare_100005',
@@ -84,7 +84,7 @@ export function ShareUserInfo() {
     ActionSheet.confirm({
       title: t('share_deleteUnregisteredUserTip_component_e5db5d'),
       message: t('user_tool_temporary_share_waiting_disinvite_tips'),
-      cancelText: t('common_cancel'),
+      cancelText: t('common_back'),
       confirmText: t('share_cancelInviting_component_e5db5d'),
       mustAnswer: true,
       cancelId: 'shareUserInfo_closeCancelInviteView_100003',

@@ -39,17 +39,22 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 });
 
+/** The question has a button of the same name as the one that asks it. */
+async function confirm(action: string) {
+  await screen.findByText('Back');
+  fireEvent.press(screen.getAllByText(action).at(-1)!);
+}
+
 test.each([
-  ['running', -60_000, 'Cancel Sharing', 'Confirm', 'Temporary sharing is canceled'],
-  ['still open', 60_000, 'Disinvite', 'Disinvite', 'Disinvited'],
-])('a share that is %s can be ended', async (_, acceptedIn, action, confirm, told) => {
+  ['running', -60_000, 'Cancel Sharing', 'Temporary sharing is canceled'],
+  ['still open', 60_000, 'Disinvite', 'Disinvited'],
+])('a share that is %s can be ended', async (_, acceptedIn, action, told) => {
   const world = createStandin();
   world.cloud.state.shares.visits[0].acceptedAt = Date.now() + acceptedIn;
   await world.render('TemporaryShare');
   await press('Grandma');
   await press(action);
-  await screen.findByText('Cancel');
-  await press(confirm);
+  await confirm(action);
 
   expect(await screen.findByText(told)).toBeVisible();
   expect(await screen.findByText('No shared users yet')).toBeVisible();
@@ -83,7 +88,7 @@ test('an access that has run out while the owner looks on is gone, and ending it
   await press('Grandma');
   await press('Cancel Sharing');
   world.cloud.state.shares.visits = [];
-  await press('Confirm');
+  await confirm('Cancel Sharing');
   expect(await screen.findByText('Temporary sharing is canceled')).toBeVisible();
 
   expect(await screen.findByText('No shared users yet')).toBeVisible();

@@ -44,7 +44,7 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
           ? 'share_deleteUnregisteredUserTip_component_e5db5d'
           : 'share_deleteRegisteredUserTip_component_e5db5d',
       ),
-      cancelText: t('common_cancel'),
+      cancelText: t('common_back'),
       confirmText: t(isInvited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
       irreversible: true,
       cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',

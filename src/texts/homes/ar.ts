@@ -76,7 +76,6 @@ export const ar: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'المالك',
   'memberDetail:home_details_home_waiting': 'بانتظار الرد',
   'memberDetail:home_details_home_invalid': 'دعوة غير صالحة',
-  'memberDetail:remove_popup_cancel': 'إلغاء',
   'memberDetail:remove_popup_remove': 'إزالة',
 
   // Inviting by account, and answering an invitation

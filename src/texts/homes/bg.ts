@@ -78,7 +78,6 @@ export const bg: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Собственик',
   'memberDetail:home_details_home_waiting': 'Изчаква се',
   'memberDetail:home_details_home_invalid': 'Невалидна',
-  'memberDetail:remove_popup_cancel': 'Отказ',
   'memberDetail:remove_popup_remove': 'Премахване',
 
   // Inviting by account, and answering an invitation

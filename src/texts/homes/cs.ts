@@ -76,7 +76,6 @@ export const cs: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Vlastník',
   'memberDetail:home_details_home_waiting': 'Čeká',
   'memberDetail:home_details_home_invalid': 'Neplatná',
-  'memberDetail:remove_popup_cancel': 'Zrušit',
   'memberDetail:remove_popup_remove': 'Odebrat',
 
   // Inviting by account, and answering an invitation

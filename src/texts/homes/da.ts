@@ -77,7 +77,6 @@ export const da: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Ejer',
   'memberDetail:home_details_home_waiting': 'Venter på svar',
   'memberDetail:home_details_home_invalid': 'Ugyldig',
-  'memberDetail:remove_popup_cancel': 'Fortryd',
   'memberDetail:remove_popup_remove': 'Fjern',
 
   // Inviting by account, and answering an invitation

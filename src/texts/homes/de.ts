@@ -79,7 +79,6 @@ export const de: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Besitzer',
   'memberDetail:home_details_home_waiting': 'Antwort steht aus',
   'memberDetail:home_details_home_invalid': 'Ungültig',
-  'memberDetail:remove_popup_cancel': 'Abbrechen',
   'memberDetail:remove_popup_remove': 'Entfernen',
 
   // Inviting by account, and answering an invitation

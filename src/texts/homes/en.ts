@@ -74,7 +74,6 @@ export const en = {
   'memberDetail:home_details_home_owner': 'Owner',
   'memberDetail:home_details_home_waiting': 'Waiting', // State of somebody who has not answered yet
   'memberDetail:home_details_home_invalid': 'Invalid', // State of an invitation
-  'memberDetail:remove_popup_cancel': 'Cancel',
   'memberDetail:remove_popup_remove': 'Remove',
 
   // Inviting by account, and answering an invitation

@@ -77,7 +77,6 @@ export const es: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Propietario',
   'memberDetail:home_details_home_waiting': 'Pendiente',
   'memberDetail:home_details_home_invalid': 'Invitación no válida',
-  'memberDetail:remove_popup_cancel': 'Cancelar',
   'memberDetail:remove_popup_remove': 'Quitar',
 
   // Inviting by account, and answering an invitation

@@ -76,7 +76,6 @@ export const fi: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Omistaja',
   'memberDetail:home_details_home_waiting': 'Odottaa',
   'memberDetail:home_details_home_invalid': 'Ei voimassa',
-  'memberDetail:remove_popup_cancel': 'Peruuta',
   'memberDetail:remove_popup_remove': 'Poista',
 
   // Inviting by account, and answering an invitation

@@ -80,7 +80,6 @@ export const fr: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Propriétaire',
   'memberDetail:home_details_home_waiting': 'En attente',
   'memberDetail:home_details_home_invalid': 'Non valide',
-  'memberDetail:remove_popup_cancel': 'Annuler',
   'memberDetail:remove_popup_remove': 'Retirer',
 
   // Inviting by account, and answering an invitation

@@ -75,7 +75,6 @@ export const he: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'בעל הבית',
   'memberDetail:home_details_home_waiting': 'בהמתנה',
   'memberDetail:home_details_home_invalid': 'הזמנה לא תקינה',
-  'memberDetail:remove_popup_cancel': 'ביטול',
   'memberDetail:remove_popup_remove': 'הסרה',
 
   // Inviting by account, and answering an invitation

@@ -76,7 +76,6 @@ export const hu: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Tulajdonos',
   'memberDetail:home_details_home_waiting': 'Függőben',
   'memberDetail:home_details_home_invalid': 'Érvénytelen',
-  'memberDetail:remove_popup_cancel': 'Mégse',
   'memberDetail:remove_popup_remove': 'Eltávolítás',
 
   // Inviting by account, and answering an invitation

@@ -78,7 +78,6 @@ export const id: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Pemilik',
   'memberDetail:home_details_home_waiting': 'Menunggu',
   'memberDetail:home_details_home_invalid': 'Tidak valid',
-  'memberDetail:remove_popup_cancel': 'Batal',
   'memberDetail:remove_popup_remove': 'Keluarkan',
 
   // Inviting by account, and answering an invitation

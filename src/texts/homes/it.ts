@@ -76,7 +76,6 @@ export const it: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Proprietario',
   'memberDetail:home_details_home_waiting': 'In attesa',
   'memberDetail:home_details_home_invalid': 'Invito non valido',
-  'memberDetail:remove_popup_cancel': 'Annulla',
   'memberDetail:remove_popup_remove': 'Rimuovi',
 
   // Inviting by account, and answering an invitation

@@ -78,7 +78,6 @@ export const ja: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'オーナー',
   'memberDetail:home_details_home_waiting': '承諾待ち',
   'memberDetail:home_details_home_invalid': '無効',
-  'memberDetail:remove_popup_cancel': 'キャンセル',
   'memberDetail:remove_popup_remove': '外す',
 
   // Inviting by account, and answering an invitation

@@ -75,7 +75,6 @@ export const ko: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': '소유자',
   'memberDetail:home_details_home_waiting': '수락 대기 중',
   'memberDetail:home_details_home_invalid': '유효하지 않음',
-  'memberDetail:remove_popup_cancel': '취소',
   'memberDetail:remove_popup_remove': '제거',
 
   // Inviting by account, and answering an invitation

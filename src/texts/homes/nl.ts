@@ -78,7 +78,6 @@ export const nl: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Eigenaar',
   'memberDetail:home_details_home_waiting': 'Wacht op antwoord',
   'memberDetail:home_details_home_invalid': 'Ongeldig',
-  'memberDetail:remove_popup_cancel': 'Annuleren',
   'memberDetail:remove_popup_remove': 'Verwijderen',
 
   // Inviting by account, and answering an invitation

@@ -76,7 +76,6 @@ export const pl: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Właściciel',
   'memberDetail:home_details_home_waiting': 'Oczekuje',
   'memberDetail:home_details_home_invalid': 'Nieważne',
-  'memberDetail:remove_popup_cancel': 'Anuluj',
   'memberDetail:remove_popup_remove': 'Usuń',
 
   // Inviting by account, and answering an invitation

@@ -77,7 +77,6 @@ export const pt: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Proprietário',
   'memberDetail:home_details_home_waiting': 'Pendente',
   'memberDetail:home_details_home_invalid': 'Convite inválido',
-  'memberDetail:remove_popup_cancel': 'Cancelar',
   'memberDetail:remove_popup_remove': 'Remover',
 
   // Inviting by account, and answering an invitation

@@ -78,7 +78,6 @@ export const ro: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Proprietar',
   'memberDetail:home_details_home_waiting': 'În așteptare',
   'memberDetail:home_details_home_invalid': 'Invitație nevalidă',
-  'memberDetail:remove_popup_cancel': 'Anulare',
   'memberDetail:remove_popup_remove': 'Eliminați',
 
   // Inviting by account, and answering an invitation

@@ -77,7 +77,6 @@ export const ru: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Владелец',
   'memberDetail:home_details_home_waiting': 'Ожидание',
   'memberDetail:home_details_home_invalid': 'Не действует',
-  'memberDetail:remove_popup_cancel': 'Отмена',
   'memberDetail:remove_popup_remove': 'Исключить',
 
   // Inviting by account, and answering an invitation

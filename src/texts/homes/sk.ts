@@ -76,7 +76,6 @@ export const sk: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Vlastník',
   'memberDetail:home_details_home_waiting': 'Čaká',
   'memberDetail:home_details_home_invalid': 'Neplatná',
-  'memberDetail:remove_popup_cancel': 'Zrušiť',
   'memberDetail:remove_popup_remove': 'Odobrať',
 
   // Inviting by account, and answering an invitation

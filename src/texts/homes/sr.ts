@@ -77,7 +77,6 @@ export const sr: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Vlasnik',
   'memberDetail:home_details_home_waiting': 'Čeka se…',
   'memberDetail:home_details_home_invalid': 'Nevažeća',
-  'memberDetail:remove_popup_cancel': 'Otkaži',
   'memberDetail:remove_popup_remove': 'Ukloni',
 
   // Inviting by account, and answering an invitation

@@ -76,7 +76,6 @@ export const sv: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Ägare',
   'memberDetail:home_details_home_waiting': 'Väntar på svar',
   'memberDetail:home_details_home_invalid': 'Ogiltig',
-  'memberDetail:remove_popup_cancel': 'Avbryt',
   'memberDetail:remove_popup_remove': 'Ta bort',
 
   // Inviting by account, and answering an invitation

@@ -72,7 +72,6 @@ export const th: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'เจ้าของ',
   'memberDetail:home_details_home_waiting': 'รอตอบรับ',
   'memberDetail:home_details_home_invalid': 'คำเชิญใช้ไม่ได้แล้ว',
-  'memberDetail:remove_popup_cancel': 'ยกเลิก',
   'memberDetail:remove_popup_remove': 'นำออก',
 
   // Inviting by account, and answering an invitation

@@ -76,7 +76,6 @@ export const tr: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Ev sahibi',
   'memberDetail:home_details_home_waiting': 'Bekleniyor',
   'memberDetail:home_details_home_invalid': 'Geçersiz',
-  'memberDetail:remove_popup_cancel': 'Vazgeç',
   'memberDetail:remove_popup_remove': 'Çıkar',
 
   // Inviting by account, and answering an invitation

@@ -77,7 +77,6 @@ export const uk: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Власник',
   'memberDetail:home_details_home_waiting': 'Очікування',
   'memberDetail:home_details_home_invalid': 'Недійсне',
-  'memberDetail:remove_popup_cancel': 'Скасувати',
   'memberDetail:remove_popup_remove': 'Вилучити',
 
   // Inviting by account, and answering an invitation

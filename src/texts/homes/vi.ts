@@ -77,7 +77,6 @@ export const vi: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': 'Chủ sở hữu',
   'memberDetail:home_details_home_waiting': 'Đang chờ',
   'memberDetail:home_details_home_invalid': 'Không còn hiệu lực',
-  'memberDetail:remove_popup_cancel': 'Hủy',
   'memberDetail:remove_popup_remove': 'Gỡ',
 
   // Inviting by account, and answering an invitation

@@ -72,7 +72,6 @@ export const zh_CN: Translation<typeof en> = {
   'memberDetail:home_details_home_owner': '所有者',
   'memberDetail:home_details_home_waiting': '待接受',
   'memberDetail:home_details_home_invalid': '已失效',
-  'memberDetail:remove_popup_cancel': '取消',
   'memberDetail:remove_popup_remove': '移除',
 
   // Inviting by account, and answering an invitation

@@ -55,7 +55,7 @@ export function FamilyMemberDetail() {
         title: t(title),
         message: t(message),
         confirmText: t(confirm),
-        cancelText: t('memberDetail:remove_popup_cancel'),
+        cancelText: t('common_back'),
         mustAnswer: true,
         confirmId: 'memberManagement_memberRemoveConfirm_100005',
         cancelId: 'memberManagement_memberRemoveCancel_100006',

@@ -64,22 +64,21 @@ export const levels = { basic, plus, starter, entry };
 const ground = (p: PlanPaint) => slope('c', [0, p.light], [1, p.card]);
 const strong = (p: PlanPaint) => slope('d', [0, p.strong], [1, p.deep]);
 
-/** The level's shield, `size` high, in two halves of one colour. */
-const shield = (p: PlanPaint, x: number, y: number, size: number, color: string, ink: string, mark = 1) => `
+/** A shield, `size` high, in two halves of one colour. What a level's own bears must never be mirrored. */
+const shield = (x: number, y: number, size: number, color: string, bears = '') => `
   <g transform="translate(${x} ${y}) scale(${size / 24})"><path d="M11.3 1.2a2 2 0 0 1 1.4 0l7 2.5A2 2 0 0 1 21 5.6v6c0 5-3.2 8.8-8.2 11.2a2 2 0 0 1-1.6 0C6.2 20.4 3 16.6 3 11.6v-6a2 2 0 0 1 1.3-1.9z" fill="${color}" opacity=".72"/>
-  <path d="M12 1.1a2 2 0 0 1 .7.1l7 2.5A2 2 0 0 1 21 5.6v6c0 5-3.2 8.8-8.2 11.2a2 2 0 0 1-.8.2z" fill="${color}" opacity=".6"/>
-  <path d="${p.mark}" fill="none" stroke="${ink}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round" opacity="${mark}"/></g>`;
+  <path d="M12 1.1a2 2 0 0 1 .7.1l7 2.5A2 2 0 0 1 21 5.6v6c0 5-3.2 8.8-8.2 11.2a2 2 0 0 1-.8.2z" fill="${color}" opacity=".6"/>${bears}</g>`;
 
-/** A flat card with its shield at the end; texts go over the rest. */
-const face = (p: PlanPaint, x: number, y: number, width: number, height: number) => {
+/** A flat card. Texts go over all of it, so its shield is only hinted at. */
+const face = (x: number, y: number, width: number, height: number) => {
   const size = Math.min(height * 0.66, 110);
   return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="12" fill="url(#c)"/>
   <path d="M${x + width * 0.5} ${y}h${width * 0.2}l${-height * 0.6} ${height}h${-width * 0.2}z" fill="#fff" opacity=".22"/>
-  ${shield(p, x + width - size - 14, y + height - size - height * 0.1, size, '#fff', p.card, 0.9)}`;
+  <g opacity=".4">${shield(x + width - size - 14, y + height - size - height * 0.1, size, '#fff')}</g>`;
 };
 
 export const planCard = (p: PlanPaint, width = 325, height = 165) =>
-  svg(width, height, defs(ground(p)) + face(p, 0, 0, width, height));
+  svg(width, height, defs(ground(p)) + face(0, 0, width, height));
 
 /** The card lies a little in from the sides, on its own shadow. */
 export const planCardOnPage = (p: PlanPaint, width = 345, height = 198) => {
@@ -88,7 +87,7 @@ export const planCardOnPage = (p: PlanPaint, width = 345, height = 198) => {
     (grown) =>
       `<rect x="${10 - grown + 6}" y="${10 - grown + 6}" width="${w + 2 * grown - 12}" height="${h + 2 * grown - 8}" rx="${10 + grown}" fill="${p.deep}" opacity=".07"/>`,
   );
-  return svg(width, height, `${defs(ground(p))}${shade.join('')}${face(p, 10, 0, w, h)}`);
+  return svg(width, height, `${defs(ground(p))}${shade.join('')}${face(10, 0, w, h)}`);
 };
 
 /** The ribbon that names a level. It is folded around the edge of a card. */
@@ -100,12 +99,15 @@ export const ribbon = (p: PlanPaint) =>
   <path d="M11 4h46a3 3 0 0 1 3 3v17H11a10 10 0 0 1 0-20z" fill="url(#d)"/>`,
   );
 
+const signOf = (p: PlanPaint) =>
+  `<path d="${p.mark}" fill="none" stroke="${p.deep}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`;
+
 /** A plan in a row, by its level. */
 export const planMark = (p: PlanPaint, size = 40) =>
   svg(
     size,
     size,
-    `${defs(strong(p))}<rect width="${size}" height="${size}" rx="${size / 4}" fill="url(#d)"/>${shield(p, size * 0.17, size * 0.17, size * 0.66, '#fff', p.deep)}`,
+    `${defs(strong(p))}<rect width="${size}" height="${size}" rx="${size / 4}" fill="url(#d)"/>${shield(size * 0.17, size * 0.17, size * 0.66, '#fff', signOf(p))}`,
   );
 
 const rings = (x: number, y: number, ...radii: number[]) =>
@@ -133,7 +135,7 @@ export const planHero = (p: PlanPaint) =>
     375,
     286,
     `${defs(strong(p) + cameraDefinitions(objects))}<path d="M0 0h375v286H0z" fill="url(#d)"/>${rings(187, 120, 90, 150, 215)}
-  <g opacity=".3">${shield(p, 102, 26, 170, '#fff', p.deep, 0)}</g><g transform="translate(127 48)">${cameraParts(objects)}</g>`,
+  <g opacity=".3">${shield(102, 26, 170, '#fff')}</g><g transform="translate(127 48)">${cameraParts(objects)}</g>`,
   );
 
 /** Behind the upper part of a device's service page; it fades into the page. */
@@ -142,7 +144,7 @@ export const planPage = (p: PlanPaint) =>
     375,
     305,
     `${defs(down('v', [0, p.card], [0.45, p.light], [1, p.light, 0]))}<path d="M0 0h375v305H0z" fill="url(#v)"/>
-  ${shield(p, 235, 40, 150, '#fff', p.card, 0.6)}`,
+  <g opacity=".5">${shield(235, 40, 150, '#fff')}</g>`,
   );
 
 /** Behind lists and choices of any height. */

@@ -95,8 +95,7 @@ interface FadingTitleProps {
 function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
   const theme = useTheme();
   const { top } = useWindow();
-  const inputRange = floats ? [100, 150] : [24, 44];
-  const opacity = scrolled.interpolate({ inputRange, outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = scrolled.interpolate({ inputRange: [24, 44], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <Animated.View
       pointerEvents="none"

@@ -56,7 +56,7 @@ export function BuyBar({
           {t('button.gift')}
         </Button>
       )}
-      <View style={styles.button}>
+      <View style={[styles.button, styles.sale]}>
         {canBuy && offer && <PriceBubble offer={offer} />}
         <Button
           disabled={!canBuy}
@@ -72,6 +72,14 @@ export function BuyBar({
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 12, backgroundColor: colors.white },
-  button: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 12,
+    paddingTop: 12,
+    backgroundColor: colors.white,
+  },
+  // They share the width by what they hold.
+  button: { flexGrow: 1 },
+  sale: { flexShrink: 1 },
 });

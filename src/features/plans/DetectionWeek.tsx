@@ -27,15 +27,15 @@ export function DetectionWeek({
       <View style={styles.types}>
         {aiTypes.map(({ name, text, event }) => (
           <View key={name} style={styles.type}>
-            <Text size={18} bold color={colors.text} align="center">
-              {total[event] ?? 0}
-            </Text>
-            <View style={styles.name}>
+            <View style={styles.count}>
               <View style={[styles.dot, { backgroundColor: aiColors[name] }]} />
-              <Text size={12} color={colors.subText}>
-                {t(text)}
+              <Text size={18} bold color={colors.text}>
+                {total[event] ?? 0}
               </Text>
             </View>
+            <Text size={12} color={colors.subText} align="center">
+              {t(text)}
+            </Text>
           </View>
         ))}
       </View>
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 20 },
   types: { flexDirection: 'row', gap: 4 },
   type: { flex: 1, gap: 4 },
-  name: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  count: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
   dot: { width: 7, height: 7, borderRadius: 4 },
 });

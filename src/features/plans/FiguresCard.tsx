@@ -27,15 +27,15 @@ export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardP
       <View style={styles.figures}>
         {figures.map(({ icon, label, value }, index) => (
           <View key={label} style={[styles.figure, index > 0 && styles.second]}>
-            <View style={styles.label}>
-              <Icon name={icon} size={16} color={colors.secondaryTip} />
-              <Text size={13} color={colors.subText} style={styles.words}>
-                {label}
+            <Text size={13} color={colors.subText} style={styles.words}>
+              {label}
+            </Text>
+            <View style={styles.value}>
+              <Icon name={icon} size={18} color={colors.secondaryTip} />
+              <Text size={22} bold color={colors.text}>
+                {value ?? '--'}
               </Text>
             </View>
-            <Text size={22} bold color={colors.text}>
-              {value ?? '--'}
-            </Text>
           </View>
         ))}
       </View>
@@ -48,6 +48,6 @@ const styles = StyleSheet.create({
   figures: { flexDirection: 'row' },
   figure: { flex: 1, justifyContent: 'space-between', gap: 6 },
   second: { marginStart: 16, paddingStart: 16, borderStartWidth: 1, borderColor: colors.border },
-  label: { flexDirection: 'row', gap: 6 },
-  words: { flex: 1, lineHeight: 17 },
+  words: { lineHeight: 17 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -5,7 +5,7 @@ import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { Offer } from './records';
 
-/** Floats over the button that sells, and says what a day costs at least. */
+/** Stands over the button that sells, and says what a day costs at least. */
 export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) {
   const t = useTexts();
   const price = t('myService.order.price', { price: `${symbol}${salePrice}`, period: t('time.day') });
@@ -24,7 +24,7 @@ export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) 
 const reds = ['#ea4148', '#ff7863'];
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', bottom: '100%', start: 0, end: 0, alignItems: 'center', marginBottom: 3 },
+  place: { alignItems: 'center', marginBottom: 3 },
   bubble: { maxWidth: '100%', borderRadius: 11, paddingHorizontal: 10, paddingVertical: 4 },
   tip: {
     width: 0,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { FitText } from '../../core/ui/FitText';
+import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 
@@ -30,9 +30,9 @@ export function StackedBars({ bars }: { bars: readonly Bar[] }) {
               <View key={color} style={{ height: (height * value) / highest, backgroundColor: color }} />
             ))}
           </View>
-          <FitText size={11} smallest={7} align="center" color={colors.subText}>
+          <Text size={10} align="center" color={colors.subText} numberOfLines={1}>
             {label}
-          </FitText>
+          </Text>
         </View>
       ))}
     </View>
@@ -43,7 +43,8 @@ const sumOf = ({ parts }: Pick<Bar, 'parts'>) => parts.reduce((sum, { value }) =
 
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', gap: 4 },
-  day: { flex: 1, gap: 8 },
+  // "Today" is longer than a date in many languages.
+  day: { flexGrow: 1, gap: 8 },
   bar: {
     height,
     width: 14,

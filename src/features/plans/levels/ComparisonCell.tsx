@@ -42,7 +42,7 @@ export function ComparisonCell({
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 3 },
+  cell: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
 });
 
 export const cellStyle = styles.cell;

@@ -42,7 +42,7 @@ export function ComparisonTable({
           </View>
           {columns.map(({ title, ink, head }) => (
             <Gradient key={title} across colors={head} style={cellStyle}>
-              <FitText lines={2} size={13} smallest={8} bold align="center" color={ink}>
+              <FitText lines={2} size={12} smallest={8} bold align="center" color={ink}>
                 {title}
               </FitText>
             </Gradient>
@@ -99,7 +99,7 @@ function RightName({
           </Text>
         </View>
         {isExtra && (
-          <Text size={12} color={colors.text}>
+          <Text size={12} color={colors.text} style={styles.star}>
             *
           </Text>
         )}
@@ -131,12 +131,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   line: { borderTopWidth: 1, borderColor: colors.border },
   name: {
-    flex: 1.8,
+    flex: 2,
     justifyContent: 'center',
     paddingHorizontal: 8,
     paddingVertical: 10,
   },
-  marked: { flexDirection: 'row', gap: 2 },
+  marked: { flexDirection: 'row' },
+  // Takes no width from the words.
+  star: { marginEnd: -8 },
   corner: { backgroundColor: colors.tertiaryBg },
   words: { flexShrink: 1 },
   lines: { lineHeight: 16 },

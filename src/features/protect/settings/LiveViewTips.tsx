@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
@@ -28,19 +29,20 @@ function LiveViewTips(sheet: Presented) {
           {t('switch.premission.why.tip')}
         </Text>
         <View style={[styles.row, styles.head]}>
-          <Text size={12} bold style={styles.name}>
+          <Text size={11} bold style={styles.name}>
             {t('page.detection.title.left')}
           </Text>
-          <Text size={12} bold align="center" style={styles.mark}>
-            {t('page.detection.title.middle')}
-          </Text>
-          <Text size={12} bold align="center" style={styles.mark}>
-            {t('page.detection.title.rigth')}
-          </Text>
+          {(['page.detection.title.middle', 'page.detection.title.rigth'] as const).map((title) => (
+            <View key={title} style={styles.mark}>
+              <FitText lines={4} size={11} smallest={8} bold align="center">
+                {t(title)}
+              </FitText>
+            </View>
+          ))}
         </View>
         {rows.map((row) => (
           <View key={row} style={styles.row}>
-            <Text size={14} style={styles.name}>
+            <Text size={12} style={styles.name}>
               {t(`page.detection.left.status${row}`)}
             </Text>
             <Mark yes />
@@ -77,11 +79,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    paddingHorizontal: 4,
     minHeight: 44,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.border,
   },
   head: { backgroundColor: colors.bg, borderRadius: 8, paddingVertical: 8 },
-  name: { flex: 1.2, paddingStart: 8 },
+  name: { flex: 1.6 },
   mark: { flex: 1, alignItems: 'center' },
 });

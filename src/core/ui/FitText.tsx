@@ -16,6 +16,8 @@ export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), .
       numberOfLines={isOneWord(rest.children) ? 1 : lines}
       adjustsFontSizeToFit
       minimumFontScale={smallest / size}
+      // Any other lets Android fill a line with half a word, which then seems to fit.
+      textBreakStrategy="simple"
     />
   );
 }

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AccountText } from '../../core/ui/AccountText';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
@@ -18,13 +17,13 @@ export function PersonTitle({ picture, name, account }: PersonTitleProps) {
     <View style={styles.person}>
       <GlyphPicture uri={picture} name="memberDefaultIcon" glyph="person" size={60} round />
       <View style={styles.names}>
-        <Text size={22} bold role="heading" numberOfLines={2}>
+        <Text size={22} bold role="heading">
           {name || account}
         </Text>
         {name && (
-          <AccountText size={14} color={theme.subText}>
+          <Text size={14} color={theme.subText}>
             {account}
-          </AccountText>
+          </Text>
         )}
       </View>
     </View>

@@ -71,14 +71,7 @@ export function ListItem({
         {loading ? (
           <Spinner size={20} color={theme.subText} />
         ) : (
-          <Label
-            size={14}
-            color={theme.subText}
-            align="end"
-            // Where the row leads on, a long value can be read whole.
-            numberOfLines={noArrow ? undefined : 2}
-            style={styles.extra}
-          >
+          <Label size={14} color={theme.subText} align="end" style={styles.extra}>
             {extra}
           </Label>
         )}

@@ -120,7 +120,7 @@ function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: Dev
         style={[isPart && styles.partPicture, statusDot && offline && styles.closed]}
       />
       <View style={styles.words}>
-        <Text size={15} numberOfLines={2} color={statusDot && offline ? theme.subText : undefined}>
+        <Text size={15} color={statusDot && offline ? theme.subText : undefined}>
           {nameOf(device)}
         </Text>
         {offline && !statusDot && (

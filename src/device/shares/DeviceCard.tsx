@@ -27,7 +27,7 @@ export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
           {name === undefined ? (
             <View style={[styles.toCome, { backgroundColor: theme.tile }]} />
           ) : (
-            <Text size={17} bold numberOfLines={2}>
+            <Text size={17} bold>
               {name}
             </Text>
           )}

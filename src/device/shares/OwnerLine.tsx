@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { fontScale } from '../../core/ui/fontSize';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../components/GlyphPicture';
@@ -10,7 +9,7 @@ export function OwnerLine({ picture, children }: { picture?: string; children: s
   return (
     <View style={styles.owner}>
       <GlyphPicture uri={picture} name="defaultUserIcon" glyph="person" size={15} round />
-      <Text size={13} color={theme.subText} numberOfLines={Math.ceil(fontScale())} style={styles.words}>
+      <Text size={13} color={theme.subText} style={styles.words}>
         {children}
       </Text>
     </View>

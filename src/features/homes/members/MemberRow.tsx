@@ -30,7 +30,7 @@ export function MemberRow({ member, onPress, last }: MemberRowProps) {
       noDivider={last}
       elementId="familyManagement_familyMemberDetail_100008"
     >
-      <Text numberOfLines={2} style={waits}>
+      <Text style={waits}>
         {member.isMe ? t('familyManagement:home_details_home_member_me', { name }) : name}
       </Text>
     </ListItem>

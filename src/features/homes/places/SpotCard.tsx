@@ -31,11 +31,9 @@ export function SpotCard({ lines, failed, denied, busy, ready, onSave }: SpotCar
         <Icon name="place" size={24} color={theme.primary} />
         {first ? (
           <View style={styles.words}>
-            <Text bold={Boolean(second)} numberOfLines={2}>
-              {first}
-            </Text>
+            <Text bold={Boolean(second)}>{first}</Text>
             {second && (
-              <Text size={14} color={theme.subText} numberOfLines={2}>
+              <Text size={14} color={theme.subText}>
                 {second}
               </Text>
             )}

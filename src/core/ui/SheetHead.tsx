@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FitText } from './FitText';
 import { Text } from './Text';
 import { useTheme } from './theme';
 
@@ -28,9 +29,11 @@ export function SheetHead({
       <Text onPress={onCancel} elementId={cancelId} hitSlop={16} color={theme.subText}>
         {cancelText}
       </Text>
-      <Text size={17} bold align="center" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <View style={styles.title}>
+        <FitText lines={2} size={17} smallest={10} bold align="center">
+          {title}
+        </FitText>
+      </View>
       <Text onPress={onConfirm} elementId={confirmId} hitSlop={16} color={theme.primary} bold>
         {confirmText}
       </Text>
@@ -43,8 +46,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 12,
-    paddingHorizontal: 24,
+    gap: 8,
+    paddingHorizontal: 16,
     paddingTop: 24,
     paddingBottom: 12,
   },

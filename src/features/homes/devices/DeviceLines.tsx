@@ -30,7 +30,7 @@ function Line({ glyph, children }: { glyph: string; children: string }) {
   return (
     <View style={styles.line}>
       <Icon name={glyph} size={14} color={subText} />
-      <Text size={12} color={subText} numberOfLines={1} style={styles.words}>
+      <Text size={12} color={subText} style={styles.words}>
         {children}
       </Text>
     </View>

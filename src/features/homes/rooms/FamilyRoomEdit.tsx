@@ -8,7 +8,6 @@ import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
-import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { Dialog } from '../../../device/components/Dialog';
@@ -106,7 +105,7 @@ export function FamilyRoomEdit() {
               }
               extra={handle}
             >
-              <Text numberOfLines={1}>{room.name}</Text>
+              {room.name}
             </ListItem>
           )}
         />

@@ -6,16 +6,36 @@ import { useReturned } from './useReturned';
 
 /**
  * Runs whenever the screen's picture of the world may be old: it comes to the front, the user returns to it from
- * elsewhere, or something was done whose end it has not seen. What `run` gives is called when the screen is left.
+ * elsewhere, or something was done whose end it has not seen. What `run` gives is called when the screen is left, and
+ * before it runs again.
  */
-export function useInFront(run: () => undefined | (() => void), about?: unknown) {
+export function useInFront(run: Visit['run'], about?: unknown) {
   const { isFocused } = useNavigation();
-  const latest = useRef(run);
-  latest.current = run;
+  const visit = useRef<Visit>({ run });
+  visit.current.run = run;
   const changed = useStore(changes);
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are the reasons to run again
-  useFocusEffect(useCallback(() => latest.current(), [changed, about]));
+  const beInFront = useCallback(() => {
+    begin(visit.current);
+    return () => end(visit.current);
+  }, [changed, about]);
+  useFocusEffect(beInFront);
   useReturned(() => {
-    if (isFocused()) latest.current();
+    if (isFocused()) begin(visit.current);
   });
+}
+
+interface Visit {
+  run: () => undefined | (() => void);
+  stop?: () => void;
+}
+
+function begin(visit: Visit) {
+  end(visit);
+  visit.stop = visit.run();
+}
+
+function end(visit: Visit) {
+  visit.stop?.();
+  visit.stop = undefined;
 }

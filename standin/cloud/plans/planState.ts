@@ -72,10 +72,19 @@ export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
       },
       state,
     );
-  if (free) link(free, keys, state);
+  if (free) {
+    link(free, keys, state);
+    endTrialOffer(product, device?.deviceId ?? '', state);
+  }
   const plan = addPlan({ product, orderNo, level, serviceTime, seats: channelNum, renews }, state);
   link(plan, keys, state);
   return free ?? plan;
+}
+
+/** A camera has one free plan of each product, once. */
+export function endTrialOffer(product: PlanProduct, deviceId: string, { plans, snapshots }: CloudState) {
+  if (product === 'glintra') delete snapshots.trials[deviceId];
+  else plans.trials = plans.trials.filter((each) => each !== deviceId);
 }
 
 export function addPlan(news: Omit<PlanRecord, 'id' | 'cameras'>, { plans }: CloudState) {

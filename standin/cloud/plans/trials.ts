@@ -2,7 +2,7 @@ import type { CloudCalls, CloudState } from '../family';
 import { refuse } from '../refuse';
 import { type CameraKey, cameraOf, seatsOf } from './cameras';
 import { goodItems } from './goods';
-import { addPlan, link } from './planState';
+import { addPlan, endTrialOffer, link, plansOf } from './planState';
 import type { PlanProduct } from './records';
 
 const taken = 13503;
@@ -11,6 +11,8 @@ const week = 7 * 86_400;
 /** Free plans: a camera has one, once. */
 export const trials: CloudCalls = {
   'strategy.storage.FreeStrategyDetail': (camera: CameraKey, state) => {
+    // One that came with an order is gone once that is delivered.
+    plansOf('protect', state);
     const { trials, boundTrials } = state.plans;
     if (!trials.includes(camera.deviceId)) return {};
     const found = cameraOf(camera, state);
@@ -27,21 +29,18 @@ export const trials: CloudCalls = {
     };
   },
   'vas.protect.ObtainFreeStrategy': (camera: CameraKey, state) => {
-    const { plans } = state;
-    if (!plans.trials.includes(camera.deviceId)) refuse(taken);
-    plans.trials = plans.trials.filter((deviceId) => deviceId !== camera.deviceId);
+    if (!state.plans.trials.includes(camera.deviceId)) refuse(taken);
     return obtain(camera, 'protect', state);
   },
   'vas.glintra.ObtainFreeStrategy': (camera: CameraKey, state) => {
-    const { trials } = state.snapshots;
-    if (!trials[camera.deviceId]) refuse(taken);
-    delete trials[camera.deviceId];
+    if (!state.snapshots.trials[camera.deviceId]) refuse(taken);
     return obtain(camera, 'glintra', state);
   },
 };
 
 function obtain(camera: CameraKey, product: PlanProduct, state: CloudState) {
   const found = cameraOf(camera, state) ?? refuse(taken);
+  endTrialOffer(product, camera.deviceId, state);
   const terms = { level: 'Basic', serviceTime: week, seats: seatsOf(found), renews: false, isFree: true };
   const plan = addPlan({ product, orderNo: `trial-of-${found.key}`, ...terms }, state);
   link(plan, [found.key], state);

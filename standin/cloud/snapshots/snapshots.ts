@@ -2,7 +2,7 @@ import { dayOf } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
 import { type CameraKey, cameraOf, seatsOf } from '../plans/cameras';
 import { month, snapshotItems } from '../plans/goods';
-import { toldPlan } from '../plans/planState';
+import { plansOf, toldPlan } from '../plans/planState';
 import { served } from '../plans/service';
 import { refuse } from '../refuse';
 import { questions } from './questions';
@@ -46,6 +46,8 @@ export const calls: CloudCalls = {
   'vas.glintra.FreeStrategyDetail': ({ deviceId, channelId }: CameraKey, state) => {
     const camera = cameraOf({ deviceId, channelId }, state);
     if (camera?.device.foreign) refuse(notForSale);
+    // One that came with an order is gone once that is delivered.
+    plansOf('glintra', state);
     const trial = state.snapshots.trials[deviceId];
     if (!trial) return {};
     const terms = { serviceTime: week, level: 'Basic', allowDeviceNum: camera ? seatsOf(camera) : 1 };

@@ -74,7 +74,8 @@ test('who comes back from the wallet on their own, and has paid, sees what they 
   await pay(world, 'Pay with MoMo');
   act(() => world.pages[0].answers['Pay, and find the own way back']());
 
-  expect(await screen.findByText('Purchase Successfully', {}, { timeout: 8000 })).toBeVisible();
+  // One screen that says so makes way for the next.
+  await waitFor(() => expect(screen.getByText('Purchase Successfully')).toBeVisible(), { timeout: 8000 });
 });
 
 test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {

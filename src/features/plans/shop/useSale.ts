@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useInFront } from '../../../core/screen/useInFront';
 import { doubts } from '../../payment/doubts';
 import { makeOrder } from '../../payment/makeOrder';
@@ -17,10 +17,9 @@ export function useSale() {
   const { replace } = useNavigation();
   const goOn = useWayOn();
   const payment = usePaymentStart();
-  const last = useRef<SoldPlan>(undefined);
+  const [sold, setSold] = useState<SoldPlan>();
 
   useInFront(() => {
-    const sold = last.current;
     if (!sold) return undefined;
     let isWanted = true;
     paymentApi.getPayResult({ orderNo: sold.orderNo }).then(
@@ -40,6 +39,8 @@ export function useSale() {
 
   return {
     ...payment,
+    /** From here on it is the sale that leads on. */
+    hasSold: Boolean(sold),
     sell: (sale: Sale, payAppId: string) =>
       payment.pay(async () => {
         const { offer, camera, trial, upgradeOf } = sale;
@@ -50,17 +51,18 @@ export function useSale() {
           trial: trial && { level: trial.level, serviceTime: trial.serviceTime, channelNum: trial.seats },
           upgradeOf: upgradeOf?.strategyId,
         });
-        last.current = { ...sale, orderNo, payAppId };
-        return product().pay(last.current);
+        const ordered = { ...sale, orderNo, payAppId };
+        setSold(ordered);
+        return product().pay(ordered);
       }),
     /** For a payer who came back from the wallet on their own, and says that they have paid. */
     openResult() {
       payment.leaveWallet();
-      if (last.current) replace('payResult', product().backFrom(last.current));
+      if (sold) replace('payResult', product().backFrom(sold));
     },
     notPaid() {
       payment.leaveWallet();
-      if (last.current) doubts.settle(last.current.orderNo);
+      if (sold) doubts.settle(sold.orderNo);
     },
   };
 }

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
 const page = 'QuvoProtectFreeStrategy';
@@ -52,6 +52,22 @@ test('a trial before a subscription is free, and says what follows', async () =>
   expect(await screen.findByText(begun, {}, { timeout: 8000 })).toBeVisible();
   expect(await screen.findByText(/^Renews at/)).toBeVisible();
   expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-5_0'] }]);
+});
+
+test('who has paid in the wallet sees what has begun, though the offer is gone meanwhile', async () => {
+  const world = createStandin();
+  world.phone.country = 'VN';
+  await world.render(page, bound);
+  await press('Activate');
+  await press('Activate');
+  await press('Pay with MoMo');
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  world.cloud.state.payments.deliveryTime = 0;
+  world.cloud.next('strategy.pay.GetPayResult', { asUsual: true, delay: 500 });
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+
+  await waitFor(() => expect(screen.getByText(begun)).toBeVisible(), { timeout: 8000 });
 });
 
 test('a camera without a trial is sent on at once, and a question that failed can be asked again', async () => {

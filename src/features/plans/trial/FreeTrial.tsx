@@ -49,11 +49,11 @@ export function FreeTrial() {
   const goOn = useWayOn();
   const { velkaroPaasFlag } = useParams<'trial'>();
   const camera = useCamera();
+  const selling = useSale();
   const { answer, failed, reason, reload } = useLoad(
     async () => ({ trial: await plansApi.getTrial(camera) }),
-    { about: camera.deviceId },
+    { about: camera.deviceId, once: selling.hasSold },
   );
-  const selling = useSale();
   const { busy, run } = useTask();
   const [step, setStep] = useState<'reading' | 'choosing' | 'paying'>('reading');
   const trial = answer?.trial;

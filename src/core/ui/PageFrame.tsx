@@ -95,18 +95,19 @@ interface FadingTitleProps {
 function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
   const theme = useTheme();
   const { top } = useWindow();
-  const opacity = scrolled.interpolate({ inputRange: [24, 44], outputRange: [0, 1], extrapolate: 'clamp' });
+  const fade = (from: number, to: number) =>
+    scrolled.interpolate({ inputRange: [from, to], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <Animated.View
-      pointerEvents="none"
-      style={[
-        styles.fadingTitle,
-        { height: headerHeight + top, paddingTop: top, opacity },
-        floats && { backgroundColor: theme.surface },
-      ]}
-    >
-      {typeof title === 'string' ? <BarTitle align="center">{title}</BarTitle> : title}
-    </Animated.View>
+    <View pointerEvents="none" style={[styles.fadingTitle, { height: headerHeight + top, paddingTop: top }]}>
+      {floats && (
+        <Animated.View
+          style={[StyleSheet.absoluteFill, { backgroundColor: theme.surface, opacity: fade(0, 12) }]}
+        />
+      )}
+      <Animated.View style={{ opacity: fade(24, 44) }}>
+        {typeof title === 'string' ? <BarTitle align="center">{title}</BarTitle> : title}
+      </Animated.View>
+    </View>
   );
 }
 

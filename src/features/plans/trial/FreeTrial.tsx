@@ -190,5 +190,6 @@ const styles = StyleSheet.create({
   rights: { padding: 16, gap: 8 },
   foot: { gap: 8, backgroundColor: colors.white },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  // They share the width by what they hold.
+  button: { flexGrow: 1, flexShrink: 1 },
 });

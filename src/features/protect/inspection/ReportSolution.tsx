@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
   step: { lineHeight: 21 },
   foot: { backgroundColor: colors.white, gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
-  button: { flex: 1 },
+  // They share the width by what they hold.
+  button: { flexGrow: 1, flexShrink: 1 },
 });

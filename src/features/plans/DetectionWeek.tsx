@@ -54,7 +54,7 @@ export function DetectionWeek({
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 20 },
-  types: { flexDirection: 'row', gap: 4 },
+  types: { flexDirection: 'row', gap: 2 },
   type: { flex: 1, gap: 4 },
   count: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
   dot: { width: 7, height: 7, borderRadius: 4 },

@@ -10,7 +10,7 @@ import type { Translation } from '../../texts/translation';
 import { deviceLanguage, groupLanguage, panelLanguage } from './languages';
 import { glintraLanguage, serviceLanguage } from './serviceLanguages';
 import {
-  addCloudTexts,
+  takeCloudTexts,
   cloudText,
   createTexts,
   dress,
@@ -120,8 +120,8 @@ test('what is drawn changes with the language and with newer texts, and keeps it
 
 test('texts of the cloud win over the own ones of their language, and show nothing when missing', async () => {
   createTexts(modules.panel);
-  addCloudTexts(undefined);
-  addCloudTexts({ en: { cancel: 'Leave', title_1: 'Lamp of %s' }, zh_CN: { title_1: '灯' } });
+  takeCloudTexts(undefined);
+  takeCloudTexts({ en: { cancel: 'Leave', title_1: 'Lamp of %s' }, zh_CN: { title_1: '灯' } });
 
   expect(t('component:cancel')).toBe('Leave');
   expect(fill(cloudText('title_1'), '$&%s')).toBe('Lamp of $&%s');

@@ -40,6 +40,8 @@ interface ModuleTexts {
   isRightToLeft: boolean;
   /** By language code. */
   tables: Record<string, Texts>;
+  /** What the cloud has sent, by language code, under its own keys. */
+  sent: Readonly<Record<string, Texts>>;
   /** A new one for each language and for newer texts, so that what is drawn is drawn again. */
   lookup: typeof say;
   /** What is drawn, by how to draw it again. */
@@ -51,7 +53,7 @@ let current: ModuleTexts | undefined;
 /** Makes the texts of a module; a container has one. They are English until the host's language is known. */
 export function createTexts(rules: TextRules) {
   const tables = { en: textsIn('en', rules) };
-  current = { rules, language: 'en', isRightToLeft: false, tables, lookup: say, followers: new Set() };
+  current = { rules, language: 'en', isRightToLeft: false, tables, sent: {}, lookup: say, followers: new Set() };
 }
 
 /** Half a language is none: a module without a word of it in one of its catalogues speaks English. */
@@ -70,14 +72,24 @@ function texts() {
 
 /** Names, and what a module doesn't speak, are said in English. */
 function textOf(key: string, values: Values = {}): string | undefined {
-  const { tables, language } = texts();
-  const own = tables[language]?.[key];
-  const text = own ?? tables.en[key];
+  const { language } = texts();
+  const own = textIn(language, key);
+  const text = own ?? textIn('en', key);
   if (typeof text !== 'object') return text;
   const number = Object.values(values).find((value) => typeof value === 'number');
   const form = number === undefined ? 'other' : numberForm(own ? languageOf(language) : 'en', number);
   return text[form] ?? text.other;
 }
+
+/** A text of the cloud's replaces the kit's own of the same name. */
+function textIn(language: string, key: string): Texts[string] | undefined {
+  const { tables, sent } = texts();
+  const name = key.startsWith(kit) ? key.slice(kit.length) : undefined;
+  if (name && sent[language] && Object.hasOwn(sent[language], name)) return sent[language][name];
+  return tables[language]?.[key];
+}
+
+const kit = 'component:';
 
 type Values = Readonly<Record<string, string | number>>;
 
@@ -152,19 +164,13 @@ export function renewTexts(newer: Texts) {
   speak(language);
 }
 
-/** Takes in the texts that the cloud sends by language code. They replace the kit's own of the same name. */
-export function addCloudTexts(languages: Record<string, Texts> = {}) {
-  const { tables } = texts();
-  for (const [code, sent] of Object.entries(languages)) {
-    const named = Object.fromEntries(Object.entries(sent).map(([key, text]) => [cloudKey(key), text]));
-    tables[code] = { ...tables[code], ...named };
-  }
+/** Takes in the texts that the cloud sends by language code. They are many, of which few are ever shown. */
+export function takeCloudTexts(languages: Record<string, Texts> = {}) {
+  texts().sent = languages;
 }
 
 /** A text that came from the cloud. What it did not send is not shown, unless there is something else to show. */
-export const cloudText = (key: string, otherwise = '') => textOf(cloudKey(key)) ?? otherwise;
-
-const cloudKey = (key: string) => `component:${key}`;
+export const cloudText = (key: string, otherwise = '') => textOf(kit + key) ?? otherwise;
 
 /** Puts a value where a text of the cloud says "%s". */
 export const fill = (text: string, value: string) => text.split('%s').join(value);

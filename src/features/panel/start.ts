@@ -1,6 +1,6 @@
 import { appStore } from '../../core/shell/deviceApp';
 import type { StartStep } from '../../core/shell/start';
-import { addCloudTexts } from '../../core/shell/texts';
+import { takeCloudTexts } from '../../core/shell/texts';
 import { readPermissions, takeDevice } from './notices';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';
@@ -24,7 +24,7 @@ export const openPanel: StartStep = {
       ]);
     // The user can try again, which an empty page would not offer.
     if (!pageTemplateContent) throw new Error('The cloud sent no pages');
-    addCloudTexts(multiLanguageContent);
+    takeCloudTexts(multiLanguageContent);
     panelStore.dispatch.panel.update({
       template: pageTemplateContent,
       thingModel: joined(modelJsonContent, thingModel),

@@ -1,25 +1,33 @@
-import { hostModules } from '../standin/entries';
+import { type HostEntry, hostModules } from '../standin/entries';
 import { timeStarts } from './bench/starts';
 import { type Bundle, buildBundles } from './bundler';
 import { moduleFiles } from './moduleFiles';
 
 const seconds = 60;
 
+const sampler = { cid: 'sampler', deviceId: 'sampler-1', channelId: '0', productId: 'sampler' };
+
 /** Small modules of this folder's own to hold others against, each with one entry of the same name. */
-const yardsticks = ['empty', 'plainRows', 'kitRows'];
+const yardsticks: Record<string, HostEntry['example']> = {
+  empty: undefined,
+  plainRows: undefined,
+  kitRows: undefined,
+  panelRows: sampler,
+  panelWidgets: sampler,
+};
 
 /** What a start may take: times an empty module's, and answers of the cloud that are waited for one after another. */
 const timesEmpty = 1.5;
 const cloudAnswers: Record<string, number> = { panel: 2 };
-/** What a screen of rows may take, times one of plain texts that can be pressed. */
-const timesPlain = 2;
+/** What a screen of 60 rows or widgets may take, times one of plain texts that can be pressed. */
+const timesPlain = { rows: 2, widgets: 2.5 };
 
-for (const name of yardsticks) {
-  hostModules[name] = { key: name, title: name, entries: { [name]: { title: name } } };
+for (const [name, example] of Object.entries(yardsticks)) {
+  hostModules[name] = { key: name, title: name, entries: { [name]: { title: name, example } } };
 }
 const bundles = await buildBundles('android', {
   ...moduleFiles(),
-  ...Object.fromEntries(yardsticks.map((name) => [name, `scripts/bench/${name}.tsx`])),
+  ...Object.fromEntries(Object.keys(yardsticks).map((name) => [name, `scripts/bench/${name}.tsx`])),
 });
 const times = await timeStarts(bundles, seconds);
 const excesses: string[] = [];
@@ -30,7 +38,7 @@ print(
     const { name } = module;
     const { cold, loaded, cloudAnswers: answers } = times[name];
     const ratio = cold / times.empty.cold;
-    if (!yardsticks.includes(name)) {
+    if (!(name in yardsticks)) {
       check(ratio, timesEmpty, `${name} takes too long, measured by an empty module`);
       check(answers, cloudAnswers[name] ?? 1, `${name} waits for too many answers of the cloud`);
     }
@@ -47,8 +55,11 @@ print(
   }),
 );
 const rows = times.kitRows.loaded / times.plainRows.loaded;
-console.log(`\n50 rows take ${rows.toFixed(1)} times as long as plain texts that can be pressed`);
-check(rows, timesPlain, 'rows take too long');
+const widgets = times.panelWidgets.loaded / times.panelRows.loaded;
+console.log(`
+Against 60 plain texts that can be pressed, 60 rows take ${rows.toFixed(1)} times as long and 60 widgets of a panel ${widgets.toFixed(1)} times`);
+check(rows, timesPlain.rows, 'rows take too long');
+check(widgets, timesPlain.widgets, 'widgets take too long');
 
 for (const excess of excesses) console.log(`✗ ${excess}`);
 process.exit(excesses.length ? 1 : 0);

@@ -10,7 +10,6 @@ import type { Translation } from '../../texts/translation';
 import { deviceLanguage, groupLanguage, panelLanguage } from './languages';
 import { glintraLanguage, serviceLanguage } from './serviceLanguages';
 import {
-  takeCloudTexts,
   cloudText,
   createTexts,
   dress,
@@ -19,6 +18,7 @@ import {
   renewTexts,
   switchLanguage,
   type TextRules,
+  takeCloudTexts,
   textsOf,
 } from './texts';
 

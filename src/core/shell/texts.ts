@@ -53,7 +53,15 @@ let current: ModuleTexts | undefined;
 /** Makes the texts of a module; a container has one. They are English until the host's language is known. */
 export function createTexts(rules: TextRules) {
   const tables = { en: textsIn('en', rules) };
-  current = { rules, language: 'en', isRightToLeft: false, tables, sent: {}, lookup: say, followers: new Set() };
+  current = {
+    rules,
+    language: 'en',
+    isRightToLeft: false,
+    tables,
+    sent: {},
+    lookup: say,
+    followers: new Set(),
+  };
 }
 
 /** Half a language is none: a module without a word of it in one of its catalogues speaks English. */

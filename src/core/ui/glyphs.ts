@@ -36,9 +36,12 @@ const waves = [
   'M3 9.4a12.7 12.7 0 0 1 18 0',
 ];
 
-/** How well a device receives, from 0 to 4. */
+/** How well a device receives, from 0 to 4. The waves that it misses are pale. */
 const wifi = (level: number) =>
-  waves.map((wave, index) => ({ ...line(wave), opacity: index < level ? 1 : 0.25 }));
+  [
+    { ...line(waves.slice(0, level).join('')), opacity: 1 },
+    { ...line(waves.slice(level).join('')), opacity: 0.25 },
+  ].filter(({ d }) => d);
 
 const shell = `${box(2.5, 7, 17, 10)}M22 10.5v3`;
 

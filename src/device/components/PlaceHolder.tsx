@@ -9,32 +9,37 @@ import { cardRow } from './cardRow';
 export function PlaceHolder({ number = 1 }: { number?: number }) {
   const theme = useTheme();
   const t = useTexts();
-  const [shine] = useState(() => new Animated.Value(1));
+  const [veil] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
     const move = (toValue: number) =>
-      Animated.timing(shine, { toValue, duration: 700, useNativeDriver: besideJavaScript });
-    const breath = Animated.loop(Animated.sequence([move(0.45), move(1)]));
+      Animated.timing(veil, { toValue, duration: 700, useNativeDriver: besideJavaScript });
+    const breath = Animated.loop(Animated.sequence([move(0.55), move(0)]));
     breath.start();
     return () => breath.stop();
-  }, [shine]);
+  }, [veil]);
 
+  const surface = { backgroundColor: theme.surface };
   const fill = { backgroundColor: theme.tile };
   return (
-    <View accessible role="progressbar" accessibilityLabel={t('component:loading')}>
+    <View
+      accessible
+      role="progressbar"
+      accessibilityLabel={t('component:loading')}
+      style={[surface, cardRow(0, 1)]}
+    >
       {Array.from({ length: number }, (_, index) => (
-        <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
-          key={index}
-          style={[styles.row, { backgroundColor: theme.surface }, cardRow(index, number)]}
-        >
-          <Animated.View style={[styles.media, fill, { opacity: shine }]} />
-          <Animated.View style={[styles.lines, { opacity: shine }]}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
+        <View key={index} style={styles.row}>
+          <View style={[styles.media, fill]} />
+          <View style={styles.lines}>
             <View style={[styles.long, fill]} />
             <View style={[styles.short, fill]} />
-          </Animated.View>
+          </View>
         </View>
       ))}
+      {/* One thing that moves comes up sooner than all of the shapes. */}
+      <Animated.View style={[StyleSheet.absoluteFill, surface, { opacity: veil }]} />
     </View>
   );
 }

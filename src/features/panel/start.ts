@@ -1,10 +1,13 @@
 import { appStore } from '../../core/shell/deviceApp';
+import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
 import { takeCloudTexts } from '../../core/shell/texts';
 import { readPermissions, takeDevice } from './notices';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';
+import { pageOf, propertiesIn } from './template';
 import { joined } from './thingModel';
+import { valuesStore } from './values';
 
 /**
  * Asks for all that a panel is made of at once, and puts it together in order: the rules are there before the first
@@ -30,5 +33,7 @@ export const openPanel: StartStep = {
       thingModel: joined(modelJsonContent, thingModel),
     });
     takeDevice(device);
+    const page = pageOf(pageTemplateContent, openingParams());
+    valuesStore.dispatch.values.readAhead(propertiesIn(page?.main?.children));
   },
 };

@@ -16,6 +16,13 @@ interface Known {
   written?: { value: unknown };
 }
 
+/** What the device was asked for, and what was known of it then. */
+interface Question {
+  names: string[];
+  known: Record<string, Known>;
+  answer: Promise<Named>;
+}
+
 const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
 
 const keyed = (service: string, outputs: Named): Named =>
@@ -27,6 +34,7 @@ export const values = model({
   effects: ({ getState, update }) => {
     const knownOf = (name: string): Known => own(getState(), name) ?? {};
     let wanted = new Set<string>();
+    let ahead: Question | undefined;
 
     /** The one way in: a value is there first, then the template's rules hear of it. */
     function store(news: Named) {
@@ -58,12 +66,25 @@ export const values = model({
       store(Object.fromEntries(Object.entries(answer).filter(isNews)));
     }
 
-    async function readWanted() {
+    const ask = (names: string[]): Question => ({
+      names,
+      known: getState(),
+      answer: deviceCalls.read(names).catch(() => ({})),
+    });
+
+    function readWanted() {
       const names = [...wanted];
       wanted = new Set();
-      const asked = getState();
-      const answer = await deviceCalls.read(names).catch((): Named => ({}));
-      storeAnswer({ ...unreadAll(names), ...answer }, asked);
+      const early = names.filter((name) => ahead?.names.includes(name));
+      const rest = names.filter((name) => !early.includes(name));
+      if (ahead && early.length > 0) take(ahead, early);
+      if (rest.length > 0) take(ask(rest), rest);
+      ahead = undefined;
+    }
+
+    async function take({ known, answer }: Question, names: string[]) {
+      const told = await answer;
+      storeAnswer(Object.fromEntries(names.map((name) => [name, own(told, name) ?? unread])), known);
     }
 
     async function writeOne(name: string, value: unknown, whenLost?: () => unknown) {
@@ -106,6 +127,7 @@ export const values = model({
 
       /** All that is known of the device, and what its service "DeviceInfo" tells where it has one. */
       checkAll() {
+        ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
         check(Object.keys(getState()).filter((name) => refOf(properties, name)));
         if (entryOf(services, 'DeviceInfo')) callService('DeviceInfo').catch(() => undefined);
@@ -116,6 +138,11 @@ export const values = model({
         writeOne(name, value, () => check([name])),
 
       check,
+
+      /** Asks for what the first page will want, while it is being drawn. What nobody then wants counts as not told. */
+      readAhead(names: string[]) {
+        ahead = ask([...new Set(names)]);
+      },
 
       /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */
       read(names: string[]) {

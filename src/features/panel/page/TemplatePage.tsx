@@ -7,7 +7,7 @@ import { Screen } from '../../../device/components/Screen';
 import { colorOf } from '../colors';
 import { panelStore } from '../panel';
 import { useNavigation, useParams } from '../routes';
-import type { PageTemplate } from '../template';
+import { pageOf, settingsIn } from '../template';
 import { useTexts } from '../texts';
 import { Canvas } from './Canvas';
 import { Overlays } from './Overlays';
@@ -45,18 +45,6 @@ export function TemplatePage() {
       <Canvas nodes={page?.main?.children} minHeight={window.height - window.top - headerHeight} />
     </Screen>
   );
-}
-
-const settingsIn = ({ pages = [] }: PageTemplate) => pages.find(({ type }) => type === 'settingpage');
-
-function pageOf(
-  template: PageTemplate,
-  { pageId, isSettings }: { pageId?: string; isSettings?: boolean } = {},
-) {
-  const { pages = [] } = template;
-  const named =
-    pageId === undefined ? isSettings && settingsIn(template) : pages.find((page) => page.pageId === pageId);
-  return named || pages[0];
 }
 
 const styles = StyleSheet.create({

@@ -41,7 +41,7 @@ test('a camera with one favourite point has nowhere to go from there', async () 
 test('what could not be read is neither changed nor formatted, and can be asked for again', async () => {
   const world = await open(({ cloud }) => {
     for (let call = 0; call < 3; call++) cloud.next('v1/iot.control.SetService', { offline: true });
-    cloud.next('v1/iot.control.GetProperties', { offline: true });
+    for (let call = 0; call < 2; call++) cloud.next('v1/iot.control.GetProperties', { offline: true });
   });
   await waitFor(() => expect(screen.getAllByText('--').length).toBeGreaterThan(5));
   for (const text of [

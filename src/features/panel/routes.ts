@@ -3,6 +3,7 @@ import type { Consumable } from './cells/consumables/consumables';
 import type { Wifi } from './cells/network/wifi';
 import type { Invited } from './cells/sharing/sharing';
 import type { Timer } from './cells/timers/timers';
+import type { PageChoice } from './template';
 import { textOf } from './texts';
 
 /** The pages of a cell speak in the words that the template gives to that cell, by its id. */
@@ -11,7 +12,7 @@ type CellPage = { cell: string };
 /** The screens of the module, with what each is told when it opens. */
 export type PanelRoutes = {
   /** Any page of the template; without a name its first one, or the settings. */
-  TemplatePage: { pageId?: string; isSettings?: boolean } | undefined;
+  TemplatePage: PageChoice | undefined;
 
   setting: CellPage;
   ModifyDeviceName: CellPage;

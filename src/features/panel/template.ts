@@ -84,32 +84,6 @@ export interface PageTemplate {
   pages?: Page[];
 }
 
-/** The page by which a device is set up. */
-export const settingsIn = ({ pages = [] }: PageTemplate) => pages.find(({ type }) => type === 'settingpage');
-
-/** What a route of the panel's asks for. */
-export interface PageParams {
-  pageId?: string;
-  isSettings?: boolean;
-}
-
-export function pageOf(template: PageTemplate, { pageId, isSettings }: PageParams = {}) {
-  const { pages = [] } = template;
-  const named =
-    pageId === undefined ? isSettings && settingsIn(template) : pages.find((page) => page.pageId === pageId);
-  return named || pages[0];
-}
-
-/** The properties of the device that nodes name. Not all of them are ever read. */
-export const propertiesIn = (nodes: TemplateNode[] = []): string[] =>
-  nodes.flatMap(({ props = [], children }) => {
-    const { abilityId, bindProperties = [] } = settingsOf(
-      props.filter(({ name }) => name === 'abilityId' || name === 'bindProperties'),
-    );
-    const own = abilityId?.type !== 'services' && abilityId?.value ? [abilityId.value] : [];
-    return [...own, ...bindProperties, ...propertiesIn(children)];
-  });
-
 type Word = string;
 type Percent = number | string;
 
@@ -192,6 +166,31 @@ export interface ValueLogics {
   key: unknown;
   value?: { value?: { name: 'enterCheck' | 'exitCheck'; value: string }[] };
 }
+
+/** The page that is wanted: one by its id, or the one by which the device is set up; otherwise the first. */
+export interface PageChoice {
+  pageId?: string;
+  isSettings?: boolean;
+}
+
+export const settingsIn = ({ pages = [] }: PageTemplate) => pages.find(({ type }) => type === 'settingpage');
+
+export function pageOf(template: PageTemplate, { pageId, isSettings }: PageChoice = {}) {
+  const { pages = [] } = template;
+  const named =
+    pageId === undefined ? isSettings && settingsIn(template) : pages.find((page) => page.pageId === pageId);
+  return named || pages[0];
+}
+
+/** The properties of the device that nodes name. Not all of them are ever read. */
+export const propertiesIn = (nodes: TemplateNode[] = []): string[] =>
+  nodes.flatMap(({ props = [], children }) => {
+    const { abilityId, bindProperties } = settingsOf(
+      props.filter(({ name }) => name === 'abilityId' || name === 'bindProperties'),
+    );
+    const own = abilityId?.type !== 'services' && abilityId?.value ? [abilityId.value] : [];
+    return [...own, ...(bindProperties ?? []), ...propertiesIn(children ?? [])];
+  });
 
 /** Pages consist of many nodes with many settings each, so this is written to be quick. */
 export function settingsOf(props: TemplateProp[] = []): Settings {

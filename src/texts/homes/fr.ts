@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const fr: Translation<typeof en> = {
   // Homes, their details and members
-  'familyManagement:smart_rules_group_control': 'Commande groupée',
+  'familyManagement:smart_rules_group_control': 'Contrôle groupé',
   'familyManagement:device_setting_shared_by_other_user': 'Partagé par {{name}}',
   'familyManagement:Save': 'Enregistrer',
   'familyManagement:cancel_button': 'Annuler',
@@ -85,7 +85,7 @@ export const fr: Translation<typeof en> = {
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Voulez-vous vraiment annuler votre invitation\u00a0?',
   'share:cancelInviting': 'Annuler l’invitation',
-  'share:invited': 'invité',
+  'share:invited': 'Invitation envoyée',
   'share:next': 'Suivant',
   'share:user_register_or_forget_pwd_please_input_phone': 'Numéro de téléphone',
   'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
@@ -210,7 +210,7 @@ export const fr: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Choisir une pièce',
   'allDevice:allDevicesStr5': 'Pas encore décidé',
   'allDevice:allDevicesStr6': 'Déplacer l’appareil',
-  'allDevice:allDevicesStr7': 'Déplacer vers une autre pièce',
+  'allDevice:allDevicesStr7': 'Déplacer vers une nouvelle pièce',
   'allDevice:allDevicesStr8': 'Déplacé',
   'allDevice:allDevicesStr9': 'L’appareil n’est pas dans votre compte',
   'allDevice:allDevicesStr10': 'Cette pièce n’existe pas.',

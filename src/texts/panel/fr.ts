@@ -24,7 +24,7 @@ export const fr: Translation<typeof en> = {
   'component:brightness': 'Niveau sonore',
 
   // Time zone and date format
-  'time:more': 'Plus',
+  'time:more': 'Autres paramètres',
   'time:timeZone': 'Fuseau horaire',
   'time:dateFormat': 'Format de date',
   'time:dateFormatTip':
@@ -51,7 +51,7 @@ export const fr: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Le filtre retient la poussière. Il s’encrasse et le robot nettoie alors moins bien. Remplacez-le après 180 heures d’utilisation ou avant.',
   'consumables:remaining': 'Reste {{percent}}\u00a0%',
-  'consumables:hoursLeft': 'Reste environ {{hours}} heures',
+  'consumables:hoursLeft': 'Reste environ {{hours}}\u00a0h',
   'consumables:replaced': 'Pièce remplacée',
   'consumables:resetTip': 'Recommencer le décompte pour cette pièce\u00a0?',
   'consumables:reset': 'Réinitialiser',

@@ -20,7 +20,7 @@ export const fr: Translation<typeof en> = {
   'commont.tip.text': 'Remarque',
   'common.confirm': 'OK',
   common_next: 'Suivant',
-  common_today: 'Aujourd’hui',
+  common_today: 'Ce jour',
   'device.Stow': 'Afficher moins',
 
   // Lengths of time
@@ -102,7 +102,7 @@ export const fr: Translation<typeof en> = {
     'Vous pourrez utiliser nos services après avoir accepté ces conditions.',
   user_login_privacy_protection_agree: 'Accepter et continuer',
   user_login_privacy_protection_disagree: 'Refuser',
-  'creditCardPay.label': 'Carte de crédit ou de débit',
+  'creditCardPay.label': 'Carte de crédit ou de\u00a0débit',
   'label.terms': 'Conditions du service de stockage cloud',
   'momopay.buyenter': 'Payer avec MoMo',
   'momopay.checkPay': 'Le paiement est-il terminé\u00a0?',
@@ -136,7 +136,7 @@ export const fr: Translation<typeof en> = {
   'result.upgrade.success': 'Changement de plan réussi',
   'result.AIdetection':
     'Pour que vous profitiez mieux de la détection avancée par IA, certaines détections ont été activées par défaut.',
-  'result.AIdetection.more': 'Plus',
+  'result.AIdetection.more': 'En savoir plus',
   'result.back.button.complete': 'Terminer',
   'result.back.button.manage': 'Gérer Quvo Protect',
   'result.selectDevice.button.back': 'Plus tard',
@@ -233,7 +233,7 @@ export const fr: Translation<typeof en> = {
   'button.compare': 'Comparer',
   'equity.equityTips': 'Avantages\u00a0:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': { one: '{{number}} utilisateur', other: '{{number}} utilisateurs' },
+  'equityCompare.share.person': { one: '{{number}} personne', other: '{{number}} personnes' },
   'equityCompare.title.name': 'Fonctions',
   'equityCompare.included': 'Inclus',
   'equityCompare.missing': 'Non inclus',
@@ -248,7 +248,7 @@ export const fr: Translation<typeof en> = {
   // Free trial
   'page.title.freeStrategy': 'Plan d’essai gratuit',
   'common.tip.congratulations': 'Toutes nos félicitations',
-  'cloudStorageDetail.giftCard.tip': 'Félicitations\u00a0! Vous avez obtenu le plan d’essai gratuit',
+  'cloudStorageDetail.giftCard.tip': 'Vous avez obtenu le plan d’essai gratuit.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Choisissez la durée de l’essai gratuit',
   'cloudStorageDetail.payTitle': 'Abonnez-vous au service ci-dessous pour activer l’essai gratuit',
   'storageStrategy.card.title1': '{{number}}\u00a0jours gratuits, abonnement nécessaire',
@@ -263,7 +263,7 @@ export const fr: Translation<typeof en> = {
     'Pour une meilleure expérience, mettez à jour l’app Quvo Life vers la version 6.0.2 ou une version plus récente.',
   'result.freeStrategy.back': 'Vue en direct',
   'result.freeStrategy.enjoy': 'Profitez de votre essai gratuit\u00a0!',
-  'result.freeStrategy.konwMore': 'Plus',
+  'result.freeStrategy.konwMore': 'En savoir plus',
   'result.freeStrategy.later': { one: 'Après {{day}} jour', other: 'Après {{day}} jours' },
   'result.freeStrategy.manage': 'Voir les détails',
   'result.freeStrategy.now': 'En cours',
@@ -388,7 +388,7 @@ export const fr: Translation<typeof en> = {
   'service.store.video': 'Stockage utilisé',
   'storage.gigabytes': '{{size}} Go',
   'device.number.videos': 'Vidéos',
-  'service.AI.identification': 'Détection avancée par IA',
+  'service.AI.identification': 'Détection avancée par\u00a0IA',
   'service.AI.introduction':
     'Grâce à la puissance de calcul du cloud, les fausses alarmes ne vous dérangent plus.',
   'service.inspection.introduction':
@@ -396,15 +396,15 @@ export const fr: Translation<typeof en> = {
   'service.cloudstorage.content': 'Le stockage cloud est désactivé, cette fonction n’est pas accessible.',
   'service.aidistinguish.content':
     'La détection avancée par IA est désactivée, cette fonction n’est pas accessible.',
-  'device.more.equity': 'Plus',
+  'device.more.equity': 'Autres avantages',
   'service.cloudstorage.viewing': 'Voir le stockage cloud',
   'service.device.sharing': 'Partage d’appareils',
   'service.SDcard.download': 'Télécharger à distance les enregistrements de la carte SD',
   'service.safety.report': 'Rapport de sécurité',
   'service.enrichment.important.events': 'Résumé du jour',
   'device.accompany.day': {
-    one: 'Quvo Protect vous accompagne depuis <0>{{days}}</0> jour',
-    other: 'Quvo Protect vous accompagne depuis <0>{{days}}</0> jours',
+    one: 'Quvo Protect vous accompagne depuis <0>{{days}}</0>\u00a0jour',
+    other: 'Quvo Protect vous accompagne depuis <0>{{days}}</0>\u00a0jours',
   },
 
   // Guide to the service page
@@ -427,7 +427,7 @@ export const fr: Translation<typeof en> = {
   'service.introduce.faq': 'FAQ',
   'service.introduce.title': 'Passez à une sécurité supérieure',
   'service.introduce.title.iso': 'Protéger votre vie privée est notre priorité absolue',
-  'service.more.faq': 'Plus',
+  'service.more.faq': 'Voir plus',
   'faq.1.answer':
     'Quvo Protect comprend le stockage cloud et y ajoute la détection avancée par IA, le téléchargement à distance des enregistrements de votre carte SD, le partage avec plus d’utilisateurs et un rapport de sécurité.',
   'faq.1.question': '1. Quelle est la différence entre Quvo Protect et le stockage cloud\u00a0?',
@@ -444,8 +444,8 @@ export const fr: Translation<typeof en> = {
   // Data of the last days
   'service.tabs.healthy': 'Santé de l’appareil',
   'service.tabs.security': 'Stockage cloud',
-  'device.label.charts.videos': 'Enregistrements étiquetés',
-  'device.label.videos': 'Enregistrements étiquetés',
+  'device.label.charts.videos': 'Vidéos étiquetées',
+  'device.label.videos': 'Vidéos étiquetées',
   'service.Health.Overview': 'Santé de l’appareil',
   'service.patrol.inspection.days': 'Jours au total',
   'service.Abnormal.conditions': 'Événements au total',
@@ -470,7 +470,7 @@ export const fr: Translation<typeof en> = {
   'service.abormal.videoShake': 'Image tremblante',
 
   // AI detection
-  'service.ai.detection': 'Détection avancée par IA',
+  'service.ai.detection': 'Détection avancée par\u00a0IA',
   'service.switch.subtitle': 'Une fois activée, elle vous avertit dès qu’une alarme est détectée.',
   'switch.ai.more.tip': 'D’autres services à base d’IA arrivent…',
   'switch.ai.nomessage.tip': 'Pas de notification de la détection avancée par IA\u00a0?',
@@ -540,7 +540,7 @@ export const fr: Translation<typeof en> = {
   'inspection.report.not.open': 'Dovadu Vovivo Vured n’est pas prévu à cette heure',
 
   // Health check: schedule
-  'inspection.setting.time': 'Actif à',
+  'inspection.setting.time': 'Horaire',
   'inspection.setting.time.close': 'Désactivé',
   'inspection.setting.time.first': 'Tour 1',
   'inspection.setting.time.second': 'Tour 2',

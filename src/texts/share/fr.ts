@@ -14,7 +14,7 @@ export const fr: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Partagé avec',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Pas encore partagé',
-  deviceshare_inviting: 'invité',
+  deviceshare_inviting: 'Invité',
   device_setting_share_users_waiting: 'En attente',
   deviceshare_common_notice: 'Remarque',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Voulez-vous vraiment annuler votre invitation\u00a0?',
@@ -75,7 +75,7 @@ export const fr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Déverrouiller la porte depuis l’app',
   mobile_common_success: 'Autorisations accordées',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'invité',
+    'Invitation envoyée',
   home_details_invite_member_already_invited_toast: 'L’invitation a été envoyée',
   add_device_home_already_added_toast: 'Cet appareil fait déjà partie du domicile que vous avez rejoint.',
   message_personal_join_home_already_joined_toast: 'Cette personne est déjà membre de votre domicile.',
@@ -126,8 +126,8 @@ export const fr: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Les utilisateurs invités ont accès à toutes les fonctions de votre appareil pendant 20\u00a0minutes. Protégez votre vie privée.',
   user_tool_temporary_share_countdown: 'Temps restant\u00a0: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Pas encore partagé',
   device_setting_refresh: 'Actualiser',

@@ -76,7 +76,7 @@ export const es: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Propietario',
   'memberDetail:home_details_home_waiting': 'Pendiente',
-  'memberDetail:home_details_home_invalid': 'Invitación no válida',
+  'memberDetail:home_details_home_invalid': 'No válida',
   'memberDetail:remove_popup_remove': 'Quitar',
 
   // Inviting by account, and answering an invitation
@@ -91,8 +91,8 @@ export const es: Translation<typeof en> = {
   'share:interAccountStr3': 'Correo electrónico no válido',
   'share:interAccountStr6': 'Usuario no encontrado',
   'share:interAccountStr7': 'Volver a invitar',
-  'share:interAccountStr8': 'Compartir por correo',
-  'share:interAccountStr9': 'Compartir por teléfono',
+  'share:interAccountStr8': 'Invitar por correo',
+  'share:interAccountStr9': 'Invitar por teléfono',
   'share:interAccountStr11': 'La invitación se ha enviado',
   'share:interAccountStr12': 'No puedes invitarte a ti mismo',
   'share:interAccountStr13': 'Invitación eliminada',
@@ -179,7 +179,7 @@ export const es: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Aún no hay hogares',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Puedes crear hasta 32 habitaciones. Elimina algunas y guarda la configuración.',
-  'roomManager:home_details_set_room': 'Configurar habitación',
+  'roomManager:home_details_set_room': 'Habitación',
   'roomManager:home_details_set_room_name': 'Nombre de la habitación',
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivos fuera de esta habitación',
   'roomManager:home_details_set_room_selected_device': 'Dispositivos elegidos',
@@ -205,7 +205,7 @@ export const es: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Elegir habitación',
   'allDevice:allDevicesStr5': 'Aún sin decidir',
   'allDevice:allDevicesStr6': 'Mover dispositivo',
-  'allDevice:allDevicesStr7': 'Mover a otra habitación',
+  'allDevice:allDevicesStr7': 'Mover a una habitación nueva',
   'allDevice:allDevicesStr8': 'Movido',
   'allDevice:allDevicesStr9': 'El dispositivo no está en tu cuenta',
   'allDevice:allDevicesStr10': 'Esta habitación no existe.',

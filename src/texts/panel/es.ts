@@ -24,7 +24,7 @@ export const es: Translation<typeof en> = {
   'component:brightness': 'Nivel de sonido',
 
   // Time zone and date format
-  'time:more': 'Más',
+  'time:more': 'Más ajustes',
   'time:timeZone': 'Zona horaria',
   'time:dateFormat': 'Formato de fecha',
   'time:dateFormatTip':
@@ -51,7 +51,7 @@ export const es: Translation<typeof en> = {
   'consumables:filterElementTip':
     'El filtro retiene el polvo. Se obstruye con el uso y entonces el robot limpia peor. Cámbialo tras 180 horas de trabajo o antes.',
   'consumables:remaining': 'Queda un {{percent}} %',
-  'consumables:hoursLeft': 'Quedan unas {{hours}} horas',
+  'consumables:hoursLeft': 'Quedan unas {{hours}}\u00a0h',
   'consumables:replaced': 'Ya lo he cambiado',
   'consumables:resetTip': '¿Empezar a contar de nuevo para esta pieza?',
   'consumables:reset': 'Restablecer',

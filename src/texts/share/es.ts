@@ -14,7 +14,7 @@ export const es: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Usuarios invitados',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Aún no hay usuarios invitados',
-  deviceshare_inviting: 'invitado',
+  deviceshare_inviting: 'Invitado',
   device_setting_share_users_waiting: 'Pendiente',
   deviceshare_common_notice: 'Aviso',
   share_deleteUnregisteredUserTip_component_e5db5d: '¿Seguro que quieres cancelar tu invitación?',
@@ -72,7 +72,7 @@ export const es: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Abrir la puerta desde la app',
   mobile_common_success: 'Permisos concedidos',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'invitado',
+    'Invitación enviada',
   home_details_invite_member_already_invited_toast: 'La invitación se ha enviado',
   add_device_home_already_added_toast: 'Este dispositivo ya está en el hogar al que te has unido.',
   message_personal_join_home_already_joined_toast: 'Esta persona ya es miembro de tu hogar.',
@@ -82,7 +82,7 @@ export const es: Translation<typeof en> = {
   common_share_device_limit_general: 'Para compartir con más usuarios, suscríbete a Quvo Protect.',
   common_share_device_limit_basic: 'Para compartir con más usuarios, suscríbete a Quvo Protect Plus.',
   common_share_device_limit_plus: 'No se puede compartir con más usuarios.',
-  common_learn_more_button: 'Más',
+  common_learn_more_button: 'Saber más',
 
   // A device that is shared with me
   shared_device: 'Dispositivo compartido',
@@ -119,10 +119,10 @@ export const es: Translation<typeof en> = {
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Uso temporal',
   user_tool_temporary_share_tips:
-    'Los usuarios invitados pueden usar todas las funciones de tu dispositivo durante 20 minutos. Protege tu privacidad.',
+    'Los usuarios invitados pueden usar todas las funciones de tu dispositivo durante 20\u00a0minutos. Protege tu privacidad.',
   user_tool_temporary_share_countdown: 'Tiempo restante: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Aún no hay usuarios invitados',
   device_setting_refresh: 'Actualizar',

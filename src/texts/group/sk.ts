@@ -3,11 +3,11 @@ import type { en } from './en';
 
 export const sk: Translation<typeof en> = {
   // Guide to the panel
-  'groupControl:noActionTipTitle': 'Nereagujú všetky zariadenia v skupine.',
+  'groupControl:noActionTipTitle': 'Nie všetky zariadenia v skupine reagujú.',
   'groupControl:noActionTipDescription':
     'Zariadenia v skupine môžu vedieť rôzne veci. Na príkazy reagujú iba tie, ktoré ich zvládnu. Ako fungujú, zistíte priamo na zariadeniach.',
-  'groupControl:offlineTipTitle': 'Môžem ovládať zvyšné zariadenia, keď sú niektoré off-line?',
-  'groupControl:offlineTipDescription': 'Áno. Zariadenia, ktoré sú on-line, fungujú ďalej a dajú sa ovládať.',
+  'groupControl:offlineTipTitle': 'Môžem ovládať zvyšné zariadenia, keď sú niektoré offline?',
+  'groupControl:offlineTipDescription': 'Áno. Zariadenia, ktoré sú online, fungujú ďalej a dajú sa ovládať.',
   'groupControl:ok': 'Rozumiem',
   'groupControl:help': 'Ako funguje skupina',
 

@@ -75,13 +75,13 @@ export const sk: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Rola',
   'memberDetail:home_details_home_owner': 'Vlastník',
   'memberDetail:home_details_home_waiting': 'Čaká',
-  'memberDetail:home_details_home_invalid': 'Neplatná',
+  'memberDetail:home_details_home_invalid': 'Pozvánka neplatí',
   'memberDetail:remove_popup_remove': 'Odobrať',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Naozaj chcete pozvánku odvolať?',
   'share:cancelInviting': 'Odvolať',
-  'share:invited': 'pozvané',
+  'share:invited': 'Pozvánka odoslaná',
   'share:next': 'Ďalej',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefónne číslo',
   'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
@@ -115,7 +115,7 @@ export const sk: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Do tejto domácnosti už patríte.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Súhlasím',
+  'joinFamily:agree_button': 'Schváliť',
   'joinFamily:agreed': 'Schválené',
   'joinFamily:apply_invalid': 'Platnosť žiadosti o prístup uplynula',
   'joinFamily:apply_repeat': 'Žiadosť o prístup čaká na vybavenie',

@@ -25,7 +25,7 @@ export const sk: Translation<typeof en> = {
   'share:userNotExist': 'Používateľ sa nenašiel',
 
   // State of a device
-  'help:offlineTip': 'off-line',
+  'help:offlineTip': 'Offline',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

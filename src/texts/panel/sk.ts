@@ -4,7 +4,7 @@ import type { en } from './en';
 export const sk: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Nastavenia',
-  'panel:offline': 'OFF-LINE',
+  'panel:offline': 'OFFLINE',
   'panel:newVersion': 'NOVÉ',
   'panel:copy': 'Kopírovať',
   'panel:updateFailedTip': 'Skontrolujte, či je zariadenie zapnuté a v dosahu vašej Wi-Fi.',

@@ -14,7 +14,7 @@ export const sk: Translation<typeof en> = {
   share_no_app: 'Aplikácia na čet nie je nainštalovaná.',
 
   // State of a device
-  device_online: 'On-line',
+  device_online: 'Online',
   device_on: 'ZAP.',
   device_off: 'VYP.',
   device_need_help: 'Potrebujem pomoc',

@@ -14,7 +14,7 @@ export const sk: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Používatelia s prístupom',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Zariadenie zatiaľ s nikým nezdieľate',
-  deviceshare_inviting: 'pozvané',
+  deviceshare_inviting: 'Pozvánka odoslaná',
   device_setting_share_users_waiting: 'Čaká',
   deviceshare_common_notice: 'Oznámenie',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Naozaj chcete pozvánku odvolať?',
@@ -72,7 +72,7 @@ export const sk: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Odomykanie dverí v aplikácii',
   mobile_common_success: 'Podarilo sa',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'pozvané',
+    'Pozvánka odoslaná',
   home_details_invite_member_already_invited_toast: 'Pozvánka bola odoslaná',
   add_device_home_already_added_toast: 'Toto zariadenie už je v domácnosti, do ktorej patríte.',
   message_personal_join_home_already_joined_toast: 'Tento člen už vo vašej domácnosti je.',

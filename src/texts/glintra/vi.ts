@@ -36,7 +36,7 @@ export const vi: Translation<typeof en> = {
   play_glintra_guidance_popup_slogan: 'Sao lưu ảnh chụp quan trọng của mọi báo động',
   glintra_introduction_benefits_txt:
     'Glintra là dịch vụ tùy chọn chạy trên đám mây. Camera của bạn tải lên ảnh chụp của mọi báo động và đám mây giữ ảnh cho bạn. Nhờ vậy bạn không mất sự kiện nào, kể cả khi thẻ SD hỏng hoặc camera ngoại tuyến, và bạn có thể xem album ở bất cứ đâu. AI trên đám mây còn tìm người, xe cộ, thú cưng và gói hàng trong ảnh chụp rồi đánh dấu lúc chúng xuất hiện, để bạn tìm thấy điều quan trọng nhanh hơn.',
-  glintra_introduction_compare_benefits_cloud_picture: 'Lưu ảnh chụp trên đám mây',
+  glintra_introduction_compare_benefits_cloud_picture: 'Lưu ảnh chụp trên đám mây',
   'equityCompare.title.normal': 'Miễn phí',
 
   // Buying
@@ -46,11 +46,11 @@ export const vi: Translation<typeof en> = {
     'Để bảo vệ tài khoản và thiết bị, vui lòng thêm địa chỉ email hoặc số điện thoại vào tài khoản của bạn.',
   common_third_party_login_bind_email_popup:
     'Để bảo vệ tài khoản và thiết bị, vui lòng thêm địa chỉ email vào tài khoản của bạn.',
-  glintra_subscribe_cloud_image_storage_duration: 'Lưu ảnh chụp trên đám mây',
+  glintra_subscribe_cloud_image_storage_duration: 'Lưu ảnh chụp trên đám mây',
   glintra_free_trial_receive_suc: 'Đã nhận dịch vụ',
 
   // Service page of a camera and its guide
-  glintra_management_company_day: 'Glintra đã đồng hành cùng bạn <0>{{days}}</0> ngày.',
+  glintra_management_company_day: 'Glintra đã ở bên bạn <0>{{days}}</0> ngày.',
   glintra_benefits_ai_image_recognition: 'Nhận dạng bằng AI',
   glintra_management_benefit_ai_recognition_explain:
     'Nhờ công nghệ điện toán đám mây tiên tiến, phát hiện mục tiêu trong ảnh chụp, gồm người, xe cộ, thú cưng và gói hàng',

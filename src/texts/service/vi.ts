@@ -20,7 +20,7 @@ export const vi: Translation<typeof en> = {
   'commont.tip.text': 'Gợi ý',
   'common.confirm': 'OK',
   common_next: 'Tiếp theo',
-  common_today: 'Hôm nay',
+  common_today: 'Nay',
   'device.Stow': 'Ẩn tùy chọn',
 
   // Lengths of time
@@ -122,7 +122,7 @@ export const vi: Translation<typeof en> = {
   'common.title.payResult': 'Kết quả thanh toán',
   'payAgain.title': 'Bạn đã thanh toán chưa?',
   'payAgain.content':
-    'Đã có một lần thanh toán cho đơn hàng này và hiện chưa có trả lời. Nếu bạn đã thanh toán, vui lòng đợi: lần thanh toán thứ hai cũng sẽ bị trừ tiền.',
+    'Một lần thanh toán cho đơn hàng này đã được bắt đầu nhưng chưa có trả lời. Nếu bạn đã thanh toán, vui lòng đợi: lần thanh toán thứ hai cũng sẽ bị trừ tiền.',
   'payAgain.confirm': 'Thanh toán lại',
   'payResult.delivering.content': 'Chúng tôi đang chuẩn bị đơn hàng của bạn. Việc này có thể mất vài phút.',
   'payResult.delivering.title': 'Đã nhận thanh toán',
@@ -203,8 +203,8 @@ export const vi: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Gói năm',
   'good.month': 'Gói tháng',
-  'good.years': 'Gói năm *{{number}}',
-  'good.months': 'Gói tháng *{{number}}',
+  'good.years': 'Gói năm × {{number}}',
+  'good.months': 'Gói tháng × {{number}}',
   'good.days': 'Gói {{number}} ngày',
   // After a price
   'good.model.deviceNumber.more': 'cho {{number}} camera',
@@ -245,7 +245,7 @@ export const vi: Translation<typeof en> = {
   // Free trial
   'page.title.freeStrategy': 'Gói dùng thử miễn phí',
   'common.tip.congratulations': 'Chúc mừng',
-  'cloudStorageDetail.giftCard.tip': 'Bạn đã nhận được gói dùng thử miễn phí.',
+  'cloudStorageDetail.giftCard.tip': 'Bạn có gói dùng thử miễn phí.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Chọn thời gian dùng thử miễn phí',
   'cloudStorageDetail.payTitle': 'Đăng ký dịch vụ bên dưới để kích hoạt dùng thử miễn phí',
   'storageStrategy.card.title1': 'Miễn phí {{number}} ngày, cần đăng ký',
@@ -263,7 +263,7 @@ export const vi: Translation<typeof en> = {
   'result.freeStrategy.konwMore': 'Xem thêm',
   'result.freeStrategy.later': 'Sau {{day}} ngày',
   'result.freeStrategy.manage': 'Xem chi tiết',
-  'result.freeStrategy.now': 'Trải nghiệm ngay',
+  'result.freeStrategy.now': 'Ngay bây giờ',
   'result.freeStrategy.receive': 'Thao tác thành công',
   'result.freeStrategy.onItsWay': 'Gói của bạn đang được chuẩn bị. Việc này có thể mất một lát.',
   'result.freeStrategy.renew': 'Gia hạn vào {{time}}',
@@ -305,7 +305,7 @@ export const vi: Translation<typeof en> = {
   'service.type.inservice': 'Đang dùng',
   'service.type.ontrial': 'Gói dùng thử miễn phí',
   'service.time.renewFee': 'Gia hạn vào',
-  'service.next.deduction': 'Ngày trừ tiền tiếp theo: {{date}}',
+  'service.next.deduction': 'Lần trừ tiền tới: {{date}}',
   service_voucher_number_of_cameras: 'Số camera',
   'page.title.plusStrategy': 'Nâng cấp',
 
@@ -326,7 +326,7 @@ export const vi: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Hủy tự động gia hạn',
   'cloudStorageDetail.renew.cancelTip':
-    'Bạn có chắc muốn hủy tự động gia hạn không? Giá này có lợi hơn giá trả theo từng lần.',
+    'Bạn có chắc muốn hủy tự động gia hạn không? Tự động gia hạn có giá tốt hơn trả từng lần.',
   'cloudStorageDetail.renew.cancelTitle': 'Bạn có chắc muốn hủy tự động gia hạn không?',
   'strategy.renew.cancel': 'Để sau',
   'renewal.pending': 'Tự động gia hạn chưa được hủy. Vui lòng xem lại sau vài phút.',
@@ -389,13 +389,13 @@ export const vi: Translation<typeof en> = {
     'Tự động kiểm tra theo lịch trạng thái của thiết bị và chất lượng hình ảnh.',
   'service.cloudstorage.content': 'Lưu trữ đám mây đang tắt nên không dùng được chức năng này.',
   'service.aidistinguish.content': 'Phát hiện AI nâng cao đang tắt nên không dùng được chức năng này.',
-  'device.more.equity': 'Xem thêm',
+  'device.more.equity': 'Quyền lợi khác',
   'service.cloudstorage.viewing': 'Xem lưu trữ đám mây',
   'service.device.sharing': 'Chia sẻ thiết bị',
   'service.SDcard.download': 'Tải bản ghi trên thẻ SD từ xa',
   'service.safety.report': 'Báo cáo an ninh',
   'service.enrichment.important.events': 'Xem nhanh hằng ngày',
-  'device.accompany.day': 'Quvo Protect đã đồng hành cùng bạn <0>{{days}}</0> ngày',
+  'device.accompany.day': 'Quvo Protect đã ở bên bạn <0>{{days}}</0> ngày',
 
   // Guide to the service page
   'common.data.view': 'Tổng quan',
@@ -452,7 +452,7 @@ export const vi: Translation<typeof en> = {
   'service.abormal.devStatus': 'Thiết bị ngoại tuyến',
   'service.abormal.fringeInterference': 'Sọc',
   'service.abormal.networkStatus': 'Mạng bất thường',
-  'service.abormal.snowflake': 'Sọc',
+  'service.abormal.snowflake': 'Nhấp nháy',
   'service.abormal.storage': 'Lưu trữ bất thường',
   'service.abormal.unnormalBrightness': 'Độ sáng bất thường',
   'service.abormal.videoColor': 'Bị sai màu',
@@ -498,7 +498,7 @@ export const vi: Translation<typeof en> = {
   'switch.report.close.success': 'Đã tắt thông báo',
 
   // What the health check sees with and without the live view
-  'page.detection.left.status1': 'Trạng thái trực tuyến và ngoại tuyến',
+  'page.detection.left.status1': 'Thiết bị trực tuyến',
   'page.detection.left.status2': 'Trạng thái mạng',
   'page.detection.left.status3': 'Trạng thái lưu trữ',
   'page.detection.left.status4': 'Hình mờ',
@@ -520,17 +520,17 @@ export const vi: Translation<typeof en> = {
   'inspection.home.menu.third': 'Lượt 3',
   'inspection.home.no.check': 'Chưa kiểm tra',
   'inspection.home.no.report': 'Không có báo cáo',
-  'inspection.home.report.first': 'Báo cáo tình trạng thiết bị hôm nay, lượt 1',
+  'inspection.home.report.first': 'Báo cáo tình trạng thiết bị hôm nay, lượt 1',
   'inspection.home.report.notice':
     'Lưu ý: Để bạn có trải nghiệm tốt hơn, việc kiểm tra hình đen trắng và độ sáng sẽ tắt khi trời tối và thiếu sáng. Cảm ơn bạn đã thông cảm.',
   'inspection.home.report.result': 'Dữ liệu không chính xác?',
-  'inspection.home.report.second': 'Báo cáo tình trạng thiết bị hôm nay, lượt 2',
-  'inspection.home.report.third': 'Báo cáo tình trạng thiết bị hôm nay, lượt 3',
+  'inspection.home.report.second': 'Báo cáo tình trạng thiết bị hôm nay, lượt 2',
+  'inspection.home.report.third': 'Báo cáo tình trạng thiết bị hôm nay, lượt 3',
   'inspection.home.time.settings': 'Lịch hằng ngày của Dovadu Vovivo Vured',
   'inspection.report.not.open': 'Không có lịch Dovadu Vovivo Vured nào vào giờ này',
 
   // Health check: schedule
-  'inspection.setting.time': 'Hoạt động lúc',
+  'inspection.setting.time': 'Giờ kiểm tra',
   'inspection.setting.time.close': 'Đã tắt',
   'inspection.setting.time.first': 'Lượt 1',
   'inspection.setting.time.second': 'Lượt 2',
@@ -645,11 +645,11 @@ export const vi: Translation<typeof en> = {
   'inspection.solution.noise':
     'Khắc phục sự cố:\n1. Cập nhật firmware của thiết bị.\n2. Khởi động lại thiết bị. Nếu không được, hãy đặt lại thiết bị.',
   'inspection.solution.question': 'Sự cố đã được khắc phục chưa?',
-  'inspection.solution.resolved': 'Đã khắc phục',
+  'inspection.solution.resolved': 'Rồi',
   'inspection.solution.shake': 'Khắc phục sự cố:\n1. Siết chặt giá đỡ của camera.',
   'inspection.solution.snow':
     'Khắc phục sự cố:\n1. Cập nhật firmware của thiết bị.\n2. Khởi động lại thiết bị. Nếu không được, hãy đặt lại thiết bị.',
-  'inspection.solution.unresolved': 'Chưa khắc phục',
+  'inspection.solution.unresolved': 'Chưa',
   'inspection.solution.video':
     'Nguyên nhân có thể:\n1. Đầu ghi không nhận được tín hiệu từ camera của kênh này.\nCách khắc phục?\n1. Kiểm tra trạng thái của kênh trên màn hình đầu ghi.\n2. Kiểm tra xem camera có điện không.\n3. Kiểm tra dây cáp giữa camera và đầu ghi.\n4. Khởi động lại camera và đầu ghi.',
 

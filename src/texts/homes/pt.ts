@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const pt: Translation<typeof en> = {
   // Homes, their details and members
-  'familyManagement:smart_rules_group_control': 'Comando de grupo',
+  'familyManagement:smart_rules_group_control': 'Grupo de lâmpadas',
   'familyManagement:device_setting_shared_by_other_user': 'Compartilhado por {{name}}',
   'familyManagement:Save': 'Salvar',
   'familyManagement:cancel_button': 'Cancelar',
@@ -204,12 +204,12 @@ export const pt: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Escolher divisão',
   'allDevice:allDevicesStr5': 'Ainda não decidido',
   'allDevice:allDevicesStr6': 'Mover dispositivo',
-  'allDevice:allDevicesStr7': 'Mover para outra divisão',
+  'allDevice:allDevicesStr7': 'Mover para uma nova divisão',
   'allDevice:allDevicesStr8': 'Movido',
   'allDevice:allDevicesStr9': 'O dispositivo não está na sua conta',
   'allDevice:allDevicesStr10': 'Esta divisão não existe.',
   'allDevice:allDevicesStr11': 'Não foi possível mover o dispositivo. Tente novamente.',
   'allDevice:home_all_device_long_press_order_tips':
-    'Toque longamente num dispositivo e arraste-o para mudar a ordem',
+    'Toque longamente num dispositivo e arraste para mudar a ordem',
   'allDevice:home_details_order_devices': 'Ordenar dispositivos',
 };

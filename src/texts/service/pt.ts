@@ -457,7 +457,7 @@ export const pt: Translation<typeof en> = {
   'service.abormal.devStatus': 'Dispositivo offline',
   'service.abormal.fringeInterference': 'Linhas',
   'service.abormal.networkStatus': 'Anomalia na rede',
-  'service.abormal.snowflake': 'Linhas',
+  'service.abormal.snowflake': 'Cintilação',
   'service.abormal.storage': 'Anomalia no armazenamento',
   'service.abormal.unnormalBrightness': 'Anomalia no brilho',
   'service.abormal.videoColor': 'Cores alteradas',
@@ -505,7 +505,7 @@ export const pt: Translation<typeof en> = {
   // What the health check sees with and without the live view
   'page.detection.left.status1': 'Online ou offline',
   'page.detection.left.status2': 'Estado da rede',
-  'page.detection.left.status3': 'Estado do armazenamento',
+  'page.detection.left.status3': 'Cartão SD e nuvem',
   'page.detection.left.status4': 'Imagem desfocada',
   'page.detection.left.status5': 'Linhas',
   'page.detection.left.status6': 'Cintilação',
@@ -515,8 +515,8 @@ export const pt: Translation<typeof en> = {
   'page.detection.left.status10': 'Imagem tremida',
   'page.detection.left.status11': 'Ruído na imagem',
   'page.detection.title.left': 'Opções do Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Imagem autorizada',
-  'page.detection.title.rigth': 'Imagem não autorizada',
+  'page.detection.title.middle': 'Com acesso à imagem',
+  'page.detection.title.rigth': 'Sem acesso à imagem',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Dispositivo: {{name}}',
@@ -660,7 +660,7 @@ export const pt: Translation<typeof en> = {
   'inspection.solution.shake': 'O que fazer:\n1. Aperte o suporte da câmera.',
   'inspection.solution.snow':
     'O que fazer:\n1. Atualize o firmware do dispositivo.\n2. Reinicie o dispositivo. Se isso não ajudar, reponha as configurações de fábrica.',
-  'inspection.solution.unresolved': 'Não resolvido',
+  'inspection.solution.unresolved': 'Ainda não',
   'inspection.solution.video':
     'Causas possíveis:\n1. O gravador não recebe sinal da câmera deste canal.\nComo resolver o problema?\n1. Verifique o estado do canal no visor do gravador.\n2. Verifique se a câmera recebe energia.\n3. Verifique o cabo entre a câmera e o gravador.\n4. Reinicie a câmera e o gravador.',
 

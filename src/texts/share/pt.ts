@@ -14,7 +14,7 @@ export const pt: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Pessoas convidadas',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Ainda não há pessoas convidadas',
-  deviceshare_inviting: 'convidada',
+  deviceshare_inviting: 'Convite enviado',
   device_setting_share_users_waiting: 'Pendente',
   deviceshare_common_notice: 'Notificação',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Quer mesmo cancelar o seu convite?',

@@ -75,13 +75,13 @@ export const sv: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Roll',
   'memberDetail:home_details_home_owner': 'Ägare',
   'memberDetail:home_details_home_waiting': 'Väntar på svar',
-  'memberDetail:home_details_home_invalid': 'Ogiltig',
+  'memberDetail:home_details_home_invalid': 'Ogiltig inbjudan',
   'memberDetail:remove_popup_remove': 'Ta bort',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Vill du verkligen dra tillbaka inbjudan?',
   'share:cancelInviting': 'Dra tillbaka',
-  'share:invited': 'inbjuden',
+  'share:invited': 'Inbjudan har skickats.',
   'share:next': 'Nästa',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
   'share:user_register_or_forget_pwd_please_input_email': 'E-postadress',

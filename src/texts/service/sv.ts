@@ -582,7 +582,7 @@ export const sv: Translation<typeof en> = {
   'inspection.check.noise': 'Bildbrus',
   'inspection.check.shake': 'Skakig bild',
   'inspection.check.snow': 'Flimmer',
-  'inspection.check.video': 'Bildkontroll',
+  'inspection.check.video': 'Ingen bild',
   'inspection.picture.status': 'Bild',
   'inspection.picture.status.black': 'Svartvit bild',
   'inspection.picture.status.brightness': 'Bilden är för ljus',

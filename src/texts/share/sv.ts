@@ -14,7 +14,7 @@ export const sv: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Delas med',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Delas inte med någon än',
-  deviceshare_inviting: 'inbjuden',
+  deviceshare_inviting: 'Inbjuden',
   device_setting_share_users_waiting: 'Väntar på svar',
   deviceshare_common_notice: 'Meddelande',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Vill du verkligen dra tillbaka inbjudan?',
@@ -71,7 +71,7 @@ export const sv: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Låsa upp dörren med appen',
   mobile_common_success: 'Delad',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'inbjuden',
+    'Inbjuden',
   home_details_invite_member_already_invited_toast: 'Inbjudan har skickats.',
   add_device_home_already_added_toast: 'Den här enheten finns redan i hemmet som du gått med i.',
   message_personal_join_home_already_joined_toast: 'Den här personen är redan medlem i ditt hem.',
@@ -120,8 +120,8 @@ export const sv: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Användarna kan använda alla funktioner i din enhet i 20 minuter. Tänk på din integritet.',
   user_tool_temporary_share_countdown: 'Återstående tid: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Delas inte med någon än',
   device_setting_refresh: 'Uppdatera',

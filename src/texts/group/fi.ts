@@ -8,7 +8,7 @@ export const fi: Translation<typeof en> = {
     'Ryhmän laitteiden ominaisuudet voivat erota toisistaan. Vain komentoasi tukevat laitteet noudattavat sitä. Katso laitteista, miten ne toimivat.',
   'groupControl:offlineTipTitle': 'Voinko ohjata muita laitteita, jos jokin laite on offline-tilassa?',
   'groupControl:offlineTipDescription':
-    'Se ei vaikuta online-tilassa oleviin laitteisiin, vaan voit ohjata niitä.',
+    'Kyllä. Online-tilassa olevat laitteet toimivat tavalliseen tapaan, ja niitä voi ohjata.',
   'groupControl:ok': 'Ymmärrän',
   'groupControl:help': 'Näin ryhmä toimii',
 

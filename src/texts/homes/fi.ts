@@ -75,13 +75,13 @@ export const fi: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Rooli',
   'memberDetail:home_details_home_owner': 'Omistaja',
   'memberDetail:home_details_home_waiting': 'Odottaa',
-  'memberDetail:home_details_home_invalid': 'Ei voimassa',
+  'memberDetail:home_details_home_invalid': 'Kutsu ei voimassa',
   'memberDetail:remove_popup_remove': 'Poista',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Haluatko varmasti poistaa kutsun?',
   'share:cancelInviting': 'Poista kutsu',
-  'share:invited': 'kutsuttu',
+  'share:invited': 'Kutsu on lähetetty',
   'share:next': 'Seuraava',
   'share:user_register_or_forget_pwd_please_input_phone': 'Puhelinnumero',
   'share:user_register_or_forget_pwd_please_input_email': 'Sähköposti',
@@ -90,8 +90,8 @@ export const fi: Translation<typeof en> = {
   'share:interAccountStr3': 'Virheellinen sähköpostiosoite',
   'share:interAccountStr6': 'Käyttäjää ei löytynyt',
   'share:interAccountStr7': 'Kutsu uudelleen',
-  'share:interAccountStr8': 'Jaa sähköpostiosoitteella',
-  'share:interAccountStr9': 'Jaa puhelinnumerolla',
+  'share:interAccountStr8': 'Kutsu sähköpostiosoitteella',
+  'share:interAccountStr9': 'Kutsu puhelinnumerolla',
   'share:interAccountStr11': 'Kutsu on lähetetty',
   'share:interAccountStr12': 'Et voi kutsua itseäsi',
   'share:interAccountStr13': 'Poistettu',
@@ -115,7 +115,7 @@ export const fi: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Olet jo tässä kodissa.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Hyväksyn',
+  'joinFamily:agree_button': 'Hyväksy',
   'joinFamily:agreed': 'Hyväksytty',
   'joinFamily:apply_invalid': 'Liittymispyyntö on vanhentunut',
   'joinFamily:apply_repeat': 'Liittymispyyntö odottaa vastausta',

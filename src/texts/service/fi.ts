@@ -21,7 +21,7 @@ export const fi: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Seuraava',
   common_today: 'Tänään',
-  'device.Stow': 'Piilota vaihtoehdot',
+  'device.Stow': 'Näytä vähemmän',
 
   // Lengths of time
   'time.days': { one: '{{remain}} päivä', other: '{{remain}} päivää' },
@@ -72,7 +72,7 @@ export const fi: Translation<typeof en> = {
   'myService.order.close': 'Mitätöity',
   'myService.order.refundSuccess': 'Hyvitetty',
   'myService.order.cancelInfo': 'Haluatko varmasti mitätöidä tämän tilauksen?',
-  'myService.order.cancelOrder': 'Mitätöi tilaus',
+  'myService.order.cancelOrder': 'Mitätöi',
   'myService.order.channelId': 'Kanava',
   'myService.order.channelNum': 'Kameroita',
   'myService.order.copy': 'Kopioi',
@@ -149,9 +149,9 @@ export const fi: Translation<typeof en> = {
   'page.title.Creditpay': 'Korttimaksu',
   'page.title.subscribe': 'Kortit',
   'creditCardPay.str1': 'Luotto- tai pankkikortti',
-  'creditCardPay.str2': 'Kortin numero',
+  'creditCardPay.str2': 'Kortin nro',
   'creditCardPay.str3': 'Voimassa asti',
-  'creditCardPay.str4': 'Kuukausi',
+  'creditCardPay.str4': 'Kk',
   'creditCardPay.str5': 'Vuosi',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
   'creditCardPay.str7': '3 numeroa',
@@ -202,8 +202,8 @@ export const fi: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Vuosipaketti',
   'good.month': 'Kk-paketti',
-  'good.years': 'Vuosipaketti *{{number}}',
-  'good.months': 'Kk-paketti *{{number}}',
+  'good.years': 'Vuosipaketti ×\u00a0{{number}}',
+  'good.months': 'Kk-paketti ×\u00a0{{number}}',
   'good.days': '{{number}} päivän paketti',
   // After a price
   'good.model.deviceNumber.more': { one: 'yhdelle kameralle', other: '{{number}} kameralle' },
@@ -212,7 +212,7 @@ export const fi: Translation<typeof en> = {
   'good.model.months': '{{number}} kk',
   'good.model.years': '{{number}} v',
   'good.plusAutoRenewInfo':
-    'Kun laajennat kestotilausta, korvatun paketin automaattinen uusiminen perutaan. Sen jäljellä olevat palvelupäivät hyvitetään alennuksena nykyisen paketin ensimmäisestä maksusta. Sen jälkeen kestotilaus uusitaan automaattisesti normaalihintaan. Voit perua uusimisen milloin tahansa.',
+    'Kun laajennat kestotilausta, korvatun paketin automaattinen uusiminen perutaan. Sen jäljellä olevat palvelupäivät hyvitetään alennuksena uuden paketin ensimmäisestä maksusta. Sen jälkeen kestotilaus uusitaan automaattisesti normaalihintaan. Voit perua uusimisen milloin tahansa.',
   'good.renewInfo':
     'Maksu veloitetaan automaattisesti säännöllisin välein, ja voit perua palvelun milloin tahansa',
   'good.startAt': 'Alkaen {{price}}',
@@ -311,7 +311,7 @@ export const fi: Translation<typeof en> = {
   'service.type.inservice': 'Käytössä',
   'service.type.ontrial': 'Ilmainen kokeilupaketti',
   'service.time.renewFee': 'Uusitaan',
-  'service.next.deduction': 'Seuraava veloitus: {{date}}',
+  'service.next.deduction': 'Veloitetaan: {{date}}',
   service_voucher_number_of_cameras: 'Kameroiden määrä',
   'page.title.plusStrategy': 'Laajenna',
 
@@ -325,7 +325,7 @@ export const fi: Translation<typeof en> = {
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Peruuta',
   'cloudStorageDetail.myUnenabledCloud.confirm': 'Ota käyttöön',
   service_deactivated_plan_list_available_plan: 'Sopivat paketit',
-  service_deactivated_plan_list_unavailable_plan: 'Muut paketit',
+  service_deactivated_plan_list_unavailable_plan: 'Paketit, jotka eivät sovi',
   service_deactivated_plan_list_unavailable_plan_tips:
     'Tässä laitteessa on {{lenses}} objektiivia (vastaa {{lenses}} kameraa), joten seuraavat paketit eivät sovi sille.',
 
@@ -339,7 +339,7 @@ export const fi: Translation<typeof en> = {
   'cloudStorageDetail.myUnenabledCloud.success': 'Automaattinen uusiminen on peruttu',
 
   // Cameras of a plan
-  service_plan_detail_camera: 'Kamera',
+  service_plan_detail_camera: 'Kamerat',
   service_plan_detail_camera_management: 'Hallitse kameroita',
   service_plan_detail_linked_camera: 'Liitä kameroita',
   service_plan_detail_no_linked_camera: 'Ei kameraa',
@@ -348,16 +348,16 @@ export const fi: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect on vain Quvo-tuotteille',
   'service.activated.tip': 'Quvo Protect otettu käyttöön',
   service_voucher_one_camera_available_toast:
-    'Nykyinen paketti ei sovi tälle laitteelle. Laitteessa on {{lenses}} objektiivia (vastaa {{lenses}} kameraa), mikä ylittää paketin kameramäärän.',
+    'Tämä paketti ei sovi tälle laitteelle. Laitteessa on {{lenses}} objektiivia (vastaa {{lenses}} kameraa), mikä ylittää paketin kameramäärän.',
   'service.bind.limitout': 'Enimmäismäärä on saavutettu',
   'service.hasbind.tip':
-    'Valitsit laitteita, joilla Quvo Protect on jo käytössä. Haluatko varmasti korvata sen nykyisellä paketilla?',
+    'Valitsit laitteita, joilla Quvo Protect on jo käytössä. Haluatko varmasti korvata sen tällä paketilla?',
   'service.unsaved.title': 'Huomautus',
   'service.unsubmit.tip': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
   'strategy.nodevice.cancel': 'Jatka',
   'strategy.nodevice.confirm': 'Siirrä takaisin käyttämättömiin',
   'strategy.nodevice.tip':
-    'Nykyinen paketti ei ole käytössä millään laitteella. Voit ottaa sen käyttöön myöhemmin Quvo Protectin käyttämättömien pakettien sivulta.',
+    'Tämä paketti ei ole käytössä millään laitteella. Voit ottaa sen käyttöön myöhemmin Quvo Protectin käyttämättömien pakettien sivulta.',
   'common.tip.hasSharedDevice': {
     one: 'Sinulla on {{number}} jaettu laite, joka ei tue Quvo Protectia.',
     other: 'Sinulla on {{number}} jaettua laitetta, jotka eivät tue Quvo Protectia.',
@@ -517,7 +517,7 @@ export const fi: Translation<typeof en> = {
   'page.detection.left.status9': 'Mustavalkoinen kuva',
   'page.detection.left.status10': 'Kuvan tärinä',
   'page.detection.left.status11': 'Poikkeava kohina',
-  'page.detection.title.left': 'Dovadu Vovivo Vured -kohteet',
+  'page.detection.title.left': 'Kohteet',
   'page.detection.title.middle': 'Oikeus kuvaan',
   'page.detection.title.rigth': 'Ei oikeutta kuvaan',
 
@@ -534,7 +534,7 @@ export const fi: Translation<typeof en> = {
   'inspection.home.report.result': 'Eivätkö tiedot pidä paikkaansa?',
   'inspection.home.report.second': 'Laitteen kuntoraportti tänään, kierros 2',
   'inspection.home.report.third': 'Laitteen kuntoraportti tänään, kierros 3',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vured -päiväaikataulu',
+  'inspection.home.time.settings': 'Päivittäinen aikataulu',
   'inspection.report.not.open': 'Tälle ajalle ei ole ajoitettu Dovadu Vovivo Vured -tarkastusta',
 
   // Health check: schedule
@@ -591,7 +591,7 @@ export const fi: Translation<typeof en> = {
   'inspection.check.noise': 'Kuvakohina',
   'inspection.check.shake': 'Kuvan tärinä',
   'inspection.check.snow': 'Välkyntä',
-  'inspection.check.video': 'Kuvan tarkastus',
+  'inspection.check.video': 'Ei kuvaa',
   'inspection.picture.status': 'Kuvan tila',
   'inspection.picture.status.black': 'Kuva on mustavalkoinen',
   'inspection.picture.status.brightness': 'Kuva on liian kirkas',
@@ -667,7 +667,7 @@ export const fi: Translation<typeof en> = {
     'Mahdollisia syitä:\n1. Tallennin ei saa signaalia tämän kanavan kamerasta.\nMiten ongelman voi korjata?\n1. Tarkista kanavan tila tallentimen näytöltä.\n2. Tarkista, että kamera saa virtaa.\n3. Tarkista kameran ja tallentimen välinen kaapeli.\n4. Käynnistä kamera ja tallennin uudelleen.',
 
   // Health check: items and their sensitivity
-  'page.title.detection': 'Dovadu Vovivo Vured -kohteet',
+  'page.title.detection': 'Tarkastuskohteet',
   'inspection.modal.title': 'Herkkyys',
   'inspcetion.level.high': 'Suuri',
   'inspcetion.level.high.tip': 'Havainto syntyy jo pienistä muutoksista kuvassa.',

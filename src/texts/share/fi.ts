@@ -14,7 +14,7 @@ export const fi: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Jaettu käyttäjille',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Laitetta ei ole vielä jaettu',
-  deviceshare_inviting: 'kutsutaan',
+  deviceshare_inviting: 'Kutsuttu',
   device_setting_share_users_waiting: 'Odottaa',
   deviceshare_common_notice: 'Huomautus',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti poistaa kutsun?',
@@ -26,7 +26,7 @@ export const fi: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'Käyttöoikeus poistettu',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Kenelle jaetaan',
+  device_settings_share_list_title: 'Kenelle jaetaan?',
   user_register_or_forget_pwd_please_input_phone: 'Puhelinnumero',
   user_register_or_forget_pwd_please_input_email: 'Sähköposti',
   common_next: 'Seuraava',
@@ -72,7 +72,7 @@ export const fi: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Oven avaaminen sovelluksella',
   mobile_common_success: 'Onnistui',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'kutsuttu',
+    'Kutsuttu',
   home_details_invite_member_already_invited_toast: 'Kutsu on lähetetty',
   add_device_home_already_added_toast: 'Laite on jo kodissa, johon liityit.',
   message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
@@ -120,8 +120,8 @@ export const fi: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Käyttäjät voivat käyttää kaikkia laitteesi toimintoja 20 minuutin ajan. Huolehdi yksityisyydestäsi.',
   user_tool_temporary_share_countdown: 'Aikaa jäljellä: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Laitetta ei ole vielä jaettu',
   device_setting_refresh: 'Päivitä',

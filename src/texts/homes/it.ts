@@ -75,7 +75,7 @@ export const it: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Ruolo',
   'memberDetail:home_details_home_owner': 'Proprietario',
   'memberDetail:home_details_home_waiting': 'In attesa',
-  'memberDetail:home_details_home_invalid': 'Invito non valido',
+  'memberDetail:home_details_home_invalid': 'Non valido',
   'memberDetail:remove_popup_remove': 'Rimuovi',
 
   // Inviting by account, and answering an invitation
@@ -90,8 +90,8 @@ export const it: Translation<typeof en> = {
   'share:interAccountStr3': 'Indirizzo email non valido',
   'share:interAccountStr6': 'Utente non trovato',
   'share:interAccountStr7': 'Invita di nuovo',
-  'share:interAccountStr8': 'Condividi via email',
-  'share:interAccountStr9': 'Condividi via telefono',
+  'share:interAccountStr8': 'Invita via email',
+  'share:interAccountStr9': 'Invita via telefono',
   'share:interAccountStr11': 'L’invito è stato inviato',
   'share:interAccountStr12': 'Non puoi invitare te stesso',
   'share:interAccountStr13': 'Invito eliminato',
@@ -203,7 +203,7 @@ export const it: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Scegli stanza',
   'allDevice:allDevicesStr5': 'Non ancora deciso',
   'allDevice:allDevicesStr6': 'Sposta dispositivo',
-  'allDevice:allDevicesStr7': 'Sposta in un’altra stanza',
+  'allDevice:allDevicesStr7': 'Sposta in una nuova stanza',
   'allDevice:allDevicesStr8': 'Spostato',
   'allDevice:allDevicesStr9': 'Il dispositivo non è nel tuo account',
   'allDevice:allDevicesStr10': 'Questa stanza non esiste.',

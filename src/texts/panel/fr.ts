@@ -52,7 +52,7 @@ export const fr: Translation<typeof en> = {
     'Le filtre retient la poussière. Il s’encrasse et le robot nettoie alors moins bien. Remplacez-le après 180 heures d’utilisation ou avant.',
   'consumables:remaining': 'Reste {{percent}}\u00a0%',
   'consumables:hoursLeft': 'Reste environ {{hours}}\u00a0h',
-  'consumables:replaced': 'Pièce remplacée',
+  'consumables:replaced': 'J’ai remplacé la pièce',
   'consumables:resetTip': 'Recommencer le décompte pour cette pièce\u00a0?',
   'consumables:reset': 'Réinitialiser',
 };

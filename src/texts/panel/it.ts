@@ -24,7 +24,7 @@ export const it: Translation<typeof en> = {
   'component:brightness': 'Livello sonoro',
 
   // Time zone and date format
-  'time:more': 'Altro',
+  'time:more': 'Altre impostazioni',
   'time:timeZone': 'Fuso orario',
   'time:dateFormat': 'Formato della data',
   'time:dateFormatTip':
@@ -51,8 +51,8 @@ export const it: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Il filtro trattiene la polvere. Con l’uso si intasa e il robot pulisce peggio. Sostituiscilo dopo 180 ore di lavoro o prima.',
   'consumables:remaining': 'Resta il {{percent}}%',
-  'consumables:hoursLeft': 'Restano circa {{hours}} ore',
-  'consumables:replaced': 'Parte sostituita',
+  'consumables:hoursLeft': 'Restano circa {{hours}}\u00a0h',
+  'consumables:replaced': 'Ho sostituito la parte',
   'consumables:resetTip': 'Ricominciare il conteggio per questa parte?',
   'consumables:reset': 'Azzera',
 };

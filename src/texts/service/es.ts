@@ -548,7 +548,7 @@ export const es: Translation<typeof en> = {
     'Si desactivas todos los horarios, no se creará ningún informe de salud del dispositivo.',
 
   // Health check: reports
-  'inspection.report.of': 'Informe de {{time}}',
+  'inspection.report.of': 'Informe del {{time}}',
   'report.before': 'Informe anterior',
   'report.after': 'Informe siguiente',
   'inspection.list.report.normal': 'Normal',

@@ -216,7 +216,7 @@ export const fr: Translation<typeof en> = {
     'Lorsque vous passez à un plan supérieur, le renouvellement automatique du plan remplacé est arrêté. Ses jours de service restants sont déduits du premier paiement du nouveau plan. Ensuite, l’abonnement se renouvelle automatiquement au prix normal. Vous pouvez arrêter le renouvellement à tout moment.',
   'good.renewInfo':
     'Le montant est prélevé automatiquement à chaque période\u00a0; vous pouvez résilier ce service à tout moment',
-  'good.startAt': 'À partir de {{price}}',
+  'good.startAt': 'Dès {{price}}',
   'good.strategy.select': 'Choisir',
   'goods.saleFlag': 'promo',
   'shop.nothing': 'Aucun plan n’est proposé ici pour le moment.',
@@ -546,14 +546,14 @@ export const fr: Translation<typeof en> = {
   'inspection.setting.time.second': 'Tour 2',
   'inspection.setting.time.third': 'Tour 3',
   'inspection.setting.time.told': '{{round}}\u00a0: {{what}}',
-  'inspection.setting.time.today': 'tous les jours à {{time}}',
+  'inspection.setting.time.today': 'tous les jours à\u00a0{{time}}',
   'inspection.setting.time.update':
     'Les nouveaux horaires sont enregistrés. Ils prendront effet au plus tard demain.',
   'inspection.setting.tip.content':
     'Si vous désactivez tous les horaires, il n’y aura plus de rapport de santé de l’appareil.',
 
   // Health check: reports
-  'inspection.report.of': 'Rapport de {{time}}',
+  'inspection.report.of': 'Rapport du {{time}}',
   'report.before': 'Rapport précédent',
   'report.after': 'Rapport suivant',
   'inspection.list.report.normal': 'Normal',

@@ -14,7 +14,7 @@ export const it: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Utenti invitati',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Ancora nessun utente invitato',
-  deviceshare_inviting: 'invitato',
+  deviceshare_inviting: 'Invitato',
   device_setting_share_users_waiting: 'In attesa',
   deviceshare_common_notice: 'Avviso',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Annullare l’invito?',
@@ -73,7 +73,7 @@ export const it: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Sbloccare la porta dall’app',
   mobile_common_success: 'Autorizzazioni concesse',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'invitato',
+    'Invito inviato',
   home_details_invite_member_already_invited_toast: 'L’invito è stato inviato',
   add_device_home_already_added_toast: 'Questo dispositivo è già nella casa di cui fai parte.',
   message_personal_join_home_already_joined_toast: 'Questa persona è già membro della tua casa.',
@@ -121,8 +121,8 @@ export const it: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Gli utenti invitati possono usare tutte le funzioni del tuo dispositivo per 20 minuti. Proteggi la tua privacy.',
   user_tool_temporary_share_countdown: 'Tempo rimasto: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Ancora nessun utente invitato',
   device_setting_refresh: 'Aggiorna',

@@ -534,7 +534,7 @@ export const sk: Translation<typeof en> = {
   'page.detection.left.status10': 'Trasenie obrazu',
   'page.detection.left.status11': 'Nezvyčajný šum',
   'page.detection.title.left': 'Možnosti Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'S obrazom',
+  'page.detection.title.middle': 'S obrazom',
   'page.detection.title.rigth': 'Bez obrazu',
 
   // Health check: the rounds of today

@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const cs: Translation<typeof en> = {
   // Guide to the panel
-  'groupControl:noActionTipTitle': 'Nereagují všechna zařízení ve skupině.',
+  'groupControl:noActionTipTitle': 'Ne všechna zařízení ve skupině reagují.',
   'groupControl:noActionTipDescription':
     'Zařízení ve skupině mohou umět různé věci. Na příkazy reagují jen ta, která je zvládnou. Jak fungují, zjistíte přímo na zařízeních.',
   'groupControl:offlineTipTitle': 'Mohu ovládat zbývající zařízení, když jsou některá offline?',

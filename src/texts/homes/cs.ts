@@ -75,13 +75,13 @@ export const cs: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Role',
   'memberDetail:home_details_home_owner': 'Vlastník',
   'memberDetail:home_details_home_waiting': 'Čeká',
-  'memberDetail:home_details_home_invalid': 'Neplatná',
+  'memberDetail:home_details_home_invalid': 'Pozvánka neplatí',
   'memberDetail:remove_popup_remove': 'Odebrat',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Opravdu chcete pozvánku odvolat?',
   'share:cancelInviting': 'Odvolat',
-  'share:invited': 'pozváno',
+  'share:invited': 'Pozvánka odeslána',
   'share:next': 'Další',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefonní číslo',
   'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
@@ -115,7 +115,7 @@ export const cs: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'K této domácnosti už patříte.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Souhlasím',
+  'joinFamily:agree_button': 'Schválit',
   'joinFamily:agreed': 'Schváleno',
   'joinFamily:apply_invalid': 'Platnost žádosti o přístup vypršela',
   'joinFamily:apply_repeat': 'Žádost o přístup čeká na vyřízení',
@@ -177,7 +177,7 @@ export const cs: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Zatím žádná domácnost',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Vytvořit lze nejvýše 32 místností. Některé místnosti smažte a nastavení uložte.',
-  'roomManager:home_details_set_room': 'Nastavení místnosti',
+  'roomManager:home_details_set_room': 'Místnost',
   'roomManager:home_details_set_room_name': 'Název místnosti',
   'roomManager:home_details_set_room_not_selected_device': 'Zařízení mimo tuto místnost',
   'roomManager:home_details_set_room_selected_device': 'Vybraná zařízení',

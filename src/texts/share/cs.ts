@@ -14,7 +14,7 @@ export const cs: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Uživatelé s přístupem',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Zařízení zatím s nikým nesdílíte',
-  deviceshare_inviting: 'pozváno',
+  deviceshare_inviting: 'Pozvánka odeslána',
   device_setting_share_users_waiting: 'Čeká',
   deviceshare_common_notice: 'Upozornění',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku odvolat?',
@@ -72,7 +72,7 @@ export const cs: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Odemykání dveří v aplikaci',
   mobile_common_success: 'Podařilo se',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'pozváno',
+    'Pozvánka odeslána',
   home_details_invite_member_already_invited_toast: 'Pozvánka byla odeslána',
   add_device_home_already_added_toast: 'Toto zařízení už je v domácnosti, ke které patříte.',
   message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',

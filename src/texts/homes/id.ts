@@ -77,13 +77,13 @@ export const id: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Peran',
   'memberDetail:home_details_home_owner': 'Pemilik',
   'memberDetail:home_details_home_waiting': 'Menunggu',
-  'memberDetail:home_details_home_invalid': 'Tidak valid',
+  'memberDetail:home_details_home_invalid': 'Undangan tidak berlaku',
   'memberDetail:remove_popup_remove': 'Keluarkan',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Anda yakin ingin membatalkan undangan Anda?',
   'share:cancelInviting': 'Batalkan Undangan',
-  'share:invited': 'diundang',
+  'share:invited': 'Undangan terkirim',
   'share:next': 'Berikutnya',
   'share:user_register_or_forget_pwd_please_input_phone': 'Nomor telepon',
   'share:user_register_or_forget_pwd_please_input_email': 'Email',
@@ -118,7 +118,7 @@ export const id: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Anda sudah ada di rumah ini.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Saya Setuju',
+  'joinFamily:agree_button': 'Setujui',
   'joinFamily:agreed': 'Disetujui',
   'joinFamily:apply_invalid': 'Permintaan akses kedaluwarsa',
   'joinFamily:apply_repeat': 'Permintaan akses menunggu jawaban',

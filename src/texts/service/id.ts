@@ -264,7 +264,7 @@ export const id: Translation<typeof en> = {
   'result.freeStrategy.konwMore': 'Selengkapnya',
   'result.freeStrategy.later': 'Setelah {{day}} hari',
   'result.freeStrategy.manage': 'Lihat Detail',
-  'result.freeStrategy.now': 'Coba sekarang',
+  'result.freeStrategy.now': 'Sekarang',
   'result.freeStrategy.receive': 'Operasi berhasil',
   'result.freeStrategy.onItsWay': 'Paket Anda sedang disiapkan. Ini mungkin memerlukan waktu sebentar.',
   'result.freeStrategy.renew': 'Diperpanjang pada {{time}}',
@@ -306,7 +306,7 @@ export const id: Translation<typeof en> = {
   'service.type.inservice': 'Digunakan',
   'service.type.ontrial': 'Paket Uji Coba Gratis',
   'service.time.renewFee': 'Diperpanjang pada',
-  'service.next.deduction': 'Penagihan berikutnya: {{date}}',
+  'service.next.deduction': 'Ditagih lagi: {{date}}',
   service_voucher_number_of_cameras: 'Jumlah Kamera',
   'page.title.plusStrategy': 'Tingkatkan',
 
@@ -458,7 +458,7 @@ export const id: Translation<typeof en> = {
   'service.abormal.devStatus': 'Perangkat Offline',
   'service.abormal.fringeInterference': 'Garis-garis',
   'service.abormal.networkStatus': 'Gangguan Jaringan',
-  'service.abormal.snowflake': 'Garis-garis',
+  'service.abormal.snowflake': 'Berkedip',
   'service.abormal.storage': 'Gangguan Penyimpanan',
   'service.abormal.unnormalBrightness': 'Gangguan Kecerahan',
   'service.abormal.videoColor': 'Warna berubah',
@@ -516,8 +516,8 @@ export const id: Translation<typeof en> = {
   'page.detection.left.status10': 'Gambar Bergetar',
   'page.detection.left.status11': 'Derau tidak normal',
   'page.detection.title.left': 'Opsi Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Gambar diizinkan',
-  'page.detection.title.rigth': 'Gambar tidak diizinkan',
+  'page.detection.title.middle': 'Dengan gambar',
+  'page.detection.title.rigth': 'Tanpa gambar',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Perangkat yang diperiksa: {{name}}',

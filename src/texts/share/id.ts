@@ -14,7 +14,7 @@ export const id: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Pengguna Bersama',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Belum ada pengguna bersama',
-  deviceshare_inviting: 'sedang diundang',
+  deviceshare_inviting: 'Sedang diundang',
   device_setting_share_users_waiting: 'Menunggu',
   deviceshare_common_notice: 'Pemberitahuan',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Anda yakin ingin membatalkan undangan Anda?',
@@ -72,7 +72,7 @@ export const id: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Membuka kunci pintu melalui aplikasi',
   mobile_common_success: 'Berhasil',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'diundang',
+    'Undangan terkirim',
   home_details_invite_member_already_invited_toast: 'Undangan telah dikirim',
   add_device_home_already_added_toast: 'Perangkat ini sudah ada di rumah yang Anda ikuti.',
   message_personal_join_home_already_joined_toast: 'Anggota ini sudah ada di rumah Anda.',

@@ -76,13 +76,13 @@ export const sr: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Uloga',
   'memberDetail:home_details_home_owner': 'Vlasnik',
   'memberDetail:home_details_home_waiting': 'Čeka se…',
-  'memberDetail:home_details_home_invalid': 'Nevažeća',
+  'memberDetail:home_details_home_invalid': 'Pozivnica ne važi',
   'memberDetail:remove_popup_remove': 'Ukloni',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Da li ste sigurni da želite da povučete pozivnicu?',
   'share:cancelInviting': 'Povuci',
-  'share:invited': 'pozvano',
+  'share:invited': 'Pozivnica poslata',
   'share:next': 'Dalje',
   'share:user_register_or_forget_pwd_please_input_phone': 'Broj telefona',
   'share:user_register_or_forget_pwd_please_input_email': 'E-pošta',
@@ -116,7 +116,7 @@ export const sr: Translation<typeof en> = {
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Već pripadate ovom domu.',
 
   // Joining a home
-  'joinFamily:agree_button': 'Slažem se',
+  'joinFamily:agree_button': 'Odobri',
   'joinFamily:agreed': 'Odobreno',
   'joinFamily:apply_invalid': 'Zahtev za pristup je istekao',
   'joinFamily:apply_repeat': 'Zahtev za pristup čeka odgovor',

@@ -14,7 +14,7 @@ export const sr: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Korisnici sa pristupom',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Još ni sa kim ne delite uređaj',
-  deviceshare_inviting: 'pozvano',
+  deviceshare_inviting: 'Pozivnica poslata',
   device_setting_share_users_waiting: 'Čeka se…',
   deviceshare_common_notice: 'Obaveštenje',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Da li ste sigurni da želite da povučete pozivnicu?',
@@ -72,7 +72,7 @@ export const sr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Otključavanje vrata iz aplikacije',
   mobile_common_success: 'Uspelo je',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'pozvano',
+    'Pozivnica poslata',
   home_details_invite_member_already_invited_toast: 'Pozivnica je poslata',
   add_device_home_already_added_toast: 'Ovaj uređaj je već u domu kojem pripadate.',
   message_personal_join_home_already_joined_toast: 'Ovaj član je već u vašem domu.',

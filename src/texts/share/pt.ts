@@ -72,7 +72,7 @@ export const pt: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Destrancar a porta pela app',
   mobile_common_success: 'Permissões concedidas',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'convidada',
+    'Convite enviado',
   home_details_invite_member_already_invited_toast: 'O convite foi enviado',
   add_device_home_already_added_toast: 'Este dispositivo já está na casa em que entrou.',
   message_personal_join_home_already_joined_toast: 'Esta pessoa já é membro da sua casa.',

@@ -152,7 +152,7 @@ export const pt: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Sala de estar',
   'createFamily:home_details_add_room_primary_bedroom': 'Quarto principal',
   'createFamily:home_details_add_room_secondary_bedroom': 'Segundo quarto',
-  'createFamily:home_details_add_room_suc_toast': 'Divisão criada',
+  'createFamily:home_details_add_room_suc_toast': 'Casa criada',
   'createFamily:home_details_home_location': 'Localização',
   'createFamily:home_details_home_name': 'Nome',
   'createFamily:home_details_set_room_name': 'Nome da divisão',

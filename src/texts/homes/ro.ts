@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const ro: Translation<typeof en> = {
   // Homes, their details and members
-  'familyManagement:smart_rules_group_control': 'Control în grup',
+  'familyManagement:smart_rules_group_control': 'Grup de lămpi',
   'familyManagement:device_setting_shared_by_other_user': 'Partajat de {{name}}',
   'familyManagement:Save': 'Salvați',
   'familyManagement:cancel_button': 'Anulare',
@@ -73,7 +73,7 @@ export const ro: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_popup_1': 'Sigur doriți să eliminați acest membru?',
   'memberDetail:home_details_home_member_remove_popup_2':
     'După eliminare, acest membru nu va mai putea controla dispozitivele din această locuință.',
-  'memberDetail:home_details_home_member_remove_suc_toast': 'Eliminat',
+  'memberDetail:home_details_home_member_remove_suc_toast': 'Membru eliminat',
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Proprietar',
   'memberDetail:home_details_home_waiting': 'În așteptare',
@@ -124,7 +124,7 @@ export const ro: Translation<typeof en> = {
   'joinFamily:home_manage_join_home': 'Alăturați-vă unei locuințe',
   'joinFamily:home_manage_join_home_already_join_toast': 'Sunteți deja membru al acestei locuințe.',
   'joinFamily:home_manage_join_home_enter_invitation_code': 'Cod de invitație',
-  'joinFamily:home_manage_join_home_has_sent': 'Cererea dumneavoastră a fost trimisă.',
+  'joinFamily:home_manage_join_home_has_sent': 'Cererea a fost trimisă.',
   'joinFamily:home_manage_join_home_has_sent_tips':
     'Puteți vedea, controla și gestiona dispozitivele din această locuință după ce vă alăturați.',
   'joinFamily:home_manage_join_home_invalid_toast': 'Codul de invitație a expirat',
@@ -154,7 +154,7 @@ export const ro: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Cameră de zi',
   'createFamily:home_details_add_room_primary_bedroom': 'Dormitor principal',
   'createFamily:home_details_add_room_secondary_bedroom': 'Dormitor secundar',
-  'createFamily:home_details_add_room_suc_toast': 'Creată',
+  'createFamily:home_details_add_room_suc_toast': 'Locuință creată',
   'createFamily:home_details_home_location': 'Locație',
   'createFamily:home_details_home_name': 'Nume',
   'createFamily:home_details_set_room_name': 'Numele camerei',
@@ -172,7 +172,7 @@ export const ro: Translation<typeof en> = {
   'roomManager:put_in': 'Puneți {{name}} în cameră',
   'roomManager:take_out': 'Scoateți {{name}} din cameră',
   'roomManager:home_details_add_room_fail_toast': 'Crearea nu a reușit. Vă rugăm să încercați din nou.',
-  'roomManager:home_details_add_room_suc_toast': 'Creată',
+  'roomManager:home_details_add_room_suc_toast': 'Cameră creată',
   'roomManager:home_details_add_room_title': 'Adăugați o cameră',
   'roomManager:home_details_add_room_upper_limit': 'Numărul de camere a atins limita maximă.',
   'roomManager:home_details_room_manage': 'Camere',
@@ -206,7 +206,7 @@ export const ro: Translation<typeof en> = {
   'allDevice:allDevicesStr4': 'Selectați camera',
   'allDevice:allDevicesStr5': 'Încă nedecis',
   'allDevice:allDevicesStr6': 'Mutați dispozitivul',
-  'allDevice:allDevicesStr7': 'Mutați în altă cameră',
+  'allDevice:allDevicesStr7': 'Mutați într-o cameră nouă',
   'allDevice:allDevicesStr8': 'Mutat cu succes',
   'allDevice:allDevicesStr9': 'Dispozitivul nu este în contul dumneavoastră',
   'allDevice:allDevicesStr10': 'Această cameră nu există.',

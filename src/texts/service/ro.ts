@@ -102,7 +102,7 @@ export const ro: Translation<typeof en> = {
     'După ce acceptați termenii și condițiile, puteți folosi serviciile noastre.',
   user_login_privacy_protection_agree: 'Acceptați și continuați',
   user_login_privacy_protection_disagree: 'Nu sunt de acord',
-  'creditCardPay.label': 'Card de credit și debit',
+  'creditCardPay.label': 'Card de credit sau debit',
   'label.terms': 'Condițiile serviciului de stocare în cloud',
   'momopay.buyenter': 'Plătiți cu MoMo',
   'momopay.checkPay': 'Plata a fost finalizată?',
@@ -347,7 +347,7 @@ export const ro: Translation<typeof en> = {
   'service.type.inservice': 'În folosință',
   'service.type.ontrial': 'Plan de probă gratuită',
   'service.time.renewFee': 'Se reînnoiește la',
-  'service.next.deduction': 'Următoarea încasare: {{date}}',
+  'service.next.deduction': 'Încasare la {{date}}',
   service_voucher_number_of_cameras: 'Număr de camere video',
   'page.title.plusStrategy': 'Upgrade',
 
@@ -373,7 +373,7 @@ export const ro: Translation<typeof en> = {
   'strategy.renew.cancel': 'Mai târziu',
   'renewal.pending':
     'Reînnoirea automată este încă activă. Vă rugăm să verificați din nou peste câteva minute.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Reușit',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Reînnoire anulată',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Cameră video',
@@ -504,7 +504,7 @@ export const ro: Translation<typeof en> = {
   'service.abormal.devStatus': 'Dispozitiv deconectat',
   'service.abormal.fringeInterference': 'Dungi',
   'service.abormal.networkStatus': 'Problemă de rețea',
-  'service.abormal.snowflake': 'Dungi',
+  'service.abormal.snowflake': 'Pâlpâire',
   'service.abormal.storage': 'Problemă de stocare',
   'service.abormal.unnormalBrightness': 'Luminozitate anormală',
   'service.abormal.videoColor': 'Culori denaturate',
@@ -519,7 +519,7 @@ export const ro: Translation<typeof en> = {
   'switch.ai.nomessage.tip': 'Nu ați primit notificări de la detectarea AI avansată?',
   'switch.ai.tip': 'După pornire, veți fi anunțat când se detectează un eveniment de alarmă.',
   'switch.human': 'Persoană',
-  'switch.pet': 'Animal de companie',
+  'switch.pet': 'Animal',
   'switch.vehicle': 'Vehicul',
   'switch.parcel': 'Colet',
 
@@ -562,8 +562,8 @@ export const ro: Translation<typeof en> = {
   'page.detection.left.status10': 'Imagine tremurată',
   'page.detection.left.status11': 'Zgomot de imagine',
   'page.detection.title.left': 'Opțiuni Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Imagine autorizată',
-  'page.detection.title.rigth': 'Imagine neautorizată',
+  'page.detection.title.middle': 'Cu acces la imagine',
+  'page.detection.title.rigth': 'Fără acces la imagine',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Dispozitiv verificat: {{name}}',

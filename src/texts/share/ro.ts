@@ -14,7 +14,7 @@ export const ro: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Utilizatori cu acces',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Încă nu are acces nimeni',
-  deviceshare_inviting: 'se invită',
+  deviceshare_inviting: 'Invitație trimisă',
   device_setting_share_users_waiting: 'În așteptare',
   deviceshare_common_notice: 'Notificare',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Sigur doriți să anulați invitația?',
@@ -22,7 +22,7 @@ export const ro: Translation<typeof en> = {
   share_deleteRegisteredUserTip_component_e5db5d:
     'Dacă eliminați accesul, utilizatorul nu va mai putea folosi dispozitivul. Continuați?',
   deviceshare_common_remove: 'Eliminați',
-  deviceshare_intercccount_cancel_suc: 'Anulată cu succes',
+  deviceshare_intercccount_cancel_suc: 'Invitație anulată',
   share_deleteSuccess_component_e5db5d: 'Acces eliminat',
 
   // Finding the account to share with
@@ -71,9 +71,9 @@ export const ro: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Controlează accesoriile de alarmă și le modifică toate setările',
   deviceshare_sharepermissions_unlock_door_2: 'Descuie ușa din aplicație',
-  mobile_common_success: 'Reușit',
+  mobile_common_success: 'Permisiuni modificate',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'invitat',
+    'Invitație trimisă',
   home_details_invite_member_already_invited_toast: 'Invitația a fost trimisă',
   add_device_home_already_added_toast: 'Acest dispozitiv se află deja în locuința la care v-ați alăturat.',
   message_personal_join_home_already_joined_toast: 'Acest membru se află deja în locuința dumneavoastră.',

@@ -70,7 +70,7 @@ export const pt: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Controlar os acessórios de alarme e mudar todas as suas configurações',
   deviceshare_sharepermissions_unlock_door_2: 'Destrancar a porta pela app',
-  mobile_common_success: 'Permissões concedidas',
+  mobile_common_success: 'Permissões alteradas',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Convite enviado',
   home_details_invite_member_already_invited_toast: 'O convite foi enviado',

@@ -326,8 +326,8 @@ export const vi: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Hủy tự động gia hạn',
   'cloudStorageDetail.renew.cancelTip':
-    'Bạn có chắc muốn hủy tự động gia hạn không? Tự động gia hạn có giá tốt hơn trả từng lần.',
-  'cloudStorageDetail.renew.cancelTitle': 'Bạn có chắc muốn hủy tự động gia hạn không?',
+    'Bạn có chắc muốn hủy tự động gia hạn không? Tự động gia hạn rẻ hơn trả từng lần.',
+  'cloudStorageDetail.renew.cancelTitle': 'Hủy tự động gia hạn?',
   'strategy.renew.cancel': 'Để sau',
   'renewal.pending': 'Tự động gia hạn chưa được hủy. Vui lòng xem lại sau vài phút.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Thành công',

@@ -534,7 +534,7 @@ export const ar: Translation<typeof en> = {
   'service.abormal.devStatus': 'الجهاز غير متصل',
   'service.abormal.fringeInterference': 'خطوط في الصورة',
   'service.abormal.networkStatus': 'خلل في الشبكة',
-  'service.abormal.snowflake': 'خطوط في الصورة',
+  'service.abormal.snowflake': 'وميض الصورة',
   'service.abormal.storage': 'خلل في التخزين',
   'service.abormal.unnormalBrightness': 'خلل في السطوع',
   'service.abormal.videoColor': 'تغيّر الألوان',

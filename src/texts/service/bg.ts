@@ -458,7 +458,7 @@ export const bg: Translation<typeof en> = {
   'service.abormal.devStatus': 'Устройството е офлайн',
   'service.abormal.fringeInterference': 'Ивици',
   'service.abormal.networkStatus': 'Проблем с мрежата',
-  'service.abormal.snowflake': 'Ивици',
+  'service.abormal.snowflake': 'Трептене',
   'service.abormal.storage': 'Проблем с хранилището',
   'service.abormal.unnormalBrightness': 'Неправилна яркост',
   'service.abormal.videoColor': 'Променени цветове',

@@ -480,7 +480,7 @@ export const pl: Translation<typeof en> = {
   'service.abormal.devStatus': 'Urządzenie offline',
   'service.abormal.fringeInterference': 'Paski',
   'service.abormal.networkStatus': 'Problem z siecią',
-  'service.abormal.snowflake': 'Paski',
+  'service.abormal.snowflake': 'Migotanie',
   'service.abormal.storage': 'Problem z pamięcią',
   'service.abormal.unnormalBrightness': 'Nieprawidłowa jasność',
   'service.abormal.videoColor': 'Przebarwienia',

@@ -466,7 +466,7 @@ export const ru: Translation<typeof en> = {
   'service.abormal.devStatus': 'Устройство не в сети',
   'service.abormal.fringeInterference': 'Полосы',
   'service.abormal.networkStatus': 'Сбой сети',
-  'service.abormal.snowflake': 'Полосы',
+  'service.abormal.snowflake': 'Мерцание',
   'service.abormal.storage': 'Сбой хранилища',
   'service.abormal.unnormalBrightness': 'Неправильная яркость',
   'service.abormal.videoColor': 'Искажение цвета',

@@ -435,7 +435,7 @@ export const th: Translation<typeof en> = {
   'service.abormal.devStatus': 'อุปกรณ์ออฟไลน์',
   'service.abormal.fringeInterference': 'ลายเส้นในภาพ',
   'service.abormal.networkStatus': 'เครือข่ายผิดปกติ',
-  'service.abormal.snowflake': 'ลายเส้นในภาพ',
+  'service.abormal.snowflake': 'ภาพกะพริบ',
   'service.abormal.storage': 'ที่เก็บข้อมูลผิดปกติ',
   'service.abormal.unnormalBrightness': 'ความสว่างผิดปกติ',
   'service.abormal.videoColor': 'สีเพี้ยน',

@@ -452,7 +452,7 @@ export const tr: Translation<typeof en> = {
   'service.abormal.devStatus': 'Cihaz Çevrimdışı',
   'service.abormal.fringeInterference': 'Çizgiler',
   'service.abormal.networkStatus': 'Ağ Sorunu',
-  'service.abormal.snowflake': 'Çizgiler',
+  'service.abormal.snowflake': 'Kırpışma',
   'service.abormal.storage': 'Depolama Sorunu',
   'service.abormal.unnormalBrightness': 'Parlaklık Sorunu',
   'service.abormal.videoColor': 'Renk bozulması',

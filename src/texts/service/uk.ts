@@ -469,7 +469,7 @@ export const uk: Translation<typeof en> = {
   'service.abormal.devStatus': 'Пристрій не в мережі',
   'service.abormal.fringeInterference': 'Смуги',
   'service.abormal.networkStatus': 'Збій мережі',
-  'service.abormal.snowflake': 'Смуги',
+  'service.abormal.snowflake': 'Мерехтіння',
   'service.abormal.storage': 'Збій сховища',
   'service.abormal.unnormalBrightness': 'Неправильна яскравість',
   'service.abormal.videoColor': 'Спотворення кольору',

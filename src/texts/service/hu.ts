@@ -21,7 +21,7 @@ export const hu: Translation<typeof en> = {
   'common.confirm': 'OK',
   common_next: 'Tovább',
   common_today: 'Ma',
-  'device.Stow': 'Lehetőségek elrejtése',
+  'device.Stow': 'Kevesebb megjelenítése',
 
   // Lengths of time
   'time.days': '{{remain}} nap',
@@ -67,12 +67,12 @@ export const hu: Translation<typeof en> = {
   'common.title.orderDetail': 'Rendelés adatai',
   'myService.order.all': 'Összes',
   'myService.order.unpaid': 'Kifizetetlen',
-  'myService.order.unShip': 'Feldolgozás alatt',
-  'myService.order.dealDone': 'Teljesítve',
+  'myService.order.unShip': 'Folyamatban',
+  'myService.order.dealDone': 'Kész',
   'myService.order.close': 'Lemondva',
   'myService.order.refundSuccess': 'Visszatérítve',
   'myService.order.cancelInfo': 'Lemondja ezt a rendelést?',
-  'myService.order.cancelOrder': 'Rendelés lemondása',
+  'myService.order.cancelOrder': 'Lemondás',
   'myService.order.channelId': 'Csatorna',
   'myService.order.channelNum': 'Kamerák',
   'myService.order.copy': 'Másolás',
@@ -93,7 +93,7 @@ export const hu: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Összesen',
-  'buy.agreement': 'Elolvastam és elfogadom: <0>A felhőtárhely feltételei</0>',
+  'buy.agreement': 'Elolvastam és elfogadom <0>a\u00a0felhőtárhely feltételeit</0>',
   'buy.cloudService': 'A felhőtárhely feltételei',
   'pay.term.title': 'A felhőtárhely feltételei',
   service_subscribe_terms_popup_comment_1:
@@ -200,8 +200,8 @@ export const hu: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Éves csomag',
   'good.month': 'Havi csomag',
-  'good.years': 'Éves csomag ×\u00a0{{number}}',
-  'good.months': 'Havi csomag ×\u00a0{{number}}',
+  'good.years': 'Éves csomag\u00a0×\u00a0{{number}}',
+  'good.months': 'Havi csomag\u00a0×\u00a0{{number}}',
   'good.days': '{{number}}\u00a0napos csomag',
   // After a price
   'good.model.deviceNumber.more': '{{number}} kamerára',
@@ -304,7 +304,7 @@ export const hu: Translation<typeof en> = {
   'service.type.inservice': 'Érvényes',
   'service.type.ontrial': 'Ingyenes próbacsomag',
   'service.time.renewFee': 'Megújul',
-  'service.next.deduction': 'Levonás: {{date}}',
+  'service.next.deduction': 'Következő díj: {{date}}',
   service_voucher_number_of_cameras: 'Kamerák száma',
   'page.title.plusStrategy': 'Nagyobb csomag',
 
@@ -332,7 +332,7 @@ export const hu: Translation<typeof en> = {
   'cloudStorageDetail.myUnenabledCloud.success': 'A megújítás kikapcsolva',
 
   // Cameras of a plan
-  service_plan_detail_camera: 'Kamera',
+  service_plan_detail_camera: 'Kamerák',
   service_plan_detail_camera_management: 'Kamerák kezelése',
   service_plan_detail_linked_camera: 'Kamerák hozzákapcsolása',
   service_plan_detail_no_linked_camera: 'Nincs kamera',
@@ -341,16 +341,16 @@ export const hu: Translation<typeof en> = {
   'service.support.devices': 'A Quvo Protect csak Quvo-termékekhez használható',
   'service.activated.tip': 'A Quvo Protect aktiválva',
   service_voucher_one_camera_available_toast:
-    'A jelenlegi csomag nem használható ehhez az eszközhöz. Az eszköznek {{lenses}} objektívje van ({{lenses}} kamerának számít), ami több, mint amennyit a csomag támogat.',
+    'Ez a csomag nem használható ehhez az eszközhöz. Az eszköznek {{lenses}} objektívje van ({{lenses}} kamerának számít), ami több, mint amennyit a csomag támogat.',
   'service.bind.limitout': 'Elérte a felső határt',
   'service.hasbind.tip':
-    'Olyan eszközöket választott, amelyeken már érvényes a Quvo Protect. Lecseréli a jelenlegi csomagra?',
+    'Olyan eszközöket választott, amelyeken már érvényes a Quvo Protect. Lecseréli erre a csomagra?',
   'service.unsaved.title': 'Figyelem',
   'service.unsubmit.tip': 'A beállítások nincsenek mentve. Kilép?',
   'strategy.nodevice.cancel': 'Folytatás',
   'strategy.nodevice.confirm': 'Vissza az inaktívak közé',
   'strategy.nodevice.tip':
-    'A jelenlegi csomag egyetlen eszközön sincs aktiválva. Később is aktiválhatja a Quvo Protect oldalon, az „Inaktív” lapon.',
+    'Ez a csomag egyetlen eszközön sincs aktiválva. Később is aktiválhatja a Quvo Protect oldalon, az „Inaktív” lapon.',
   'common.tip.hasSharedDevice':
     '{{number}} olyan megosztott eszköze van, amely nem támogatja a Quvo Protect szolgáltatást.',
   'common.service.tips':
@@ -507,7 +507,7 @@ export const hu: Translation<typeof en> = {
   'page.detection.left.status9': 'Fekete-fehér kép',
   'page.detection.left.status10': 'Remegő kép',
   'page.detection.left.status11': 'Rendellenes zaj',
-  'page.detection.title.left': 'Mit ellenőriz a Dovadu Vovivo Vured',
+  'page.detection.title.left': 'Ellenőrzési pontok',
   'page.detection.title.middle': 'Van hozzáférés',
   'page.detection.title.rigth': 'Nincs hozzáférés',
 
@@ -524,11 +524,11 @@ export const hu: Translation<typeof en> = {
   'inspection.home.report.result': 'Pontatlanok az adatok?',
   'inspection.home.report.second': 'Mai eszközállapot-jelentés, 2. kör',
   'inspection.home.report.third': 'Mai eszközállapot-jelentés, 3. kör',
-  'inspection.home.time.settings': 'A Dovadu Vovivo Vured napi ütemezése',
+  'inspection.home.time.settings': 'Napi ütemezés',
   'inspection.report.not.open': 'Erre az időpontra nincs Dovadu Vovivo Vured ütemezve',
 
   // Health check: schedule
-  'inspection.setting.time': 'Ellenőrzés ideje',
+  'inspection.setting.time': 'Időpont',
   'inspection.setting.time.close': 'Kikapcsolva',
   'inspection.setting.time.first': '1. kör',
   'inspection.setting.time.second': '2. kör',
@@ -579,7 +579,7 @@ export const hu: Translation<typeof en> = {
   'inspection.check.noise': 'Képzaj',
   'inspection.check.shake': 'Remegő kép',
   'inspection.check.snow': 'Villódzás',
-  'inspection.check.video': 'Képellenőrzés',
+  'inspection.check.video': 'Nincs kép',
   'inspection.picture.status': 'A kép állapota',
   'inspection.picture.status.black': 'Fekete-fehér kép',
   'inspection.picture.status.brightness': 'A kép túl világos',
@@ -658,7 +658,7 @@ export const hu: Translation<typeof en> = {
     'Lehetséges okok:\n1. A rögzítő nem kap jelet ennek a csatornának a kamerájától.\nHogyan hárítható el?\n1. Ellenőrizze a csatorna állapotát a rögzítő kijelzőjén.\n2. Ellenőrizze, hogy a kamera kap-e áramot.\n3. Ellenőrizze a kamera és a rögzítő közötti kábelt.\n4. Indítsa újra a kamerát és a rögzítőt.',
 
   // Health check: items and their sensitivity
-  'page.title.detection': 'Mit ellenőriz a Dovadu Vovivo Vured',
+  'page.title.detection': 'Ellenőrzési pontok',
   'inspection.modal.title': 'Érzékenység',
   'inspcetion.level.high': 'Magas',
   'inspcetion.level.high.tip': 'Már a kép kisebb változásainál is jelez.',

@@ -14,7 +14,7 @@ export const hu: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Akikkel megosztotta',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Még senkivel sincs megosztva',
-  deviceshare_inviting: 'meghívás alatt',
+  deviceshare_inviting: 'Meghívva',
   device_setting_share_users_waiting: 'Függőben',
   deviceshare_common_notice: 'Figyelem',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Visszavonja a meghívót?',
@@ -26,7 +26,7 @@ export const hu: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'A hozzáférés megszűnt',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Kivel osztja meg',
+  device_settings_share_list_title: 'Kivel osztja meg?',
   user_register_or_forget_pwd_please_input_phone: 'Telefonszám',
   user_register_or_forget_pwd_please_input_email: 'E-mail',
   common_next: 'Tovább',
@@ -72,7 +72,7 @@ export const hu: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Az ajtó kinyitása az alkalmazásból',
   mobile_common_success: 'Kész',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'meghívva',
+    'Meghívva',
   home_details_invite_member_already_invited_toast: 'A meghívó elküldve',
   add_device_home_already_added_toast: 'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
   message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
@@ -123,8 +123,8 @@ export const hu: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Akikkel megosztja, 20 percig az eszköz összes funkcióját használhatják. Ügyeljen a magánszférájára.',
   user_tool_temporary_share_countdown: 'Hátralévő idő: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} min',
-  user_tool_temporary_share_seconds: '{{seconds}} s',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Még senkivel sincs megosztva',
   device_setting_refresh: 'Frissítés',

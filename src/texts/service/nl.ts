@@ -104,7 +104,7 @@ export const nl: Translation<typeof en> = {
     'Als u akkoord gaat met de voorwaarden, kunt u onze diensten gebruiken.',
   user_login_privacy_protection_agree: 'Akkoord en doorgaan',
   user_login_privacy_protection_disagree: 'Niet akkoord',
-  'creditCardPay.label': 'Creditcard en betaalpas',
+  'creditCardPay.label': 'Creditcard of betaalpas',
   'label.terms': 'Voorwaarden voor cloudopslag',
   'momopay.buyenter': 'Betalen met MoMo',
   'momopay.checkPay': 'Is de betaling voltooid?',
@@ -235,7 +235,7 @@ export const nl: Translation<typeof en> = {
   'button.compare': 'Vergelijken',
   'equity.equityTips': 'Voordelen:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': { one: '{{number}} gebruiker', other: '{{number}} gebruikers' },
+  'equityCompare.share.person': { one: '{{number}} persoon', other: '{{number}} personen' },
   'equityCompare.title.name': 'Functies',
   'equityCompare.included': 'Inbegrepen',
   'equityCompare.missing': 'Niet inbegrepen',
@@ -308,7 +308,7 @@ export const nl: Translation<typeof en> = {
   'service.type.inservice': 'In gebruik',
   'service.type.ontrial': 'Gratis proefperiode',
   'service.time.renewFee': 'Wordt verlengd op',
-  'service.next.deduction': 'Volgende afschrijving: {{date}}',
+  'service.next.deduction': 'Afschrijving op {{date}}',
   service_voucher_number_of_cameras: "Aantal camera's",
   'page.title.plusStrategy': 'Upgraden',
 
@@ -649,7 +649,7 @@ export const nl: Translation<typeof en> = {
   'inspection.solution.brightness':
     'Mogelijke oorzaken:\n1. Er zit stof op de lens.\n2. Er schijnt sterk licht in de lens.\n3. ’s Nachts is er iets te dicht bij de lens.\n4. Delen van het beeld zijn veel lichter dan andere.\nHoe lost u dit op?\n1. Maak de lens schoon.\n2. Draai de camera van het licht af.',
   'inspection.solution.black':
-    'Hoe lost u dit op?\n1. Werk de firmware van het apparaat bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
+    'Hoe lost u dit op?\n1. Werk de firmware bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
   'inspection.solution.clarity':
     'Hoe lost u dit op?\n1. Haal weg wat het zicht belemmert.\n2. Veeg vuil en condens van de lens.\n3. Trek de beschermfolie eraf.\n4. Draai de camera van verblindend licht af.\n5. Schakel HDR in.\n6. Kies een hogere resolutie.',
   'inspection.solution.color':
@@ -659,13 +659,13 @@ export const nl: Translation<typeof en> = {
   'inspection.solution.fringe':
     'Hoe lost u dit op?\n1. Draai de camera van sterk licht af.\n2. Schakel HDR uit als er geen tegenlicht is.',
   'inspection.solution.noise':
-    'Hoe lost u dit op?\n1. Werk de firmware van het apparaat bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
+    'Hoe lost u dit op?\n1. Werk de firmware bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
   'inspection.solution.question': 'Is het probleem opgelost?',
   'inspection.solution.resolved': 'Opgelost',
   'inspection.solution.shake': 'Hoe lost u dit op?\n1. Zet de camera steviger vast.',
   'inspection.solution.snow':
-    'Hoe lost u dit op?\n1. Werk de firmware van het apparaat bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
-  'inspection.solution.unresolved': 'Niet opgelost',
+    'Hoe lost u dit op?\n1. Werk de firmware bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
+  'inspection.solution.unresolved': 'Nog niet',
   'inspection.solution.video':
     'Mogelijke oorzaken:\n1. De recorder krijgt op dit kanaal geen signaal van de camera.\nHoe lost u dit op?\n1. Controleer op het scherm van de recorder de toestand van het kanaal.\n2. Controleer of de camera stroom heeft.\n3. Controleer de kabel tussen de camera en de recorder.\n4. Start de camera en de recorder opnieuw.',
 

@@ -76,7 +76,7 @@ export const nl: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_suc_toast': 'Uit de woning verwijderd',
   'memberDetail:home_details_home_member_role': 'Rol',
   'memberDetail:home_details_home_owner': 'Eigenaar',
-  'memberDetail:home_details_home_waiting': 'Wacht op antwoord',
+  'memberDetail:home_details_home_waiting': 'Uitgenodigd',
   'memberDetail:home_details_home_invalid': 'Ongeldig',
   'memberDetail:remove_popup_remove': 'Verwijderen',
 

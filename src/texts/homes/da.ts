@@ -3,7 +3,7 @@ import type { en } from './en';
 
 export const da: Translation<typeof en> = {
   // Homes, their details and members
-  'familyManagement:smart_rules_group_control': 'Gruppestyring',
+  'familyManagement:smart_rules_group_control': 'Lampegruppe',
   'familyManagement:device_setting_shared_by_other_user': 'Delt af {{name}}',
   'familyManagement:Save': 'Gem',
   'familyManagement:cancel_button': 'Fortryd',
@@ -75,14 +75,14 @@ export const da: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_suc_toast': 'Fjernet',
   'memberDetail:home_details_home_member_role': 'Rolle',
   'memberDetail:home_details_home_owner': 'Ejer',
-  'memberDetail:home_details_home_waiting': 'Venter på svar',
+  'memberDetail:home_details_home_waiting': 'Inviteret',
   'memberDetail:home_details_home_invalid': 'Ugyldig',
   'memberDetail:remove_popup_remove': 'Fjern',
 
   // Inviting by account, and answering an invitation
   'share:deleteUnregisteredUserTip': 'Er du sikker på, at du vil trække din invitation tilbage?',
   'share:cancelInviting': 'Træk tilbage',
-  'share:invited': 'inviteret',
+  'share:invited': 'Invitationen er sendt.',
   'share:next': 'Næste',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
   'share:user_register_or_forget_pwd_please_input_email': 'E-mailadresse',
@@ -153,7 +153,7 @@ export const da: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Stue',
   'createFamily:home_details_add_room_primary_bedroom': 'Soveværelse',
   'createFamily:home_details_add_room_secondary_bedroom': 'Andet soveværelse',
-  'createFamily:home_details_add_room_suc_toast': 'Oprettet',
+  'createFamily:home_details_add_room_suc_toast': 'Hjemmet er oprettet.',
   'createFamily:home_details_home_location': 'Placering',
   'createFamily:home_details_home_name': 'Navn',
   'createFamily:home_details_set_room_name': 'Rummets navn',
@@ -172,7 +172,7 @@ export const da: Translation<typeof en> = {
   'roomManager:put_in': 'Sæt {{name}} ind i rummet',
   'roomManager:take_out': 'Tag {{name}} ud af rummet',
   'roomManager:home_details_add_room_fail_toast': 'Oprettelsen mislykkedes. Prøv igen.',
-  'roomManager:home_details_add_room_suc_toast': 'Oprettet',
+  'roomManager:home_details_add_room_suc_toast': 'Rummet er oprettet.',
   'roomManager:home_details_add_room_title': 'Tilføj rum',
   'roomManager:home_details_add_room_upper_limit': 'Der kan ikke oprettes flere rum.',
   'roomManager:home_details_room_manage': 'Rum',

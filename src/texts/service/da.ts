@@ -101,7 +101,7 @@ export const da: Translation<typeof en> = {
   service_subscribe_terms_popup_comment_2: 'Når du har accepteret vilkårene, kan du bruge vores tjenester.',
   user_login_privacy_protection_agree: 'Acceptér og fortsæt',
   user_login_privacy_protection_disagree: 'Afvis',
-  'creditCardPay.label': 'Kredit- og debetkort',
+  'creditCardPay.label': 'Kredit- eller debetkort',
   'label.terms': 'Vilkår for cloudlagring',
   'momopay.buyenter': 'Betal med MoMo',
   'momopay.checkPay': 'Er betalingen gennemført?',
@@ -188,7 +188,7 @@ export const da: Translation<typeof en> = {
   'stripe.editCard.backConfirm':
     'Dine betalingsoplysninger er ikke gemt. Er du sikker på, at du vil forlade siden?',
   'stripe.saveCard.button': 'Husk alle oplysninger undtagen CVC til fremtidige betalinger.',
-  'stripe.saveCard.tips': 'Alle oplysninger er krypteret og kan slettes når som helst.',
+  'stripe.saveCard.tips': 'Alle oplysninger er krypteret og kan altid slettes.',
   'stripe.subscribe.applyTips': 'Betalingsmåden er ændret. Vil du også bruge den til andre planer?',
 
   // Payment of a subscription
@@ -210,9 +210,9 @@ export const da: Translation<typeof en> = {
   'good.model.months': '{{number}} måneder',
   'good.model.years': '{{number}} år',
   'good.plusAutoRenewInfo':
-    'Når du har opgraderet, stoppes den automatiske fornyelse af den erstattede plan. Dens resterende dage trækkes fra den første betaling for den nye plan. Derefter fornys abonnementet automatisk til normalpris. Du kan stoppe fornyelsen når som helst.',
-  'good.renewInfo': 'Beløbet trækkes automatisk hver periode. Du kan opsige når som helst.',
-  'good.startAt': 'Starter ved {{price}}',
+    'Når du har opgraderet, stoppes den automatiske fornyelse af den erstattede plan. Dens resterende dage trækkes fra den første betaling for den nye plan. Derefter fornys abonnementet automatisk til normalpris. Du kan altid stoppe fornyelsen.',
+  'good.renewInfo': 'Beløbet trækkes automatisk hver periode. Du kan altid opsige abonnementet.',
+  'good.startAt': 'Fra {{price}}',
   'good.strategy.select': 'Vælg',
   'goods.saleFlag': 'rabat',
   // What a subscription costs after a cheaper first period.
@@ -249,7 +249,7 @@ export const da: Translation<typeof en> = {
   'storageStrategy.card.title2': '{{number}} dage gratis, uden forpligtelser',
   'freeStrategy.pay.text':
     'Efter den gratis prøveperiode på <0>{{day}}</0> dage fornys dit abonnement automatisk efter hver periode for <1>{{money}}</1>. <2>{{content}}</2>.',
-  'renew.cancelTitle': 'Du kan stoppe fornyelsen når som helst',
+  'renew.cancelTitle': 'Du kan altid stoppe fornyelsen',
   'service.action.activate': 'Aktivér',
   'starter.verisonTip.upgrade': 'Opdatér',
   'starter.versionTip.cancelUpgrade': 'Ikke nu',
@@ -301,7 +301,7 @@ export const da: Translation<typeof en> = {
   'service.type.inservice': 'I brug',
   'service.type.ontrial': 'Gratis prøveperiode',
   'service.time.renewFee': 'Fornys',
-  'service.next.deduction': 'Næste opkrævning: {{date}}',
+  'service.next.deduction': 'Opkræves {{date}}',
   service_voucher_number_of_cameras: 'Antal kameraer',
   'page.title.plusStrategy': 'Opgradér',
 
@@ -438,8 +438,8 @@ export const da: Translation<typeof en> = {
   'device.label.charts.videos': 'Mærkede optagelser',
   'device.label.videos': 'Mærkede optagelser',
   'service.Health.Overview': 'Enhedens tilstand',
-  'service.patrol.inspection.days': 'Dage i alt',
-  'service.Abnormal.conditions': 'Hændelser i alt',
+  'service.patrol.inspection.days': 'Antal dage',
+  'service.Abnormal.conditions': 'Antal hændelser',
   'service.exception.summary': 'Oversigt over 7 dage',
   'service.abnormal.number': 'Fejl i alt',
   'myService.index.seeAll': 'Se alle',
@@ -520,12 +520,12 @@ export const da: Translation<typeof en> = {
   'inspection.home.menu.third': 'Runde 3',
   'inspection.home.no.check': 'Ikke tjekket endnu',
   'inspection.home.no.report': 'Ingen rapport',
-  'inspection.home.report.first': 'Enhedens tilstand i dag, runde 1',
+  'inspection.home.report.first': 'Enhedens tilstand i\u00a0dag, runde 1',
   'inspection.home.report.notice':
     'Bemærk: Når det er mørkt, tjekkes sort-hvidt billede og lysstyrke ikke, så du undgår forkerte meldinger. Tak for din forståelse.',
   'inspection.home.report.result': 'Er der noget forkert?',
-  'inspection.home.report.second': 'Enhedens tilstand i dag, runde 2',
-  'inspection.home.report.third': 'Enhedens tilstand i dag, runde 3',
+  'inspection.home.report.second': 'Enhedens tilstand i\u00a0dag, runde 2',
+  'inspection.home.report.third': 'Enhedens tilstand i\u00a0dag, runde 3',
   'inspection.home.time.settings': 'Daglig tidsplan',
   'inspection.report.not.open': 'Der er ikke planlagt Dovadu Vovivo Vured på dette tidspunkt.',
 
@@ -552,7 +552,7 @@ export const da: Translation<typeof en> = {
   'inspection.list.report.title': 'Rapport',
   'inspection.list.report.unnormal': 'Fejl',
   'inspection.report.feedback.commit': 'Send',
-  'inspection.report.feedback.result': 'Tak for din feedback. Vi arbejder på at blive bedre.',
+  'inspection.report.feedback.result': 'Tak for din feedback. Vi gør vores bedste for at blive bedre.',
   'inspection.report.feedback.subtitle': 'Vælg det, du mener er forkert:',
   'inspection.report.feedback.title': 'Feedback om Dovadu Vovivo Vured',
 

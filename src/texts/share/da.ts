@@ -14,7 +14,7 @@ export const da: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Delt med',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Ikke delt med nogen endnu',
-  deviceshare_inviting: 'inviteret',
+  deviceshare_inviting: 'Inviteret',
   device_setting_share_users_waiting: 'Venter på svar',
   deviceshare_common_notice: 'Meddelelse',
   share_deleteUnregisteredUserTip_component_e5db5d:
@@ -27,7 +27,7 @@ export const da: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'Adgangen er fjernet',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Hvem vil du dele med?',
+  device_settings_share_list_title: 'Hvem deler du med?',
   user_register_or_forget_pwd_please_input_phone: 'Telefonnummer',
   user_register_or_forget_pwd_please_input_email: 'E-mailadresse',
   common_next: 'Næste',
@@ -70,9 +70,9 @@ export const da: Translation<typeof en> = {
   common_share_device_delete_cloud_recordings: 'Slette cloudoptagelser',
   deviceshare_sharepermissions_smart_accessory_2: 'Styre alarmtilbehør og ændre alle dets indstillinger',
   deviceshare_sharepermissions_unlock_door_2: 'Låse døren op med appen',
-  mobile_common_success: 'Delt',
+  mobile_common_success: 'Rettighederne er ændret.',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'inviteret',
+    'Invitationen er sendt.',
   home_details_invite_member_already_invited_toast: 'Invitationen er sendt.',
   add_device_home_already_added_toast: 'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
   message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
@@ -127,7 +127,7 @@ export const da: Translation<typeof en> = {
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Ikke delt med nogen endnu',
   device_setting_refresh: 'Opdatér',
-  user_tool_temporary_share_detail_countdown: 'Den midlertidige deling varer {{time}} endnu',
+  user_tool_temporary_share_detail_countdown: 'Den midlertidige deling slutter om {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Når brugeren har accepteret invitationen, kan vedkommende bruge disse enheder:',
   user_tool_temporary_share_detail_cancel: 'Stop delingen',

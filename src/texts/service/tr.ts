@@ -21,16 +21,16 @@ export const tr: Translation<typeof en> = {
   'common.confirm': 'Tamam',
   common_next: 'İleri',
   common_today: 'Bugün',
-  'device.Stow': 'Seçenekleri Gizle',
+  'device.Stow': 'Daha Az Göster',
 
   // Lengths of time
-  'time.days': '{{remain}} Gün',
-  'time.months': '{{remain}} Ay',
-  'time.years': '{{remain}} Yıl',
+  'time.days': '{{remain}} gün',
+  'time.months': '{{remain}} ay',
+  'time.years': '{{remain}} yıl',
   // How often a subscription is paid, alone or after a price: "$5/Month"
-  'time.day': 'Gün',
-  'time.month': 'Ay',
-  'time.year': 'Yıl',
+  'time.day': 'gün',
+  'time.month': 'ay',
+  'time.year': 'yıl',
   'day.data.view': '{{day}} gün',
 
   // Answers of the cloud
@@ -72,7 +72,7 @@ export const tr: Translation<typeof en> = {
   'myService.order.close': 'İptal Edildi',
   'myService.order.refundSuccess': 'İade Edildi',
   'myService.order.cancelInfo': 'Bu siparişi iptal etmek istediğinizden emin misiniz?',
-  'myService.order.cancelOrder': 'Siparişi İptal Et',
+  'myService.order.cancelOrder': 'İptal Et',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kamera',
   'myService.order.copy': 'Kopyala',
@@ -84,7 +84,7 @@ export const tr: Translation<typeof en> = {
   'myService.order.hasPayAmount': 'Toplam',
   'myService.order.leftTime': 'Kalan Süre',
   'myService.order.noOrder': 'Sipariş yok',
-  'myService.order.orderNo': 'Sipariş numarası',
+  'myService.order.orderNo': 'Sipariş No',
   'myService.order.payment': 'Ödeme Yöntemi',
   'myService.order.serviceTime': 'Abonelik Planı',
   'myService.order.shipTime': 'Etkinleştirme Zamanı',
@@ -101,7 +101,7 @@ export const tr: Translation<typeof en> = {
   service_subscribe_terms_popup_comment_2:
     'Hüküm ve koşulları onaylayıp kabul ettikten sonra hizmetlerimizi kullanabilirsiniz.',
   user_login_privacy_protection_agree: 'Kabul Et ve Devam Et',
-  user_login_privacy_protection_disagree: 'Kabul Etme',
+  user_login_privacy_protection_disagree: 'Reddet',
   'creditCardPay.label': 'Kredi ve Banka Kartı',
   'label.terms': 'Bulut Depolama Hizmet Koşulları',
   'momopay.buyenter': 'MoMo ile Öde',
@@ -132,8 +132,8 @@ export const tr: Translation<typeof en> = {
     'Ödemenizin gerçekleşip gerçekleşmediğini henüz bilmiyoruz. Tekrar ödemeden önce lütfen birkaç dakika sonra siparişinizi kontrol edin.',
   'payResult.unknown.title': 'Henüz yanıt yok',
   'result.pay.success': 'Satın Alma Başarılı',
-  'result.card.success': 'İşlem başarılı',
-  'result.upgrade.success': 'İşlem başarılı',
+  'result.card.success': 'Kupon Kullanıldı',
+  'result.upgrade.success': 'Plan Yükseltildi',
   'result.AIdetection':
     'Gelişmiş yapay zekâ algılamasıyla daha iyi bir deneyim için bazı algılamalar varsayılan olarak açıldı.',
   'result.AIdetection.more': 'Daha Fazla',
@@ -178,7 +178,7 @@ export const tr: Translation<typeof en> = {
     'Bilgileri başka bir amaçla kullanmayız ve yasanın öngördüğü saklama süresini aşmayız.',
   'stripe.card.button.delete': 'Sil',
   'stripe.card.button.save': 'Kaydet',
-  'stripe.card.currentCard': 'Geçerli Ödeme Kartı',
+  'stripe.card.currentCard': 'Şu Anki Ödeme Kartı',
   'stripe.card.spoken': '{{brand}}, son rakamlar {{digits}}, son kullanma {{expiry}}',
   'stripe.card.edit': 'Kartı düzenle, son rakamlar {{digits}}',
   'stripe.card.deleteConfirm': 'Bu kartı silmek istediğinizden emin misiniz?',
@@ -212,7 +212,7 @@ export const tr: Translation<typeof en> = {
   'good.model.months': '{{number}} ay',
   'good.model.years': '{{number}} yıl',
   'good.plusAutoRenewInfo':
-    'Aboneliği yükselttiğinizde, değiştirilen planın otomatik yenilemesi iptal edilir. O planın kalan hizmet günleri, geçerli planın ilk ödemesinden indirim olarak düşülür. Sonraki abonelik normal fiyattan otomatik olarak yenilenir. Yenilemeyi istediğiniz zaman iptal edebilirsiniz.',
+    'Aboneliği yükselttiğinizde eski planın otomatik yenilemesi iptal edilir. O planın kalan hizmet günleri, yeni planın ilk ödemesinden indirim olarak düşülür. Sonrasında abonelik normal fiyattan otomatik olarak yenilenir. Yenilemeyi istediğiniz zaman iptal edebilirsiniz.',
   'good.renewInfo':
     'Ücret düzenli aralıklarla otomatik olarak tahsil edilir, bu hizmeti istediğiniz zaman iptal edebilirsiniz',
   'good.startAt': '{{price}} ve üzeri',
@@ -272,15 +272,15 @@ export const tr: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Kupon',
-  'cloudStorageDetail.giftCard.description': 'Lütfen etiketi kazıyın ve kart parolasını girin.',
-  'cloudStorageDetail.giftCard.input': 'Lütfen parolayı girin',
-  'cloudStorageDetail.giftCard.noInput': 'Lütfen parolayı girin',
+  'cloudStorageDetail.giftCard.description': 'Lütfen etiketi kazıyın ve kupon kodunu girin.',
+  'cloudStorageDetail.giftCard.input': 'Lütfen kodu girin',
+  'cloudStorageDetail.giftCard.noInput': 'Lütfen kodu girin',
   'cloudStorageDetail.giftCard.toast.expired': 'Kuponun süresi doldu',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Parola kullanılmış',
-  'cloudStorageDetail.giftCard.toast.notExist': 'Yanlış parola',
+  'cloudStorageDetail.giftCard.toast.freeCard': 'Kod zaten kullanılmış',
+  'cloudStorageDetail.giftCard.toast.notExist': 'Yanlış kod',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Kupon bu hesaba ait değil',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Başarısız. Bu cihazda otomatik yenileme zaten etkin',
-  'cloudStorageDetail.giftCard.toast.used': 'Parola kullanılmış',
+  'cloudStorageDetail.giftCard.toast.used': 'Kod zaten kullanılmış',
   'cloudStorageDetail.giftCard.toast.userNotSubscribe': 'Henüz aboneliğiniz yok.',
   'cloudStorageDetail.rule.button': 'Kurallar',
   'cloudStorageDetail.rule.rule':
@@ -329,7 +329,7 @@ export const tr: Translation<typeof en> = {
   'cloudStorageDetail.renew.cancelTitle': 'Otomatik yenilemeyi iptal etmek istediğinizden emin misiniz?',
   'strategy.renew.cancel': 'Daha Sonra',
   'renewal.pending': 'Yenileme henüz sona ermedi. Lütfen birkaç dakika sonra tekrar bakın.',
-  'cloudStorageDetail.myUnenabledCloud.success': 'Başarılı',
+  'cloudStorageDetail.myUnenabledCloud.success': 'Otomatik yenileme iptal edildi',
 
   // Cameras of a plan
   service_plan_detail_camera: 'Kamera',
@@ -341,16 +341,16 @@ export const tr: Translation<typeof en> = {
   'service.support.devices': 'Quvo Protect yalnızca Quvo ürünleri içindir',
   'service.activated.tip': 'Quvo Protect etkinleştirildi',
   service_voucher_one_camera_available_toast:
-    'Geçerli plan bu cihazda kullanılamaz. Bu cihazda {{lenses}} lens var ({{lenses}} kamera sayılır) ve bu, planın desteklediği kamera sayısını aşıyor.',
+    'Bu plan bu cihazda kullanılamaz. Cihazda {{lenses}} lens var ({{lenses}} kamera sayılır) ve bu, planın desteklediği kamera sayısını aşıyor.',
   'service.bind.limitout': 'Üst sınıra ulaşıldı',
   'service.hasbind.tip':
-    'Quvo Protect’i etkin olan cihazlar seçtiniz. Bunu geçerli planla değiştirmek istediğinizden emin misiniz?',
+    'Quvo Protect’i etkin olan cihazlar seçtiniz. Onların planını bu planla değiştirmek istediğinizden emin misiniz?',
   'service.unsaved.title': 'Uyarı',
   'service.unsubmit.tip': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
   'strategy.nodevice.cancel': 'Devam Et',
   'strategy.nodevice.confirm': 'Etkin olmayanlara geri taşı',
   'strategy.nodevice.tip':
-    'Geçerli plan hiçbir cihazda etkinleştirilmedi. Planı daha sonra Quvo Protect’in etkin olmayan planlar sayfasından etkinleştirebilirsiniz.',
+    'Bu plan hiçbir cihazda etkinleştirilmedi. Planı daha sonra Quvo Protect’in etkin olmayan planlar sayfasından etkinleştirebilirsiniz.',
   'common.tip.hasSharedDevice': 'Quvo Protect’i desteklemeyen {{number}} paylaşılan cihazınız var.',
   'common.service.tips':
     'Quvo Protect hizmetleri yalnızca Quvo ürünleri içindir. Başka bir markada işlevler bulut depolamayla sınırlıdır',
@@ -455,8 +455,8 @@ export const tr: Translation<typeof en> = {
   'service.abormal.snowflake': 'Kırpışma',
   'service.abormal.storage': 'Depolama Sorunu',
   'service.abormal.unnormalBrightness': 'Parlaklık Sorunu',
-  'service.abormal.videoColor': 'Renk bozulması',
-  'service.abormal.videoLoss': 'Görüntü yok',
+  'service.abormal.videoColor': 'Renk Bozulması',
+  'service.abormal.videoLoss': 'Görüntü Yok',
   'service.abormal.videoNoise': 'Görüntü Paraziti',
   'service.abormal.videoShake': 'Görüntü Titremesi',
 
@@ -497,7 +497,7 @@ export const tr: Translation<typeof en> = {
   'switch.report.close.success': 'Bildirim kapatıldı',
 
   // What the health check sees with and without the live view
-  'page.detection.left.status1': 'Bağlantı durumu',
+  'page.detection.left.status1': 'Bağlantı Durumu',
   'page.detection.left.status2': 'Ağ Durumu',
   'page.detection.left.status3': 'Depolama Durumu',
   'page.detection.left.status4': 'Bulanık Görüntü',
@@ -508,7 +508,7 @@ export const tr: Translation<typeof en> = {
   'page.detection.left.status9': 'Siyah Beyaz Görüntü',
   'page.detection.left.status10': 'Görüntü Titremesi',
   'page.detection.left.status11': 'Olağan dışı parazit',
-  'page.detection.title.left': 'Dovadu Vovivo Vured Öğeleri',
+  'page.detection.title.left': 'Denetim Noktaları',
   'page.detection.title.middle': 'Görüntü izni var',
   'page.detection.title.rigth': 'Görüntü izni yok',
 
@@ -525,7 +525,7 @@ export const tr: Translation<typeof en> = {
   'inspection.home.report.result': 'Veriler doğru değil mi?',
   'inspection.home.report.second': 'Bugünün 2. Tur Cihaz Sağlığı Raporu',
   'inspection.home.report.third': 'Bugünün 3. Tur Cihaz Sağlığı Raporu',
-  'inspection.home.time.settings': 'Dovadu Vovivo Vured Günlük Programı',
+  'inspection.home.time.settings': 'Günlük Program',
   'inspection.report.not.open': 'Bu saat için Dovadu Vovivo Vured programlanmadı',
 
   // Health check: schedule
@@ -557,8 +557,8 @@ export const tr: Translation<typeof en> = {
   // Health check: what it checks and finds
   'inspection.device.status': 'Cihaz Durumu',
   'inspection.device.status.network': 'Ağ kullanılabilir',
-  'inspection.device.status.online': 'Cihaz Çevrimiçi',
-  'inspection.device.status.storage': 'Depolama Normal',
+  'inspection.device.status.online': 'Cihaz çevrimiçi',
+  'inspection.device.status.storage': 'Depolama normal',
   'inspection.device.status.unnormal': 'Cihaz sorunu',
   'inspection.device.storage.discover': 'Depolama yok',
   'inspection.report.status.storage': 'Depolama Durumu',
@@ -580,16 +580,16 @@ export const tr: Translation<typeof en> = {
   'inspection.check.noise': 'Görüntü Paraziti',
   'inspection.check.shake': 'Görüntü Titremesi',
   'inspection.check.snow': 'Kırpışma',
-  'inspection.check.video': 'Görüntü Denetimi',
-  'inspection.picture.status': 'Görüntü durumu',
-  'inspection.picture.status.black': 'Siyah Beyaz Görüntü',
+  'inspection.check.video': 'Görüntü Yok',
+  'inspection.picture.status': 'Görüntü Durumu',
+  'inspection.picture.status.black': 'Siyah beyaz görüntü',
   'inspection.picture.status.brightness': 'Görüntü çok parlak',
   'inspection.picture.status.brightness2': 'Görüntü çok karanlık',
-  'inspection.picture.status.clarity': 'Bulanık Görüntü',
+  'inspection.picture.status.clarity': 'Bulanık görüntü',
   'inspection.picture.status.color': 'Renk bozulması',
   'inspection.picture.status.fringe': 'Çizgiler',
-  'inspection.picture.status.noise': 'Görüntü Paraziti',
-  'inspection.picture.status.shake': 'Görüntü Titremesi',
+  'inspection.picture.status.noise': 'Görüntü paraziti',
+  'inspection.picture.status.shake': 'Görüntü titremesi',
   'inspection.picture.status.snow': 'Kırpışma',
   'inspection.picture.status.unblack': 'Görüntü siyah beyaz değil',
   'inspection.picture.status.unbrightness': 'Görüntü çok parlak değil',
@@ -601,7 +601,7 @@ export const tr: Translation<typeof en> = {
   'inspection.picture.status.unshake': 'Görüntü titremesi yok',
   'inspection.picture.status.unsnow': 'Kırpışma yok',
   'inspection.picture.status.unvideo': 'Görüntü yok',
-  'inspection.picture.status.video': 'Canlı Görüntü Normal',
+  'inspection.picture.status.video': 'Canlı görüntü normal',
 
   // Health check: what to do about it
   'inspection.solution.title': 'Çözümler',
@@ -655,7 +655,7 @@ export const tr: Translation<typeof en> = {
     'Olası nedenler:\n1. Kayıt cihazı bu kanalın kamerasından sinyal almıyor.\nBu sorun nasıl giderilir?\n1. Kayıt cihazının ekranında kanalın durumunu kontrol edin.\n2. Kameraya elektrik geldiğini kontrol edin.\n3. Kamera ile kayıt cihazı arasındaki kabloyu kontrol edin.\n4. Kamerayı ve kayıt cihazını yeniden başlatın.',
 
   // Health check: items and their sensitivity
-  'page.title.detection': 'Dovadu Vovivo Vured Öğeleri',
+  'page.title.detection': 'Denetim Noktaları',
   'inspection.modal.title': 'Hassasiyet',
   'inspcetion.level.high': 'Yüksek',
   'inspcetion.level.high.tip': 'Görüntüde küçük değişiklikler olduğunda sorun bildirilir.',

@@ -14,7 +14,7 @@ export const tr: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Paylaştığınız Kişiler',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Henüz kimseyle paylaşmadınız',
-  deviceshare_inviting: 'davet ediliyor',
+  deviceshare_inviting: 'Davet edildi',
   device_setting_share_users_waiting: 'Bekleniyor',
   deviceshare_common_notice: 'Uyarı',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Davetinizi iptal etmek istediğinizden emin misiniz?',
@@ -72,7 +72,7 @@ export const tr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Kapı kilidini uygulamadan açma',
   mobile_common_success: 'Başarılı',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'davet edildi',
+    'Davet edildi',
   home_details_invite_member_already_invited_toast: 'Davetiye gönderildi',
   add_device_home_already_added_toast: 'Bu cihaz zaten katıldığınız evde.',
   message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
@@ -122,8 +122,8 @@ export const tr: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Cihazınızı paylaştığınız kişiler 20 dakika boyunca tüm işlevlerine erişebilir. Lütfen gizliliğinizi koruyun.',
   user_tool_temporary_share_countdown: 'Kalan süre: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} dk',
-  user_tool_temporary_share_seconds: '{{seconds}} sn',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0dk',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0sn',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Henüz kimseyle paylaşmadınız',
   device_setting_refresh: 'Yenile',

@@ -38,11 +38,13 @@ export function nativeModules(
   const { phone, storage } = world;
   const isAndroid = phone.system === 'android';
   const size = { ...screen, fontScale: phone.fontScale };
+  const { width, height, scale } = screen;
+  const pixels = { ...size, width: width * scale, height: height * scale };
   return {
     ...Object.fromEntries(quiet.map((name) => [name, obedient()])),
     AppState: obedient({ getConstants: () => ({ initialAppState: 'active' }) }),
     DeviceInfo: constants({
-      Dimensions: { window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size },
+      Dimensions: { window: size, screen: size, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
     }),
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient({
       // Nothing moves, but every animation takes its time, and some never end.

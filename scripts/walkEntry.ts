@@ -183,7 +183,8 @@ const patternOn = async (frame: Frame | undefined, name: Name) =>
 
 /** Of all that bears the name, presses what says least besides, and of equals what lies on top. */
 async function pressOn(content: Locator, pattern: string, name: Name) {
-  const touchables = content.locator('[tabindex="0"]:visible, button:visible');
+  // What lies under a dialog cannot be pressed.
+  const touchables = content.locator(':is([tabindex="0"], button):not([inert] *):visible');
   const find = () =>
     touchables.evaluateAll((elements, pattern) => {
       const lengths = elements.map((element) => {

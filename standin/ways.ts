@@ -364,6 +364,8 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectServiceDetail',
         launch: { deviceId: 'cam-2' },
         press: [
+          // Only the question that comes up by itself bears this, so it is there by then.
+          'enable.closeTip',
           'button.enablePlan',
           '0/4',
           'cloudStorageDetail.action.activePlan',

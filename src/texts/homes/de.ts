@@ -77,14 +77,14 @@ export const de: Translation<typeof en> = {
   'memberDetail:home_details_home_member_remove_suc_toast': 'Entfernt',
   'memberDetail:home_details_home_member_role': 'Rolle',
   'memberDetail:home_details_home_owner': 'Besitzer',
-  'memberDetail:home_details_home_waiting': 'Antwort steht aus',
+  'memberDetail:home_details_home_waiting': 'Ausstehend',
   'memberDetail:home_details_home_invalid': 'Ungültig',
   'memberDetail:remove_popup_remove': 'Entfernen',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Möchten Sie Ihre Einladung wirklich zurückziehen?',
-  'share:cancelInviting': 'Zurückziehen',
-  'share:invited': 'eingeladen',
+  'share:deleteUnregisteredUserTip': 'Möchten Sie Ihre Einladung wirklich widerrufen?',
+  'share:cancelInviting': 'Widerrufen',
+  'share:invited': 'Einladung gesendet',
   'share:next': 'Weiter',
   'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
   'share:user_register_or_forget_pwd_please_input_email': 'E-Mail-Adresse',
@@ -115,8 +115,8 @@ export const de: Translation<typeof en> = {
   'share:homeDetailsInviteMemberWithAccountTitle': 'Mitglied einladen',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Danach ist der Einladungscode ungültig, und der Empfänger kann diesem Zuhause nicht mehr beitreten.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Einladung zurückgezogen',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Die Einladung konnte nicht zurückgezogen werden.',
+  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Einladung widerrufen',
+  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Die Einladung konnte nicht widerrufen werden.',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Sie gehören bereits zu diesem Zuhause.',
 
   // Joining a home
@@ -187,7 +187,7 @@ export const de: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Noch kein Zuhause',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Es können höchstens 32 Räume angelegt werden. Bitte löschen Sie einige Räume und speichern Sie dann.',
-  'roomManager:home_details_set_room': 'Raum einrichten',
+  'roomManager:home_details_set_room': 'Raum',
   'roomManager:home_details_set_room_name': 'Name des Raums',
   'roomManager:home_details_set_room_not_selected_device': 'Geräte außerhalb dieses Raums',
   'roomManager:home_details_set_room_selected_device': 'Ausgewählte Geräte',

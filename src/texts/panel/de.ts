@@ -21,11 +21,11 @@ export const de: Translation<typeof en> = {
   'panel:hoursAndMinutes': '{{hours}} h {{minutes}} min',
   'panel:memoryCard': 'SD-Karte',
   'panel:unread': 'Ungelesen',
-  'panel:waiting': 'Antwort steht aus',
+  'panel:waiting': 'Ausstehend',
   'component:brightness': 'Lautstärke',
 
   // Time zone and date format
-  'time:more': 'Mehr',
+  'time:more': 'Weitere Einstellungen',
   'time:timeZone': 'Zeitzone',
   'time:dateFormat': 'Datumsformat',
   'time:dateFormatTip':
@@ -52,8 +52,8 @@ export const de: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Der Filter hält den Staub zurück. Er setzt sich mit der Zeit zu, und der Roboter reinigt dann schlechter. Bitte tauschen Sie ihn spätestens nach 180 Betriebsstunden aus.',
   'consumables:remaining': 'Noch {{percent}}\u00a0%',
-  'consumables:hoursLeft': 'Noch etwa {{hours}} Stunden',
-  'consumables:replaced': 'Ich habe es ausgetauscht',
+  'consumables:hoursLeft': 'Noch etwa {{hours}}\u00a0Std.',
+  'consumables:replaced': 'Ich habe das Teil getauscht',
   'consumables:resetTip': 'Soll die Zählung für dieses Teil neu beginnen?',
   'consumables:reset': 'Zurücksetzen',
 };

@@ -70,8 +70,8 @@ export const de: Translation<typeof en> = {
   'common.title.orderDetail': 'Bestellung',
   'myService.order.all': 'Alle',
   'myService.order.unpaid': 'Unbezahlt',
-  'myService.order.unShip': 'In Bearbeitung',
-  'myService.order.dealDone': 'Abgeschlossen',
+  'myService.order.unShip': 'In Arbeit',
+  'myService.order.dealDone': 'Erledigt',
   'myService.order.close': 'Storniert',
   'myService.order.refundSuccess': 'Erstattet',
   'myService.order.cancelInfo': 'Möchten Sie diese Bestellung wirklich stornieren?',
@@ -140,7 +140,7 @@ export const de: Translation<typeof en> = {
   'result.upgrade.success': 'Upgrade erfolgreich',
   'result.AIdetection':
     'Damit Sie mehr von der erweiterten KI-Erkennung haben, sind einige Erkennungen bereits eingeschaltet.',
-  'result.AIdetection.more': 'Mehr',
+  'result.AIdetection.more': 'Mehr erfahren',
   'result.back.button.complete': 'Fertig',
   'result.back.button.manage': 'Quvo Protect verwalten',
   'result.selectDevice.button.back': 'Später',
@@ -265,7 +265,7 @@ export const de: Translation<typeof en> = {
     'Bitte aktualisieren Sie Ihre Quvo-Life-App auf Version 6.0.2 oder neuer, damit alles gut funktioniert.',
   'result.freeStrategy.back': 'Live-Ansicht',
   'result.freeStrategy.enjoy': 'Viel Freude mit Ihrem Gratis-Test!',
-  'result.freeStrategy.konwMore': 'Mehr',
+  'result.freeStrategy.konwMore': 'Mehr erfahren',
   'result.freeStrategy.later': { one: 'Nach {{day}} Tag', other: 'Nach {{day}} Tagen' },
   'result.freeStrategy.manage': 'Details ansehen',
   'result.freeStrategy.now': 'Läuft jetzt',
@@ -312,7 +312,7 @@ export const de: Translation<typeof en> = {
   'service.type.inservice': 'Aktiv',
   'service.type.ontrial': 'Gratis-Test',
   'service.time.renewFee': 'Verlängert sich am',
-  'service.next.deduction': 'Nächste Abbuchung: {{date}}',
+  'service.next.deduction': 'Abbuchung am {{date}}',
   service_voucher_number_of_cameras: 'Anzahl der Kameras',
   'page.title.plusStrategy': 'Upgrade',
 
@@ -403,7 +403,7 @@ export const de: Translation<typeof en> = {
     'Der Cloud-Speicher ist ausgeschaltet. Deshalb ist diese Funktion nicht verfügbar.',
   'service.aidistinguish.content':
     'Die erweiterte KI-Erkennung ist ausgeschaltet. Deshalb ist diese Funktion nicht verfügbar.',
-  'device.more.equity': 'Mehr',
+  'device.more.equity': 'Mehr Leistungen',
   'service.cloudstorage.viewing': 'Cloud-Speicher ansehen',
   'service.device.sharing': 'Gerät freigeben',
   'service.SDcard.download': 'Aufzeichnungen der SD-Karte aus der Ferne herunterladen',
@@ -436,7 +436,7 @@ export const de: Translation<typeof en> = {
   'service.introduce.faq': 'FAQ',
   'service.introduce.title': 'Mehr Sicherheit für Sie',
   'service.introduce.title.iso': 'Ihre Privatsphäre geht vor',
-  'service.more.faq': 'Mehr',
+  'service.more.faq': 'Mehr anzeigen',
   'faq.1.answer':
     'Quvo Protect umfasst den Cloud-Speicher. Dazu kommen die erweiterte KI-Erkennung, das Herunterladen der Aufzeichnungen Ihrer SD-Karte von überall, Freigaben für mehr Benutzer und ein Sicherheitsbericht.',
   'faq.1.question': '1. Was unterscheidet Quvo Protect vom Cloud-Speicher?',
@@ -560,7 +560,7 @@ export const de: Translation<typeof en> = {
     'Wenn Sie alle Zeiten ausschalten, gibt es keine Berichte zum Gerätezustand mehr.',
 
   // Health check: reports
-  'inspection.report.of': 'Bericht von {{time}}',
+  'inspection.report.of': 'Bericht vom {{time}}',
   'report.before': 'Vorheriger Bericht',
   'report.after': 'Nächster Bericht',
   'inspection.list.report.normal': 'Normal',

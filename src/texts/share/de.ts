@@ -14,15 +14,15 @@ export const de: Translation<typeof en> = {
   share_shareListTitle_component_e5db5d: 'Berechtigte Benutzer',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
   share_emptyTip_component_e5db5d: 'Noch für niemanden freigegeben',
-  deviceshare_inviting: 'eingeladen',
-  device_setting_share_users_waiting: 'Antwort steht aus',
+  deviceshare_inviting: 'Eingeladen',
+  device_setting_share_users_waiting: 'Ausstehend',
   deviceshare_common_notice: 'Hinweis',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Möchten Sie Ihre Einladung wirklich zurückziehen?',
-  share_cancelInviting_component_e5db5d: 'Zurückziehen',
+  share_deleteUnregisteredUserTip_component_e5db5d: 'Möchten Sie Ihre Einladung wirklich widerrufen?',
+  share_cancelInviting_component_e5db5d: 'Widerrufen',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Wenn Sie den Zugriff entfernen, kann der Benutzer Ihr Gerät nicht mehr verwenden. Fortfahren?',
   deviceshare_common_remove: 'Entfernen',
-  deviceshare_intercccount_cancel_suc: 'Einladung zurückgezogen',
+  deviceshare_intercccount_cancel_suc: 'Einladung widerrufen',
   share_deleteSuccess_component_e5db5d: 'Zugriff entfernt',
 
   // Finding the account to share with
@@ -51,7 +51,7 @@ export const de: Translation<typeof en> = {
   common_share_device_management: 'Verwaltung',
   deviceshare_sharepermissions_home_security_accessory: 'Sicherheitszubehör',
   common_share_device_live_view: 'Live-Ansicht',
-  common_share_device_basic_device_functions: 'Grundfunktionen des Geräts',
+  common_share_device_basic_device_functions: 'Gerät bedienen',
   common_share_device_events: 'Ereignisse',
   common_share_device_cloud_recordings: 'Cloud-Aufzeichnungen',
   common_share_device_local_recordings: 'Lokale Aufzeichnungen',
@@ -72,7 +72,7 @@ export const de: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Die Tür mit der App entriegeln',
   mobile_common_success: 'Freigegeben',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'eingeladen',
+    'Einladung gesendet',
   home_details_invite_member_already_invited_toast: 'Die Einladung wurde gesendet.',
   add_device_home_already_added_toast:
     'Dieses Gerät gehört bereits zu dem Zuhause, dem Sie beigetreten sind.',
@@ -85,14 +85,14 @@ export const de: Translation<typeof en> = {
   common_share_device_limit_basic:
     'Um das Gerät für mehr Benutzer freizugeben, abonnieren Sie bitte Quvo Protect Plus.',
   common_share_device_limit_plus: 'Das Gerät kann für keine weiteren Benutzer freigegeben werden.',
-  common_learn_more_button: 'Mehr',
+  common_learn_more_button: 'Mehr erfahren',
 
   // A device that is shared with me
   shared_device: 'Freigegebenes Gerät',
   deviceshare_sharepermissions_shared_by: 'Freigegeben von {{name}}',
   deviceshare_sharepermissions_shared_access: 'Ihre Berechtigungen',
   deviceshare_sharepermissions_live_view: 'Live-Ansicht',
-  deviceshare_sharepermissions_live_view_2: 'Grundfunktionen des Geräts',
+  deviceshare_sharepermissions_live_view_2: 'Gerät bedienen',
   deviceshare_sharepermissions_events: 'Ereignisse',
   deviceshare_sharepermissions_cloud_recordings: 'Cloud-Aufzeichnungen',
   deviceshare_sharepermissions_local_recordings: 'Lokale Aufzeichnungen',
@@ -126,8 +126,8 @@ export const de: Translation<typeof en> = {
   user_tool_temporary_share_tips:
     'Die Benutzer können 20 Minuten lang alle Funktionen Ihres Geräts verwenden. Bitte achten Sie auf Ihre Privatsphäre.',
   user_tool_temporary_share_countdown: 'Verbleibende Zeit: {{time}}',
-  user_tool_temporary_share_minutes: '{{minutes}} Min.',
-  user_tool_temporary_share_seconds: '{{seconds}} Sek.',
+  user_tool_temporary_share_minutes: '{{minutes}}\u00a0Min.',
+  user_tool_temporary_share_seconds: '{{seconds}}\u00a0Sek.',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
     'Noch für niemanden freigegeben',
   device_setting_refresh: 'Neu laden',
@@ -135,15 +135,15 @@ export const de: Translation<typeof en> = {
   user_tool_temporary_share_waiting_tips:
     'Sobald der Benutzer die Einladung annimmt, kann er diese Geräte verwenden:',
   user_tool_temporary_share_detail_cancel: 'Freigabe beenden',
-  home_details_invite_member_with_account_disinvite_1: 'Zurückziehen',
+  home_details_invite_member_with_account_disinvite_1: 'Widerrufen',
   user_tool_temporary_share_detail_cancel_tips:
     'Danach kann dieser Benutzer das Gerät nicht mehr verwenden. Möchten Sie die Freigabe wirklich beenden?',
   user_tool_temporary_share_waiting_disinvite_tips:
-    'Wenn Sie die Einladung zurückziehen, kann der Benutzer sie nicht mehr annehmen.',
+    'Wenn Sie die Einladung widerrufen, kann der Benutzer sie nicht mehr annehmen.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Die zeitweise Freigabe ist beendet.',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Die zeitweise Freigabe konnte nicht beendet werden.',
-  home_details_invite_member_with_account_disinvit_suc: 'Einladung zurückgezogen',
-  home_details_invite_member_with_account_disinvite_fail: 'Die Einladung konnte nicht zurückgezogen werden.',
+  home_details_invite_member_with_account_disinvit_suc: 'Einladung widerrufen',
+  home_details_invite_member_with_account_disinvite_fail: 'Die Einladung konnte nicht widerrufen werden.',
   add_device_iot_type_title: 'Gerät auswählen',
   common_no_devices: 'Keine Geräte',
   user_tool_temporary_share_add_confirm_popup:

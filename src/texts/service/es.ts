@@ -516,8 +516,8 @@ export const es: Translation<typeof en> = {
   'page.detection.left.status10': 'Imagen temblorosa',
   'page.detection.left.status11': 'Ruido de imagen',
   'page.detection.title.left': 'Opciones de Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Imagen autorizada',
-  'page.detection.title.rigth': 'Imagen no autorizada',
+  'page.detection.title.middle': 'Con acceso',
+  'page.detection.title.rigth': 'Sin acceso',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Dispositivo: {{name}}',
@@ -576,7 +576,7 @@ export const es: Translation<typeof en> = {
   'inspection.detail.cloud.unnormal': 'La descodificación de Quvo Cloud ha fallado',
   'inspection.detail.report.device': 'Sin conexión',
   'inspection.detail.report.network': 'Anomalía de la red',
-  'inspection.detail.report.premission': 'Imagen no autorizada',
+  'inspection.detail.report.premission': 'Sin acceso a la imagen',
   'inspection.detail.report.privacy': 'Modo de privacidad activado',
   'inspection.detail.report.privacy1': 'Modo de privacidad',
   'inspection.detail.report.secret': 'Descodificación de Quvo Cloud desactivada',

@@ -520,8 +520,8 @@ export const fr: Translation<typeof en> = {
   'page.detection.left.status10': 'Image tremblante',
   'page.detection.left.status11': 'Bruit d’image',
   'page.detection.title.left': 'Options Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Image autorisée',
-  'page.detection.title.rigth': 'Image non autorisée',
+  'page.detection.title.middle': 'Avec accès',
+  'page.detection.title.rigth': 'Sans accès',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Appareil concerné\u00a0: {{name}}',
@@ -581,7 +581,7 @@ export const fr: Translation<typeof en> = {
   'inspection.detail.cloud.unnormal': 'Échec du décodage Quvo Cloud',
   'inspection.detail.report.device': 'Appareil hors ligne',
   'inspection.detail.report.network': 'Anomalie du réseau',
-  'inspection.detail.report.premission': 'Image non autorisée',
+  'inspection.detail.report.premission': 'Pas d’accès à l’image',
   'inspection.detail.report.privacy': 'Mode privé activé',
   'inspection.detail.report.privacy1': 'Mode privé',
   'inspection.detail.report.secret': 'Décodage Quvo Cloud désactivé',

@@ -516,8 +516,8 @@ export const it: Translation<typeof en> = {
   'page.detection.left.status10': 'Immagine mossa',
   'page.detection.left.status11': 'Rumore nell’immagine',
   'page.detection.title.left': 'Opzioni di Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Immagine autorizzata',
-  'page.detection.title.rigth': 'Immagine non autorizzata',
+  'page.detection.title.middle': 'Con accesso',
+  'page.detection.title.rigth': 'Senza accesso',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Dispositivo: {{name}}',
@@ -576,7 +576,7 @@ export const it: Translation<typeof en> = {
   'inspection.detail.cloud.unnormal': 'Decodifica Quvo Cloud non riuscita',
   'inspection.detail.report.device': 'Dispositivo offline',
   'inspection.detail.report.network': 'Anomalia della rete',
-  'inspection.detail.report.premission': 'Immagine non autorizzata',
+  'inspection.detail.report.premission': 'Diretta non accessibile',
   'inspection.detail.report.privacy': 'Modalità privacy attivata',
   'inspection.detail.report.privacy1': 'Modalità privacy',
   'inspection.detail.report.secret': 'Decodifica Quvo Cloud disattivata',

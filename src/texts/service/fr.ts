@@ -233,7 +233,7 @@ export const fr: Translation<typeof en> = {
   'button.compare': 'Comparer',
   'equity.equityTips': 'Avantages\u00a0:',
   'equity.price': '{{price}}/{{period}}, {{cameras}}',
-  'equityCompare.share.person': { one: '{{number}} personne', other: '{{number}} personnes' },
+  'equityCompare.share.person': { one: '{{number}} invité', other: '{{number}} invités' },
   'equityCompare.title.name': 'Fonctions',
   'equityCompare.included': 'Inclus',
   'equityCompare.missing': 'Non inclus',

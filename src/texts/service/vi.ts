@@ -510,8 +510,8 @@ export const vi: Translation<typeof en> = {
   'page.detection.left.status10': 'Hình bị rung',
   'page.detection.left.status11': 'Nhiễu bất thường',
   'page.detection.title.left': 'Mục kiểm tra của Dovadu Vovivo Vured',
-  'page.detection.title.middle': 'Được phép xem hình',
-  'page.detection.title.rigth': 'Không được phép xem hình',
+  'page.detection.title.middle': 'Được xem',
+  'page.detection.title.rigth': 'Không được xem',
 
   // Health check: the rounds of today
   'inspection.home.check.device': 'Thiết bị được kiểm tra: {{name}}',

@@ -61,7 +61,7 @@ export const vi: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door: 'Mở khóa cửa',
   common_share_device_watch_live_video: 'Xem video trực tiếp từ thiết bị',
   common_share_device_access_basic_deivce_functions:
-    'Dùng các chức năng cơ bản của thiết bị như đàm thoại hai chiều, xoay, nghiêng, thu phóng, trả lời cuộc gọi, v.v.',
+    'Dùng các chức năng cơ bản của thiết bị như đàm thoại hai chiều, xoay, nghiêng, thu phóng và trả lời cuộc gọi',
   common_share_device_receive_notifications: 'Nhận thông báo và chỉnh sửa tin nhắn sự kiện',
   common_share_device_view_edit_cloud_recordings: 'Xem và chỉnh sửa bản ghi lưu trên đám mây',
   common_share_device_view_local_recording: 'Xem bản ghi lưu trên thiết bị',

@@ -323,7 +323,7 @@ export const da: Translation<typeof en> = {
   'cloudStorageDetail.button.cancel': 'Stop fornyelsen',
   'cloudStorageDetail.renew.cancelTip':
     'Er du sikker på, at du vil stoppe den automatiske fornyelse? Den er billigere end at købe en periode ad gangen.',
-  'cloudStorageDetail.renew.cancelTitle': 'Vil du stoppe den automatiske fornyelse?',
+  'cloudStorageDetail.renew.cancelTitle': 'Stop automatisk fornyelse?',
   'strategy.renew.cancel': 'Senere',
   'renewal.pending': 'Fornyelsen er ikke stoppet endnu. Se igen om nogle minutter.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Fornyelsen er stoppet.',

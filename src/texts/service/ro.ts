@@ -368,8 +368,8 @@ export const ro: Translation<typeof en> = {
   // Cancelling a subscription
   'cloudStorageDetail.button.cancel': 'Anulați reînnoirea',
   'cloudStorageDetail.renew.cancelTip':
-    'Sigur doriți să anulați reînnoirea automată? Este mai avantajoasă decât plata pentru fiecare perioadă în parte.',
-  'cloudStorageDetail.renew.cancelTitle': 'Sigur doriți să anulați reînnoirea automată?',
+    'Sigur doriți să anulați reînnoirea automată? Este mai avantajoasă decât plata separată a fiecărei perioade.',
+  'cloudStorageDetail.renew.cancelTitle': 'Anulați reînnoirea automată?',
   'strategy.renew.cancel': 'Mai târziu',
   'renewal.pending':
     'Reînnoirea automată este încă activă. Vă rugăm să verificați din nou peste câteva minute.',

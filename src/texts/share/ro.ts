@@ -137,7 +137,7 @@ export const ro: Translation<typeof en> = {
   user_tool_temporary_share_detail_cancel: 'Anulați partajarea',
   home_details_invite_member_with_account_disinvite_1: 'Anulați invitația',
   user_tool_temporary_share_detail_cancel_tips:
-    'După anulare, acest utilizator nu va mai putea folosi dispozitivul. Sigur doriți să anulați?',
+    'Acest utilizator nu va mai putea folosi dispozitivul. Sigur doriți să anulați partajarea?',
   user_tool_temporary_share_waiting_disinvite_tips:
     'După anulare, invitația primită de utilizatori va expira.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Partajarea temporară a fost anulată',

@@ -5,8 +5,8 @@ import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { scheduleFor, timeText, weekdaysOf } from '../../../../core/shell/schedules';
 import { Card } from '../../../../core/ui/Card';
+import { FitText } from '../../../../core/ui/FitText';
 import { SectionTitle } from '../../../../core/ui/SectionTitle';
-import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
@@ -116,9 +116,9 @@ export function TimerEdit() {
                 onPress={() => toggle(day)}
                 style={[styles.day, { backgroundColor: isOn ? theme.primary : theme.surface }]}
               >
-                <Text size={13} align="center" color={isOn ? theme.onPrimary : theme.subText}>
+                <FitText size={13} smallest={9} align="center" color={isOn ? theme.onPrimary : theme.subText}>
                   {say(name)}
-                </Text>
+                </FitText>
               </Touchable>
             );
           })}
@@ -131,14 +131,6 @@ export function TimerEdit() {
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 24, gap: 16 },
   heading: { marginBottom: -8 },
-  days: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginHorizontal: pageMargin, marginTop: 20 },
-  day: {
-    minWidth: 42,
-    height: 42,
-    flexGrow: 1,
-    borderRadius: 21,
-    paddingHorizontal: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  days: { flexDirection: 'row', gap: 4, marginHorizontal: pageMargin, marginTop: 20 },
+  day: { flex: 1, height: 42, borderRadius: 21, paddingHorizontal: 3, justifyContent: 'center' },
 });

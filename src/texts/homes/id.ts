@@ -77,7 +77,7 @@ export const id: Translation<typeof en> = {
   'memberDetail:home_details_home_member_role': 'Peran',
   'memberDetail:home_details_home_owner': 'Pemilik',
   'memberDetail:home_details_home_waiting': 'Menunggu',
-  'memberDetail:home_details_home_invalid': 'Undangan tidak berlaku',
+  'memberDetail:home_details_home_invalid': 'Undangan tak berlaku',
   'memberDetail:remove_popup_remove': 'Keluarkan',
 
   // Inviting by account, and answering an invitation
@@ -180,7 +180,7 @@ export const id: Translation<typeof en> = {
   'roomManager:home_details_home_manage_null': 'Belum ada rumah',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Paling banyak 32 ruangan dapat dibuat. Hapus beberapa ruangan dan simpan pengaturan.',
-  'roomManager:home_details_set_room': 'Pengaturan Ruangan',
+  'roomManager:home_details_set_room': 'Atur Ruangan',
   'roomManager:home_details_set_room_name': 'Nama Ruangan',
   'roomManager:home_details_set_room_not_selected_device': 'Perangkat yang Tidak di Ruangan Ini',
   'roomManager:home_details_set_room_selected_device': 'Perangkat yang Dipilih',

@@ -139,7 +139,7 @@ export const id: Translation<typeof en> = {
     'Agar Anda mendapat pengalaman yang lebih baik dengan Deteksi AI yang Ditingkatkan, beberapa deteksi telah diaktifkan secara default.',
   'result.AIdetection.more': 'Selengkapnya',
   'result.back.button.complete': 'Selesai',
-  'result.back.button.manage': 'Pengelolaan Quvo Protect',
+  'result.back.button.manage': 'Kelola Quvo Protect',
   'result.selectDevice.button.back': 'Nanti',
   'result.unused.button': 'Kembalikan ke Belum Aktif',
   'result.unused.tips':
@@ -152,7 +152,7 @@ export const id: Translation<typeof en> = {
   'page.title.subscribe': 'Kartu',
   'creditCardPay.str1': 'Kartu Kredit atau Debit',
   'creditCardPay.str2': 'Nomor Kartu',
-  'creditCardPay.str3': 'Tanggal Kedaluwarsa',
+  'creditCardPay.str3': 'Berlaku hingga',
   'creditCardPay.str4': 'Bulan',
   'creditCardPay.str5': 'Tahun',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
@@ -195,7 +195,7 @@ export const id: Translation<typeof en> = {
     'Pengaturan berhasil. Apakah Anda ingin menerapkan opsi pembayaran ini ke paket lain?',
 
   // Payment of a subscription
-  'page.title.renewInfo': 'Informasi Pembayaran Saya',
+  'page.title.renewInfo': 'Info Pembayaran',
   'strategy.subscribeTime': 'Tanggal Pembelian',
   'strategy.deductionPeriod': 'Siklus Penagihan',
   'strategy.changeSubscription.button': 'Ganti Kartu Saya',
@@ -203,8 +203,8 @@ export const id: Translation<typeof en> = {
   // Goods and prices
   'good.year': 'Paket Tahunan',
   'good.month': 'Paket Bulanan',
-  'good.years': 'Paket Tahunan ×{{number}}',
-  'good.months': 'Paket Bulanan ×{{number}}',
+  'good.years': 'Paket {{number}} Tahun',
+  'good.months': 'Paket {{number}} Bulan',
   'good.days': 'Paket {{number}} Hari',
   // After a price
   'good.model.deviceNumber.more': 'untuk {{number}} kamera',
@@ -273,7 +273,7 @@ export const id: Translation<typeof en> = {
 
   // Voucher
   'page.title.giftCard': 'Voucher',
-  'cloudStorageDetail.giftCard.description': 'Gosok labelnya dan masukkan kata sandi kartu.',
+  'cloudStorageDetail.giftCard.description': 'Gosok label voucher dan masukkan kata sandinya.',
   'cloudStorageDetail.giftCard.input': 'Masukkan kata sandi',
   'cloudStorageDetail.giftCard.noInput': 'Masukkan kata sandi',
   'cloudStorageDetail.giftCard.toast.expired': 'Voucher telah kedaluwarsa',
@@ -393,7 +393,7 @@ export const id: Translation<typeof en> = {
   'service.cloudstorage.content': 'Penyimpanan cloud dimatikan, dan fungsi ini tidak dapat diakses.',
   'service.aidistinguish.content':
     'Deteksi AI yang Ditingkatkan dimatikan, dan fungsi ini tidak dapat diakses.',
-  'device.more.equity': 'Selengkapnya',
+  'device.more.equity': 'Manfaat Lain',
   'service.cloudstorage.viewing': 'Lihat penyimpanan cloud',
   'service.device.sharing': 'Berbagi Perangkat',
   'service.SDcard.download': 'Unduh Rekaman Kartu SD dari Jarak Jauh',
@@ -473,7 +473,7 @@ export const id: Translation<typeof en> = {
   'switch.ai.nomessage.tip': 'Tidak menerima notifikasi Deteksi AI yang Ditingkatkan?',
   'switch.ai.tip': 'Setelah diaktifkan, Anda akan diberi tahu saat peristiwa alarm terdeteksi.',
   'switch.human': 'Orang',
-  'switch.pet': 'Hewan Peliharaan',
+  'switch.pet': 'Hewan',
   'switch.vehicle': 'Kendaraan',
   'switch.parcel': 'Paket',
 

@@ -202,9 +202,9 @@ export const sr: Translation<typeof en> = {
   'good.years': 'Godišnji plan × {{number}}',
   'good.months': 'Mesečni plan × {{number}}',
   'good.days': {
-    one: 'Plan za {{number}} dan',
-    few: 'Plan za {{number}} dana',
-    other: 'Plan za {{number}} dana',
+    one: 'Plan za {{number}} dan',
+    few: 'Plan za {{number}} dana',
+    other: 'Plan za {{number}} dana',
   },
   // After a price
   'good.model.deviceNumber.more': {
@@ -520,7 +520,7 @@ export const sr: Translation<typeof en> = {
   'switch.premission.why.tip':
     'Dovadu Vovivo Vured uzima slike iz prikaza uživo da bi ocenio njihov kvalitet. Ako ovo isključite, neće imati pristup prikazu uživo.',
   'switch.premission.why.title': 'Zašto je potreban pristup prikazu uživo?',
-  'switch.report': 'Obaveštenja o izveštajima o stanju uređaja',
+  'switch.report': 'Obaveštenja o izveštajima o stanju uređaja',
   'switch.report.close.success': 'Obaveštenja su isključena',
 
   // What the health check sees with and without the live view
@@ -546,17 +546,17 @@ export const sr: Translation<typeof en> = {
   'inspection.home.menu.third': '3. krug',
   'inspection.home.no.check': 'Još nije provereno',
   'inspection.home.no.report': 'Nema izveštaja',
-  'inspection.home.report.first': 'Današnji izveštaj o stanju uređaja, 1. krug',
+  'inspection.home.report.first': 'Današnji izveštaj o stanju uređaja, 1. krug',
   'inspection.home.report.notice':
     'Napomena: Provera osvetljenosti i crno-bele slike isključuje se po mraku, da ne bi smetala pri slabom svetlu. Hvala na razumevanju.',
   'inspection.home.report.result': 'Podaci nisu tačni?',
-  'inspection.home.report.second': 'Današnji izveštaj o stanju uređaja, 2. krug',
-  'inspection.home.report.third': 'Današnji izveštaj o stanju uređaja, 3. krug',
+  'inspection.home.report.second': 'Današnji izveštaj o stanju uređaja, 2. krug',
+  'inspection.home.report.third': 'Današnji izveštaj o stanju uređaja, 3. krug',
   'inspection.home.time.settings': 'Dnevni raspored za Dovadu Vovivo Vured',
   'inspection.report.not.open': 'Za ovo vreme nije zakazan Dovadu Vovivo Vured',
 
   // Health check: schedule
-  'inspection.setting.time': 'Vreme provere',
+  'inspection.setting.time': 'Provera',
   'inspection.setting.time.close': 'Isključeno',
   'inspection.setting.time.first': '1. krug',
   'inspection.setting.time.second': '2. krug',

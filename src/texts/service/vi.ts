@@ -195,7 +195,7 @@ export const vi: Translation<typeof en> = {
     'Thiết lập thành công. Bạn có muốn áp dụng cách thanh toán này cho các gói khác không?',
 
   // Payment of a subscription
-  'page.title.renewInfo': 'Thông tin thanh toán của tôi',
+  'page.title.renewInfo': 'Thông tin thanh toán',
   'strategy.subscribeTime': 'Ngày mua',
   'strategy.deductionPeriod': 'Chu kỳ thanh toán',
   'strategy.changeSubscription.button': 'Đổi thẻ của tôi',

@@ -11,9 +11,9 @@ export const id: Translation<typeof en> = {
   home_shortcut_mobile_common_device_share: 'Bagikan Perangkat',
   deviceshare_shareduser_model: 'Model',
   deviceshare_qr_code_share: 'Bagikan lewat Kode QR',
-  share_shareListTitle_component_e5db5d: 'Pengguna Bersama',
+  share_shareListTitle_component_e5db5d: 'Pengguna dengan Akses',
   share_title_with_count: '{{title}} ({{number}}/{{limit}})',
-  share_emptyTip_component_e5db5d: 'Belum ada pengguna bersama',
+  share_emptyTip_component_e5db5d: 'Perangkat belum dibagikan',
   deviceshare_inviting: 'Sedang diundang',
   device_setting_share_users_waiting: 'Menunggu',
   deviceshare_common_notice: 'Pemberitahuan',
@@ -26,7 +26,7 @@ export const id: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'Akses dicabut',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Pengguna Bersama',
+  device_settings_share_list_title: 'Bagikan dengan',
   user_register_or_forget_pwd_please_input_phone: 'Nomor telepon',
   user_register_or_forget_pwd_please_input_email: 'Email',
   common_next: 'Berikutnya',
@@ -40,10 +40,10 @@ export const id: Translation<typeof en> = {
   device_setting_time_zone_region: 'Wilayah',
 
   // Choosing permissions
-  share_selectPermissionsTitle_component_e5db5d: 'Pilih izin untuk pengguna bersama:',
+  share_selectPermissionsTitle_component_e5db5d: 'Pilih izin untuk pengguna:',
   deviceshare_sharepermissions_1: '1. Lindungi privasi Anda jika perangkat Anda dibagikan.',
   deviceshare_sharepermissions_2:
-    '2. Pengguna bersama tidak diizinkan melakukan hal seperti melepas tautan atau memperbarui perangkat yang dibagikan, mengatur jaringan, dan mengontrol perekaman audio.',
+    '2. Pengguna dengan akses tidak diizinkan melakukan hal seperti melepas tautan atau memperbarui perangkat yang dibagikan, mengatur jaringan, dan mengontrol perekaman audio.',
   play_module_common_title_select_all: 'Pilih semua',
   common_complete: 'Selesai',
   common_share_device_live_video: 'Video Langsung',
@@ -120,12 +120,12 @@ export const id: Translation<typeof en> = {
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Berbagi Sementara',
   user_tool_temporary_share_tips:
-    'Pengguna bersama dapat mengakses semua fungsi perangkat Anda selama 20 menit. Jaga privasi Anda.',
+    'Pengguna yang diundang dapat mengakses semua fungsi perangkat Anda selama 20 menit. Jaga privasi Anda.',
   user_tool_temporary_share_countdown: 'Sisa waktu: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} mnt',
   user_tool_temporary_share_seconds: '{{seconds}} dtk',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Belum ada pengguna bersama',
+    'Belum berbagi dengan siapa pun',
   device_setting_refresh: 'Muat Ulang',
   user_tool_temporary_share_detail_countdown: 'Sisa waktu berbagi sementara adalah {{time}}',
   user_tool_temporary_share_waiting_tips:

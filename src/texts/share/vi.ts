@@ -26,7 +26,7 @@ export const vi: Translation<typeof en> = {
   share_deleteSuccess_component_e5db5d: 'Đã gỡ',
 
   // Finding the account to share with
-  device_settings_share_list_title: 'Người được chia sẻ',
+  device_settings_share_list_title: 'Chia sẻ với ai',
   user_register_or_forget_pwd_please_input_phone: 'Số điện thoại',
   user_register_or_forget_pwd_please_input_email: 'Email',
   common_next: 'Tiếp theo',

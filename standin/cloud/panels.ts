@@ -1,3 +1,4 @@
+import { panelLanguage } from '../../src/core/shell/languages';
 import { configurationOf, type Product } from '../products/product';
 import { products } from '../products/products';
 import { deviceOf, rightsOf } from './devices';
@@ -63,7 +64,7 @@ const managing: CloudCalls = {
       properties,
       subDevices: [],
       serviceList: productAt(device.cid).functions?.map(({ name, picture, link, corner }) => ({
-        name: name[phone.language.startsWith('zh') ? 1 : 0],
+        name: name[panelLanguage(phone.language) === 'zh_CN' ? 1 : 0],
         icon: `https://pictures.standin.test/${picture}.png`,
         route: `quvo://${link}?deviceId=${deviceId}`,
         corner,

@@ -197,13 +197,18 @@ async function pressOn(content: Locator, pattern: string, name: Name) {
       return Number.isFinite(least) ? lengths.lastIndexOf(least) : -1;
     }, pattern);
   const end = Date.now() + patience;
-  let index = await find();
-  while (index < 0 && Date.now() < end) {
-    await content.page().waitForTimeout(100);
-    index = await find();
+  let fault: unknown = new Error(`offers nothing to press that bears "${name}"`);
+  while (Date.now() < end) {
+    const index = await find();
+    try {
+      // It may be gone by now, or lie under a dialog that has just come up.
+      if (index >= 0) return await touchables.nth(index).click({ timeout: patience / 5 });
+      await content.page().waitForTimeout(100);
+    } catch (reason) {
+      fault = reason;
+    }
   }
-  if (index < 0) throw new Error(`offers nothing to press that bears "${name}"`);
-  await touchables.nth(index).click({ timeout: patience });
+  throw fault;
 }
 
 /** The navigator names the document after its route, so until then nothing but the start has been drawn. */

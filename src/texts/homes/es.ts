@@ -152,7 +152,7 @@ export const es: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Sala de estar',
   'createFamily:home_details_add_room_primary_bedroom': 'Dormitorio principal',
   'createFamily:home_details_add_room_secondary_bedroom': 'Segundo dormitorio',
-  'createFamily:home_details_add_room_suc_toast': 'Habitación creada',
+  'createFamily:home_details_add_room_suc_toast': 'Hogar creado',
   'createFamily:home_details_home_location': 'Ubicación',
   'createFamily:home_details_home_name': 'Nombre',
   'createFamily:home_details_set_room_name': 'Nombre de la habitación',

@@ -157,7 +157,7 @@ export const fr: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Salon',
   'createFamily:home_details_add_room_primary_bedroom': 'Chambre principale',
   'createFamily:home_details_add_room_secondary_bedroom': 'Deuxième chambre',
-  'createFamily:home_details_add_room_suc_toast': 'Pièce créée',
+  'createFamily:home_details_add_room_suc_toast': 'Domicile créé',
   'createFamily:home_details_home_location': 'Lieu',
   'createFamily:home_details_home_name': 'Nom',
   'createFamily:home_details_set_room_name': 'Nom de la pièce',

@@ -151,7 +151,7 @@ export const it: Translation<typeof en> = {
   'createFamily:home_details_add_room_living_room': 'Soggiorno',
   'createFamily:home_details_add_room_primary_bedroom': 'Camera da letto principale',
   'createFamily:home_details_add_room_secondary_bedroom': 'Camera da letto secondaria',
-  'createFamily:home_details_add_room_suc_toast': 'Stanza creata',
+  'createFamily:home_details_add_room_suc_toast': 'Casa creata',
   'createFamily:home_details_home_location': 'Posizione',
   'createFamily:home_details_home_name': 'Nome',
   'createFamily:home_details_set_room_name': 'Nome della stanza',

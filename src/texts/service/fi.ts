@@ -330,10 +330,10 @@ export const fi: Translation<typeof en> = {
     'Tässä laitteessa on {{lenses}} objektiivia (vastaa {{lenses}} kameraa), joten seuraavat paketit eivät sovi sille.',
 
   // Cancelling a subscription
-  'cloudStorageDetail.button.cancel': 'Peru automaattinen uusiminen',
+  'cloudStorageDetail.button.cancel': 'Peru uusiminen',
   'cloudStorageDetail.renew.cancelTip':
     'Automaattinen uusiminen on edullisempi kuin kertamaksut. Haluatko varmasti perua sen?',
-  'cloudStorageDetail.renew.cancelTitle': 'Haluatko varmasti perua automaattisen uusimisen?',
+  'cloudStorageDetail.renew.cancelTitle': 'Perutaanko automaattinen uusiminen?',
   'strategy.renew.cancel': 'Myöhemmin',
   'renewal.pending': 'Uusimisen peruminen on vielä kesken. Katso muutaman minuutin kuluttua uudelleen.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Automaattinen uusiminen on peruttu',

@@ -323,10 +323,10 @@ export const tr: Translation<typeof en> = {
     'Bu cihazda {{lenses}} lens var ({{lenses}} kamera sayılır), aşağıdaki planlar kullanılamaz.',
 
   // Cancelling a subscription
-  'cloudStorageDetail.button.cancel': 'Otomatik Yenilemeyi İptal Et',
+  'cloudStorageDetail.button.cancel': 'Yenilemeyi İptal Et',
   'cloudStorageDetail.renew.cancelTip':
     'Otomatik yenileme, ayrı ayrı satın almaktan daha hesaplıdır. Yine de iptal etmek istediğinizden emin misiniz?',
-  'cloudStorageDetail.renew.cancelTitle': 'Otomatik yenilemeyi iptal etmek istediğinizden emin misiniz?',
+  'cloudStorageDetail.renew.cancelTitle': 'Otomatik yenileme iptal edilsin mi?',
   'strategy.renew.cancel': 'Daha Sonra',
   'renewal.pending': 'Yenileme henüz sona ermedi. Lütfen birkaç dakika sonra tekrar bakın.',
   'cloudStorageDetail.myUnenabledCloud.success': 'Otomatik yenileme iptal edildi',

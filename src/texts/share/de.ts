@@ -70,7 +70,7 @@ export const de: Translation<typeof en> = {
   common_share_device_delete_cloud_recordings: 'Cloud-Aufzeichnungen löschen',
   deviceshare_sharepermissions_smart_accessory_2: 'Alarmzubehör steuern und alle seine Einstellungen ändern',
   deviceshare_sharepermissions_unlock_door_2: 'Die Tür mit der App entriegeln',
-  mobile_common_success: 'Freigegeben',
+  mobile_common_success: 'Berechtigungen geändert',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Einladung gesendet',
   home_details_invite_member_already_invited_toast: 'Die Einladung wurde gesendet.',

@@ -67,7 +67,7 @@ export const en = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Control alarm accessories and configure all their settings',
   deviceshare_sharepermissions_unlock_door_2: 'Unlock the door through app',
-  mobile_common_success: 'Succeed', // Toast: somebody has the rights now
+  mobile_common_success: 'Succeed', // Toast: somebody's rights were changed
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'invited',
   home_details_invite_member_already_invited_toast: 'The invitation has been sent',

@@ -70,7 +70,7 @@ export const es: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Controlar los accesorios de alarma y cambiar todos sus ajustes',
   deviceshare_sharepermissions_unlock_door_2: 'Abrir la puerta desde la app',
-  mobile_common_success: 'Permisos concedidos',
+  mobile_common_success: 'Permisos modificados',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Invitación enviada',
   home_details_invite_member_already_invited_toast: 'La invitación se ha enviado',

@@ -73,7 +73,7 @@ export const fr: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Commander les accessoires d’alarme et modifier tous leurs paramètres',
   deviceshare_sharepermissions_unlock_door_2: 'Déverrouiller la porte depuis l’app',
-  mobile_common_success: 'Autorisations accordées',
+  mobile_common_success: 'Autorisations modifiées',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Invitation envoyée',
   home_details_invite_member_already_invited_toast: 'L’invitation a été envoyée',

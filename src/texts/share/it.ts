@@ -71,7 +71,7 @@ export const it: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2:
     'Controllare gli accessori di allarme e modificare tutte le loro impostazioni',
   deviceshare_sharepermissions_unlock_door_2: 'Sbloccare la porta dall’app',
-  mobile_common_success: 'Autorizzazioni concesse',
+  mobile_common_success: 'Autorizzazioni modificate',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Invito inviato',
   home_details_invite_member_already_invited_toast: 'L’invito è stato inviato',

@@ -69,7 +69,7 @@ export const sv: Translation<typeof en> = {
   common_share_device_delete_cloud_recordings: 'Radera molninspelningar',
   deviceshare_sharepermissions_smart_accessory_2: 'Styra larmtillbehör och ändra alla deras inställningar',
   deviceshare_sharepermissions_unlock_door_2: 'Låsa upp dörren med appen',
-  mobile_common_success: 'Delad',
+  mobile_common_success: 'Behörigheterna har ändrats',
   'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
     'Inbjuden',
   home_details_invite_member_already_invited_toast: 'Inbjudan har skickats.',

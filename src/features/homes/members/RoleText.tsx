@@ -22,7 +22,7 @@ export function RoleText({ role }: Pick<Member, 'role'>) {
     waiting: theme.subText,
   };
   return (
-    <Text size={14} color={color[role]}>
+    <Text size={14} color={color[role]} align="end">
       {t(words[role])}
     </Text>
   );

@@ -173,8 +173,8 @@ export function renewTexts(newer: Texts) {
 }
 
 /** Takes in the texts that the cloud sends by language code. They are many, of which few are ever shown. */
-export function takeCloudTexts(languages: Record<string, Texts> = {}) {
-  texts().sent = languages;
+export function takeCloudTexts(languages?: Record<string, Texts>) {
+  texts().sent = languages ?? {};
 }
 
 /** A text that came from the cloud. What it did not send is not shown, unless there is something else to show. */

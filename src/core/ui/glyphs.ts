@@ -38,10 +38,9 @@ const waves = [
 
 /** How well a device receives, from 0 to 4. The waves that it misses are pale. */
 const wifi = (level: number) =>
-  [
-    { ...line(waves.slice(0, level).join('')), opacity: 1 },
-    { ...line(waves.slice(level).join('')), opacity: 0.25 },
-  ].filter(({ d }) => d);
+  [line(waves.slice(0, level).join('')), { ...line(waves.slice(level).join('')), opacity: 0.25 }].filter(
+    ({ d }) => d,
+  );
 
 const shell = `${box(2.5, 7, 17, 10)}M22 10.5v3`;
 

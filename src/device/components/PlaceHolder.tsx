@@ -38,7 +38,7 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
           </View>
         </View>
       ))}
-      {/* One thing that moves comes up sooner than all of the shapes. */}
+      {/* It pales all shapes at once: an animation for each of them would hold up the first screen. */}
       <Animated.View style={[StyleSheet.absoluteFill, surface, { opacity: veil }]} />
     </View>
   );

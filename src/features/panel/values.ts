@@ -112,8 +112,8 @@ export const values = model({
 
     /** Reads again what may have changed unseen. Without an answer, what is known stays. */
     async function check(names: string[]) {
-      const asked = getState();
-      storeAnswer(await deviceCalls.read(names).catch((): Named => ({})), asked);
+      const { known, answer } = ask(names);
+      storeAnswer(await answer, known);
     }
 
     async function callService(service: string, input?: Named) {
@@ -127,6 +127,7 @@ export const values = model({
 
       /** All that is known of the device, and what its service "DeviceInfo" tells where it has one. */
       checkAll() {
+        // It may be as old as what is known.
         ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
         check(Object.keys(getState()).filter((name) => refOf(properties, name)));

@@ -300,7 +300,6 @@ export const ar: Translation<typeof en> = {
     other: 'تخزين سحابي لمدة {{days}} يوم',
   },
   'freeEquity.tip': 'ميزة مجانية من Quvo Protect',
-  'switchDetail.tips.title': 'نصائح',
 
   // Free trial
   'page.title.freeStrategy': 'خطة التجربة المجانية',

@@ -240,7 +240,6 @@ export const bg: Translation<typeof en> = {
     other: 'Облачно хранилище за {{days}}\u00a0дни',
   },
   'freeEquity.tip': 'Безплатно предимство на Quvo Protect',
-  'switchDetail.tips.title': 'Съвети',
 
   // Free trial
   'page.title.freeStrategy': 'Безплатен пробен план',

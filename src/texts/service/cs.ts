@@ -257,7 +257,6 @@ export const cs: Translation<typeof en> = {
     other: 'Cloudové úložiště na {{days}} dní',
   },
   'freeEquity.tip': 'Výhoda Quvo Protect zdarma',
-  'switchDetail.tips.title': 'Tipy',
 
   // Free trial
   'page.title.freeStrategy': 'Zkušební tarif zdarma',

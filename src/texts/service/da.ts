@@ -237,7 +237,6 @@ export const da: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Uden plan',
   'service.title.common': { one: '{{days}} dags cloudlagring', other: '{{days}} dages cloudlagring' },
   'freeEquity.tip': 'Gratis fordel fra Quvo Protect',
-  'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Gratis prøveperiode',

@@ -245,7 +245,6 @@ export const de: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Ohne Plan',
   'service.title.common': { one: '{{days}} Tag Cloud-Speicher', other: '{{days}} Tage Cloud-Speicher' },
   'freeEquity.tip': 'Gratis-Leistung von Quvo Protect',
-  'switchDetail.tips.title': 'Tipps',
 
   // Free trial
   'page.title.freeStrategy': 'Gratis-Test',

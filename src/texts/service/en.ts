@@ -250,7 +250,6 @@ export const en = {
   service_introduce_comparison_no_plan: 'No Plan', // Heads the column of what everybody has
   'service.title.common': { one: '{{days}} Day Cloud Storage', other: '{{days}} Days Cloud Storage' },
   'freeEquity.tip': 'Quvo Protect free benefit',
-  'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Free Trial Plan',

@@ -239,7 +239,6 @@ export const es: Translation<typeof en> = {
     other: '{{days}} días de almacenamiento en la nube',
   },
   'freeEquity.tip': 'Ventaja gratuita de Quvo Protect',
-  'switchDetail.tips.title': 'Consejos',
 
   // Free trial
   'page.title.freeStrategy': 'Plan de prueba gratuita',

@@ -240,7 +240,6 @@ export const fi: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Ei pakettia',
   'service.title.common': '{{days}} päivän pilvitallennus',
   'freeEquity.tip': 'Quvo Protectin ilmainen etu',
-  'switchDetail.tips.title': 'Vihjeitä',
 
   // Free trial
   'page.title.freeStrategy': 'Ilmainen kokeilupaketti',

@@ -243,7 +243,6 @@ export const fr: Translation<typeof en> = {
     other: 'Stockage cloud de {{days}} jours',
   },
   'freeEquity.tip': 'Avantage gratuit de Quvo Protect',
-  'switchDetail.tips.title': 'Conseils',
 
   // Free trial
   'page.title.freeStrategy': 'Plan d’essai gratuit',

@@ -237,7 +237,6 @@ export const hu: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Csomag nélkül',
   'service.title.common': '{{days}}\u00a0napos felhőtárhely',
   'freeEquity.tip': 'Ingyenes Quvo Protect előny',
-  'switchDetail.tips.title': 'Tippek',
 
   // Free trial
   'page.title.freeStrategy': 'Ingyenes próbacsomag',

@@ -241,7 +241,6 @@ export const id: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Tanpa Paket',
   'service.title.common': 'Penyimpanan Cloud {{days}} Hari',
   'freeEquity.tip': 'Manfaat gratis Quvo Protect',
-  'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Paket Uji Coba Gratis',

@@ -239,7 +239,6 @@ export const it: Translation<typeof en> = {
     other: 'Cloud storage di {{days}} giorni',
   },
   'freeEquity.tip': 'Vantaggio gratuito di Quvo Protect',
-  'switchDetail.tips.title': 'Suggerimenti',
 
   // Free trial
   'page.title.freeStrategy': 'Piano di prova gratuita',

@@ -235,7 +235,6 @@ export const ja: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'プランなし',
   'service.title.common': '{{days}}日間のクラウドストレージ',
   'freeEquity.tip': 'Quvo Protectの無料特典',
-  'switchDetail.tips.title': 'ヒント',
 
   // Free trial
   'page.title.freeStrategy': '無料トライアルプラン',

@@ -235,7 +235,6 @@ export const ko: Translation<typeof en> = {
   service_introduce_comparison_no_plan: '플랜 없음',
   'service.title.common': '{{days}}일 클라우드 저장소',
   'freeEquity.tip': 'Quvo Protect 무료 혜택',
-  'switchDetail.tips.title': '도움말',
 
   // Free trial
   'page.title.freeStrategy': '무료 체험 플랜',

@@ -242,7 +242,6 @@ export const nl: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Geen plan',
   'service.title.common': { one: '{{days}} dag cloudopslag', other: '{{days}} dagen cloudopslag' },
   'freeEquity.tip': 'Gratis voordeel van Quvo Protect',
-  'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Gratis proefperiode',

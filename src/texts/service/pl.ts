@@ -254,7 +254,6 @@ export const pl: Translation<typeof en> = {
     other: 'Pamięć w chmurze na {{days}} dni',
   },
   'freeEquity.tip': 'Bezpłatna korzyść Quvo Protect',
-  'switchDetail.tips.title': 'Wskazówki',
 
   // Free trial
   'page.title.freeStrategy': 'Bezpłatny plan próbny',

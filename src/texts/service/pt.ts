@@ -238,7 +238,6 @@ export const pt: Translation<typeof en> = {
     other: '{{days}} dias de armazenamento na nuvem',
   },
   'freeEquity.tip': 'Benefício gratuito do Quvo Protect',
-  'switchDetail.tips.title': 'Dicas',
 
   // Free trial
   'page.title.freeStrategy': 'Plano de teste gratuito',

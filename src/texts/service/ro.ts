@@ -265,7 +265,6 @@ export const ro: Translation<typeof en> = {
     other: 'Stocare în cloud {{days}} de zile',
   },
   'freeEquity.tip': 'Beneficiu gratuit Quvo Protect',
-  'switchDetail.tips.title': 'Sfaturi',
 
   // Free trial
   'page.title.freeStrategy': 'Plan de probă gratuită',

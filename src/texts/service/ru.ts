@@ -248,7 +248,6 @@ export const ru: Translation<typeof en> = {
     other: 'Облачное хранилище на {{days}}\u00a0дней',
   },
   'freeEquity.tip': 'Бесплатное преимущество Quvo Protect',
-  'switchDetail.tips.title': 'Советы',
 
   // Free trial
   'page.title.freeStrategy': 'Бесплатный пробный план',

@@ -253,7 +253,6 @@ export const sk: Translation<typeof en> = {
     other: 'Cloudové úložisko na {{days}} dní',
   },
   'freeEquity.tip': 'Bezplatná výhoda Quvo Protect',
-  'switchDetail.tips.title': 'Tipy',
 
   // Free trial
   'page.title.freeStrategy': 'Bezplatný skúšobný plán',

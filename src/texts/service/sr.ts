@@ -253,7 +253,6 @@ export const sr: Translation<typeof en> = {
     other: 'Skladište u oblaku za {{days}} dana',
   },
   'freeEquity.tip': 'Besplatna pogodnost Quvo Protect',
-  'switchDetail.tips.title': 'Saveti',
 
   // Free trial
   'page.title.freeStrategy': 'Besplatan probni plan',

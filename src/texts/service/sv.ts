@@ -238,7 +238,6 @@ export const sv: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Utan plan',
   'service.title.common': { one: '{{days}} dags molnlagring', other: '{{days}} dagars molnlagring' },
   'freeEquity.tip': 'Gratis förmån från Quvo Protect',
-  'switchDetail.tips.title': 'Tips',
 
   // Free trial
   'page.title.freeStrategy': 'Gratis provperiod',

@@ -233,7 +233,6 @@ export const th: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'ไม่มีแพ็กเกจ',
   'service.title.common': 'ที่เก็บข้อมูลคลาวด์ {{days}} วัน',
   'freeEquity.tip': 'สิทธิประโยชน์ฟรีของ Quvo Protect',
-  'switchDetail.tips.title': 'คำแนะนำ',
 
   // Free trial
   'page.title.freeStrategy': 'แพ็กเกจทดลองใช้ฟรี',

@@ -240,7 +240,6 @@ export const tr: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Plan yok',
   'service.title.common': '{{days}} Günlük Bulut Depolama',
   'freeEquity.tip': 'Quvo Protect’in ücretsiz avantajı',
-  'switchDetail.tips.title': 'İpuçları',
 
   // Free trial
   'page.title.freeStrategy': 'Ücretsiz Deneme Planı',

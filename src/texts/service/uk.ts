@@ -252,7 +252,6 @@ export const uk: Translation<typeof en> = {
     other: 'Хмарне сховище на {{days}}\u00a0днів',
   },
   'freeEquity.tip': 'Безкоштовна перевага Quvo Protect',
-  'switchDetail.tips.title': 'Поради',
 
   // Free trial
   'page.title.freeStrategy': 'Безкоштовний пробний план',

@@ -240,7 +240,6 @@ export const vi: Translation<typeof en> = {
   service_introduce_comparison_no_plan: 'Không có gói',
   'service.title.common': 'Lưu trữ đám mây {{days}} ngày',
   'freeEquity.tip': 'Quyền lợi miễn phí của Quvo Protect',
-  'switchDetail.tips.title': 'Mẹo',
 
   // Free trial
   'page.title.freeStrategy': 'Gói dùng thử miễn phí',

@@ -229,7 +229,6 @@ export const zh_CN: Translation<typeof en> = {
   service_introduce_comparison_no_plan: '无套餐',
   'service.title.common': '{{days}}天云存储',
   'freeEquity.tip': 'Quvo Protect免费权益',
-  'switchDetail.tips.title': '小贴士',
 
   // Free trial
   'page.title.freeStrategy': '免费试用套餐',

@@ -230,7 +230,6 @@ export const zh_TW: Translation<typeof en> = {
   service_introduce_comparison_no_plan: '無方案',
   'service.title.common': '{{days}} 天雲端儲存',
   'freeEquity.tip': 'Quvo Protect 免費權益',
-  'switchDetail.tips.title': '小提示',
 
   // Free trial
   'page.title.freeStrategy': '免費試用方案',

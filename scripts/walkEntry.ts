@@ -224,9 +224,10 @@ async function firstScreen(frame: Frame) {
   await settled(frame);
 }
 
-/** Waits until nothing loads any more and a moving card has come to rest. */
+/** Waits until nothing loads any more and a moving card has come to rest. What a dialog lies over may wait for it. */
 async function settled(frame: Frame) {
-  const isBusy = () => document.querySelector('[role="progressbar"]') !== null;
+  const isBusy = () =>
+    document.querySelector('[role="progressbar"]:not([inert] *), [role="dialog"][aria-hidden="true"]') !== null;
   await frame.waitForTimeout(500);
   try {
     await frame.waitForFunction(`!(${isBusy})()`, undefined, { timeout: patience });

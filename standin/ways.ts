@@ -259,6 +259,14 @@ const waysIn: Record<string, Ways> = {
       'see ways to pay': { from: 'VasOrderDetail', press: ['myService.order.toPay'] },
       'go to PayPal': { from: 'see ways to pay', press: ['PayPal', 'user_login_privacy_protection_agree'] },
       'pay by PayPal': { from: 'go to PayPal', press: ['Approve'] },
+      'pay after all': {
+        from: 'see ways to pay',
+        press: [
+          ...['creditCardPay.label', 'user_login_privacy_protection_agree', 'Leave it unpaid'],
+          ...['myService.order.toPay', 'creditCardPay.label', 'user_login_privacy_protection_agree'],
+          'payAgain.confirm',
+        ],
+      },
     },
   },
   glintra: {

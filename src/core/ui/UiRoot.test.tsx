@@ -68,6 +68,17 @@ test('the loading overlay ends with the work, also when that fails', async () =>
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('who is asked something while they wait can answer', async () => {
+  await drawIn('about', () => (
+    <Sheet visible onClose={() => {}}>
+      <Text>Have you paid already?</Text>
+    </Sheet>
+  ));
+  act(() => void loading.show());
+
+  expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
 test('a popup that cannot be drawn leaves the page under it in reach', async () => {
   // React says so itself.
   jest.spyOn(console, 'error').mockImplementation();

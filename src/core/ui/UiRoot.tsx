@@ -24,7 +24,6 @@ export function UiRoot({ children }: { children: ReactNode }) {
       <View {...reading()}>
         <View style={styles.fill}>
           <Screens>{children}</Screens>
-          <Waiting />
           <Layers />
           <CloudReminders />
         </View>
@@ -43,10 +42,12 @@ function Screens({ children }: { children: ReactNode }) {
   return (
     <View
       {...outOfReach(covered)}
-      style={styles.fill}
+      style={styles.screens}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
     >
       {children}
+      {/* Who is asked something while it waits must not be kept waiting for the answer. */}
+      {!covered && <Waiting />}
     </View>
   );
 }
@@ -90,4 +91,8 @@ function clearLayers() {
   toasts.setState([], true);
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Whatever lies high on a page, or over all pages, still lies under a dialog.
+  screens: { flex: 1, zIndex: 0 },
+});

@@ -1,22 +1,37 @@
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTask } from '../../core/screen/useTask';
 import { Button } from '../../service/components/Button';
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
+import { isRefusal } from '../../service/paymentErrors';
 import { useTexts } from '../../service/texts';
 
-/** Cancels an order once the user is sure. The question stays until it is settled. */
+/** Cancels an order once the user is sure. The question stays until the cloud has answered. */
 export function CancelButton({
   onCancel,
+  onFailure,
   elementId,
   style,
 }: {
-  /** Tells whether there is nothing left to ask. */
-  onCancel: () => Promise<boolean>;
+  onCancel: () => Promise<unknown>;
+  onFailure: (reason: unknown) => void;
   elementId: string;
   style?: StyleProp<ViewStyle>;
 }) {
   const t = useTexts();
   const [asking, setAsking] = useState(false);
+  const { busy, run } = useTask();
+  const cancel = () =>
+    run(
+      async () => {
+        await onCancel();
+        setAsking(false);
+      },
+      (reason) => {
+        onFailure(reason);
+        if (isRefusal(reason)) setAsking(false);
+      },
+    );
   return (
     <>
       <Button type="default" onPress={() => setAsking(true)} elementId={elementId} style={style}>
@@ -29,10 +44,9 @@ export function CancelButton({
         cancelText={t('common_back')}
         confirmText={t('myService.order.cancelOrder')}
         irreversible
+        busy={busy}
         onCancel={() => setAsking(false)}
-        onConfirm={async () => {
-          if (await onCancel()) setAsking(false);
-        }}
+        onConfirm={cancel}
       />
     </>
   );

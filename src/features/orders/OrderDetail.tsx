@@ -2,13 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/shell/analytics';
 import { useFirstScreen } from '../../core/shell/firstScreen';
-import { loading } from '../../core/ui/loading';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
-import { isRefusal, type PaymentError } from '../../service/paymentErrors';
+import type { PaymentError } from '../../service/paymentErrors';
 import { useTexts } from '../../service/texts';
 import { doubts } from '../payment/doubts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
@@ -67,15 +66,9 @@ export function OrderDetail() {
   }
 
   async function cancel() {
-    try {
-      await loading.during(ordersApi.cancelOrder({ orderNo }));
-      setChoosing(false);
-      load();
-      return true;
-    } catch (error) {
-      payment.fail(error as PaymentError);
-      return isRefusal(error);
-    }
+    await ordersApi.cancelOrder({ orderNo });
+    setChoosing(false);
+    load();
   }
 
   function openOrders(target: OrdersTarget) {
@@ -98,7 +91,12 @@ export function OrderDetail() {
             <Footer plain shadow style={styles.footer}>
               <TimeLeft>{leftTime}</TimeLeft>
               <View style={styles.buttons}>
-                <CancelButton onCancel={cancel} elementId={`${detail}_cancel_a85104`} style={styles.cancel} />
+                <CancelButton
+                  onCancel={cancel}
+                  onFailure={(reason) => payment.fail(reason as PaymentError)}
+                  elementId={`${detail}_cancel_a85104`}
+                  style={styles.cancel}
+                />
                 <Button
                   onPress={() => setChoosing(true)}
                   elementId={`${detail}_pay1_d76d80`}

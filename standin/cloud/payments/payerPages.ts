@@ -94,6 +94,7 @@ function payCentre(query: Record<string, string>, state: CloudState): PayerPage 
       Pay: pay('success'),
       'Pay, to be delivered later': pay('unship'),
       'Let the bank refuse': () => end('fail'),
+      'Leave it unpaid': () => undefined,
       ...inTheApp({ ...query, type: 'pay' }),
     },
   };

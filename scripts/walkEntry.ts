@@ -227,7 +227,8 @@ async function firstScreen(frame: Frame) {
 /** Waits until nothing loads any more and a moving card has come to rest. What a dialog lies over may wait for it. */
 async function settled(frame: Frame) {
   const isBusy = () =>
-    document.querySelector('[role="progressbar"]:not([inert] *), [role="dialog"][aria-hidden="true"]') !== null;
+    document.querySelector('[role="progressbar"]:not([inert] *), [role="dialog"][aria-hidden="true"]') !==
+    null;
   await frame.waitForTimeout(500);
   try {
     await frame.waitForFunction(`!(${isBusy})()`, undefined, { timeout: patience });

@@ -13,7 +13,7 @@ interface Setting<Value> {
 
 /** A switch or a choice: it shows the new value while that is written, and the old one again where it was refused. */
 export function useSetting<Value>({ value, write, confirm, onFailure }: Setting<Value>) {
-  const { busy, run } = useTask();
+  const { busy, run } = useTask({ holdsPage: false });
   const [chosen, setChosen] = useState<{ value: Value }>();
 
   const change = (next: Value) =>

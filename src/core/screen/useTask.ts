@@ -1,17 +1,23 @@
 import { useRef, useState } from 'react';
+import { useHold } from '../ui/heldPages';
 import { wasLost } from './failures';
 import { readAgain } from './readAgain';
 
 type OnFailure = (reason: unknown) => unknown;
 
-/** One piece of work at a time: what is asked for while it runs is dropped, so that nothing is sent twice. */
-export function useTask() {
+/**
+ * One piece of work at a time: what is asked for while it runs is dropped, so that nothing is sent twice. Meanwhile its
+ * page can't be changed, unless the work is about a value of its own.
+ */
+export function useTask({ holdsPage = true } = {}) {
+  const hold = useHold();
   const running = useRef(false);
   const [busy, setBusy] = useState(false);
 
   async function alone(work: () => unknown, onFailure: OnFailure) {
     if (running.current) return;
     running.current = true;
+    const letGo = holdsPage ? hold() : undefined;
     setBusy(true);
     try {
       await work();
@@ -19,6 +25,7 @@ export function useTask() {
       await onFailure(reason);
     } finally {
       running.current = false;
+      letGo?.();
       setBusy(false);
     }
   }

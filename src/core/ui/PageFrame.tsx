@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { BarTitle } from './BarTitle';
+import { useIsHeld } from './heldPages';
 import { ScrollArea } from './ScrollArea';
 import { Scrolled } from './scrolled';
 import { useTheme } from './theme';
@@ -33,6 +34,8 @@ export interface PageFrameProps {
   foot?: ReactNode;
   /** Lies over everything of the page. */
   over?: ReactNode;
+  /** Whatever one of its controls is doing, the others can be used. */
+  neverHeld?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -49,9 +52,11 @@ export function PageFrame({
   scrollViewProps,
   foot,
   over,
+  neverHeld = false,
   style,
   children,
 }: PageFrameProps) {
+  const isHeld = useIsHeld() && !neverHeld;
   const theme = useTheme();
   const { top } = useWindow();
   const [scrolled] = useState(() => new Animated.Value(0));
@@ -67,7 +72,7 @@ export function PageFrame({
       {headerFloats && title}
       {header}
       {!headerFloats && title}
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <KeyboardAvoidingView behavior="padding" pointerEvents={isHeld ? 'none' : 'auto'} style={styles.page}>
         {status && <View style={[styles.page, inset]}>{status}</View>}
         {!status && noScroll && <Scrolled.Provider value={scrolled}>{children}</Scrolled.Provider>}
         {!status && !noScroll && (

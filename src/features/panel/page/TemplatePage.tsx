@@ -26,6 +26,7 @@ export function TemplatePage() {
   return (
     <Screen
       empty={!page}
+      neverHeld
       color={colorOf(backgroundColor, 'white')}
       header={{
         title: page && titleEditEnable ? cloudText(`editTitle_${page.pageId}`, name) : name,

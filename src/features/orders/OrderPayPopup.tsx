@@ -20,6 +20,7 @@ export function OrderPayPopup({
   return (
     <PayPopup visible={visible} leftTime={leftTime} onClose={onClose}>
       <PayPanel
+        about={order.orderNo}
         onPay={onPay}
         idPrefix={orderScreens().payId}
         price={{ symbol: order.currencySymbol, amount: order.orderAmount }}

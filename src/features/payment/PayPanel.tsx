@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useQuestion } from '../../core/screen/useQuestion';
 import { sendLogNew } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
 import { Button } from '../../service/components/Button';
@@ -13,6 +14,7 @@ import { TermsTick } from './TermsTick';
 
 /** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
 export function PayPanel({
+  about,
   payTypes,
   onPay,
   withTerms = true,
@@ -22,6 +24,8 @@ export function PayPanel({
   off = false,
   children,
 }: {
+  /** What is paid for, and its price: who accepts the terms accepts them for that. */
+  about: unknown;
   /** Without them the panel offers what the account may use. */
   payTypes?: readonly PayType[];
   onPay: (payAppId: string) => void;
@@ -40,8 +44,7 @@ export function PayPanel({
   const offered = payTypes ?? usable;
   const [searching, setSearching] = useState(!payTypes);
   const [accepted, setAccepted] = useState(false);
-  const [asked, setAsked] = useState<string>();
-  const [asking, setAsking] = useState(false);
+  const terms = useQuestion<string>(about);
   const [chosen, setChosen] = useState<string>();
   const starting = payerStore.useStore(({ payer }) => payer.starting);
 
@@ -63,9 +66,14 @@ export function PayPanel({
   }
 
   function press(payAppId: string) {
-    if (!withTerms || accepted) return pay(payAppId);
-    setAsked(payAppId);
-    setAsking(true);
+    if (!withTerms || accepted) pay(payAppId);
+    else terms.ask(payAppId);
+  }
+
+  function agree(payAppId: string) {
+    setAccepted(true);
+    terms.close();
+    pay(payAppId);
   }
 
   return (
@@ -92,14 +100,11 @@ export function PayPanel({
         <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />
       )}
       <TermsPopup
-        visible={asking}
+        visible={terms.asked !== undefined}
         idPrefix={idPrefix}
-        onAgree={() => {
-          setAccepted(true);
-          setAsking(false);
-          if (asked) pay(asked);
-        }}
-        onRefuse={() => setAsking(false)}
+        off={off}
+        onAgree={() => terms.asked && agree(terms.asked)}
+        onRefuse={terms.close}
       />
     </View>
   );

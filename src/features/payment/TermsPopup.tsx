@@ -10,11 +10,14 @@ import { openTerms } from './openTerms';
 export function TermsPopup({
   visible,
   idPrefix,
+  off,
   onAgree,
   onRefuse,
 }: {
   visible: boolean;
   idPrefix: string;
+  /** The price is being asked for again: it is to be known before anybody agrees. */
+  off: boolean;
   onAgree: () => void;
   onRefuse: () => void;
 }) {
@@ -38,7 +41,7 @@ export function TermsPopup({
           {t('service_subscribe_terms_popup_comment_2')}
         </Text>
       </View>
-      <Button onPress={onAgree} elementId={`${idPrefix}Pay_modalConfrim_19c894`}>
+      <Button onPress={onAgree} busy={off} elementId={`${idPrefix}Pay_modalConfrim_19c894`}>
         {t('user_login_privacy_protection_agree')}
       </Button>
       <Button type="transparent" onPress={onRefuse} elementId={`${idPrefix}Pay_modalCancel_9552c8`}>

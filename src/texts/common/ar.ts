@@ -19,6 +19,7 @@ export const ar: Translation<typeof en> = {
   common_tap_to_retry: 'اضغط للمحاولة مرة أخرى',
   common_tap_to_reload: 'اضغط لإعادة التحميل',
   common_refused: 'تعذّر ذلك. يُرجى المحاولة مرة أخرى.',
+  common_changed: 'تغيّر شيء في هذه الأثناء. يُرجى التحقق مرة أخرى.',
 
   // Pages that fail
   common_error_title: 'حدث خطأ ما',

@@ -19,6 +19,7 @@ export const bg: Translation<typeof en> = {
   common_tap_to_retry: 'Докоснете за нов опит',
   common_tap_to_reload: 'Докоснете, за да заредите отново',
   common_refused: 'Не се получи. Опитайте отново.',
+  common_changed: 'Междувременно нещо се промени. Проверете отново.',
 
   // Pages that fail
   common_error_title: 'Нещо се обърка',

@@ -19,6 +19,7 @@ export const cs: Translation<typeof en> = {
   common_tap_to_retry: 'Klepnutím to zkusíte znovu',
   common_tap_to_reload: 'Klepnutím načtete znovu',
   common_refused: 'To se nepodařilo. Zkuste to znovu.',
+  common_changed: 'Mezitím se něco změnilo. Zkontrolujte to znovu.',
 
   // Pages that fail
   common_error_title: 'Něco se pokazilo',

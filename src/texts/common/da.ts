@@ -19,6 +19,7 @@ export const da: Translation<typeof en> = {
   common_tap_to_retry: 'Tryk for at prøve igen',
   common_tap_to_reload: 'Tryk for at indlæse igen',
   common_refused: 'Det lykkedes ikke. Prøv igen.',
+  common_changed: 'Noget er ændret i mellemtiden. Tjek det igen.',
 
   // Pages that fail
   common_error_title: 'Noget gik galt',

@@ -19,6 +19,7 @@ export const de: Translation<typeof en> = {
   common_tap_to_retry: 'Tippen, um es noch einmal zu versuchen',
   common_tap_to_reload: 'Tippen, um neu zu laden',
   common_refused: 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
+  common_changed: 'Inzwischen hat sich etwas geändert. Bitte prüfen Sie es noch einmal.',
 
   // Pages that fail
   common_error_title: 'Da ist etwas schiefgegangen',

@@ -17,6 +17,8 @@ export const en = {
   common_tap_to_retry: 'Tap to try again',
   common_tap_to_reload: 'Tap to reload',
   common_refused: 'That did not work. Please try again.',
+  // A question was open, about a price or a plan that has become another one
+  common_changed: 'Something has changed meanwhile. Please check again.',
 
   // Pages that fail
   common_error_title: 'Something went wrong',

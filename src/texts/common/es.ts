@@ -19,6 +19,7 @@ export const es: Translation<typeof en> = {
   common_tap_to_retry: 'Toca para reintentar',
   common_tap_to_reload: 'Toca para volver a cargar',
   common_refused: 'No ha funcionado. Inténtalo de nuevo.',
+  common_changed: 'Algo ha cambiado mientras tanto. Compruébalo de nuevo.',
 
   // Pages that fail
   common_error_title: 'Algo ha salido mal',

@@ -19,6 +19,7 @@ export const fi: Translation<typeof en> = {
   common_tap_to_retry: 'Yritä uudelleen napauttamalla',
   common_tap_to_reload: 'Lataa uudelleen napauttamalla',
   common_refused: 'Se ei onnistunut. Yritä uudelleen.',
+  common_changed: 'Jokin muuttui sillä välin. Tarkista uudelleen.',
 
   // Pages that fail
   common_error_title: 'Jokin meni vikaan',

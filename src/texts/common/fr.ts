@@ -19,6 +19,7 @@ export const fr: Translation<typeof en> = {
   common_tap_to_retry: 'Touchez pour réessayer',
   common_tap_to_reload: 'Touchez pour recharger',
   common_refused: 'Cela n’a pas fonctionné. Veuillez réessayer.',
+  common_changed: 'Quelque chose a changé entre-temps. Veuillez vérifier à nouveau.',
 
   // Pages that fail
   common_error_title: 'Un problème est survenu',

@@ -19,6 +19,7 @@ export const he: Translation<typeof en> = {
   common_tap_to_retry: 'יש להקיש לניסיון נוסף',
   common_tap_to_reload: 'יש להקיש לטעינה מחדש',
   common_refused: 'זה לא הצליח. יש לנסות שוב.',
+  common_changed: 'משהו השתנה בינתיים. יש לבדוק שוב.',
 
   // Pages that fail
   common_error_title: 'משהו השתבש',

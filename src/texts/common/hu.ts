@@ -19,6 +19,7 @@ export const hu: Translation<typeof en> = {
   common_tap_to_retry: 'Koppintson az ismétléshez',
   common_tap_to_reload: 'Koppintson az újratöltéshez',
   common_refused: 'Nem sikerült. Próbálja meg újra.',
+  common_changed: 'Közben valami megváltozott. Ellenőrizze újra.',
 
   // Pages that fail
   common_error_title: 'Valami hiba történt',

@@ -19,6 +19,7 @@ export const id: Translation<typeof en> = {
   common_tap_to_retry: 'Ketuk untuk mencoba lagi',
   common_tap_to_reload: 'Ketuk untuk memuat ulang',
   common_refused: 'Tidak berhasil. Silakan coba lagi.',
+  common_changed: 'Ada yang berubah sementara itu. Silakan periksa lagi.',
 
   // Pages that fail
   common_error_title: 'Terjadi kesalahan',

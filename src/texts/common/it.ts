@@ -19,6 +19,7 @@ export const it: Translation<typeof en> = {
   common_tap_to_retry: 'Tocca per riprovare',
   common_tap_to_reload: 'Tocca per ricaricare',
   common_refused: 'Non ha funzionato. Riprova.',
+  common_changed: 'Nel frattempo qualcosa è cambiato. Controlla di nuovo.',
 
   // Pages that fail
   common_error_title: 'Qualcosa è andato storto',

@@ -19,6 +19,7 @@ export const ja: Translation<typeof en> = {
   common_tap_to_retry: 'タップして再試行',
   common_tap_to_reload: 'タップして再読み込み',
   common_refused: 'うまくいきませんでした。もう一度お試しください。',
+  common_changed: 'その間に内容が変わりました。もう一度ご確認ください。',
 
   // Pages that fail
   common_error_title: '問題が発生しました',

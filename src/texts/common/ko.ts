@@ -19,6 +19,7 @@ export const ko: Translation<typeof en> = {
   common_tap_to_retry: '탭하여 다시 시도',
   common_tap_to_reload: '탭하여 새로고침',
   common_refused: '작업을 완료하지 못했습니다. 다시 시도하십시오.',
+  common_changed: '그사이 내용이 변경되었습니다. 다시 확인하십시오.',
 
   // Pages that fail
   common_error_title: '문제가 발생했습니다',

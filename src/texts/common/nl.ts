@@ -19,6 +19,7 @@ export const nl: Translation<typeof en> = {
   common_tap_to_retry: 'Tik om het opnieuw te proberen',
   common_tap_to_reload: 'Tik om opnieuw te laden',
   common_refused: 'Dat is niet gelukt. Probeer het opnieuw.',
+  common_changed: 'Er is intussen iets veranderd. Controleer het opnieuw.',
 
   // Pages that fail
   common_error_title: 'Er is iets misgegaan',

@@ -19,6 +19,7 @@ export const pl: Translation<typeof en> = {
   common_tap_to_retry: 'Dotknij, aby spróbować ponownie',
   common_tap_to_reload: 'Dotknij, aby wczytać ponownie',
   common_refused: 'Nie udało się. Spróbuj ponownie.',
+  common_changed: 'W międzyczasie coś się zmieniło. Sprawdź ponownie.',
 
   // Pages that fail
   common_error_title: 'Coś poszło nie tak',

@@ -19,6 +19,7 @@ export const pt: Translation<typeof en> = {
   common_tap_to_retry: 'Toque para tentar novamente',
   common_tap_to_reload: 'Toque para recarregar',
   common_refused: 'Não funcionou. Tente novamente.',
+  common_changed: 'Algo mudou nesse meio-tempo. Verifique novamente.',
 
   // Pages that fail
   common_error_title: 'Ocorreu um problema',

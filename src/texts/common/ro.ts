@@ -19,6 +19,7 @@ export const ro: Translation<typeof en> = {
   common_tap_to_retry: 'Atingeți pentru a reîncerca',
   common_tap_to_reload: 'Atingeți pentru a reîncărca',
   common_refused: 'Nu a funcționat. Vă rugăm să încercați din nou.',
+  common_changed: 'Între timp s-a schimbat ceva. Vă rugăm să verificați din nou.',
 
   // Pages that fail
   common_error_title: 'A apărut o problemă',

@@ -19,6 +19,7 @@ export const ru: Translation<typeof en> = {
   common_tap_to_retry: 'Нажмите, чтобы повторить',
   common_tap_to_reload: 'Нажмите, чтобы загрузить снова',
   common_refused: 'Не получилось. Попробуйте еще раз.',
+  common_changed: 'За это время что-то изменилось. Проверьте еще раз.',
 
   // Pages that fail
   common_error_title: 'Что-то пошло не так',

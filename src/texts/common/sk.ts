@@ -19,6 +19,7 @@ export const sk: Translation<typeof en> = {
   common_tap_to_retry: 'Ťuknutím to skúsite znova',
   common_tap_to_reload: 'Ťuknutím načítate znova',
   common_refused: 'Nepodarilo sa to. Skúste to znova.',
+  common_changed: 'Medzitým sa niečo zmenilo. Skontrolujte to znova.',
 
   // Pages that fail
   common_error_title: 'Niečo sa pokazilo',

@@ -19,6 +19,7 @@ export const sr: Translation<typeof en> = {
   common_tap_to_retry: 'Dodirnite da pokušate ponovo',
   common_tap_to_reload: 'Dodirnite da učitate ponovo',
   common_refused: 'Nije uspelo. Pokušajte ponovo.',
+  common_changed: 'U međuvremenu se nešto promenilo. Proverite ponovo.',
 
   // Pages that fail
   common_error_title: 'Nešto nije u redu',

@@ -19,6 +19,7 @@ export const sv: Translation<typeof en> = {
   common_tap_to_retry: 'Tryck för att försöka igen',
   common_tap_to_reload: 'Tryck för att läsa in igen',
   common_refused: 'Det gick inte. Försök igen.',
+  common_changed: 'Något har ändrats under tiden. Kontrollera igen.',
 
   // Pages that fail
   common_error_title: 'Något gick fel',

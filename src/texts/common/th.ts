@@ -19,6 +19,7 @@ export const th: Translation<typeof en> = {
   common_tap_to_retry: 'แตะเพื่อลองอีกครั้ง',
   common_tap_to_reload: 'แตะเพื่อโหลดใหม่',
   common_refused: 'ดำเนินการไม่สำเร็จ โปรดลองอีกครั้ง',
+  common_changed: 'มีการเปลี่ยนแปลงในระหว่างนี้ โปรดตรวจสอบอีกครั้ง',
 
   // Pages that fail
   common_error_title: 'เกิดข้อผิดพลาด',

@@ -19,6 +19,7 @@ export const tr: Translation<typeof en> = {
   common_tap_to_retry: 'Tekrar denemek için dokunun',
   common_tap_to_reload: 'Yeniden yüklemek için dokunun',
   common_refused: 'İşlem tamamlanamadı. Lütfen tekrar deneyin.',
+  common_changed: 'Bu arada bir şey değişti. Lütfen tekrar kontrol edin.',
 
   // Pages that fail
   common_error_title: 'Bir sorun oluştu',

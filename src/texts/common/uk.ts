@@ -19,6 +19,7 @@ export const uk: Translation<typeof en> = {
   common_tap_to_retry: 'Торкніться, щоб повторити',
   common_tap_to_reload: 'Торкніться, щоб завантажити знову',
   common_refused: 'Не вдалося. Спробуйте ще раз.',
+  common_changed: 'Тим часом щось змінилося. Перевірте ще раз.',
 
   // Pages that fail
   common_error_title: 'Щось пішло не так',

@@ -19,6 +19,7 @@ export const vi: Translation<typeof en> = {
   common_tap_to_retry: 'Chạm để thử lại',
   common_tap_to_reload: 'Chạm để tải lại',
   common_refused: 'Không thực hiện được. Vui lòng thử lại.',
+  common_changed: 'Nội dung đã thay đổi trong lúc đó. Vui lòng kiểm tra lại.',
 
   // Pages that fail
   common_error_title: 'Đã xảy ra lỗi',

@@ -19,6 +19,7 @@ export const zh_CN: Translation<typeof en> = {
   common_tap_to_retry: '点击重试',
   common_tap_to_reload: '轻触重新加载',
   common_refused: '操作失败，请重试',
+  common_changed: '内容已有变化，请重新确认',
 
   // Pages that fail
   common_error_title: '出错啦',

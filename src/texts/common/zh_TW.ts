@@ -19,6 +19,7 @@ export const zh_TW: Translation<typeof en> = {
   common_tap_to_retry: '點一下重試',
   common_tap_to_reload: '點一下重新載入',
   common_refused: '操作失敗，請重試。',
+  common_changed: '內容已有變更，請重新確認。',
 
   // Pages that fail
   common_error_title: '發生錯誤',

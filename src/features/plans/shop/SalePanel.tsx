@@ -39,6 +39,7 @@ export function SalePanel({
         </View>
       ) : (
         <PayPanel
+          about={offer}
           price={{ symbol, amount: price, struck: usualPrice }}
           color={product().lookOf(level).goodsSelect}
           idPrefix={product().payId}

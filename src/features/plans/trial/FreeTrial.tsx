@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGoBack } from '../../../core/screen/useGoBack';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
 import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { Card } from '../../../core/ui/Card';
@@ -50,13 +51,13 @@ export function FreeTrial() {
   const { velkaroPaasFlag } = useParams<'trial'>();
   const camera = useCamera();
   const selling = useSale();
-  const { answer, failed, reason, reload } = useLoad(
+  const { answer, loading, failed, reason, reload } = useLoad(
     async () => ({ trial: await plansApi.getTrial(camera) }),
     { about: camera.deviceId, once: selling.hasSold },
   );
   const { busy, run } = useTask();
-  const [step, setStep] = useState<'reading' | 'choosing' | 'paying'>('reading');
   const trial = answer?.trial;
+  const { asked, ask, close } = useQuestion<'which' | 'terms'>(trial);
   const rights = useRightsOf(trial?.level);
   useOldAppHint(trial);
 
@@ -85,7 +86,7 @@ export function FreeTrial() {
   const activate = () => {
     if (!trial?.subscription) return take();
     click('Activate');
-    setStep('choosing');
+    ask('which');
   };
 
   if (!trial) {
@@ -133,20 +134,22 @@ export function FreeTrial() {
           {subscription && (
             <>
               <TrialChoice
-                visible={step === 'choosing'}
+                visible={asked === 'which'}
                 trial={trial}
                 subscription={subscription}
-                onClose={() => setStep('reading')}
+                onClose={close}
                 onChoose={(alone) => {
-                  setStep(alone ? 'reading' : 'paying');
-                  if (alone) take();
+                  if (!alone) return ask('terms');
+                  close();
+                  take();
                 }}
               />
               <TrialPayment
-                visible={step === 'paying'}
+                visible={asked === 'terms'}
                 trial={trial}
                 subscription={subscription}
-                onClose={() => setStep('reading')}
+                isCertain={!loading && !failed}
+                onClose={close}
                 onPay={(payAppId) => {
                   click('Submit');
                   selling.sell({ offer: subscription, camera, trial, screenName }, payAppId);

@@ -19,12 +19,15 @@ export function TrialPayment({
   visible,
   trial,
   subscription,
+  isCertain,
   onClose,
   onPay,
 }: {
   visible: boolean;
   trial: Trial;
   subscription: ForSale;
+  /** The cloud has just said that both still hold. */
+  isCertain: boolean;
   onClose: () => void;
   onPay: (payAppId: string) => void;
 }) {
@@ -54,6 +57,8 @@ export function TrialPayment({
         )}
       </ScrollView>
       <PayPanel
+        about={trial}
+        off={!isCertain}
         price={{ symbol, amount: 0, struck: price }}
         color={product().lookOf(level).goodsSelect}
         idPrefix={product().payId}

@@ -14,20 +14,20 @@ const switchOf = (name: string) => screen.findByRole('switch', { name });
 const statusOf = (world: ReturnType<typeof createStandin>, deviceId: string, type: string) =>
   world.cloud.state.protection[deviceId].items.picture.find((item) => item.type === type)?.status;
 
-test('what is changed while a save runs is still to be saved', async () => {
+test('a change is asked about before it is lost, and none is made while a save runs', async () => {
   const world = await openChecks('cam-1');
   fireEvent.press(await switchOf('Stripes'));
-  world.cloud.next('vas.inspection.SetDeviceDetectionItem', { code: 10000, delay: 100 });
+  pressBack();
+  expect(await screen.findByText(unsaved)).toBeVisible();
+  await press('Continue');
+  world.cloud.next('vas.inspection.SetDeviceDetectionItem', { asUsual: true, delay: 100 });
   await press('OK');
   fireEvent.press(await switchOf('Flickering'));
   await screen.findByText('Operation successful');
 
-  pressBack();
-  expect(await screen.findByText(unsaved)).toBeVisible();
-  await press('Continue');
-  await press('OK');
-  await waitFor(() => expect(statusOf(world, 'cam-1', 'snowflake')).toBe('off'));
-  await waitFor(() => expect(screen.getByText('OK')).toBeDisabled());
+  expect(await switchOf('Flickering')).toBeChecked();
+  expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off');
+  expect(screen.getByText('OK')).toBeDisabled();
 });
 
 test('a change that is taken back needs no saving', async () => {

@@ -23,7 +23,6 @@ export function useItems() {
     isUnsaved: JSON.stringify(items) !== JSON.stringify(held),
     change: (type: string, change: Partial<DetectionItem>) =>
       setChanges((others) => ({ ...others, [type]: { ...others[type], ...change } })),
-    /** What is changed meanwhile stays to be saved. */
     async save(forAll: boolean) {
       if (!items) return;
       await inspectionApi.setItems([...items.device, ...items.picture], forAll ? undefined : camera);

@@ -1,6 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { ErrorPage } from './ErrorPage';
 import { reportDrawing, reportUncaught } from './errorReports';
+import { keptAnswers } from './keptAnswers';
 
 interface ErrorGuardProps {
   children: ReactNode;
@@ -23,6 +24,7 @@ export class ErrorGuard extends Component<ErrorGuardProps, { hasFailed: boolean 
 
   override componentDidCatch(error: unknown) {
     reportDrawing(error);
+    keptAnswers.forget();
     this.props.onFailure?.();
   }
 

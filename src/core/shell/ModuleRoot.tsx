@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { observeContainer } from '../bridge/containerState';
 import { tellPlansNow } from '../bridge/operations';
@@ -6,8 +6,10 @@ import { UiRoot } from '../ui/UiRoot';
 import { ErrorGuard } from './ErrorGuard';
 import { beginTiming } from './firstScreen';
 import { Navigator } from './Navigator';
+import { record } from './record';
 import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
+import { resetStore } from './store';
 
 /** What the host draws for every entry: nothing until the start is through, then the navigator. */
 export function ModuleRoot(launch: LaunchParams) {
@@ -15,12 +17,21 @@ export function ModuleRoot(launch: LaunchParams) {
   useEffect(observeContainer, []);
   useEffect(() => tellPlansNow, []);
   const { state, tryAgain } = useStart(launch);
+  const startsAnew = useRef(record().savedAs !== undefined);
+
+  /** What the phone had kept may be at fault: without it the module asks the cloud for everything, once. */
+  function startAnew() {
+    if (!startsAnew.current) return;
+    startsAnew.current = false;
+    resetStore();
+    tryAgain();
+  }
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorGuard>
         <UiRoot>
           {state === 'ready' && (
-            <ErrorGuard>
+            <ErrorGuard onFailure={startAnew}>
               <Navigator />
             </ErrorGuard>
           )}

@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { resetKeptAnswers } from './keptAnswers';
 import { ModuleRoot } from './ModuleRoot';
 import { openAt } from './navigation';
 import { resetNotices } from './notices';
@@ -13,6 +14,7 @@ import { createTexts } from './texts';
  */
 export function defineModule(record: ModuleRecord) {
   setRecord(record);
+  resetKeptAnswers();
   createStore(record.models, record.savedAs);
   createTexts(record.texts);
   resetNotices();

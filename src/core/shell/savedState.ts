@@ -1,5 +1,5 @@
 import type { StoreApi } from 'zustand/vanilla';
-import { storage } from './storage';
+import { keptAnswers } from './keptAnswers';
 
 type State = Record<string, object>;
 
@@ -38,7 +38,7 @@ export async function keepState(
 }
 
 async function read(key: string): Promise<object | undefined> {
-  const saved = await storage.get<Saved>(key);
+  const saved = await keptAnswers.recall<Saved>(key);
   if (!saved || JSON.parse(saved._persist).version !== version) return undefined;
   return JSON.parse(saved.dataCache);
 }
@@ -48,5 +48,5 @@ function write(key: string, state: object) {
     dataCache: JSON.stringify(state),
     _persist: JSON.stringify({ version, rehydrated: true }),
   };
-  return storage.save(key, saved);
+  return keptAnswers.keep(key, saved);
 }

@@ -76,6 +76,12 @@ function waiting(actions: ModelActions, restored: Promise<void>): ModelActions {
   return Object.fromEntries(Object.entries(actions).map(later));
 }
 
+/** Puts every model back to how it begins. */
+export function resetStore() {
+  const { api } = store();
+  api.setState(api.getInitialState(), true);
+}
+
 /** Ends when the saved state is back. */
 export const whenRestored = () => store().restored;
 

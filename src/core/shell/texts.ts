@@ -113,7 +113,7 @@ export async function switchLanguage(hostLanguage?: string) {
   const code = rules.codeOf(hostLanguage);
   if (!code) return undefined;
   const spoken = languageOf(code);
-  if (spoken !== 'en') tables[code] = { ...textsIn(spoken, rules), ...tables[code] };
+  if (spoken !== 'en') tables[code] = textsIn(spoken, rules);
   speak(code);
   return code;
 }

@@ -1,8 +1,8 @@
 import { Post } from '../../core/cloud/servicePost';
 import { sendLanguageDownLoad, sendLanguageDownLoadFail } from '../../core/shell/analytics';
+import { keptAnswers } from '../../core/shell/keptAnswers';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { StartStep } from '../../core/shell/start';
-import { storage } from '../../core/shell/storage';
 import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
@@ -37,8 +37,8 @@ export function speakNewestTexts({ downloads }: { downloads: boolean }): StartSt
 
 /** What the phone has kept is used at once. What it must fetch replaces the built-in texts when it is there. */
 async function renew(code: string) {
-  const kept = await storage.get<Kept>(keyOf(code)).catch(() => null);
-  if (kept?.downPath === files[code]) await renewTexts(kept.translation);
+  const kept = await keptAnswers.recall<Kept>(keyOf(code)).catch(() => null);
+  if (kept?.downPath === files[code] && isTable(kept.translation)) renewTexts(kept.translation);
   else download(code);
 }
 
@@ -74,10 +74,10 @@ async function fetchTexts(code: string, downPath: string) {
   const file = await withinTime(fileAt(address));
   if (file === undefined) return;
   lap();
-  const translation = textsIn(file);
-  await storage.save(keyOf(code), { downPath, translation } satisfies Kept);
+  if (!isTable(file)) throw new Error('The file holds no texts');
+  await keptAnswers.keep(keyOf(code), { downPath, translation: file } satisfies Kept);
   lap();
-  await renewTexts(translation);
+  renewTexts(file);
   lap();
   const [pathRequestTime, downLoadTime, readFileTime, reloadTime] = times
     .slice(1)
@@ -92,12 +92,9 @@ async function fileAt(address: string): Promise<unknown> {
 }
 
 /** A page of an overloaded server is no table of texts, even where it can be read. */
-function textsIn(file: unknown): Texts {
+function isTable(file: unknown): file is Texts {
   const values = Object.values(Object(file));
-  const isTable =
-    !Array.isArray(file) && values.length > 0 && values.every((text) => typeof text === 'string');
-  if (!isTable) throw new Error('The file holds no texts');
-  return file as Texts;
+  return !Array.isArray(file) && values.length > 0 && values.every((text) => typeof text === 'string');
 }
 
 async function withinTime<T>(work: Promise<T>): Promise<T> {

@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { renderHook, screen, waitFor } from '@testing-library/react-native';
 import { account } from '../../../standin/phone';
 import { createStandin, type Standin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
@@ -9,13 +9,18 @@ const userName = account.username;
 const ago = (days: number) => Date.now() - days * 86_400_000;
 const shown = () => renderHook(() => useKeptPlans((kept) => kept)).result.current;
 
-/** Starts a module on a phone that has saved something. */
-async function start(module: string, savedAs: string, saved: object) {
+function phoneWith(savedAs: string, saved: object) {
   const world = createStandin();
   world.storage.set(
     `addService_${savedAs}`,
     JSON.stringify({ dataCache: JSON.stringify(saved), _persist: '{"version":2}' }),
   );
+  return world;
+}
+
+/** Starts a module on a phone that has saved something. */
+async function start(module: string, savedAs: string, saved: object) {
+  const world = phoneWith(savedAs, saved);
   await restart(world, module);
   return world;
 }
@@ -77,6 +82,35 @@ test('what was shown last is there after a restart, and for no other user', asyn
     rights: [],
     video: { source: 'https://files.standin.test/protect.mp4' },
     cameras: [{ key: 'cam-1_0_', service, trialDays: 7 }],
+  });
+});
+
+describe.each([
+  ['GlintraDeviceIndex', 'Glintra', 'vas.glintra.DeviceStrategyList'],
+  ['QuvoProtectServiceDetail', 'QuvoProtect', 'vas.protect.DeviceStrategyList'],
+])('%s', (entry, savedAs, call) => {
+  const camera = { deviceId: 'cam-1', channelId: '0' };
+  const odd = { strategyStatus: 'using', strategyList: [{ endTime: {} }], deviceInfo: { deviceName: {} } };
+  // React says so itself.
+  beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+  test('what the phone has kept and nobody can draw is asked for anew', async () => {
+    const cameras = [{ key: 'cam-1_0_', service: odd, updateTime: ago(1) }];
+    const world = phoneWith(savedAs, { userName, cameras });
+    await world.render(entry, camera);
+
+    expect((await screen.findAllByText('Front door')).at(-1)).toBeVisible();
+  });
+
+  test('an answer that nobody can draw does not outlive the visit', async () => {
+    const world = createStandin();
+    for (const _ of ['first', 'second']) world.cloud.next(call, { code: 10000, data: odd });
+    await world.render(entry, camera);
+    expect(await screen.findByText('Something went wrong')).toBeVisible();
+
+    expect(world.storage.has(`addService_${savedAs}`)).toBe(false);
+    await world.render(entry, camera);
+    expect((await screen.findAllByText('Front door')).at(-1)).toBeVisible();
   });
 });
 

@@ -16,3 +16,14 @@ test('a bought plan reaches the host and the cameras, though its screen was left
   expect(world.told('cloudStrategyStateChange')).toMatchObject([{ channels }]);
   expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: JSON.parse(channels) }]);
 });
+
+test('the link of an order that was delivered long ago leaves detection as the user has set it', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.orders['order-1'], { status: 'paid', deliverAt: Date.now() });
+  await wait(2 * 60 * 60 * 1000);
+  await world.render('QuvoProtectPayResult', link);
+  await wait(10_000);
+
+  expect(world.told('cloudStrategyStateChange')).toMatchObject([{ channels }]);
+  expect(world.asked('SetDeviceAbilityBatch')).toEqual([]);
+});

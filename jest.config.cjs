@@ -1,5 +1,8 @@
 const settings = process.env.BUILD_SETTINGS ?? 'settings/standin.json';
 
+// Where the clocks change twice a year, as they do for many users.
+process.env.TZ = 'Europe/Berlin';
+
 module.exports = {
   preset: '@react-native/jest-preset',
   roots: ['<rootDir>/src', '<rootDir>/standin', '<rootDir>/artwork'],

@@ -7,6 +7,12 @@ export const utcText = (date: Date) => date.toISOString().replace(/\.\d+/, '');
 export const dayOf = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
+/** The day so many days before today. Some days last 23 hours, and others 25. */
+export function dayBefore(days: number) {
+  const today = new Date();
+  return dayOf(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days));
+}
+
 /** The day of a moment in ms, as charts name it: 03-05. */
 export const dayText = (moment: number) => dayOf(new Date(moment)).slice(5);
 

@@ -1,5 +1,11 @@
 import { countsOf, weekOf } from './counts';
 
+test('a week without a find has seven days, also where the clocks have just changed', () => {
+  jest.useFakeTimers({ now: new Date(2026, 9, 25, 23, 30) });
+
+  expect(weekOf([]).map(({ date }) => date.slice(-2))).toEqual(['25', '24', '23', '22', '21', '20', '19']);
+});
+
 test('the days of a week stand in their order, each with its own counts', () => {
   const days = ['2024-03-02', '2024-03-04', '2024-03-03'].map((date, index) => ({
     date,

@@ -1,4 +1,4 @@
-import { dayOf } from '../../core/shell/dates';
+import { dayBefore } from '../../core/shell/dates';
 
 /** How often something was found, by the number of its events. */
 export type Counts = Readonly<Record<string, number | undefined>>;
@@ -22,8 +22,5 @@ export interface CountedDay {
 /** The days of a week, the newest first; also where nothing was found on any. */
 export function weekOf(days: readonly CountedDay[]): CountedDay[] {
   if (days.length > 0) return [...days].sort((one, other) => other.date.localeCompare(one.date));
-  return Array.from({ length: 7 }, (_, ago) => ({
-    date: dayOf(new Date(Date.now() - ago * 86_400_000)),
-    counts: {},
-  }));
+  return Array.from({ length: 7 }, (_, ago) => ({ date: dayBefore(ago), counts: {} }));
 }

@@ -1,3 +1,4 @@
+import { dayBefore } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
 import { refuse } from '../refuse';
 import { type CameraKey, cameraOf } from './cameras';
@@ -85,6 +86,6 @@ const types = ['2001', '2002', '2003', '2004'];
 
 const lastDays = <Of>(tell: (day: number) => Of) =>
   Array.from({ length: 7 }, (_, ago) => ({
-    date: dateText(Date.now() - ago * 86_400_000),
+    date: dayBefore(ago),
     of: tell(ago),
   }));

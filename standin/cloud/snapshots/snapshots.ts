@@ -1,4 +1,4 @@
-import { dayOf } from '../../../src/core/shell/dates';
+import { dayBefore } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
 import { type CameraKey, cameraOf, seatsOf } from '../plans/cameras';
 import { month, snapshotItems } from '../plans/goods';
@@ -102,7 +102,7 @@ export const calls: CloudCalls = {
       ],
       // The days come in no order, and each tells only what was found.
       daysAICount: [3, 0, 6, 1, 5, 2, 4].map((ago) => ({
-        date: dayOf(new Date(Date.now() - ago * 86_400_000)),
+        date: dayBefore(ago),
         aiCount: [
           { type: 2004, typeCount: (ago * 5) % 4 },
           { type: 2001, typeCount: (ago * 3) % 7 },

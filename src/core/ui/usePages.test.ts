@@ -62,6 +62,15 @@ test('a page that comes after the list began anew is not added', async () => {
   expect(pages().rows).toEqual(all.slice(0, 3));
 });
 
+test('a list that is read again is as long as it was', async () => {
+  const { pages, asked } = await open(numbered);
+  await act(async () => pages().more());
+  await act(async () => pages().reload());
+
+  expect(asked()).toEqual([undefined, 2, undefined, 2]);
+  expect(pages().rows).toEqual(all.slice(0, 6));
+});
+
 test('a list that reaches its end before its new rows are drawn gets no page twice', async () => {
   const { pages, asked } = await open(numbered);
   const { more } = pages();

@@ -29,7 +29,21 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   const asked = useRef<Next>(undefined);
   // A list may reach its end again before it is drawn with its new rows.
   const next = useRef<Next>(undefined);
+  const length = useRef(0);
   const [{ rows, state, isWhole }, setShown] = useState<Shown<Row>>({ rows: [], state: 'loading' });
+
+  /** At least so many rows, if there are as many, as long as somebody waits for them. */
+  async function ask(
+    from: Next | undefined,
+    rows: number,
+    isWanted: () => boolean,
+  ): Promise<Page<Row, Next>> {
+    const page = await source.current(from);
+    const missing = rows - page.rows.length;
+    if (page.next === undefined || page.rows.length === 0 || missing <= 0 || !isWanted()) return page;
+    const others = await ask(page.next, missing, isWanted);
+    return { rows: [...page.rows, ...others.rows], next: others.next };
+  }
 
   async function load(from?: Next) {
     const grows = from !== undefined;
@@ -38,9 +52,12 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     asked.current = from;
     const state = grows ? 'growing' : 'loading';
     setShown((shown) => (shown.state === state ? shown : { ...shown, state }));
-    const page = await source.current(from).catch(() => undefined);
-    if (running.current !== request) return;
+    const isWanted = () => running.current === request;
+    // Who comes back to the middle of a long list finds it as long as it was.
+    const page = await ask(from, grows ? 0 : length.current, isWanted).catch(() => undefined);
+    if (!isWanted()) return;
     running.current = undefined;
+    if (page) length.current = page.rows.length + (grows ? length.current : 0);
     next.current = page?.next;
     setShown((shown) => {
       if (!page) return { ...shown, state: 'failed' };
@@ -67,6 +84,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     /** Shows another list in place of this one. */
     turnTo(other: PageSource<Row, Next>) {
       source.current = other;
+      length.current = 0;
       setShown({ rows: [], state: 'loading' });
       load();
     },

@@ -1,23 +1,47 @@
-import { useEffect, useRef, useState } from 'react';
+import { useReducer, useRef } from 'react';
+import { useWhileSeen } from './useWhileSeen';
 
-/** The time in ms that is left until a moment, counted down to 0 by the clock. Without a moment nothing is left. */
-export function useCountDown(until?: number, onOver?: () => void): number {
-  const latest = useRef(onOver);
-  latest.current = onOver;
-  const [now, setNow] = useState(Date.now);
-  useEffect(() => {
-    if (until === undefined) return;
-    setNow(Date.now());
+/**
+ * Says something of the time in ms that is left until a moment, by the clock; without a moment nothing is left. Whoever
+ * uses it is drawn again only when there is something else to say, and only while it can be seen.
+ */
+export function useCountDown<Said extends string | number | boolean>(
+  until: number | undefined,
+  say: (left: number) => Said,
+  onOver?: () => void,
+): Said {
+  const said = say(leftUntil(until));
+  const latest = useRef({ said, say, onOver });
+  latest.current = { said, say, onOver };
+  const over = useRef<number>(undefined);
+  const [, draw] = useReducer((times: number) => times + 1, 0);
+
+  useWhileSeen(() => {
+    const look = () => {
+      const { said, say } = latest.current;
+      if (say(leftUntil(until)) !== said) draw();
+    };
+    look();
     const timer = setInterval(() => {
-      setNow(Date.now());
-      if (Date.now() < until) return;
+      look();
+      if (leftUntil(until) > 0) return;
       clearInterval(timer);
-      latest.current?.();
+      if (until === over.current) return;
+      over.current = until;
+      latest.current.onOver?.();
     }, 1000);
     return () => clearInterval(timer);
-  }, [until]);
-  return until === undefined ? 0 : Math.max(until - now, 0);
+  }, until);
+  return said;
 }
+
+/** What a clock shows of it: a second that has begun counts. */
+export const toSeconds = (left: number) => Math.ceil(left / 1000) * 1000;
+
+/** Whether there is time left at all. */
+export const isLeft = (left: number) => left > 0;
+
+const leftUntil = (moment?: number) => (moment === undefined ? 0 : Math.max(moment - Date.now(), 0));
 
 export function timeParts(left: number) {
   return {

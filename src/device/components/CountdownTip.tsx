@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { timeParts, toSeconds, useCountDown } from '../../core/screen/useCountDown';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { timeParts, useCountDown } from '../../core/ui/useCountDown';
 import { useTexts } from '../readyTexts';
 
 interface CountdownTipProps {
@@ -16,7 +16,7 @@ interface CountdownTipProps {
 export function CountdownTip({ until, isOn, style }: CountdownTipProps) {
   const theme = useTheme();
   const t = useTexts();
-  const left = useCountDown(until);
+  const left = useCountDown(until, toSeconds);
   if (left === 0) return null;
   const { minutes, seconds } = timeParts(left);
   const time = { hours: Math.floor(left / 3_600_000), minutes, seconds };

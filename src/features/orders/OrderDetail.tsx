@@ -30,7 +30,7 @@ export function OrderDetail() {
   const { orderNo, openPay, enter_from } = useParams<'detail'>();
   const { order, loading: isLoading, failed, reason, reload: load } = useOrder(orderNo);
   useFirstScreen('OrderDetail', Boolean(order));
-  const { text: leftTime, isOver } = useTimeLeft(order, load);
+  const { until, isOver } = useTimeLeft(order, load);
   const { routes, pay: payOrder, openResult } = orderScreens();
   const { detail } = routes;
   const payment = usePaymentStart();
@@ -89,7 +89,7 @@ export function OrderDetail() {
         <>
           {isUnpaid && !failed && (
             <Footer plain shadow style={styles.footer}>
-              <TimeLeft>{leftTime}</TimeLeft>
+              <TimeLeft until={until} />
               <View style={styles.buttons}>
                 <CancelButton
                   onCancel={cancel}
@@ -132,7 +132,7 @@ export function OrderDetail() {
         <OrderPayPopup
           visible={choosing && isUnpaid}
           order={order}
-          leftTime={leftTime}
+          payUntil={until}
           onPay={pay}
           onClose={() => setChoosing(false)}
         />

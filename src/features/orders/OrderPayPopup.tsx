@@ -1,24 +1,25 @@
 import { PayPopup } from '../../service/components/PayPopup';
 import type { VasOrder } from '../payment/order';
 import { PayPanel } from '../payment/PayPanel';
+import { Clock } from './Clock';
 import { orderScreens } from './orderScreens';
 
 /** The ways to pay an order, with the time that is left for it. */
 export function OrderPayPopup({
   visible,
   order,
-  leftTime,
+  payUntil,
   onPay,
   onClose,
 }: {
   visible: boolean;
   order: VasOrder;
-  leftTime: string;
+  payUntil?: number;
   onPay: (payAppId: string) => void;
   onClose: () => void;
 }) {
   return (
-    <PayPopup visible={visible} leftTime={leftTime} onClose={onClose}>
+    <PayPopup visible={visible} leftTime={<Clock until={payUntil} />} onClose={onClose}>
       <PayPanel
         about={order.orderNo}
         onPay={onPay}

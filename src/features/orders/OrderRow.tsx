@@ -25,7 +25,7 @@ export function OrderRow({
   onPay: () => void;
 }) {
   const t = useTexts();
-  const { text, isOver } = useTimeLeft(order);
+  const { until, isOver } = useTimeLeft(order);
   const state = isOver ? 'close' : stateOf(order);
   return (
     <Card style={styles.card}>
@@ -51,7 +51,7 @@ export function OrderRow({
       </Touchable>
       {state === 'unpaid' && (
         <View style={styles.pay}>
-          <TimeLeft>{text}</TimeLeft>
+          <TimeLeft until={until} />
           <Button onPress={onPay} elementId={`${idPrefix}_pay_c347c3`}>
             {t('myService.order.toPay')}
           </Button>

@@ -2,15 +2,16 @@ import { StyleSheet } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
+import { Clock } from './Clock';
 
 /** How long an order can still be paid: stands over the button that does it. */
-export function TimeLeft({ children }: { children: string }) {
+export function TimeLeft({ until }: { until?: number }) {
   const t = useTexts();
   return (
     <Text size={13} color={colors.subText} align="center">
       {`${t('myService.order.leftTime')}  `}
       <Text size={13} bold color={colors.theme} style={styles.digits}>
-        {children}
+        <Clock until={until} />
       </Text>
     </Text>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { failureOf } from '../../core/screen/failures';
+import { useCountDown } from '../../core/screen/useCountDown';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -7,7 +8,6 @@ import { Card, cardRadius } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { useCountDown } from '../../core/ui/useCountDown';
 import { pageMargin } from '../../core/ui/window';
 import { PersonTitle } from '../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../device/components/ActionSheet';
@@ -39,7 +39,7 @@ export function ShareUserInfo() {
   // Until the cloud answers, what the list knew.
   const { endsAt } = answer ?? share;
   const isRunning = endsAt !== undefined;
-  const left = useCountDown(endsAt, reload);
+  const time = useCountDown(endsAt, remainingTime, reload);
 
   const end = () =>
     run(
@@ -115,7 +115,7 @@ export function ShareUserInfo() {
         <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
         <Text size={14} style={styles.stateText}>
           {isRunning
-            ? t('user_tool_temporary_share_detail_countdown', { time: remainingTime(left) })
+            ? t('user_tool_temporary_share_detail_countdown', { time })
             : t('user_tool_temporary_share_waiting_tips')}
         </Text>
       </View>

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useCountDown } from '../../core/screen/useCountDown';
 import { Text } from '../../core/ui/Text';
-import { useCountDown } from '../../core/ui/useCountDown';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
 import { ListItem } from '../../device/components/ListItem';
 import type { TemporaryShare } from './records';
@@ -22,13 +22,13 @@ export function VisitRow({
   style: StyleProp<ViewStyle>;
 }) {
   const t = useTexts();
-  const left = useCountDown(share.endsAt, onOver);
+  const time = useCountDown(share.endsAt, remainingTime, onOver);
   return (
     <ListItem
       picture={<GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={40} round />}
       subtitle={
         share.endsAt
-          ? t('user_tool_temporary_share_countdown', { time: remainingTime(left) })
+          ? t('user_tool_temporary_share_countdown', { time })
           : t('device_setting_share_users_waiting')
       }
       extra={share.sharedDeviceCount}

@@ -15,8 +15,7 @@ export function PayPopup({
 }: {
   visible: boolean;
   onClose: () => void;
-  /** Empty once the time has run out. */
-  leftTime?: string;
+  leftTime?: ReactNode;
   noTitle?: boolean;
   children?: ReactNode;
 }) {

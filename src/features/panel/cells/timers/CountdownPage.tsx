@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isLeft, timeParts, toSeconds, useCountDown } from '../../../../core/screen/useCountDown';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
-import { timeParts, useCountDown } from '../../../../core/ui/useCountDown';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
@@ -32,7 +32,7 @@ export function CountdownPage() {
   const { value: power, isUnread, readAgain } = useValue('switch');
   const [time, setTime] = useState<[hours: number, minutes: number]>([0, 1]);
   const { busy, run } = useTask();
-  const left = useCountDown(answer?.running?.endsAt, reload);
+  const isRunning = useCountDown(answer?.running?.endsAt, isLeft, reload);
   useNotices(() => reload());
 
   const set = (seconds: number, on: boolean) =>
@@ -67,8 +67,8 @@ export function CountdownPage() {
       header={{ title: say('countdown_titleName') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
-      {answer?.running && left > 0 ? (
-        <Running countdown={answer.running} left={left} onStop={stop} />
+      {answer?.running && isRunning ? (
+        <Running countdown={answer.running} onStop={stop} />
       ) : (
         isReady && (
           <>
@@ -113,14 +113,13 @@ function Usual({ onChoose }: { onChoose: (minutes: number) => void }) {
 
 interface RunningProps {
   countdown: Countdown;
-  /** In ms. */
-  left: number;
   onStop: (countdown: Countdown) => void;
 }
 
-function Running({ countdown, left, onStop }: RunningProps) {
+function Running({ countdown, onStop }: RunningProps) {
   const say = usePageWords();
   const theme = useTheme();
+  const left = useCountDown(countdown.endsAt, toSeconds);
   const { minutes, seconds } = timeParts(left);
   const hours = Math.floor(left / 3_600_000);
   const clock = [hours, ...[minutes, seconds].map((part) => String(part).padStart(2, '0'))].join(':');

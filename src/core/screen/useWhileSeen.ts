@@ -1,0 +1,47 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+import { containerResumed, listenToContainer } from '../bridge/containerState';
+
+/**
+ * Runs as long as the user can see the screen: no other one covers it, no other page of the host app, and no other app.
+ * What `run` gives is called when that ends, and before it runs `about` something else.
+ */
+export function useWhileSeen(run: () => () => void, about?: unknown) {
+  const navigation = useContext(NavigationContext);
+  const latest = useRef(run);
+  latest.current = run;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the reason to run anew
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    const covered = { container: false, app: false };
+
+    function look() {
+      const isSeen = !covered.container && !covered.app && navigation?.isFocused() !== false;
+      if (isSeen) {
+        stop ??= latest.current();
+      } else {
+        stop?.();
+        stop = undefined;
+      }
+    }
+    look();
+    const app = AppState.addEventListener('change', (state) => {
+      covered.app = state === 'background';
+      look();
+    });
+    const listening = [
+      () => app.remove(),
+      listenToContainer(({ state }) => {
+        covered.container = state !== containerResumed;
+        look();
+      }),
+      navigation?.addListener('focus', look),
+      navigation?.addListener('blur', look),
+    ];
+    return () => {
+      for (const end of listening) end?.();
+      stop?.();
+    };
+  }, [navigation, about]);
+}

@@ -1,4 +1,6 @@
-import { type Condition, own } from './template';
+import type { Change } from './looks';
+import { type Condition, type Constraint, own, settingsOf, type TemplateProp } from './template';
+import type { Named } from './thingModel';
 
 /** Stands for a value that could not be read. */
 export const unread = '-9999';
@@ -41,4 +43,20 @@ export function holds(
     const holdsItself = compare(valueAt(syntax), comparison, expect);
     return index === 0 ? holdsItself : join(operator, result, holdsItself);
   }, false);
+}
+
+/** What the rules of a template want when a value arrives: changes on the screen, and writes to the device. */
+export function reactionsTo(name: string, value: unknown, constraints: Constraint[] = []) {
+  const looks: Change[] = [];
+  const writes: Named[] = [];
+  for (const { condition, action = [] } of constraints) {
+    if (!holds(condition, () => value, name)) continue;
+    for (const { type, target = '', value } of action) {
+      if (type === 'set-component-property') {
+        looks.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
+      }
+      if (type === 'set-device-property') writes.push({ [target]: value });
+    }
+  }
+  return { looks, writes };
 }

@@ -3,10 +3,10 @@ import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
 import { deviceCalls } from './deviceCalls';
-import { type Change, looksStore } from './looks';
+import { looksStore } from './looks';
 import { panelStore } from './panel';
-import { holds, unread } from './rules';
-import { own, settingsOf, type TemplateProp } from './template';
+import { reactionsTo, unread } from './rules';
+import { own } from './template';
 import { entryOf, type Named, nameOf, refOf } from './thingModel';
 
 interface Known {
@@ -46,18 +46,10 @@ export const values = model({
 
     /** Writes what the rules want written, and gives what they change on the screen. */
     function applyRules(name: string, value: unknown) {
-      const changes: Change[] = [];
-      for (const { condition, action = [] } of panelStore.getState().panel.template.restriction ?? []) {
-        if (!holds(condition, () => value, name)) continue;
-        for (const { type, target = '', value } of action) {
-          if (type === 'set-component-property') {
-            changes.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
-          }
-          // Nobody waits for what a rule writes.
-          if (type === 'set-device-property') write({ [target]: value }).catch(() => undefined);
-        }
-      }
-      return changes;
+      const { looks, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
+      // Nobody waits for what a rule writes.
+      for (const news of writes) write(news).catch(() => undefined);
+      return looks;
     }
 
     /** Takes an answer, but for what has changed while it was on its way. */

@@ -3,9 +3,10 @@ import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
 import { takeCloudTexts } from '../../core/shell/texts';
 import { readPermissions, takeDevice } from './notices';
+import { firstReads } from './page/firstReads';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';
-import { pageOf, propertiesIn } from './template';
+import { pageOf } from './template';
 import { joined } from './thingModel';
 import { valuesStore } from './values';
 
@@ -34,6 +35,6 @@ export const openPanel: StartStep = {
     });
     takeDevice(device);
     const page = pageOf(pageTemplateContent, openingParams());
-    valuesStore.dispatch.values.readAhead(propertiesIn(page?.main?.children));
+    valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children).properties);
   },
 };

@@ -182,15 +182,9 @@ export function pageOf(template: PageTemplate, { pageId, isSettings }: PageChoic
   return named || pages[0];
 }
 
-/** The properties of the device that nodes name. Not all of them are ever read. */
-export const propertiesIn = (nodes: TemplateNode[] = []): string[] =>
-  nodes.flatMap(({ props = [], children }) => {
-    const { abilityId, bindProperties } = settingsOf(
-      props.filter(({ name }) => name === 'abilityId' || name === 'bindProperties'),
-    );
-    const own = abilityId?.type !== 'services' && abilityId?.value ? [abilityId.value] : [];
-    return [...own, ...(bindProperties ?? []), ...propertiesIn(children ?? [])];
-  });
+/** Nodes with all that lies in them. */
+export const nodesIn = (nodes?: TemplateNode[]): TemplateNode[] =>
+  (nodes ?? []).flatMap((node) => [node, ...nodesIn(node.children)]);
 
 /** Pages consist of many nodes with many settings each, so this is written to be quick. */
 export function settingsOf(props: TemplateProp[] = []): Settings {

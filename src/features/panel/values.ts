@@ -132,7 +132,7 @@ export const values = model({
 
       check,
 
-      /** Asks for what the first page will want, while it is being drawn. What nobody then wants counts as not told. */
+      /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {
         ahead = ask([...new Set(names)]);
       },
@@ -172,17 +172,8 @@ export function useKnown(name = '') {
 
 const nothing: Known = {};
 
-/** Reads a property when it is first shown. Rules may wait for it where nothing else does. */
-export function useReading(name = '') {
-  useEffect(() => {
-    if (name) dispatch.values.read([name]);
-  }, [name]);
-}
-
-/** A property of the device, by its identifier or ref: read when it is first shown, then followed. */
-export function useValue(nameOrRef = '') {
-  const name = nameOf(panelStore.getState().panel.thingModel.properties, nameOrRef);
-  useReading(name);
+/** A property that the page has read: followed, and written. */
+export function useProperty(name = '') {
   return {
     ...useKnown(name),
     readAgain: () => dispatch.values.read([name]),
@@ -196,4 +187,13 @@ export function useValue(nameOrRef = '') {
         },
       ),
   };
+}
+
+/** The same for what no template names: a property by its identifier or ref, read when it is first shown. */
+export function useValue(nameOrRef = '') {
+  const name = nameOf(panelStore.getState().panel.thingModel.properties, nameOrRef);
+  useEffect(() => {
+    if (name) dispatch.values.read([name]);
+  }, [name]);
+  return useProperty(name);
 }

@@ -63,7 +63,7 @@ import { UnitCell } from '../../features/panel/cells/unit/UnitCell';
 import { Units } from '../../features/panel/cells/unit/Units';
 import { VoicePage } from '../../features/panel/cells/voice/VoicePage';
 import { VolumeCell } from '../../features/panel/cells/voice/VolumeCell';
-import type { NodeView } from '../../features/panel/page/useNode';
+import type { Part } from '../../features/panel/page/drawing';
 import type { PanelRoutes } from '../../features/panel/routes';
 import { Box } from '../../features/panel/widgets/Box';
 import { ButtonBox } from '../../features/panel/widgets/ButtonBox';
@@ -75,9 +75,7 @@ import { SwitchRow } from '../../features/panel/widgets/SwitchRow';
 import { TextBox } from '../../features/panel/widgets/TextBox';
 import { Toggle } from '../../features/panel/widgets/Toggle';
 
-interface Part {
-  /** What a template's node of that component draws. */
-  view: () => NodeView;
+interface PartWithPages extends Part {
   /** The pages behind it, by route. */
   pages?: { [Name in keyof PanelRoutes]?: () => ComponentType };
 }
@@ -90,14 +88,14 @@ export const parts = {
   // Widgets
   'ba-container-cfcbec': { view: () => Box },
   'ba-flow-058912': { view: () => Box },
-  'ba-button-d964be': { view: () => ButtonBox },
+  'ba-button-d964be': { view: () => ButtonBox, reads: true },
   'ba-text-4f2fe4': { view: () => TextBox },
-  'ba-image-ddfd16': { view: () => PictureBox },
-  'ba-label-be5bbd': { view: () => LabelRow },
-  'ba-image-60c05f': { view: () => PictureRow },
-  'ba-enum-1ae63b': { view: () => EnumRow },
-  'ba-switch-46b848': { view: () => SwitchRow },
-  'ba-switch-54d8a2': { view: () => Toggle },
+  'ba-image-ddfd16': { view: () => PictureBox, reads: true },
+  'ba-label-be5bbd': { view: () => LabelRow, reads: true },
+  'ba-image-60c05f': { view: () => PictureRow, reads: true },
+  'ba-enum-1ae63b': { view: () => EnumRow, reads: true },
+  'ba-switch-46b848': { view: () => SwitchRow, reads: true },
+  'ba-switch-54d8a2': { view: () => Toggle, reads: true },
 
   // Settings of any device
   'cm-info-740750': {
@@ -130,7 +128,7 @@ export const parts = {
 
   // Doors
   'is-status-f07a80': { view: () => DoorStatus },
-  'fc-button-d705d2': { view: () => DoorSwitch },
+  'fc-button-d705d2': { view: () => DoorSwitch, reads: true },
   'is-travel-6f7226': { view: () => TravelTimeCell, pages: { TripTimeSetting: () => TravelTime } },
   'is-alarm-e7e3b3': { view: () => AlarmTimeCell, pages: { AlarmSetting: () => AlarmTime } },
 
@@ -178,14 +176,14 @@ export const parts = {
   'is-wifi-ca238f': { view: () => ReceptionCell },
   'is-volume-2664af': { view: () => VolumeCell, pages: { VoiceVolumePage: () => VoicePage } },
   'is-startguild-b326f8': { view: () => GuideCell, pages: { StartGuild: () => Guide } },
-} satisfies Record<string, Part>;
+} satisfies Record<string, PartWithPages>;
 
 type Parts = typeof parts;
 type BroughtBy<Id extends keyof Parts> = Parts[Id] extends { pages: infer Pages } ? keyof Pages : never;
 
 /** A route that no part brings is missing here, and the record does not compile. */
 export const pages = Object.fromEntries(
-  Object.values<Part>(parts).flatMap((part) =>
+  Object.values<PartWithPages>(parts).flatMap((part) =>
     Object.entries(part.pages ?? {}).map(([name, getComponent]) => [name, { getComponent }]),
   ),
 ) as Record<{ [Id in keyof Parts]: BroughtBy<Id> }[keyof Parts], Route>;

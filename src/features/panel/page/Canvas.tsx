@@ -1,9 +1,12 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
+import { callServices } from '../actions';
 import { looksStore } from '../looks';
 import { panelStore, useGuest, useOnline } from '../panel';
-import type { TemplateNode } from '../template';
+import { nodesIn, type TemplateNode } from '../template';
+import { valuesStore } from '../values';
 import { createDrawing } from './drawing';
+import { firstReads } from './firstReads';
 import { heightOf, useScale } from './geometry';
 import { Circumstances } from './useNode';
 
@@ -27,7 +30,12 @@ export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
   const isGuest = useGuest();
   const permissions = panelStore.useStore(({ panel }) => panel.permissions);
   const circumstances = useMemo(() => ({ isOnline, isGuest, permissions }), [isOnline, isGuest, permissions]);
-  useEffect(() => looksStore.dispatch.looks.show(idsOf(nodes)), [nodes]);
+  useEffect(() => looksStore.dispatch.looks.show(nodesIn(nodes).map(({ id }) => id)), [nodes]);
+  useEffect(() => {
+    const { properties, services } = firstReads(nodes);
+    valuesStore.dispatch.values.read(properties);
+    callServices(services);
+  }, [nodes]);
 
   return (
     <Circumstances.Provider value={circumstances}>
@@ -40,6 +48,3 @@ export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
 }
 
 const none: TemplateNode[] = [];
-
-const idsOf = (nodes: TemplateNode[]): string[] =>
-  nodes.flatMap(({ id, children }) => (children ? [id, ...idsOf(children)] : id));

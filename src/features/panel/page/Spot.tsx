@@ -11,7 +11,7 @@ interface SpotProps {
   children?: ReactNode;
 }
 
-/** The place of a widget on its page. What is hidden stays there unseen, since the rules may wait for what it reads. */
+/** The place of a widget on its page. What is hidden stays there unseen, since cells in it may read what rules wait for. */
 export function Spot({ place, standing, onPress, style, children }: SpotProps) {
   const isFree = standing === 'free';
   const shown = [style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden];

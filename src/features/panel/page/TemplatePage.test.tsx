@@ -121,11 +121,13 @@ test('of fifty notices each value counts, and the device is asked for twice at m
   expect(world.asked('GetDeviceDetailInfo').length - before).toBeLessThanOrEqual(2);
 });
 
-const setVisible = (value: boolean): Action => ({
+const setOf = (target: string, name: string, value: unknown): Action => ({
   type: 'set-component-property',
-  target: 'glow',
-  value: [{ name: 'visible', value }],
+  target,
+  value: [{ name, value }],
 });
+
+const setVisible = (value: boolean) => setOf('glow', 'visible', value);
 
 const button = (id: string, name: string, action: Action): ProductNode => ({
   id,
@@ -173,6 +175,38 @@ test('what a rule changes while its page is closed shows when that opens; what a
   await press('Go on');
   await screen.findByText('Show it');
   expect(screen.queryByText('It glows')).not.toBeVisible();
+});
+
+const hidesMemory = {
+  sharedCategories: ['control'],
+  permissionGroups: [
+    {
+      permissionCategories: [
+        { identifier: 'control', permissionSections: [{ identifier: 'light' }] },
+        { identifier: 'timer', permissionSections: [{ identifier: 'habits', unauthorizedDisplay: 2 }] },
+      ],
+    },
+  ],
+};
+
+test('what a row reads holds for the rules, also where its user may not see it', async () => {
+  await open(
+    {
+      rules: [
+        {
+          condition: { rules: [{ syntax: 'poweroff-memory', operator: '==', expect: 1 }] },
+          action: [setOf('light', 'enable', false)],
+        },
+      ],
+    },
+    {
+      device: 'ann-lamp',
+      prepare: ({ cloud }) =>
+        cloud.next('iot.manager.QueryProductPermission', { code: 10000, data: hidesMemory }),
+    },
+  );
+  await waitFor(() => expect(screen.queryByText('After a power cut')).toBeNull());
+  await waitFor(() => expect(light({ disabled: true })).toBeVisible());
 });
 
 test('a guest uses nothing before it is known what they may, and then what the owner gave', async () => {

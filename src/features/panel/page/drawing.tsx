@@ -6,9 +6,16 @@ import { own, settingsOf, type TemplateNode } from '../template';
 import { placeOf, type Scale } from './geometry';
 import type { NodeProps, NodeView } from './useNode';
 
+export interface Part {
+  /** What a template's node of that component draws. */
+  view: () => NodeView;
+  /** Shows the property that the template names, or lets rules know it: a page reads that when it opens. */
+  reads?: true;
+}
+
 /** The module says what a page can hold, by component id. */
 export interface PanelRecord extends DeviceRecord<PanelRoutes> {
-  parts: Record<string, { view: () => NodeView }>;
+  parts: Record<string, Part>;
 }
 
 /** What holds others, each in its own place. It also stands in for what this version doesn't know. */

@@ -1,23 +1,13 @@
-import { useEffect } from 'react';
 import type { FlexStyle } from 'react-native';
-import { callServices } from '../actions';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
-import { valuesStore } from '../values';
 
 const changeable = ['backgroundColor'] as const;
 
-/** Holds other widgets, each in its own place or, in a flow, one after the other. It reads what the rules on them need. */
+/** Holds other widgets, each in its own place or, in a flow, one after the other. */
 export function Box(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
-  const { bindProperties, bindServices } = props.settings;
-
-  useEffect(() => {
-    if (bindProperties) valuesStore.dispatch.values.read(bindProperties);
-    callServices(bindServices);
-  }, [bindProperties, bindServices]);
-
   return (
     <Spot
       place={props.place}

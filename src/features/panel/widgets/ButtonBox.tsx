@@ -5,14 +5,12 @@ import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
-import { useReading } from '../values';
 
 const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 
 export function ButtonBox(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const { id } = props.node;
-  useReading(look.abilityId?.value);
 
   const press = () => {
     if (look.toastEnable) Toast.info(textOf(look.toast, id));

@@ -5,7 +5,7 @@ import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { textOf } from '../texts';
 import { type Choice, choicesOf, entryOf } from '../thingModel';
-import { useValue } from '../values';
+import { useProperty } from '../values';
 import { choose } from './choose';
 import { ValueRow } from './ValueRow';
 
@@ -15,7 +15,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 export function EnumRow(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
+  const { value, isWaiting, isUnread, readAgain, write } = useProperty(name);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
   const choices = choicesOf(property);
   // A device may tell as a text what its product lists as a number.

@@ -3,7 +3,7 @@ import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { textOf } from '../texts';
 import { entryOf } from '../thingModel';
-import { useKnown, useReading } from '../values';
+import { useKnown } from '../values';
 import { ValueRow } from './ValueRow';
 
 const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
@@ -12,7 +12,6 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 export function LabelRow(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const { type, value: name } = look.abilityId ?? {};
-  useReading(type === 'properties' ? name : undefined);
   const { value } = useKnown(name);
   const dataType = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, name)?.dataType?.type,

@@ -3,15 +3,12 @@ import { useWindow } from '../../../core/ui/window';
 import { opacityOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
-import { useReading } from '../values';
 
 const changeable = ['opacity', 'img'] as const;
 
 /** A picture, which rules can change for another. */
 export function PictureBox(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
-  const { type, value: name } = look.abilityId ?? {};
-  useReading(type === 'properties' ? name : undefined);
   const { width, height } = props.place;
   const window = useWindow();
   return (

@@ -3,15 +3,12 @@ import { opacityOf } from '../colors';
 import { Row } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
-import { useReading } from '../values';
 
 const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
 /** A row with a picture at its end. */
 export function PictureRow(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
-  const { type, value: name } = look.abilityId ?? {};
-  useReading(type === 'properties' ? name : undefined);
   return (
     <Row
       place={props.place}

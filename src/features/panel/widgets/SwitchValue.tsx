@@ -5,7 +5,7 @@ import { Forbidden, Note, Unread, Waiting } from '../page/Note';
 import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
 import type { Settings } from '../template';
-import { useValue } from '../values';
+import { useProperty } from '../values';
 import { choose } from './choose';
 
 interface SwitchValueProps {
@@ -22,7 +22,7 @@ interface SwitchValueProps {
 /** A property as a switch, which shows what the device does; or why it cannot. */
 export function SwitchValue({ look, standing, label, ask, means, ...size }: SwitchValueProps) {
   const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
+  const { value, isWaiting, isUnread, readAgain, write } = useProperty(name);
   const { isOnline } = useContext(Circumstances);
 
   if (!isOnline) return <Note />;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { IotNotice } from '../../core/bridge/notices';
 import { listenToReturns } from '../../core/screen/useReturned';
 import { appStore } from '../../core/shell/deviceApp';
@@ -7,6 +7,8 @@ import type { StartStep } from '../../core/shell/start';
 import { model, storeOf } from '../../core/shell/store';
 import { isGuest, isOnline, panelStore } from './panel';
 import { type DeviceDetail, panelApi } from './panelApi';
+import { useNavigation } from './routes';
+import { seldom } from './seldom';
 import { own } from './template';
 import { entryOf, type Named, named } from './thingModel';
 import { valuesStore } from './values';
@@ -71,10 +73,8 @@ function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
   );
 }
 
-function take(notice: IotNotice) {
-  if (!isOwn(notice)) return;
-  readDevice().catch(() => undefined);
-  const { appProperties, properties } = (notice.content ?? {}) as Record<string, Named | undefined>;
+function take({ content }: IotNotice) {
+  const { appProperties, properties } = (content ?? {}) as Record<string, Named | undefined>;
   if (appProperties) valuesStore.dispatch.values.store(appProperties);
   if (properties) valuesStore.dispatch.values.store(followed(properties));
 }
@@ -96,11 +96,19 @@ function lookAgain() {
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
-    pushCenter.registerReceiver(take);
+    let isFollowed = true;
+    const readSeldom = seldom(async () => isFollowed && readDevice());
+    const hear = (notice: IotNotice) => {
+      if (!isOwn(notice)) return;
+      readSeldom();
+      take(notice);
+    };
+    pushCenter.registerReceiver(hear);
     const stop = listenToReturns(lookAgain);
     return () => {
+      isFollowed = false;
       stop();
-      pushCenter.removeReceiver(take);
+      pushCenter.removeReceiver(hear);
     };
   },
 };
@@ -113,11 +121,26 @@ export const useNotices = (hear: (notice: IotNotice) => void) =>
     if (!isAlarm(notice)) hear(notice);
   });
 
-/** For what lists them. */
-export const useAlarms = (hear: () => void) =>
+/** For what is asked again when the device has reported something. */
+export function useNews(reload: () => Promise<unknown>) {
+  const want = useSeldom(reload);
+  useNotices(want);
+}
+
+/** The same for what lists alarms. */
+export function useAlarms(reload: () => Promise<unknown>) {
+  const want = useSeldom(reload);
   useOwnNotices((notice) => {
-    if (isAlarm(notice)) hear();
+    if (isAlarm(notice)) want();
   });
+}
+
+/** Behind another page nothing is asked: whoever comes back to one asks anyway. */
+function useSeldom(reload: () => Promise<unknown>) {
+  const { isFocused } = useNavigation();
+  const [want] = useState(() => seldom(async () => isFocused() && reload()));
+  return want;
+}
 
 function useOwnNotices(hear: (notice: IotNotice) => void) {
   const latest = useRef(hear);

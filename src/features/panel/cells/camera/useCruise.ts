@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { tellFailure } from '../../../../device/failures';
-import { useNotices } from '../../notices';
+import { useNews } from '../../notices';
 import { readCruise, setCruise } from './cruise';
 
 /** How the camera looks around, whoever changes it. Nothing is written before it is known. */
@@ -10,7 +10,7 @@ export function useCruise() {
   const { answer, failed, reload } = useLoad(readCruise);
   const { busy, run } = useTask();
   const [changed, setChanged] = useState<string>();
-  useNotices(() => reload());
+  useNews(reload);
 
   return {
     cruise: failed ? undefined : answer,

@@ -16,7 +16,7 @@ import { Foot } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
-import { useNotices } from '../../notices';
+import { useNews } from '../../notices';
 import { Waiting } from '../../page/Note';
 import { usePageWords } from '../../routes';
 import { chooseTime } from './chooseTime';
@@ -34,7 +34,7 @@ export function QuietHours() {
   const { answer: saved, loading, failed, reason, reload } = useLoad(readQuietHours);
   const [edited, setEdited] = useState<Partial<Times>>({});
   const { busy, run } = useTask();
-  useNotices(() => reload());
+  useNews(reload);
 
   const hours = saved && { ...saved, ...edited };
   const isChanged = hours?.startTime !== saved?.startTime || hours?.endTime !== saved?.endTime;

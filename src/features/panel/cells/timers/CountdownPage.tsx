@@ -13,7 +13,7 @@ import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { TimeWheels } from '../../../../device/components/TimeWheels';
 import { tellFailure } from '../../../../device/failures';
-import { useNotices } from '../../notices';
+import { useNews } from '../../notices';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { useValue } from '../../values';
@@ -33,7 +33,7 @@ export function CountdownPage() {
   const [time, setTime] = useState<[hours: number, minutes: number]>([0, 1]);
   const { busy, run } = useTask();
   const isRunning = useCountDown(answer?.running?.endsAt, isLeft, reload);
-  useNotices(() => reload());
+  useNews(reload);
 
   const set = (seconds: number, on: boolean) =>
     run(async () => {

@@ -1,0 +1,27 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../standin/testing';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test('a device that reports all the time is asked again every few seconds only', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' });
+  await press('Countdown');
+  await screen.findByText('5 min');
+  const before = world.log.length;
+  for (let tenth = 0; tenth < 100; tenth++) {
+    world.devices.write('door-1', { 11900: tenth % 2 });
+    await wait(100);
+  }
+
+  const asked = world.log.slice(before).flatMap((entry) => (entry.kind === 'cloud' ? [entry.path] : []));
+  for (const path of ['iot.manager.GetDeviceDetailInfo', 'iot.control.SetService']) {
+    expect(asked.filter((each) => each === path).length).toBeLessThanOrEqual(4);
+    expect(asked).toContain(path);
+  }
+});

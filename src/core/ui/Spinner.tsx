@@ -1,4 +1,4 @@
-import { ActivityIndicator, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type ColorValue, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import { useTexts } from '../shell/commonTexts';
 import { useTheme } from './theme';
 
@@ -10,7 +10,7 @@ export function Spinner({
   style,
 }: {
   size?: number;
-  color?: string;
+  color?: ColorValue;
   label?: string;
   /** What it stands in says already that something is on its way. */
   silent?: boolean;

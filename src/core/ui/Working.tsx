@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Spinner } from './Spinner';
 
 /** What a button says, behind a spinner while it works; the button keeps its size. */
-export function Working({ busy, color, children }: { busy: boolean; color?: string; children: ReactNode }) {
+export function Working({
+  busy,
+  color,
+  children,
+}: {
+  busy: boolean;
+  color?: ColorValue;
+  children: ReactNode;
+}) {
   if (!busy) return children;
   return (
     <View>

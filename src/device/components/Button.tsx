@@ -58,7 +58,7 @@ export function Button({
       {buttonGradient && !border && !color && (
         <Gradient across colors={buttonGradient} style={StyleSheet.absoluteFill} />
       )}
-      <Working busy={busy} color={ink}>
+      <Working busy={busy} color={StyleSheet.flatten(textStyle)?.color ?? ink}>
         <Label size={text} color={ink} align="center" style={[styles.text, textStyle]}>
           {children}
         </Label>

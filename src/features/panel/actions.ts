@@ -6,6 +6,7 @@ import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
 import { looksStore } from './looks';
+import { openHostPage } from './openHostPage';
 import { panelStore } from './panel';
 import { holds } from './rules';
 import {
@@ -23,26 +24,32 @@ const { dispatch, getState } = valuesStore;
 
 export function callServices(calls: ServiceCall[] = []) {
   for (const { identifier, defParams } of calls) {
-    dispatch.values.call({ service: identifier, input: defParams });
+    dispatch.values.call({ service: identifier, input: defParams }).catch(() => undefined);
   }
 }
 
-/** What a template can do at a press. */
+/** What a template can do at a press. What the device is told to do is given back, until it has answered. */
 const actions: Record<string, (action: Action & { target: string }) => unknown> = {
   'set-component-property': ({ target, value }) =>
     looksStore.dispatch.looks.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
   'set-device-property': ({ target, value }) =>
     dispatch.values.choose({ name: target, value }).catch(tellFailure),
-  do_service: ({ target, value }) => callServices([{ identifier: target, defParams: value as Named }]),
+  do_service: ({ target, value }) =>
+    dispatch.values.call({ service: target, input: value as Named }).catch(tellFailure),
   go_page({ target }) {
     const { pages = [] } = panelStore.getState().panel.template;
     const isPage = pages.some(({ pageId }) => pageId === target);
     if (isPage) navigation.dispatch(StackActions.push('TemplatePage', { pageId: target }));
   },
   go_overlay: ({ target }) => looksStore.dispatch.looks.openOverlay(target),
-  do_event: ({ value }) => own(events, String(value))?.(),
+  do_event({ value }) {
+    own(events, String(value))?.();
+  },
   do_logic: () => undefined,
-  go_router: ({ target, routeType }) => own(ways, routeType)?.(target).catch(() => undefined),
+  go_router({ target, routeType }) {
+    const opening = own(ways, routeType)?.(target);
+    if (opening) openHostPage(opening);
+  },
 };
 
 const events = {
@@ -59,8 +66,9 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
   h5: host.openUrl,
 };
 
-/** Runs the logics of a node that bear a name. */
-export function runLogics({ logics = [] }: TemplateNode, name?: string) {
+/** Runs the logics of a node that bear a name. It ends when the device has answered. */
+export async function runLogics({ logics = [] }: TemplateNode, name?: string) {
+  const answers: unknown[] = [];
   for (const { identifier, promise = [], condition, action = [], elseAction = [] } of logics) {
     if (identifier !== name) continue;
     for (const { name: load, value } of promise) {
@@ -69,7 +77,8 @@ export function runLogics({ logics = [] }: TemplateNode, name?: string) {
     }
     const isTrue = holds(condition, (key) => own(getState().values, key)?.value);
     for (const next of isTrue ? action : elseAction) {
-      own(actions, next.type)?.({ target: '', ...next });
+      answers.push(own(actions, next.type)?.({ target: '', ...next }));
     }
   }
+  await Promise.all(answers);
 }

@@ -144,12 +144,16 @@ export const values = model({
       },
 
       /** Calls a service, whose outputs are then known as "service.output". */
-      call: ({ service, input }: { service: string; input?: Named }) =>
-        callService(service, input).catch(() => {
+      async call({ service, input }: { service: string; input?: Named }) {
+        try {
+          await callService(service, input);
+        } catch (reason) {
           const { services } = panelStore.getState().panel.thingModel;
           const outputs = entryOf(services, service)?.outputData ?? [];
           store(keyed(service, unreadAll(outputs.map(({ identifier }) => identifier))));
-        }),
+          throw reason;
+        }
+      },
     };
   },
 });

@@ -7,6 +7,7 @@ import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { GlyphPicture } from '../../../device/components/GlyphPicture';
 import { colorOf } from '../colors';
+import { openHostPage } from '../openHostPage';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { useDevice, useGuest } from '../panel';
@@ -39,7 +40,7 @@ export function FunctionsCell(cell: NodeProps) {
 /** Of its recordings the host is to show all. */
 function open({ route }: DeviceFunction) {
   const params = route.includes('device/deviceVideo') ? { queryType: '0' } : undefined;
-  postNative(route, params, { silence: 'agrees' }).catch(() => undefined);
+  openHostPage(postNative(route, params, { silence: 'agrees' }));
 }
 
 function Tile({ name, icon, corner, onPress }: DeviceFunction & { onPress?: () => void }) {

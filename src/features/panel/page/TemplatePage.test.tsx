@@ -138,6 +138,18 @@ const button = (id: string, name: string, action: Action): ProductNode => ({
   logics: [{ identifier: 'press', action: [action] }],
 });
 
+test('why the device does not do what a button wants is told, and it is asked once', async () => {
+  const [main] = readingLamp.pages;
+  const feed = button('feed', 'Feed', { type: 'do_service', target: 'countdown', value: { seconds: 5 } });
+  const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
+  world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The feeder is empty.', delay: 1000 });
+  await press('Feed');
+  await press('Feed');
+
+  expect(await screen.findByText('The feeder is empty.')).toBeVisible();
+  expect(world.asked('SetService')).toHaveLength(1);
+});
+
 const glow: ProductNode = {
   id: 'glow',
   component: 'ba-text-4f2fe4',

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { useTask } from '../../../core/screen/useTask';
 import { Button } from '../../../device/components/Button';
 import { Toast } from '../../../device/components/Toast';
+import { tellFailure } from '../../../device/failures';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -11,10 +13,11 @@ const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 export function ButtonBox(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const { id } = props.node;
+  const { busy, run } = useTask();
 
   const press = () => {
     if (look.toastEnable) Toast.info(textOf(look.toast, id));
-    if (look.action) ask(look.action);
+    if (look.action) run(() => ask(look.action), tellFailure);
   };
 
   return (
@@ -22,6 +25,7 @@ export function ButtonBox(props: NodeProps) {
       <Button
         onPress={press}
         disabled={standing !== 'free'}
+        busy={busy}
         color={colorOf(look.backgroundColor)}
         textStyle={{ color: colorOf(look.textColor), fontSize: look.textSize }}
         style={[styles.button, standing === 'grey' && styles.grey]}

@@ -11,10 +11,10 @@ import { Working } from '../../../../core/ui/Working';
 import { pageMargin } from '../../../../core/ui/window';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
+import { openHostPage } from '../../openHostPage';
 import { launchedDevice } from '../../panel';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
-import { openHostPage } from './openHostPage';
 import { isOnCharger } from './work';
 
 interface Order {

@@ -1,8 +1,8 @@
 import { host } from '../../../../core/bridge/operations';
+import { openHostPage } from '../../openHostPage';
 import type { NodeProps } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
 import { CellRow } from '../CellRow';
-import { openHostPage } from './openHostPage';
 
 /** Rows that lead to what the host shows of a robot, whether that is there or not. */
 const rowTo = (open: typeof host.toCleanRecord, glyph: string, title: string) => (cell: NodeProps) => (

@@ -1,7 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
+import { redo } from '../../../core/screen/redo';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
+import { useEdit } from '../../../core/screen/useEdit';
 import { useGoBack } from '../../../core/screen/useGoBack';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -19,7 +20,6 @@ import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
 import { tell } from '../../../device/failures';
 import { askToLeave } from '../askToLeave';
-import { roomsApi } from '../homesApi';
 import { type HomeDevice, noRoom } from '../records';
 import { most } from '../rooms/limits';
 import { useHere, useNavigation } from '../routes';
@@ -39,11 +39,11 @@ export function DeviceSort() {
   const { familyId, roomId, roomName } = useHere();
   const { answer, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId, roomId));
   const { busy, run } = useTask();
-  const [sorted, setSorted] = useState<HomeDevice[]>();
-  useUnsaved(sorted !== undefined, askToLeave);
+  const order = useEdit(answer, (own, now) => redo(own, now, deviceKey));
+  useUnsaved(order.isEdited, askToLeave);
   useBackKeyLeaves();
 
-  const devices = sorted ?? answer ?? [];
+  const devices = order.value ?? [];
   const tooMany = devices.length > most.sorted;
 
   /** Home details show the new order, if the user came from there. */
@@ -58,11 +58,11 @@ export function DeviceSort() {
     run(
       async () => {
         // The host takes an order also without a connection, and loses it.
-        await roomsApi.getRooms(familyId);
+        const held = await loadDevices(familyId, roomId);
         await host.updateRoomDeviceList({
           familyId,
           roomId: roomId ?? noRoom,
-          devices: devices.map(ordered),
+          devices: order.on(held).map(ordered),
         });
         tell(t('allDevice:common_saved'));
         moveOn(leave);
@@ -80,7 +80,9 @@ export function DeviceSort() {
       titleFadesIn={!roomId}
       header={{
         title,
-        right: <SaveButton disabled={!sorted} onPress={save} elementId="allDevice_deviceSortSave_100003" />,
+        right: (
+          <SaveButton disabled={!order.isEdited} onPress={save} elementId="allDevice_deviceSortSave_100003" />
+        ),
       }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
@@ -110,7 +112,7 @@ export function DeviceSort() {
               rows={devices}
               keyOf={deviceKey}
               nameOf={nameOf}
-              onOrder={setSorted}
+              onOrder={order.change}
               disabled={tooMany}
               renderRow={(device, handle, index) => (
                 <HomeDeviceRow device={device} handle={handle} noDivider={index === devices.length - 1} />

@@ -1,6 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { orDone } from '../../../core/screen/orDone';
+import { redo } from '../../../core/screen/redo';
+import { useEdit } from '../../../core/screen/useEdit';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
@@ -34,35 +35,38 @@ export function FamilyRoomEdit() {
   const { familyId } = useParams<'FamilyRoomEdit'>();
   const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
   const { busy, run } = useTask();
-  const [edited, setEdited] = useState<Room[]>();
-  const rooms = edited ?? answer ?? [];
-  useUnsaved(edited !== undefined, askToLeave);
+  const edit = useEdit(answer, (own, now) => redo(own, now, idOf));
+  const rooms = edit.value ?? [];
+  useUnsaved(edit.isEdited, askToLeave);
 
-  const save = () => {
-    if (rooms.length > most.rooms) return explainLimit();
-    const ids = rooms.map(({ roomId }) => roomId);
-    const gone = (answer ?? []).map(({ roomId }) => roomId).filter((id) => !ids.includes(id));
-    const isSaved = async () => {
-      const held = await roomsApi.getRooms(familyId);
-      return held.map(({ roomId }) => roomId).join() === ids.join();
-    };
-    return run(
+  const save = () =>
+    run(
       async () => {
-        await orDone(roomsApi.arrangeRooms(familyId, ids, gone), isSaved);
+        const held = await roomsApi.getRooms(familyId);
+        const sorted = edit.on(held);
+        if (sorted.length > most.rooms) return explainLimit();
+        const ids = sorted.map(idOf);
+        const gone = held.map(idOf).filter((id) => !ids.includes(id));
+        await orDone(
+          roomsApi.arrangeRooms(familyId, ids, gone),
+          async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
+        );
         tell(t('roomManager:saved'));
         if (gone.length > 0) tellHost.roomsGone(familyId, gone);
         tellHost.roomsSorted(
           familyId,
-          rooms.map((room) => ({ ...room, roomName: room.name })),
+          sorted.map((room) => ({ ...room, roomName: room.name })),
         );
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t('roomManager:save_failed')),
     );
-  };
 
-  const explainLimit = () =>
+  /** Some of the rooms may be new to the user. */
+  function explainLimit() {
     Dialog.show({ content: t('roomManager:home_details_room_manage_upper_limit_popup'), noCancel: true });
+    return reload();
+  }
 
   return (
     <Screen
@@ -73,7 +77,11 @@ export function FamilyRoomEdit() {
       header={{
         title: t('roomManager:home_details_room_manage'),
         right: (
-          <SaveButton disabled={!edited} onPress={save} elementId="roomManagement_roomEditSave_100005" />
+          <SaveButton
+            disabled={!edit.isEdited}
+            onPress={save}
+            elementId="roomManagement_roomEditSave_100005"
+          />
         ),
       }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
@@ -87,7 +95,7 @@ export function FamilyRoomEdit() {
           rows={rooms}
           keyOf={({ roomId }) => String(roomId)}
           nameOf={({ name }) => name}
-          onOrder={setEdited}
+          onOrder={edit.change}
           renderRow={(room, handle, index) => (
             <ListItem
               noArrow
@@ -96,7 +104,7 @@ export function FamilyRoomEdit() {
                 <Touchable
                   label={t('roomManager:delete', { name: room.name })}
                   throttle={false}
-                  onPress={() => setEdited(rooms.filter((other) => other !== room))}
+                  onPress={() => edit.change(rooms.filter((other) => other !== room))}
                   elementId="roomManagement_roomDelete_100006"
                   hitSlop={10}
                 >
@@ -113,6 +121,8 @@ export function FamilyRoomEdit() {
     </Screen>
   );
 }
+
+const idOf = ({ roomId }: Room) => roomId;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 12, paddingBottom: 40 },

@@ -1,5 +1,5 @@
 import type { HomeDevice } from '../records';
-import { goneFrom, moveOver, type Sides } from './roomDevices';
+import { goneFrom, moveOver, redoMoves, type Sides } from './roomDevices';
 
 const [north, south] = [{ channelId: '1' }, { channelId: '2' }];
 const smoke = { apId: 'ap-1' };
@@ -45,4 +45,15 @@ test('the host learns only of the parts that have come and gone', () => {
 
   expect(goneFrom(loaded.here, now.here)).toEqual([camera]);
   expect(goneFrom(loaded.elsewhere, now.elsewhere)).toEqual([recorder(south)]);
+});
+
+test('what another phone has put into a room, or taken out of the home, stays so when moves are saved', () => {
+  const found = sides([recorder(north), camera], [recorder(south, smoke), { deviceId: 'lamp' }]);
+  const moved = moveOver(found, 'elsewhere', found.elsewhere[0], south);
+  const left = moveOver(moveOver(moved, 'elsewhere', found.elsewhere[1]), 'here', camera);
+  const now = sides([{ deviceId: 'gate' }, recorder(north, smoke), camera], [recorder(south)]);
+
+  expect(redoMoves({ found, left }, now)).toEqual(
+    sides([{ deviceId: 'gate' }, recorder(north, smoke, south)], [camera]),
+  );
 });

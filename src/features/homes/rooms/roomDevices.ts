@@ -1,3 +1,4 @@
+import { type Edit, redo } from '../../../core/screen/redo';
 import { deviceKey } from '../devices/homeDevices';
 import type { HomeDevice, RoomDetails } from '../records';
 
@@ -38,7 +39,7 @@ function withParts(device: HomeDevice, isWanted: (part: HomeDevice) => boolean):
   return { ...device, channelList: channelList.filter(isWanted), apList: apList.filter(isWanted) };
 }
 
-function joined(devices: HomeDevice[], comes: HomeDevice) {
+function joined(devices: HomeDevice[], comes: HomeDevice): HomeDevice[] {
   if (!devices.some(isSame(comes))) return [...devices, comes];
   return devices.map((device) => {
     if (!isSame(comes)(device)) return device;
@@ -49,6 +50,26 @@ function joined(devices: HomeDevice[], comes: HomeDevice) {
     };
   });
 }
+
+/** What the user has moved, moved again in a room that others may have changed too. */
+export function redoMoves({ found, left }: Edit<Sides>, now: Sides): Sides {
+  const all = new Map(apart([...now.elsewhere, ...now.here]).map((part) => [partKey(part), part]));
+  const edit = { found: apart(found.here), left: apart(left.here) };
+  const here = new Set(redo(edit, apart(now.here), partKey).map(partKey));
+  return {
+    here: [...here].flatMap((key) => all.get(key) ?? []).reduce(joined, []),
+    elsewhere: [...all].flatMap(([key, part]) => (here.has(key) ? [] : part)).reduce(joined, []),
+  };
+}
+
+/** Devices that can be in several rooms, once for each of their parts. */
+const apart = (devices: HomeDevice[]) =>
+  devices.flatMap((device) => {
+    const parts = partsOf(device);
+    return parts.length > 0 ? parts.map((part) => withParts(device, (one) => one === part)) : device;
+  });
+
+const partKey = (device: HomeDevice) => deviceKey({ ...device, ...partsOf(device)[0] });
 
 /** What has left a list since it was loaded: whole devices, and others with just the parts that are gone. */
 export function goneFrom(loaded: HomeDevice[], now: HomeDevice[]) {

@@ -61,6 +61,21 @@ test('rooms go for good only when that is saved, and leaving asks before', async
   ]);
 });
 
+test('a room that another phone adds while the rooms are edited stays, for the host too', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Sort or delete rooms');
+  await press('Delete Kitchen');
+  world.cloud.state.homes.homes[0].rooms.push({ roomId: 9, name: 'Attic' });
+  world.comeBack();
+  await screen.findByText('Attic');
+  world.cloud.state.homes.homes[0].rooms.push({ roomId: 10, name: 'Cellar' });
+  await press('Save');
+
+  expect(await screen.findByText('Saved successfully.')).toBeVisible();
+  expect(roomsOf(world)).toEqual(['Living Room', 'Garage', 'Attic', 'Cellar']);
+  expect(world.host.memory.homes[0].rooms.map(({ name }) => name)).toEqual(roomsOf(world));
+});
+
 test('who is a member sees the rooms and changes nothing', async () => {
   await open('FamilyRoomManager', { familyId: 'home-4' });
 
@@ -82,6 +97,20 @@ test('one channel of a recorder moves into a room, and the host learns which', a
   const [notice] = world.told('updateRoomDeviceInfo');
   expect(JSON.parse(notice?.addedDevices ?? '')).toMatchObject([{ did: 'nvr-1', cid: [channel.channelId] }]);
   expect(JSON.parse(notice?.deletedDevices ?? '[]')).toEqual([]);
+  await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 5000 });
+});
+
+test('a camera that another phone puts into a room stays there when the room is saved', async () => {
+  const world = await open('FamilyRoomSetting', livingRoom);
+  await press('Take Front door out of the room');
+  const { homes } = world.cloud.state;
+  homes.standing['cam-2'] = { familyId: 'home-1', rooms: { '': 1 } };
+  homes.homes[0].rooms[0].name = 'Lounge';
+  await press('Save');
+
+  await waitFor(() => expect(homes.standing['cam-1'].rooms).toEqual({}));
+  expect(homes.standing['cam-2'].rooms).toEqual({ '': 1 });
+  expect(homes.homes[0].rooms[0].name).toBe('Lounge');
   await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 5000 });
 });
 

@@ -1,55 +1,50 @@
 import { useRef, useState } from 'react';
 import { host } from '../../../core/bridge/operations';
 import { orDone } from '../../../core/screen/orDone';
+import { useEdit } from '../../../core/screen/useEdit';
 import { inHostOrder } from '../devices/hostOrder';
 import { roomsApi } from '../homesApi';
 import type { HomeDevice, Id } from '../records';
 import { tellHost } from '../tellHost';
 import { useHomeLoad } from '../useHomeLoad';
-import { goneFrom, moveOver, type Side, type Sides, sidesOf } from './roomDevices';
+import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
 
 /** A room as the cloud holds it, with what the user has changed and not saved yet. */
 export function useRoom(familyId: Id, roomId: Id) {
-  const { answer, ...state } = useHomeLoad(async () => {
-    const details = await roomsApi.getRoom(familyId, roomId);
-    const { here, elsewhere } = sidesOf(details);
+  const { answer, ...state } = useHomeLoad(() => readRoom(familyId, roomId));
+  const [name, setName] = useState<string>();
+  const moves = useEdit(answer?.sides, redoMoves);
+
+  const latest = useRef(moves);
+  latest.current = moves;
+  const [change] = useState(() => {
+    const edit = (make: (sides: Sides) => Sides) => {
+      const { value, change } = latest.current;
+      if (!value) return;
+      latest.current = { ...latest.current, value: make(value) };
+      change(make(value));
+    };
     return {
-      name: details.name,
-      sides: { here: await inHostOrder(here, { familyId, roomId }, 'last'), elsewhere },
+      /** One and the same for all rows, so that a move draws only those that it concerns. */
+      move: (from: Side, device: HomeDevice, part?: HomeDevice) =>
+        edit((sides) => moveOver(sides, from, device, part)),
+      sort: (here: HomeDevice[]) => edit((sides) => ({ ...sides, here })),
+      rename: setName,
     };
   });
-  const [name, setName] = useState<string>();
-  const [sides, setSides] = useState<Sides>();
-  const now = { name: name ?? answer?.name ?? '', sides: sides ?? answer?.sides };
-
-  const latest = useRef(now);
-  latest.current = now;
-  const [change] = useState(() => ({
-    /** One and the same for all rows, so that a move draws only those that it concerns. */
-    move(from: Side, device: HomeDevice, part?: HomeDevice) {
-      const { sides } = latest.current;
-      if (!sides) return;
-      latest.current = { ...latest.current, sides: moveOver(sides, from, device, part) };
-      setSides(latest.current.sides);
-    },
-    sort(here: HomeDevice[]) {
-      const { sides } = latest.current;
-      if (sides) setSides({ ...sides, here });
-    },
-    rename: setName,
-  }));
 
   async function save() {
-    if (!answer || !now.sides) return;
-    const { here, elsewhere } = now.sides;
-    const removed = goneFrom(answer.sides.here, here);
-    const added = goneFrom(answer.sides.elsewhere, elsewhere);
+    const held = await readRoom(familyId, roomId);
+    const { here, elsewhere } = moves.on(held.sides);
+    const room = { familyId, roomId, name: name ?? held.name };
+    const removed = goneFrom(held.sides.here, here);
+    const added = goneFrom(held.sides.elsewhere, elsewhere);
     const devices = { currentRoom: here, currentRoomRemoved: removed };
-    await orDone(roomsApi.saveRoom({ familyId, roomId, name: now.name, devices }), async () => {
-      const held = await roomsApi.getRoom(familyId, roomId);
-      return held.name === now.name && isSame(sidesOf(held).here, here);
+    await orDone(roomsApi.saveRoom({ ...room, devices }), async () => {
+      const saved = await roomsApi.getRoom(familyId, roomId);
+      return saved.name === room.name && isSame(sidesOf(saved).here, here);
     });
-    tellHost.roomSaved(familyId, { roomId, roomName: now.name });
+    tellHost.roomSaved(familyId, { roomId, roomName: room.name });
     host
       .updateRoomDeviceList({
         familyId,
@@ -63,11 +58,21 @@ export function useRoom(familyId: Id, roomId: Id) {
 
   return {
     ...state,
-    ...now,
     ...change,
+    name: name ?? answer?.name ?? '',
+    sides: moves.value,
     save,
     isKnown: answer !== undefined,
-    isModified: name !== undefined || sides !== undefined,
+    isModified: name !== undefined || moves.isEdited,
+  };
+}
+
+async function readRoom(familyId: Id, roomId: Id) {
+  const details = await roomsApi.getRoom(familyId, roomId);
+  const { here, elsewhere } = sidesOf(details);
+  return {
+    name: details.name,
+    sides: { here: await inHostOrder(here, { familyId, roomId }, 'last'), elsewhere },
   };
 }
 

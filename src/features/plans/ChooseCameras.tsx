@@ -51,9 +51,9 @@ export function ChooseCameras() {
       : askAboutUnsaved(leave),
   );
 
-  async function save() {
-    if (!plan || !(await isMeant(plan, change.added))) return;
-    await run(async () => {
+  const save = () =>
+    run(async () => {
+      if (!plan || !(await isMeant(plan, change.added))) return;
       if (isChanged && !(await changeCameras(strategyId, change))) {
         tellFull();
         choice.discard();
@@ -66,7 +66,6 @@ export function ChooseCameras() {
         else replace('plans', { tablabelIndex: 'using' });
       });
     }, tellFailure);
-  }
 
   const seats = plan && (
     <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />

@@ -4,10 +4,10 @@ import { sendScreenClick } from '../../core/shell/analytics';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
-import { showDialog } from '../../service/components/showDialog';
+import { answerTo } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { useTexts } from '../../service/texts';
+import { t, useTexts } from '../../service/texts';
 import { isRunning } from './cameras';
 import { endRenewal } from './endRenewal';
 import { idOf } from './product';
@@ -50,25 +50,14 @@ export function PlanActions({
     });
   };
 
-  const end = () =>
-    run(async () => {
+  const end = () => {
+    click('vPackageDetails_cancelAutorenew');
+    return run(async () => {
+      if (!(await isEndMeant())) return;
       const isEnded = await endRenewal(plan);
       Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
       await reload();
     }, tellFailure);
-
-  const askToEnd = () => {
-    click('vPackageDetails_cancelAutorenew');
-    showDialog({
-      stacked: true,
-      title: t('cloudStorageDetail.renew.cancelTitle'),
-      content: say('endsRenewal'),
-      confirmText: t('strategy.renew.cancel'),
-      confirmId: idOf('renewal.keep'),
-      cancelText: t('cloudStorageDetail.button.cancel'),
-      cancelId: idOf('renewal.end'),
-      onCancel: end,
-    });
   };
 
   const actions = [
@@ -91,7 +80,7 @@ export function PlanActions({
         key="end"
         type={canUpgrade || isTrial ? 'transparent' : 'primary'}
         busy={busy}
-        onPress={askToEnd}
+        onPress={end}
         elementId={idOf('plan.endRenewal')}
       >
         {t('cloudStorageDetail.button.cancel')}
@@ -106,5 +95,17 @@ export function PlanActions({
     </Footer>
   );
 }
+
+/** The first choice is to keep it. */
+const isEndMeant = async () =>
+  (await answerTo({
+    stacked: true,
+    title: t('cloudStorageDetail.renew.cancelTitle'),
+    content: say('endsRenewal'),
+    confirmText: t('strategy.renew.cancel'),
+    confirmId: idOf('renewal.keep'),
+    cancelText: t('cloudStorageDetail.button.cancel'),
+    cancelId: idOf('renewal.end'),
+  })) === 'cancel';
 
 const styles = StyleSheet.create({ foot: { gap: 4, backgroundColor: colors.white } });

@@ -18,6 +18,7 @@ import { t, useTexts } from '../../service/texts';
 import { type FoldedCamera, hasRoom } from './cameras';
 import { changeCameras } from './changeCameras';
 import { OwnPlanCard } from './OwnPlanCard';
+import { nameOfPlan } from './planLines';
 import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { CameraService, Plan } from './records';
@@ -31,7 +32,7 @@ export function PlansInStock() {
   const say = useWords();
   const { navigate, popTo } = useNavigation();
   const moveOn = useMoveOn();
-  const { busy, run, ask } = useTask();
+  const { busy, run } = useTask();
   const { velkaroPaasFlag } = useParams<'stock'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
@@ -47,18 +48,11 @@ export function PlansInStock() {
   const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
   const plan = available.find(({ id }) => id === chosen);
 
-  async function activate() {
-    if (!plan) return;
-    if (!isForCamera) return navigate('chooser', { deviceId: undefined, strategyId: plan.id });
-    if (explainsStock) {
-      let service: CameraService | undefined;
-      await ask(async () => {
-        service = await plansApi.getService(camera);
-      }, tellFailure);
-      if (!service || !(await isMeantFor(service))) return;
-    }
-    const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
-    await run(async () => {
+  /** The page keeps still from the press on, so that what is asked about is what is put to use. */
+  const activate = (plan: Plan) =>
+    run(async () => {
+      if (explainsStock && !(await isMeant(plan, await plansApi.getService(camera)))) return;
+      const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
       if (await changeCameras(plan.id, { added, removed: [] })) {
         Toast.info(say('activated'));
         moveOn(() => popTo('service', camera));
@@ -67,6 +61,10 @@ export function PlansInStock() {
         await reload();
       }
     }, tellFailure);
+
+  function choose() {
+    if (plan && isForCamera) activate(plan);
+    else if (plan) navigate('chooser', { deviceId: undefined, strategyId: plan.id });
   }
 
   const cardOf = (plan: Plan, isAvailable: boolean) => (
@@ -90,7 +88,7 @@ export function PlansInStock() {
       onRetry={reload}
       foot={
         <Footer plain shadow style={styles.foot}>
-          <Button busy={busy} disabled={!plan} onPress={activate} elementId={idOf('stock.activate')}>
+          <Button busy={busy} disabled={!plan} onPress={choose} elementId={idOf('stock.activate')}>
             {t('cloudStorageDetail.action.activePlan')}
           </Button>
         </Footer>
@@ -121,12 +119,12 @@ export function PlansInStock() {
 }
 
 /** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
-const isMeantFor = ({ fourBall }: CameraService) =>
+const isMeant = (plan: Plan, { fourBall }: CameraService) =>
   confirmed({
     title: t('cloudStorageDetail.myUnenabledCloud.activate'),
-    content: t(
+    content: `${nameOfPlan(plan)}\n${t(
       fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
-    ),
+    )}`,
     confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
     cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
     elementId: idOf('stock.confirm'),

@@ -2,6 +2,7 @@ import { planNameOf } from '../../service/planLengths';
 import { t } from '../../service/texts';
 import { seatsText } from './cameras';
 import type { PlanLine } from './PlanCard';
+import { product } from './product';
 import type { Plan } from './records';
 
 /** How many cameras a plan covers, and how many it could. */
@@ -25,6 +26,10 @@ export function timeLines(plan: Plan): PlanLine[] {
     { icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays },
   ];
 }
+
+/** What tells a plan from others in a sentence: "Plus, Yearly Plan". */
+export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>
+  [product().levelName(grade || level), planNameOf(serviceTime)].filter(Boolean).join(', ');
 
 /** What is special about a plan. */
 export const marksOf = ({ renewFlag, freeFlag }: Plan) => [

@@ -20,7 +20,7 @@ test('a change is asked about before it is lost, and none is made while a save r
   pressBack();
   expect(await screen.findByText(unsaved)).toBeVisible();
   await press('Continue');
-  world.cloud.next('vas.inspection.SetDeviceDetectionItem', { asUsual: true, delay: 100 });
+  world.cloud.next('vas.inspection.SetDeviceDetectionItem', { asUsual: true, delay: 1000 });
   await press('OK');
   fireEvent.press(await switchOf('Flickering'));
   await screen.findByText('Operation successful');

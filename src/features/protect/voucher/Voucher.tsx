@@ -27,16 +27,16 @@ export function Voucher() {
   const camera = useCamera();
   const { busy, ask } = useTask();
   const [password, setPassword] = useState('');
-  const [plan, setPlan] = useState<VoucherPlan>();
+  const [found, setFound] = useState<{ password: string; plan: VoucherPlan }>();
   const [shown, setShown] = useState<'plan' | 'rules'>();
   useStay('vCardUse');
 
   const check = () =>
     ask(async () => {
       if (!password) return Toast.info(t('cloudStorageDetail.giftCard.noInput'));
-      const { cardStatus, ...found } = await voucherApi.check(password, camera.deviceId ? camera : undefined);
+      const { cardStatus, ...plan } = await voucherApi.check(password, camera.deviceId ? camera : undefined);
       if (cardStatus !== 'cardExistCanUse') return Toast.info(t(refusalOf(cardStatus)));
-      setPlan(found);
+      setFound({ password, plan });
       setShown('plan');
     }, tellFailure);
 
@@ -100,14 +100,7 @@ export function Voucher() {
           {t('button.ok')}
         </Button>
       </Popup>
-      {plan && (
-        <VoucherPopup
-          visible={shown === 'plan'}
-          plan={plan}
-          password={password}
-          onClose={() => setShown(undefined)}
-        />
-      )}
+      {found && <VoucherPopup visible={shown === 'plan'} {...found} onClose={() => setShown(undefined)} />}
     </Screen>
   );
 }

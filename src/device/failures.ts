@@ -1,4 +1,4 @@
-import { failureOf, wasShown } from '../core/screen/failures';
+import { failureOf, wasLost, wasShown } from '../core/screen/failures';
 import { Toast } from './components/Toast';
 import { t } from './texts';
 
@@ -8,9 +8,12 @@ export function whyFailed(reason: unknown) {
   return code ? desc || t('common_refused') : t('component:network_error');
 }
 
-/** `own` are the words of a screen that knows more than the failure tells. */
-export function tellFailure(reason: unknown, own = whyFailed(reason)) {
-  if (!wasShown(reason)) tell(own);
+/**
+ * `own` are the words of a screen that knows more than a refusal tells. Without an answer nobody knows whether anything
+ * failed, and only that is said.
+ */
+export function tellFailure(reason: unknown, own?: string) {
+  if (!wasShown(reason)) tell((!wasLost(reason) && own) || whyFailed(reason));
 }
 
 /** What fails together is told once. */

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { flagOf, textFor } from '../../core/screen/failures';
+import { orDone } from '../../core/screen/orDone';
 import { useTask } from '../../core/screen/useTask';
 import { tell, tellFailure } from '../failures';
 import { MessageAnswer } from './MessageAnswer';
@@ -25,7 +26,10 @@ export interface Matter {
   failed?: string;
 }
 
+/** What can have become of it. */
 const pending = '0';
+const agreed = '1';
+const declined = '2';
 const expired = '3';
 
 /** The message that the module was opened for, with a yes and a no as long as it is open. */
@@ -40,7 +44,11 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
   const answer = (agree: boolean) => () =>
     run(
       async () => {
-        await matter.answer(message?.inviteId ?? '', agree);
+        const id = message?.inviteId ?? '';
+        await orDone(
+          matter.answer(id, agree),
+          async () => (await matter.getStatus(id))?.status === (agree ? agreed : declined),
+        );
         const said = agree ? matter.accepted : matter.declined;
         if (said) tell(said);
         await refreshStatus();

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { textFor, wasLost } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
+import { textFor } from '../../core/screen/failures';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
@@ -14,6 +13,7 @@ import { NameDialog } from '../../device/components/NameDialog';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
 import { askToLeave } from './askToLeave';
+import { carryOut } from './carryOut';
 import { homesApi } from './homesApi';
 import { NewRooms } from './NewRooms';
 import { dispatch } from './places/newPlaces';
@@ -35,8 +35,6 @@ export function CreateFamily() {
   const [name, setName] = useState('');
   const rooms = useNewRooms();
   const { busy, run } = useTask();
-  /** An answer was lost, so the home may be there already. */
-  const mayExist = useRef(false);
   useUnsaved(Boolean(name || place || rooms.hasOwn), askToLeave);
 
   async function find() {
@@ -48,17 +46,19 @@ export function CreateFamily() {
   const create = () =>
     run(
       async () => {
-        const known = mayExist.current ? await find() : undefined;
-        const home = known ?? (await orDone(homesApi.createHome({ name, rooms: rooms.chosen, place }), find));
-        tell(t('createFamily:home_details_add_room_suc_toast'));
-        tellHost.homeCreated({ familyId: home.familyId, name, rooms: home.rooms });
-        if (place) dispatch.family.placed(home.familyId);
+        await carryOut(
+          () => homesApi.createHome({ name, rooms: rooms.chosen, place }),
+          find,
+          ({ familyId, rooms }) => {
+            tellHost.homeCreated({ familyId, name, rooms });
+            if (place) dispatch.family.placed(familyId);
+            tell(t('createFamily:home_details_add_room_suc_toast'));
+          },
+        );
         moveOn(goBack);
       },
-      (reason) => {
-        mayExist.current ||= wasLost(reason);
-        tellFailure(reason, t(textFor(reason, refusals, 'createFamily:home_details_add_room_fail_toast')));
-      },
+      (reason) =>
+        tellFailure(reason, t(textFor(reason, refusals, 'createFamily:home_details_add_room_fail_toast'))),
     );
 
   const editName = () =>

@@ -12,6 +12,7 @@ import { ListItem } from '../../device/components/ListItem';
 import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
+import { useLateNews } from './carryOut';
 import { homesApi } from './homesApi';
 import type { Homes } from './records';
 import { useNavigation } from './routes';
@@ -29,6 +30,7 @@ export function Families() {
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);
   useBackKeyLeaves();
+  useLateNews();
 
   /** The user may have created or left a home elsewhere, so the cloud is asked before anything is denied. */
   const goOn = (

@@ -7,6 +7,7 @@ import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
 import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
+import { useLateNews } from './carryOut';
 import { homesApi } from './homesApi';
 import { HomeMembers } from './members/HomeMembers';
 import { placeOf } from './places/place';
@@ -25,6 +26,7 @@ export function FamilyInfo() {
   const { answer: home, failed, reason, reload } = useHomeLoad(() => homesApi.getHome(familyId));
   const { busy, end } = useEndHome();
   useBackKeyLeaves();
+  useLateNews();
 
   const role = home?.requestUserRole;
   /** Only an owner changes a home, and nobody before it is known who that is. */

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { orDone } from '../../core/screen/orDone';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
@@ -12,6 +11,7 @@ import { NameInput } from '../../device/components/NameInput';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
 import { askToLeave } from './askToLeave';
+import { carryOut } from './carryOut';
 import { homesApi } from './homesApi';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
@@ -34,12 +34,14 @@ export function FamilyNameEdit() {
   const save = () =>
     run(
       async () => {
-        await orDone(
-          homesApi.renameHome(familyId, name),
+        await carryOut(
+          () => homesApi.renameHome(familyId, name),
           async () => (await homesApi.getHome(familyId)).name === name,
+          () => {
+            tellHost.homeRenamed({ ...home, name });
+            tell(t('familyManagement:common_saved'));
+          },
         );
-        tellHost.homeRenamed({ ...home, name });
-        tell(t('familyManagement:common_saved'));
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t('familyManagement:save_fail')),

@@ -18,7 +18,8 @@ export type HomesRoutes = {
   FamilyRoomManager: { familyId: Id; role?: Role } | undefined;
   FamilyRoomEdit: { familyId: Id };
   FamilyRoomSetting: { familyId: Id; roomId: Id; roomName: string } | undefined;
-  FamilyRoomAdd: { familyId: Id };
+  /** `others` are the rooms that there are already. */
+  FamilyRoomAdd: { familyId: Id; others: Id[] };
   FamilyJoinFamily: undefined;
   FamilyApplySuccess: undefined;
   FamilyMemberDetail: { familyId: Id; member: Member };

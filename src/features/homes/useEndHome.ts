@@ -1,11 +1,11 @@
 import { flagOf } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { ActionSheet } from '../../device/components/ActionSheet';
 import { Dialog } from '../../device/components/Dialog';
 import { tell, tellFailure } from '../../device/failures';
+import { carryOut } from './carryOut';
 import { homesApi, membersApi } from './homesApi';
 import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
@@ -48,12 +48,16 @@ export function useEndHome() {
     const write = () =>
       run(
         async () => {
-          const ended =
-            role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId);
-          await orDone(ended, () => isGone(familyId));
-          tell(t(done));
-          tellHost.homeGone(home);
-          dispatch.family.gone(familyId);
+          await carryOut(
+            () =>
+              role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId),
+            () => isGone(familyId),
+            () => {
+              tellHost.homeGone(home);
+              dispatch.family.gone(familyId);
+              tell(t(done));
+            },
+          );
           moveOn(goBack);
         },
         (reason) =>

@@ -1,4 +1,4 @@
-import { flagOf } from '../../core/screen/failures';
+import { flagOf, wasLost } from '../../core/screen/failures';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
@@ -34,5 +34,8 @@ export function useHomeLoad<Answer>(ask: () => Promise<Answer>, rules?: Paramete
 export const isGone = (familyId: Id) =>
   homesApi.getHome(familyId).then(
     () => false,
-    (reason) => Boolean(endOf(reason)),
+    (reason) => {
+      if (wasLost(reason)) throw reason;
+      return Boolean(endOf(reason));
+    },
   );

@@ -163,17 +163,21 @@ const noticesOf = ({ notice }: Deed) => (notice ? [notice] : []);
 /** After so many ms a press on the same button counts again. */
 const aPress = 350;
 
+const noAnswer = 'Network error. Please try again later.';
+
 test.each(cases)(
   'who %s reads each time what came of it, and the host hears only that it was done',
-  async (_, deed) => {
+  async (name, deed) => {
     const world = await goTo(deed);
     const failures = [
       [refusedBy('ERR_NEVER_HEARD_OF'), deed.failed],
       [{ code: 10500, errorDesc: 'Closed for the night' }, 'Closed for the night'],
-      [{ offline: true }, deed.failed],
+      [{ offline: true }, noAnswer],
     ] as const;
     for (const [answer, text] of failures) {
       world.cloud.next(deed.path, answer);
+      // What became of this one is found out by asking once more.
+      if (name === 'asks to join' && 'offline' in answer) world.cloud.next(deed.path, answer);
       await take(deed.write);
       await screen.findByText(text);
       await wait(aPress);
@@ -186,17 +190,39 @@ test.each(cases)(
   },
 );
 
-// Whether a request or an answer was taken, its page asks anyway; and an invitation says so when it is repeated.
-const asks = ['invites somebody', 'asks to join', 'accepts an invitation', 'lets somebody in'];
+test.each(cases)('who %s hears that it was done, though the answer got lost', async (_, deed) => {
+  const world = await goTo(deed);
+  world.cloud.next(deed.path, { lost: true });
+  await take(deed.write);
 
-test.each(cases.filter(([name]) => !asks.includes(name)))(
-  'who %s hears that it was done, though the answer got lost',
-  async (_, deed) => {
+  await screen.findByText(deed.done);
+  expect(world.told('updateFamilyInfo')).toMatchObject(noticesOf(deed));
+});
+
+/** What is read where the page finds out by itself what has become of it. */
+const foundOut: Record<string, string> = {
+  'deletes a home': 'Deleted successfully.',
+  'leaves a home': 'Exited',
+  'accepts an invitation': 'Agreed',
+  'lets somebody in': 'Agreed',
+};
+
+test.each(cases.filter(([name]) => name !== 'asks to join'))(
+  'who %s while nobody can say what became of it does so once',
+  async (name, deed) => {
     const world = await goTo(deed);
+    await screen.findAllByText(deed.write[0] as string);
     world.cloud.next(deed.path, { lost: true });
+    world.cloud.next('*', { offline: true });
     await take(deed.write);
+    if (!(name in foundOut)) {
+      await screen.findByText(noAnswer);
+      await wait(aPress);
+      await take(deed.write);
+    }
 
-    await screen.findByText(deed.done);
+    await screen.findByText(foundOut[name] ?? deed.done);
+    expect(world.asked(deed.path)).toHaveLength(1);
     expect(world.told('updateFamilyInfo')).toMatchObject(noticesOf(deed));
   },
 );

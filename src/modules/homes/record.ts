@@ -4,6 +4,7 @@ import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { CreateFamily } from '../../features/homes/CreateFamily';
+import { doubts } from '../../features/homes/carryOut';
 import { AllDevice } from '../../features/homes/devices/AllDevice';
 import { DeviceSort } from '../../features/homes/devices/DeviceSort';
 import { HomeSelect } from '../../features/homes/devices/HomeSelect';
@@ -74,7 +75,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, homesTexts], codeOf: deviceLanguage },
-  models: { app, family },
+  models: { app, doubts, family },
   look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

@@ -13,6 +13,7 @@ import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
 import { tell } from '../../../device/failures';
+import { useLateNews } from '../carryOut';
 import { most } from '../rooms/limits';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -26,6 +27,7 @@ export function AllDevice() {
   const { navigate } = useNavigation();
   const { familyId, role } = useParams<'AllDevice'>();
   const { answer, loading, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId));
+  useLateNews();
   /** By id, while devices are picked. */
   const [picked, setPicked] = useState<string[]>();
   useFocusEffect(useCallback(() => setPicked(undefined), []));

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { flagOf, textFor } from '../../../core/screen/failures';
-import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
@@ -18,6 +17,7 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { Tick } from '../../../device/components/Tick';
 import { tell, tellFailure } from '../../../device/failures';
+import { carryOut } from '../carryOut';
 import { homeDevicesApi, roomsApi } from '../homesApi';
 import { type Id, type Move, noRoom } from '../records';
 import { createRoom, tellNotCreated } from '../rooms/createRoom';
@@ -51,9 +51,14 @@ export function RoomSelect() {
     const order: Move = { currentFamilyId, targetFamilyId: familyId, targetFamilyRoomId, devices };
     return run(
       async () => {
-        await orDone(homeDevicesApi.moveDevices(order), () => haveLeft(order));
-        host.moveDevicesApp(order).catch(() => undefined);
-        tell(t('allDevice:allDevicesStr8'));
+        await carryOut(
+          () => homeDevicesApi.moveDevices(order),
+          () => haveArrived(order),
+          () => {
+            host.moveDevicesApp(order).catch(() => undefined);
+            tell(t('allDevice:allDevicesStr8'));
+          },
+        );
         moveOn(() => pop(2));
       },
       (reason) => {
@@ -66,7 +71,8 @@ export function RoomSelect() {
     );
   };
 
-  const addRoom = () =>
+  const addRoom = () => {
+    const others = rooms.map(({ roomId }) => roomId);
     NameDialog.show({
       title: t('createFamily:home_details_set_room_name'),
       placeholder: t('createFamily:input'),
@@ -75,11 +81,12 @@ export function RoomSelect() {
       cancelId: 'roomSelect_hideRoomCreateModal_100006',
       confirmId: 'roomSelect_confirmCreateRoom_100007',
       async onConfirm(name) {
-        await createRoom(familyId, name, { newRoomNeedToBePlacedFirst: true });
+        await createRoom(familyId, name, others, { newRoomNeedToBePlacedFirst: true });
         reload();
       },
       onFailure: tellNotCreated,
     });
+  };
 
   const title = t('allDevice:allDevicesStr4');
   return (
@@ -140,9 +147,9 @@ export function RoomSelect() {
   );
 }
 
-async function haveLeft({ currentFamilyId, devices }: Move) {
-  const left = await loadDevices(currentFamilyId);
-  return !left.some(({ deviceId }) => devices.some((device) => device.deviceId === deviceId));
+async function haveArrived({ targetFamilyId, devices }: Move) {
+  const there = await loadDevices(targetFamilyId);
+  return devices.every((device) => there.some(({ deviceId }) => deviceId === device.deviceId));
 }
 
 const styles = StyleSheet.create({ page: { paddingBottom: 40 } });

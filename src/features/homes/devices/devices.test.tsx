@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 async function openDevices(familyId = 'home-1') {
   const world = createStandin();
@@ -27,6 +27,21 @@ test('devices move to a room of another home, and the host learns of it once', a
   expect(world.cloud.state.homes.standing['cam-1']).toEqual({ familyId: 'home-2', rooms: { '': 22 } });
   expect(world.told('shareCrossFamilies')).toHaveLength(1);
   await waitFor(() => expect(screen.queryByText('Front door')).toBeNull());
+});
+
+test('the host learns of a move whose answer got lost, also where the user goes back instead of trying again', async () => {
+  const world = await pickTarget();
+  world.cloud.next('v1/family.manager.FamilyDeviceTransfer', { lost: true });
+  world.cloud.next('*', { offline: true });
+  await press('Move Device');
+  await screen.findByText('Network error. Please try again later.');
+  expect(world.told('shareCrossFamilies')).toEqual([]);
+
+  pressBack();
+  pressBack();
+  await waitFor(() => expect(world.told('shareCrossFamilies')).toHaveLength(1));
+  expect(await screen.findByText('Moved successfully')).toBeVisible();
+  expect(screen.queryByText('Front door')).toBeNull();
 });
 
 test.each([

@@ -10,7 +10,8 @@ import { useAccountEntry } from '../../../device/accounts/useAccountEntry';
 import { Dialog } from '../../../device/components/Dialog';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
-import { membersApi } from '../homesApi';
+import { carryOut } from '../carryOut';
+import { homesApi, membersApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { inviteRefusals } from './refusals';
@@ -27,11 +28,19 @@ export function EnterAccount() {
   const { busy, run } = useTask();
   const who = { account: entry.account, accountType: entry.type, areaCode };
 
+  async function isInvited() {
+    const { members = [] } = await homesApi.getHome(familyId);
+    return members.some(({ account, role }) => account === who.account && role === 'waiting');
+  }
+
   const invite = () =>
     run(
       async () => {
-        await membersApi.invite(familyId, who);
-        tell(t('share:invited'));
+        await carryOut(
+          () => membersApi.invite(familyId, who),
+          isInvited,
+          () => tell(t('share:invited')),
+        );
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:interAccountStr24'))),

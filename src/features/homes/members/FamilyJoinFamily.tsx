@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { flagOf, textFor } from '../../../core/screen/failures';
+import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { appStore } from '../../../core/shell/deviceApp';
@@ -35,10 +36,17 @@ export function FamilyJoinFamily() {
   const [isLocked, setLocked] = useState(false);
   const { busy, run } = useTask();
 
+  /** Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits. */
+  const askAgain = () =>
+    membersApi.join(code).then(
+      () => true,
+      (reason) => flagOf(reason) === 'ERR_FAMILY_REQUEST_PENDING',
+    );
+
   const join = () =>
     run(
       async () => {
-        await membersApi.join(code);
+        await orDone(membersApi.join(code), askAgain);
         moveOn(() => replace('FamilyApplySuccess'));
       },
       (reason) => {

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { textFor } from '../../../core/screen/failures';
-import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
@@ -15,6 +14,7 @@ import { Foot } from '../../../device/components/Foot';
 import { ListItem } from '../../../device/components/ListItem';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
+import { carryOut } from '../carryOut';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -41,8 +41,11 @@ export function FamilyMemberDetail() {
   const go = ({ write, makes, done, failed }: Deed) =>
     run(
       async () => {
-        await orDone(write(familyId, member), async () => (await roleNow()) === makes);
-        tell(t(done));
+        await carryOut(
+          () => write(familyId, member),
+          async () => (await roleNow()) === makes,
+          () => tell(t(done)),
+        );
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, failed))),

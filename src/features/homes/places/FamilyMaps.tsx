@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Icon } from '../../../core/ui/Icon';
@@ -9,6 +8,7 @@ import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
+import { carryOut } from '../carryOut';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -43,12 +43,17 @@ export function FamilyMaps() {
       async () => {
         if (!place) return;
         if (familyId === undefined) return moveOn(() => popTo('CreateFamily', { place }, { merge: true }));
-        await orDone(homesApi.placeHome(familyId, place), async () => {
-          const now = placeOf(await homesApi.getHome(familyId));
-          return now?.latitude === place.latitude && now.longitude === place.longitude;
-        });
-        dispatch.family.placed(familyId);
-        tell(t('familyManagement:common_saved'));
+        await carryOut(
+          () => homesApi.placeHome(familyId, place),
+          async () => {
+            const now = placeOf(await homesApi.getHome(familyId));
+            return now?.latitude === place.latitude && now.longitude === place.longitude;
+          },
+          () => {
+            dispatch.family.placed(familyId);
+            tell(t('familyManagement:common_saved'));
+          },
+        );
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t('familyManagement:save_fail')),

@@ -23,7 +23,7 @@ export function FamilyRoomAdd() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
-  const { familyId } = useParams<'FamilyRoomAdd'>();
+  const { familyId, others } = useParams<'FamilyRoomAdd'>();
   const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
   const [typed, setTyped] = useState('');
   const { busy, run } = useTask();
@@ -31,7 +31,7 @@ export function FamilyRoomAdd() {
 
   const create = () =>
     run(async () => {
-      await createRoom(familyId, name);
+      await createRoom(familyId, name, others);
       moveOn(goBack);
     }, tellNotCreated);
 

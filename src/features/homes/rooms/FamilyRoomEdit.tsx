@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { orDone } from '../../../core/screen/orDone';
 import { redo } from '../../../core/screen/redo';
 import { useEdit } from '../../../core/screen/useEdit';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
@@ -17,6 +16,7 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
 import { askToLeave } from '../askToLeave';
+import { carryOut } from '../carryOut';
 import { roomsApi } from '../homesApi';
 import type { Room } from '../records';
 import { useNavigation, useParams } from '../routes';
@@ -47,15 +47,17 @@ export function FamilyRoomEdit() {
         if (sorted.length > most.rooms) return explainLimit();
         const ids = sorted.map(idOf);
         const gone = held.map(idOf).filter((id) => !ids.includes(id));
-        await orDone(
-          roomsApi.arrangeRooms(familyId, ids, gone),
+        await carryOut(
+          () => roomsApi.arrangeRooms(familyId, ids, gone),
           async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
-        );
-        tell(t('roomManager:saved'));
-        if (gone.length > 0) tellHost.roomsGone(familyId, gone);
-        tellHost.roomsSorted(
-          familyId,
-          sorted.map((room) => ({ ...room, roomName: room.name })),
+          () => {
+            if (gone.length > 0) tellHost.roomsGone(familyId, gone);
+            tellHost.roomsSorted(
+              familyId,
+              sorted.map((room) => ({ ...room, roomName: room.name })),
+            );
+            tell(t('roomManager:saved'));
+          },
         );
         moveOn(goBack);
       },

@@ -12,6 +12,7 @@ import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { tell } from '../../../device/failures';
+import { useLateNews } from '../carryOut';
 import { homesApi, roomsApi } from '../homesApi';
 import { useHere, useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -35,12 +36,13 @@ export function FamilyRoomManager() {
     return { rooms, isOwner };
   });
   useBackKeyLeaves();
+  useLateNews();
 
   const { rooms = [], isOwner = false } = answer ?? {};
   const title = t('roomManager:home_details_room_manage');
   const add = () => {
     if (rooms.length >= most.rooms) tell(t('roomManager:home_details_add_room_upper_limit'));
-    else navigate('FamilyRoomAdd', { familyId });
+    else navigate('FamilyRoomAdd', { familyId, others: rooms.map(({ roomId }) => roomId) });
   };
 
   return (

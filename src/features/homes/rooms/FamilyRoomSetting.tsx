@@ -15,7 +15,7 @@ import { ListView } from '../../../device/components/ListView';
 import { NameDialog } from '../../../device/components/NameDialog';
 import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
-import { tell, tellFailure } from '../../../device/failures';
+import { tellFailure } from '../../../device/failures';
 import { askToLeave } from '../askToLeave';
 import { deviceKey } from '../devices/homeDevices';
 import { useHere } from '../routes';
@@ -47,7 +47,6 @@ export function FamilyRoomSetting() {
     run(
       async () => {
         await room.save();
-        tell(t('roomManager:saved'));
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t('roomManager:save_failed')),

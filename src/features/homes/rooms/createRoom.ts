@@ -1,24 +1,32 @@
 import { textFor } from '../../../core/screen/failures';
-import { orDone } from '../../../core/screen/orDone';
 import { tell, tellFailure } from '../../../device/failures';
+import { carryOut } from '../carryOut';
 import { roomsApi } from '../homesApi';
 import type { Id } from '../records';
 import { tellHost } from '../tellHost';
 import { t } from '../texts';
 
-/** Gives a home another room, which stands at the end of the list unless it is to come first. */
+/**
+ * Gives a home another room, which stands at the end of the list unless it is to come first. `others` are the rooms that
+ * were there when the user asked for a new one.
+ */
 export async function createRoom(
   familyId: Id,
   name: string,
+  others: Id[],
   placement?: { newRoomNeedToBePlacedFirst: true },
 ) {
-  const known = new Set((await roomsApi.getRooms(familyId)).map(({ roomId }) => roomId));
-  const isNew = (room: { roomId: Id; name: string }) => room.name === name && !known.has(room.roomId);
-  const { roomId } = await orDone(roomsApi.createRoom(familyId, name, placement), async () =>
-    (await roomsApi.getRooms(familyId)).find(isNew),
+  await carryOut(
+    () => roomsApi.createRoom(familyId, name, placement),
+    async () => {
+      const rooms = await roomsApi.getRooms(familyId);
+      return rooms.find((room) => room.name === name && !others.includes(room.roomId));
+    },
+    ({ roomId }) => {
+      tellHost.roomCreated(familyId, { roomId, roomName: name });
+      tell(t('roomManager:home_details_add_room_suc_toast'));
+    },
   );
-  tellHost.roomCreated(familyId, { roomId, roomName: name });
-  tell(t('roomManager:home_details_add_room_suc_toast'));
 }
 
 const refusals = { ERR_CREATE_ROOM_MAX_LIMIT: 'roomManager:home_details_add_room_upper_limit' } as const;

@@ -30,7 +30,7 @@ test('a new room gets the name that was picked, and the host learns of it', asyn
 test.each([
   [refusedBy('ERR_CREATE_ROOM_MAX_LIMIT'), 'The number of room has reached the upper limit.'],
   [refusedBy('ERR_NEVER_HEARD_OF'), 'Failed to create. Please try again.'],
-  [{ offline: true } as const, 'Failed to create. Please try again.'],
+  [{ offline: true } as const, 'Network error. Please try again later.'],
 ])('a room that ends with %j is not told as created', async (answer, text) => {
   const world = await open('FamilyRoomManager');
   await press('Add Room');
@@ -42,6 +42,36 @@ test.each([
   expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Attic  roof ');
   expect(toldRooms(world)).toEqual([]);
 });
+
+test.each(['Add Room', 'Move to New Room'])(
+  'a room whose answer got lost after "%s" is there once, whoever confirms twice',
+  async (way) => {
+    const world = await open('FamilyInfo');
+    if (way === 'Add Room') {
+      await press('Room');
+      await press(way);
+      fireEvent.changeText(await screen.findByLabelText('Room Name'), 'Attic');
+    } else {
+      await press('All Devices');
+      await press('Move to Another Home');
+      await press('Front door');
+      fireEvent.press((await screen.findAllByText('Move to Another Home')).at(-1)!);
+      await press('Holiday park');
+      await press(way);
+      fireEvent.changeText(await screen.findByPlaceholderText('Please enter'), 'Attic');
+    }
+    world.cloud.next('v1/family.manager.FamilyRoomCreate', { lost: true });
+    world.cloud.next('*', { offline: true });
+    const confirm = way === 'Add Room' ? 'Confirm' : 'OK';
+    await press(confirm);
+    await screen.findByText('Network error. Please try again later.');
+    await press(confirm);
+
+    expect(await screen.findByText('Created')).toBeVisible();
+    expect(world.asked('FamilyRoomCreate')).toHaveLength(1);
+    expect(toldRooms(world)).toEqual([[0, [{ roomId: expect.any(String), roomName: 'Attic' }]]]);
+  },
+);
 
 test('rooms go for good only when that is saved, and leaving asks before', async () => {
   const world = await open('FamilyRoomManager');

@@ -1,11 +1,13 @@
 import { useRef, useState } from 'react';
 import { host } from '../../../core/bridge/operations';
-import { orDone } from '../../../core/screen/orDone';
 import { useEdit } from '../../../core/screen/useEdit';
+import { tell } from '../../../device/failures';
+import { carryOut } from '../carryOut';
 import { inHostOrder } from '../devices/hostOrder';
 import { roomsApi } from '../homesApi';
 import type { HomeDevice, Id } from '../records';
 import { tellHost } from '../tellHost';
+import { t } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
 import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
 
@@ -40,20 +42,26 @@ export function useRoom(familyId: Id, roomId: Id) {
     const removed = goneFrom(held.sides.here, here);
     const added = goneFrom(held.sides.elsewhere, elsewhere);
     const devices = { currentRoom: here, currentRoomRemoved: removed };
-    await orDone(roomsApi.saveRoom({ ...room, devices }), async () => {
-      const saved = await roomsApi.getRoom(familyId, roomId);
-      return saved.name === room.name && isSame(sidesOf(saved).here, here);
-    });
-    tellHost.roomSaved(familyId, { roomId, roomName: room.name });
-    host
-      .updateRoomDeviceList({
-        familyId,
-        roomId,
-        devices: here.map(told),
-        addedDevices: added.map(toldWithParts),
-        deletedDevices: removed.map(toldWithParts),
-      })
-      .catch(() => undefined);
+    await carryOut(
+      () => roomsApi.saveRoom({ ...room, devices }),
+      async () => {
+        const saved = await roomsApi.getRoom(familyId, roomId);
+        return saved.name === room.name && isSame(sidesOf(saved).here, here);
+      },
+      () => {
+        tellHost.roomSaved(familyId, { roomId, roomName: room.name });
+        host
+          .updateRoomDeviceList({
+            familyId,
+            roomId,
+            devices: here.map(told),
+            addedDevices: added.map(toldWithParts),
+            deletedDevices: removed.map(toldWithParts),
+          })
+          .catch(() => undefined);
+        tell(t('roomManager:saved'));
+      },
+    );
   }
 
   return {

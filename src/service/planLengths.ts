@@ -17,7 +17,7 @@ export function lengthText(seconds: number) {
 }
 
 /** Days as they are, also where they would make a month. */
-export const daysText = (days: number | string) => t('time.days', { remain: Number(days) });
+export const daysText = (days: number | string) => t('time.days', { remain: days });
 
 /** The cycle in which a subscription is paid: "Month", or "3 Months". */
 export function cycleText(seconds: number) {

@@ -47,6 +47,7 @@ test.each([
   ['glintra', 'zh_TW', 'button.cancel', {}, 'Cancel'],
   ['protect', 'en', 'time.months', { remain: 1 }, '1 Month'],
   ['protect', 'en', 'time.months', { remain: 2 }, '2 Months'],
+  ['protect', 'en', 'time.months', { remain: '1' }, '1 Month'],
   ['protect', 'en', 'good.startAt', { price: '$1.99/day' }, 'Starting at $1.99/day'],
   [
     'homes',

@@ -84,8 +84,9 @@ function textOf(key: string, values: Values = {}): string | undefined {
   const own = textIn(language, key);
   const text = own ?? textIn('en', key);
   if (typeof text !== 'object') return text;
-  const number = Object.values(values).find((value) => typeof value === 'number');
-  const form = number === undefined ? 'other' : numberForm(own ? languageOf(language) : 'en', number);
+  // The cloud sends some numbers as texts.
+  const number = Object.values(values).find((value) => /^\d+$/.test(String(value)));
+  const form = number === undefined ? 'other' : numberForm(own ? languageOf(language) : 'en', Number(number));
   return text[form] ?? text.other;
 }
 

@@ -69,7 +69,7 @@ export function GoodCard({
 }
 
 const storageName = ({ remainDay: days }: Good) =>
-  days ? t('service.title.common', { days: Number(days) }) : t('switch.storageSwitch');
+  days ? t('service.title.common', { days }) : t('switch.storageSwitch');
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },

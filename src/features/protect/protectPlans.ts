@@ -57,7 +57,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     amounts: {
       storageStrategy: ({ recordSaveDays: days }) => (days ? daysText(days) : undefined),
       deviceShareStrategy: ({ shareNum: number }) =>
-        number ? t('equityCompare.share.person', { number: Number(number) }) : undefined,
+        number ? t('equityCompare.share.person', { number }) : undefined,
     },
     withoutPlan: () => [
       { rightsType: 'deviceShareStrategy', rightsName: t('service.device.sharing'), shareNum: '6' },

@@ -50,7 +50,7 @@ export const bg: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Филтърът задържа праха. С времето се запушва и роботът почиства по-зле. Сменете го след 180 часа работа или по-рано.',
   'consumables:remaining': 'Остават {{percent}}%',
-  'consumables:hoursLeft': 'Остават около {{hours}} ч',
+  'consumables:hoursLeft': { one: 'Остава около 1 ч', other: 'Остават около {{hours}} ч' },
   'consumables:replaced': 'Частта е сменена',
   'consumables:resetTip': 'Да започне ли броенето за тази част отначало?',
   'consumables:reset': 'Нулиране',

@@ -49,7 +49,7 @@ export const da: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Filteret holder støvet tilbage. Det stopper til med tiden, og robotten gør så dårligere rent. Udskift det senest efter 180 driftstimer.',
   'consumables:remaining': '{{percent}}\u00a0% tilbage',
-  'consumables:hoursLeft': 'Ca. {{hours}} timer tilbage',
+  'consumables:hoursLeft': { one: 'Ca. 1 time tilbage', other: 'Ca. {{hours}} timer tilbage' },
   'consumables:replaced': 'Jeg har udskiftet delen',
   'consumables:resetTip': 'Vil du begynde at tælle forfra for denne del?',
   'consumables:reset': 'Nulstil',

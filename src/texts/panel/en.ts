@@ -47,7 +47,7 @@ export const en = {
   'consumables:filterElementTip':
     'The filter holds back the dust. It clogs with use, and the robot then cleans less well. Replace it after 180 hours of work or earlier.',
   'consumables:remaining': '{{percent}}% left',
-  'consumables:hoursLeft': 'About {{hours}} hours left',
+  'consumables:hoursLeft': { one: 'About 1 hour left', other: 'About {{hours}} hours left' },
   'consumables:replaced': 'I have replaced it',
   'consumables:resetTip': 'Start counting anew for this part?',
   'consumables:reset': 'Reset',

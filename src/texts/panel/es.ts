@@ -51,7 +51,7 @@ export const es: Translation<typeof en> = {
   'consumables:filterElementTip':
     'El filtro retiene el polvo. Se obstruye con el uso y entonces el robot limpia peor. Cámbialo tras 180 horas de trabajo o antes.',
   'consumables:remaining': 'Queda un {{percent}} %',
-  'consumables:hoursLeft': 'Quedan unas {{hours}}\u00a0h',
+  'consumables:hoursLeft': { one: 'Queda alrededor de 1\u00a0h', other: 'Quedan unas {{hours}}\u00a0h' },
   'consumables:replaced': 'Ya lo he cambiado',
   'consumables:resetTip': '¿Empezar a contar de nuevo para esta pieza?',
   'consumables:reset': 'Restablecer',

@@ -51,7 +51,7 @@ export const it: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Il filtro trattiene la polvere. Con l’uso si intasa e il robot pulisce peggio. Sostituiscilo dopo 180 ore di lavoro o prima.',
   'consumables:remaining': 'Resta il {{percent}}%',
-  'consumables:hoursLeft': 'Restano circa {{hours}}\u00a0h',
+  'consumables:hoursLeft': { one: 'Resta circa 1\u00a0h', other: 'Restano circa {{hours}}\u00a0h' },
   'consumables:replaced': 'Ho sostituito la parte',
   'consumables:resetTip': 'Ricominciare il conteggio per questa parte?',
   'consumables:reset': 'Azzera',

@@ -50,7 +50,7 @@ export const pt: Translation<typeof en> = {
   'consumables:filterElementTip':
     'O filtro retém o pó. Entope com o uso e o robô passa a limpar pior. Troque-o após 180 horas de trabalho ou antes.',
   'consumables:remaining': 'Restam {{percent}}%',
-  'consumables:hoursLeft': 'Restam cerca de {{hours}} horas',
+  'consumables:hoursLeft': { one: 'Resta cerca de 1 hora', other: 'Restam cerca de {{hours}} horas' },
   'consumables:replaced': 'Peça trocada',
   'consumables:resetTip': 'Começar a contar de novo para esta peça?',
   'consumables:reset': 'Reiniciar',

@@ -50,7 +50,7 @@ export const sv: Translation<typeof en> = {
   'consumables:filterElementTip':
     'Filtret håller kvar dammet. Det täpps till med tiden, och roboten städar då sämre. Byt det senast efter 180 arbetstimmar.',
   'consumables:remaining': '{{percent}}\u00a0% kvar',
-  'consumables:hoursLeft': 'Cirka {{hours}} timmar kvar',
+  'consumables:hoursLeft': { one: 'Cirka 1 timme kvar', other: 'Cirka {{hours}} timmar kvar' },
   'consumables:replaced': 'Jag har bytt delen',
   'consumables:resetTip': 'Vill du börja räkna om för den här delen?',
   'consumables:reset': 'Återställ',

@@ -29,7 +29,7 @@ function LengthSheet({ minutes, onChoose, ...sheet }: Presented & Length) {
 export function useLengthWords() {
   const t = useTexts();
   return (minutes: number) => {
-    const parts = { hours: String(Math.floor(minutes / 60)), minutes: String(minutes % 60) };
+    const parts = { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
     if (minutes < 60) return t('panel:minutes', parts);
     return t(minutes % 60 ? 'panel:hoursAndMinutes' : 'panel:hours', parts);
   };

@@ -52,7 +52,7 @@ export function ConsumableDetail() {
         <Icon name={glyph} size={44} />
         {remainder && (
           <Text size={23} bold align="center" color={color}>
-            {t('consumables:remaining', { percent: String(remainder.percent) })}
+            {t('consumables:remaining', { percent: remainder.percent })}
           </Text>
         )}
         {isWaiting && <Waiting />}
@@ -61,7 +61,7 @@ export function ConsumableDetail() {
       <View style={styles.words}>
         {remainder && (
           <Text align="center" color={isWorn(remainder.percent) ? theme.danger : theme.subText}>
-            {t('consumables:hoursLeft', { hours: String(remainder.hours) })}
+            {t('consumables:hoursLeft', { hours: remainder.hours })}
           </Text>
         )}
         <Text size={14} color={theme.subText} style={styles.tip}>

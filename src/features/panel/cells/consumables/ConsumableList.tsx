@@ -36,7 +36,7 @@ function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
   return (
     <ListItem
       picture={<GlyphPicture glyph={consumables[part].glyph} />}
-      subtitle={remainder && t('consumables:hoursLeft', { hours: String(remainder.hours) })}
+      subtitle={remainder && t('consumables:hoursLeft', { hours: remainder.hours })}
       loading={isWaiting}
       extra={
         remainder ? (

@@ -103,7 +103,7 @@ function Usual({ onChoose }: { onChoose: (minutes: number) => void }) {
             noDivider={index === usual.length - 1}
             onPress={() => onChoose(minutes)}
           >
-            {t('panel:minutes', { minutes: String(minutes) })}
+            {t('panel:minutes', { minutes })}
           </ListItem>
         ))}
       </Card>

@@ -55,7 +55,7 @@ export function CardRow({
             {maskedNumber(digits)}
           </Text>
           <Text size={13} color={colors.subText}>
-            {t('common_named_value', { name: t('creditCardPay.str3'), value: expiry })}
+            {t('service.time.expiry', { date: expiry })}
           </Text>
           {isCurrent && (
             <Text size={12} bold color={colors.theme}>

@@ -103,11 +103,8 @@ function endOf(plans: readonly Plan[]) {
   const [first, last] = [plans[0], plans.at(-1)];
   if (!first || !last) return '';
   return first.renewFlag
-    ? t('common_named_value', {
-        name: t('service.time.renewFee'),
-        value: first.nextDeductTime || first.endTime,
-      })
-    : t('common_named_value', { name: t('creditCardPay.str3'), value: last.endTime });
+    ? t('result.freeStrategy.renew', { time: first.nextDeductTime || first.endTime })
+    : t('service.time.expiry', { date: last.endTime });
 }
 
 const styles = StyleSheet.create({

@@ -378,7 +378,7 @@ export const ar: Translation<typeof en> = {
   'service.type.autorenew': 'تجديد تلقائي',
   'service.type.inservice': 'قيد الاستخدام',
   'service.type.ontrial': 'خطة التجربة المجانية',
-  'service.time.renewFee': 'يتجدد في',
+  'service.time.expiry': 'تاريخ الانتهاء:\u00a0\u200e{{date}}',
   'service.next.deduction': 'تاريخ الدفع التالي: \u200e{{date}}',
   service_voucher_number_of_cameras: 'عدد الكاميرات',
   'page.title.plusStrategy': 'ترقية',

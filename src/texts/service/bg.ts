@@ -304,7 +304,7 @@ export const bg: Translation<typeof en> = {
   'service.type.autorenew': 'Автоматично подновяване',
   'service.type.inservice': 'Действа',
   'service.type.ontrial': 'Безплатен пробен план',
-  'service.time.renewFee': 'Подновяване',
+  'service.time.expiry': 'Валидност:\u00a0{{date}}',
   'service.next.deduction': 'Плащане: {{date}}',
   service_voucher_number_of_cameras: 'Брой камери',
   'page.title.plusStrategy': 'По-голям план',

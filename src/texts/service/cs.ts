@@ -328,7 +328,7 @@ export const cs: Translation<typeof en> = {
   'service.type.autorenew': 'Automatické obnovování',
   'service.type.inservice': 'Používá se',
   'service.type.ontrial': 'Zkušební tarif zdarma',
-  'service.time.renewFee': 'Obnoví se',
+  'service.time.expiry': 'Platnost do\u00a0{{date}}',
   'service.next.deduction': 'Další platba: {{date}}',
   service_voucher_number_of_cameras: 'Počet kamer',
   'page.title.plusStrategy': 'Upgrade',

@@ -299,7 +299,7 @@ export const da: Translation<typeof en> = {
   'service.type.autorenew': 'Fornys automatisk',
   'service.type.inservice': 'I brug',
   'service.type.ontrial': 'Gratis prøveperiode',
-  'service.time.renewFee': 'Fornys',
+  'service.time.expiry': 'Udløbsdato:\u00a0{{date}}',
   'service.next.deduction': 'Opkræves {{date}}',
   service_voucher_number_of_cameras: 'Antal kameraer',
   'page.title.plusStrategy': 'Opgradér',

@@ -310,7 +310,7 @@ export const de: Translation<typeof en> = {
   'service.type.autorenew': 'Verlängert sich automatisch',
   'service.type.inservice': 'Aktiv',
   'service.type.ontrial': 'Gratis-Test',
-  'service.time.renewFee': 'Verlängert sich am',
+  'service.time.expiry': 'Gültig bis\u00a0{{date}}',
   'service.next.deduction': 'Abbuchung am {{date}}',
   service_voucher_number_of_cameras: 'Anzahl der Kameras',
   'page.title.plusStrategy': 'Upgrade',

@@ -313,7 +313,7 @@ export const en = {
   'service.type.autorenew': 'Auto Renew',
   'service.type.inservice': 'In Service', // Mark on a plan in use
   'service.type.ontrial': 'Free Trial Plan',
-  'service.time.renewFee': 'Renews at', // Before a date
+  'service.time.expiry': 'Expiry Date:\u00a0{{date}}',
   'service.next.deduction': 'Next deduction date: {{date}}',
   service_voucher_number_of_cameras: 'Number of Cameras',
   'page.title.plusStrategy': 'Upgrade', // Button and title: changes to a larger plan

@@ -302,7 +302,7 @@ export const es: Translation<typeof en> = {
   'service.type.autorenew': 'Renovación automática',
   'service.type.inservice': 'En servicio',
   'service.type.ontrial': 'Plan de prueba gratuita',
-  'service.time.renewFee': 'Se renueva el',
+  'service.time.expiry': 'Fecha de caducidad:\u00a0{{date}}',
   'service.next.deduction': 'Próximo cobro: {{date}}',
   service_voucher_number_of_cameras: 'Número de cámaras',
   'page.title.plusStrategy': 'Plan superior',

@@ -309,7 +309,7 @@ export const fi: Translation<typeof en> = {
   'service.type.autorenew': 'Automaattinen uusiminen',
   'service.type.inservice': 'Käytössä',
   'service.type.ontrial': 'Ilmainen kokeilupaketti',
-  'service.time.renewFee': 'Uusitaan',
+  'service.time.expiry': 'Voimassa {{date}}\u00a0asti',
   'service.next.deduction': 'Veloitetaan: {{date}}',
   service_voucher_number_of_cameras: 'Kameroiden määrä',
   'page.title.plusStrategy': 'Laajenna',

@@ -306,7 +306,7 @@ export const fr: Translation<typeof en> = {
   'service.type.autorenew': 'Renouvellement auto',
   'service.type.inservice': 'En service',
   'service.type.ontrial': 'Plan d’essai gratuit',
-  'service.time.renewFee': 'Se renouvelle le',
+  'service.time.expiry': 'Date d’expiration\u00a0:\u00a0{{date}}',
   'service.next.deduction': 'Prélèvement le {{date}}',
   service_voucher_number_of_cameras: 'Nombre de caméras',
   'page.title.plusStrategy': 'Plan supérieur',

@@ -302,7 +302,7 @@ export const hu: Translation<typeof en> = {
   'service.type.autorenew': 'Automatikus megújítás',
   'service.type.inservice': 'Érvényes',
   'service.type.ontrial': 'Ingyenes próbacsomag',
-  'service.time.renewFee': 'Megújul',
+  'service.time.expiry': 'Lejárat:\u00a0{{date}}',
   'service.next.deduction': 'Következő díj: {{date}}',
   service_voucher_number_of_cameras: 'Kamerák száma',
   'page.title.plusStrategy': 'Nagyobb csomag',

@@ -304,7 +304,7 @@ export const id: Translation<typeof en> = {
   'service.type.autorenew': 'Perpanjangan Otomatis',
   'service.type.inservice': 'Digunakan',
   'service.type.ontrial': 'Paket Uji Coba Gratis',
-  'service.time.renewFee': 'Diperpanjang pada',
+  'service.time.expiry': 'Berlaku hingga\u00a0{{date}}',
   'service.next.deduction': 'Ditagih lagi: {{date}}',
   service_voucher_number_of_cameras: 'Jumlah Kamera',
   'page.title.plusStrategy': 'Tingkatkan',

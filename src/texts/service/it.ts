@@ -302,7 +302,7 @@ export const it: Translation<typeof en> = {
   'service.type.autorenew': 'Rinnovo automatico',
   'service.type.inservice': 'In servizio',
   'service.type.ontrial': 'Piano di prova gratuita',
-  'service.time.renewFee': 'Si rinnova il',
+  'service.time.expiry': 'Data di scadenza:\u00a0{{date}}',
   'service.next.deduction': 'Addebito il {{date}}',
   service_voucher_number_of_cameras: 'Numero di telecamere',
   'page.title.plusStrategy': 'Piano superiore',

@@ -299,7 +299,7 @@ export const ja: Translation<typeof en> = {
   'service.type.autorenew': '自動更新',
   'service.type.inservice': '利用中',
   'service.type.ontrial': '無料トライアルプラン',
-  'service.time.renewFee': '更新日',
+  'service.time.expiry': '有効期限：{{date}}',
   'service.next.deduction': '次回請求日：{{date}}',
   service_voucher_number_of_cameras: 'カメラの台数',
   'page.title.plusStrategy': 'アップグレード',

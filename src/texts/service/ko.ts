@@ -295,7 +295,7 @@ export const ko: Translation<typeof en> = {
   'service.type.autorenew': '자동 갱신',
   'service.type.inservice': '사용 중',
   'service.type.ontrial': '무료 체험 플랜',
-  'service.time.renewFee': '갱신일',
+  'service.time.expiry': '유효 기간:\u00a0{{date}}',
   'service.next.deduction': '다음 결제일: {{date}}',
   service_voucher_number_of_cameras: '카메라 수',
   'page.title.plusStrategy': '업그레이드',

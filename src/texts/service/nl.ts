@@ -306,7 +306,7 @@ export const nl: Translation<typeof en> = {
   'service.type.autorenew': 'Automatische verlenging',
   'service.type.inservice': 'In gebruik',
   'service.type.ontrial': 'Gratis proefperiode',
-  'service.time.renewFee': 'Wordt verlengd op',
+  'service.time.expiry': 'Geldig tot\u00a0{{date}}',
   'service.next.deduction': 'Afschrijving op {{date}}',
   service_voucher_number_of_cameras: "Aantal camera's",
   'page.title.plusStrategy': 'Upgraden',

@@ -325,7 +325,7 @@ export const pl: Translation<typeof en> = {
   'service.type.autorenew': 'Odnawianie automatyczne',
   'service.type.inservice': 'W użyciu',
   'service.type.ontrial': 'Bezpłatny plan próbny',
-  'service.time.renewFee': 'Odnowienie',
+  'service.time.expiry': 'Data ważności:\u00a0{{date}}',
   'service.next.deduction': 'Kolejna opłata: {{date}}',
   service_voucher_number_of_cameras: 'Liczba kamer',
   'page.title.plusStrategy': 'Wyższy plan',

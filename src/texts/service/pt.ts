@@ -301,7 +301,7 @@ export const pt: Translation<typeof en> = {
   'service.type.autorenew': 'Renovação automática',
   'service.type.inservice': 'Em serviço',
   'service.type.ontrial': 'Plano de teste gratuito',
-  'service.time.renewFee': 'Renova em',
+  'service.time.expiry': 'Data de validade:\u00a0{{date}}',
   'service.next.deduction': 'Cobrança em {{date}}',
   service_voucher_number_of_cameras: 'Número de câmeras',
   'page.title.plusStrategy': 'Plano superior',

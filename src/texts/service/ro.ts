@@ -345,7 +345,7 @@ export const ro: Translation<typeof en> = {
   'service.type.autorenew': 'Reînnoire automată',
   'service.type.inservice': 'În folosință',
   'service.type.ontrial': 'Plan de probă gratuită',
-  'service.time.renewFee': 'Se reînnoiește la',
+  'service.time.expiry': 'Data expirării:\u00a0{{date}}',
   'service.next.deduction': 'Încasare la {{date}}',
   service_voucher_number_of_cameras: 'Număr de camere video',
   'page.title.plusStrategy': 'Upgrade',

@@ -314,7 +314,7 @@ export const ru: Translation<typeof en> = {
   'service.type.autorenew': 'Автопродление',
   'service.type.inservice': 'Действует',
   'service.type.ontrial': 'Бесплатный пробный план',
-  'service.time.renewFee': 'Продление',
+  'service.time.expiry': 'Срок действия:\u00a0{{date}}',
   'service.next.deduction': 'Списание: {{date}}',
   service_voucher_number_of_cameras: 'Число камер',
   'page.title.plusStrategy': 'Улучшить план',

@@ -324,7 +324,7 @@ export const sk: Translation<typeof en> = {
   'service.type.autorenew': 'Automatické obnovovanie',
   'service.type.inservice': 'Používa sa',
   'service.type.ontrial': 'Bezplatný skúšobný plán',
-  'service.time.renewFee': 'Obnoví sa',
+  'service.time.expiry': 'Platnosť do\u00a0{{date}}',
   'service.next.deduction': 'Ďalšia platba: {{date}}',
   service_voucher_number_of_cameras: 'Počet kamier',
   'page.title.plusStrategy': 'Vyšší plán',

@@ -325,7 +325,7 @@ export const sr: Translation<typeof en> = {
   'service.type.autorenew': 'Automatsko obnavljanje',
   'service.type.inservice': 'U upotrebi',
   'service.type.ontrial': 'Besplatan probni plan',
-  'service.time.renewFee': 'Obnavlja se',
+  'service.time.expiry': 'Važi do\u00a0{{date}}',
   'service.next.deduction': 'Sledeća naplata: {{date}}',
   service_voucher_number_of_cameras: 'Broj kamera',
   'page.title.plusStrategy': 'Viši plan',

@@ -300,7 +300,7 @@ export const sv: Translation<typeof en> = {
   'service.type.autorenew': 'Förnyas automatiskt',
   'service.type.inservice': 'Används',
   'service.type.ontrial': 'Gratis provperiod',
-  'service.time.renewFee': 'Förnyas',
+  'service.time.expiry': 'Giltigt till\u00a0{{date}}',
   'service.next.deduction': 'Nästa betalning: {{date}}',
   service_voucher_number_of_cameras: 'Antal kameror',
   'page.title.plusStrategy': 'Uppgradera',

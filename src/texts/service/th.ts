@@ -292,7 +292,7 @@ export const th: Translation<typeof en> = {
   'service.type.autorenew': 'ต่ออายุอัตโนมัติ',
   'service.type.inservice': 'กำลังใช้งาน',
   'service.type.ontrial': 'แพ็กเกจทดลองใช้ฟรี',
-  'service.time.renewFee': 'ต่ออายุวันที่',
+  'service.time.expiry': 'วันหมดอายุ:\u00a0{{date}}',
   'service.next.deduction': 'วันหักเงินครั้งถัดไป: {{date}}',
   service_voucher_number_of_cameras: 'จำนวนกล้อง',
   'page.title.plusStrategy': 'อัปเกรด',

@@ -302,7 +302,7 @@ export const tr: Translation<typeof en> = {
   'service.type.autorenew': 'Otomatik Yenileme',
   'service.type.inservice': 'Kullanımda',
   'service.type.ontrial': 'Ücretsiz Deneme Planı',
-  'service.time.renewFee': 'Yenilenme',
+  'service.time.expiry': 'Son Kullanma Tarihi:\u00a0{{date}}',
   'service.next.deduction': 'Sonraki tahsilat: {{date}}',
   service_voucher_number_of_cameras: 'Kamera Sayısı',
   'page.title.plusStrategy': 'Yükselt',

@@ -317,7 +317,7 @@ export const uk: Translation<typeof en> = {
   'service.type.autorenew': 'Автоподовження',
   'service.type.inservice': 'Діє',
   'service.type.ontrial': 'Безкоштовний пробний план',
-  'service.time.renewFee': 'Подовження',
+  'service.time.expiry': 'Термін дії:\u00a0{{date}}',
   'service.next.deduction': 'Списання: {{date}}',
   service_voucher_number_of_cameras: 'Кількість камер',
   'page.title.plusStrategy': 'Покращити план',

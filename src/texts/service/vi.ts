@@ -303,7 +303,7 @@ export const vi: Translation<typeof en> = {
   'service.type.autorenew': 'Tự động gia hạn',
   'service.type.inservice': 'Đang dùng',
   'service.type.ontrial': 'Gói dùng thử miễn phí',
-  'service.time.renewFee': 'Gia hạn vào',
+  'service.time.expiry': 'Ngày hết hạn:\u00a0{{date}}',
   'service.next.deduction': 'Lần trừ tiền tới: {{date}}',
   service_voucher_number_of_cameras: 'Số camera',
   'page.title.plusStrategy': 'Nâng cấp',

@@ -288,7 +288,7 @@ export const zh_CN: Translation<typeof en> = {
   'service.type.autorenew': '自动续费',
   'service.type.inservice': '使用中',
   'service.type.ontrial': '免费试用套餐',
-  'service.time.renewFee': '续费日期',
+  'service.time.expiry': '有效期至{{date}}',
   'service.next.deduction': '下次扣款日期：{{date}}',
   service_voucher_number_of_cameras: '摄像机数量',
   'page.title.plusStrategy': '升级',

@@ -289,7 +289,7 @@ export const zh_TW: Translation<typeof en> = {
   'service.type.autorenew': '自動續訂',
   'service.type.inservice': '使用中',
   'service.type.ontrial': '免費試用方案',
-  'service.time.renewFee': '續訂日期',
+  'service.time.expiry': '到期日：{{date}}',
   'service.next.deduction': '下次扣款日期：{{date}}',
   service_voucher_number_of_cameras: '攝影機數量',
   'page.title.plusStrategy': '升級',

@@ -1,3 +1,6 @@
+/** What phones call simplified Chinese, with whatever stands between the parts. All other Chinese is traditional. */
+export const simplifiedChinese = ['zh_CN', 'zh_Hans', 'zh_Hans_CN', 'zh_CN_#Hans', 'zh_SG'];
+
 const prefixes = 'bg cs da de en es fi fr it ja ko nl pl pt ro ru sk sr sv th tr ua uk vi';
 
 /** The code of the texts for a host's language, as the device-side modules write it: "de", "zh_CN". */
@@ -8,7 +11,9 @@ function shortCode(known: string, otherwise?: string) {
     const code = hostLanguage.replace('-', '_');
     const [language] = code.split('_');
     if (languages.includes(language)) return language;
-    if (language === 'zh') return code === 'zh_CN' ? code : 'zh_TW';
+    if (language === 'zh') {
+      return simplifiedChinese.includes(hostLanguage.replaceAll('-', '_')) ? 'zh_CN' : 'zh_TW';
+    }
     return otherwise ?? code;
   };
 }

@@ -1,3 +1,5 @@
+import { simplifiedChinese } from './languages';
+
 const regions: Record<string, string> = {
   ar: 'ar_EG',
   bg: 'bg_BG',
@@ -27,24 +29,18 @@ const regions: Record<string, string> = {
   tr: 'tr_TR',
   uk: 'uk_UA',
   vi: 'vi_VN',
-  zh_cn: 'zh_CN',
-  zh_tw: 'zh_TW',
 };
 
+const simplified = simplifiedChinese.map((code) => code.toLowerCase());
+
 /** The same as the service-side modules write it: "de_DE", "zh_CN". */
-function regionCode({ zh_tw, ...known }: Record<string, string>) {
+function regionCode(known: Record<string, string>) {
   return (hostLanguage = 'en') => {
     const [language] = hostLanguage.split(/[-_]/);
     if (language !== 'zh') return known[language] ?? known.en;
-    return known[hostLanguage.replace('-', '_').toLowerCase()] ?? zh_tw;
+    return simplified.includes(hostLanguage.replaceAll('-', '_').toLowerCase()) ? 'zh_CN' : 'zh_TW';
   };
 }
 
 export const serviceLanguage = regionCode(regions);
-export const glintraLanguage = regionCode({
-  en: regions.en,
-  th: regions.th,
-  vi: regions.vi,
-  zh_cn: regions.zh_cn,
-  zh_tw: regions.zh_tw,
-});
+export const glintraLanguage = regionCode({ en: regions.en, th: regions.th, vi: regions.vi });

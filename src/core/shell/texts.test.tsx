@@ -37,7 +37,8 @@ test.each([
   ['about', undefined, 'about:aboutListStr0', {}, 'Update'],
   ['about', 'zh-CN', 'about:aboutListStr0', {}, '更新'],
   ['about', 'zh-CN', 'about:aboutListStr8', {}, 'Quvo Life'],
-  ['about', 'zh-Hans-CN', 'about:aboutListStr4', {}, '開放原始碼授權'],
+  ['about', 'zh-Hans-CN', 'about:aboutListStr0', {}, '更新'],
+  ['about', 'zh-Hant-HK', 'about:aboutListStr4', {}, '開放原始碼授權'],
   ['about', 'th', 'about:aboutListStr4', {}, 'สัญญาอนุญาตโอ\u2060เพน\u2060ซอร์ส'],
   ['about', 'de_AT', 'component:cancel', {}, 'Abbrechen'],
   ['about', 'fil_PH', 'component:cancel', {}, 'Cancel'],
@@ -79,6 +80,15 @@ test.each([
     expect(`${hostLanguage} ${codeOf(hostLanguage)}`).toBe(pair);
   }
 });
+
+test.each([deviceLanguage, groupLanguage, panelLanguage, serviceLanguage, glintraLanguage])(
+  'simplified Chinese is zh_CN by all of its names, and no other Chinese is',
+  (codeOf) => {
+    const simplified = ['zh-CN', 'zh-Hans', 'zh-Hans-CN', 'zh_CN_#Hans', 'zh-SG'];
+    expect(simplified.map(codeOf)).toEqual(simplified.map(() => 'zh_CN'));
+    expect(['zh', 'zh-Hant-CN', 'zh_TW_#Hant', 'zh-HK'].map(codeOf)).toEqual(Array(4).fill('zh_TW'));
+  },
+);
 
 test.each([
   ['about', 'ar_EG', true],

@@ -22,12 +22,6 @@ import { valuesStore } from './values';
 
 const { dispatch, getState } = valuesStore;
 
-export function callServices(calls: ServiceCall[] = []) {
-  for (const { identifier, defParams } of calls) {
-    dispatch.values.call({ service: identifier, input: defParams }).catch(() => undefined);
-  }
-}
-
 /** What a template can do at a press. What the device is told to do is given back, until it has answered. */
 const actions: Record<string, (action: Action & { target: string }) => unknown> = {
   'set-component-property': ({ target, value }) =>
@@ -35,7 +29,7 @@ const actions: Record<string, (action: Action & { target: string }) => unknown> 
   'set-device-property': ({ target, value }) =>
     dispatch.values.choose({ name: target, value }).catch(tellFailure),
   do_service: ({ target, value }) =>
-    dispatch.values.call({ service: target, input: value as Named }).catch(tellFailure),
+    dispatch.values.call({ identifier: target, defParams: value as Named }).catch(tellFailure),
   go_page({ target }) {
     const { pages = [] } = panelStore.getState().panel.template;
     const isPage = pages.some(({ pageId }) => pageId === target);
@@ -72,7 +66,7 @@ export async function runLogics({ logics = [] }: TemplateNode, name?: string) {
   for (const { identifier, promise = [], condition, action = [], elseAction = [] } of logics) {
     if (identifier !== name) continue;
     for (const { name: load, value } of promise) {
-      if (load === 'loadServices') callServices(value as ServiceCall[]);
+      if (load === 'loadServices') dispatch.values.load(value as ServiceCall[]);
       if (load === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
     }
     const isTrue = holds(condition, (key) => own(getState().values, key)?.value);

@@ -7,8 +7,8 @@ export const unread = '-9999';
 
 const truths = { true: 1, false: 0 };
 
-/** Texts that mean a number or a truth are compared as numbers. */
-function plain(value: unknown) {
+/** Texts and truths that mean a number count as that number. */
+export function meaningOf(value: unknown) {
   const text = String(value);
   return own(truths, text) ?? (/^[-+]?\d+(\.\d+)?$/.test(text) ? Number(text) : value);
 }
@@ -17,7 +17,7 @@ function plain(value: unknown) {
 export function compare(value: unknown, operator: string, expected: unknown): boolean {
   const isEquality = operator === '==' || operator === '===';
   if (value === unread) return isEquality && String(expected) === unread;
-  const [left, right] = [plain(value), plain(expected)];
+  const [left, right] = [meaningOf(value), meaningOf(expected)];
   if (isEquality) return left === right;
   if (operator === '!=' || operator === '!==') return left !== right;
   if (typeof left !== 'number' || typeof right !== 'number') return false;

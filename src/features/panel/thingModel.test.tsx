@@ -27,3 +27,13 @@ test("a router's panel tells how fast it is, and switches its light", async () =
   fireEvent.press(screen.getByRole('switch'));
   await waitFor(() => expect(world.devices.read('router-1', ['1003'])).toEqual({ 1003: 0 }));
 });
+
+test('a router that was away tells how fast it is once it is back', async () => {
+  const world = createStandin();
+  world.devices.connect('router-1', false);
+  await world.render('iottemplate', { cid: 'router', did: 'router-1', pid: 'router' });
+  await screen.findAllByText('--');
+
+  world.devices.connect('router-1', true);
+  expect(await screen.findByText('48200')).toBeVisible();
+});

@@ -6,7 +6,7 @@ import { deviceCalls } from './deviceCalls';
 import { looksStore } from './looks';
 import { panelStore } from './panel';
 import { reactionsTo, unread } from './rules';
-import { own } from './template';
+import { type Ability, own, type ServiceCall } from './template';
 import { entryOf, type Named, nameOf, refOf } from './thingModel';
 
 interface Known {
@@ -33,6 +33,8 @@ export const values = model({
   state: {} as Record<string, Known>,
   effects: ({ getState, update }) => {
     const knownOf = (name: string): Known => own(getState(), name) ?? {};
+    /** What the panel's pages call to know of the device, and what any product may tell of itself. */
+    const followed = new Set<ServiceCall[]>([[{ identifier: 'DeviceInfo' }]]);
     let wanted = new Set<string>();
     let ahead: Question | undefined;
 
@@ -108,22 +110,41 @@ export const values = model({
       storeAnswer(await answer, known);
     }
 
-    async function callService(service: string, input?: Named) {
-      const outputs = await deviceCalls.call(service, input);
-      store(keyed(service, outputs));
+    async function callService({ identifier, defParams }: ServiceCall) {
+      const outputs = await deviceCalls.call(identifier, defParams);
+      store(keyed(identifier, outputs));
+    }
+
+    /** Calls a service, whose outputs are then known as "service.output". */
+    async function call(service: ServiceCall) {
+      try {
+        await callService(service);
+      } catch (reason) {
+        const { services } = panelStore.getState().panel.thingModel;
+        const outputs = entryOf(services, service.identifier)?.outputData ?? [];
+        store(keyed(service.identifier, unreadAll(outputs.map(({ identifier }) => identifier))));
+        throw reason;
+      }
+    }
+
+    /** Calls services for what they tell. */
+    function load(services: ServiceCall[] = []) {
+      for (const service of services) call(service).catch(() => undefined);
     }
 
     return {
       store,
       write,
 
-      /** All that is known of the device, and what its service "DeviceInfo" tells where it has one. */
+      /** Reads again all that is known of the device. */
       checkAll() {
         // It may be as old as what is known.
         ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
         check(Object.keys(getState()).filter((name) => refOf(properties, name)));
-        if (entryOf(services, 'DeviceInfo')) callService('DeviceInfo').catch(() => undefined);
+        for (const service of [...followed].flat()) {
+          if (entryOf(services, service.identifier)) callService(service).catch(() => undefined);
+        }
       },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
@@ -143,16 +164,17 @@ export const values = model({
         for (const name of names) wanted.add(name);
       },
 
-      /** Calls a service, whose outputs are then known as "service.output". */
-      async call({ service, input }: { service: string; input?: Named }) {
-        try {
-          await callService(service, input);
-        } catch (reason) {
-          const { services } = panelStore.getState().panel.thingModel;
-          const outputs = entryOf(services, service)?.outputData ?? [];
-          store(keyed(service, unreadAll(outputs.map(({ identifier }) => identifier))));
-          throw reason;
-        }
+      call,
+
+      load,
+
+      /** The same, and again whenever that may be old. Gives what ends it. */
+      follow(services: ServiceCall[]) {
+        followed.add(services);
+        load(services);
+        return () => {
+          followed.delete(services);
+        };
       },
     };
   },
@@ -176,11 +198,15 @@ export function useKnown(name = '') {
 
 const nothing: Known = {};
 
-/** A property that the page has read: followed, and written. */
-export function useProperty(name = '') {
+/** What a widget stands for: a property, which its page has read, or what a service has put out. */
+export function useAbility({ type, value: name = '' }: Ability = {}) {
+  const known = useKnown(name);
+  const isOutput = type === 'services';
   return {
-    ...useKnown(name),
-    readAgain: () => dispatch.values.read([name]),
+    ...known,
+    // The service may never be called.
+    ...(isOutput && { isWaiting: false, isUnread: known.value === undefined }),
+    readAgain: () => (isOutput ? dispatch.values.checkAll() : dispatch.values.read([name])),
     /** Writes what somebody has chosen. It shows once the device has taken it; a refusal is told. Gives whether it was. */
     write: (value: unknown) =>
       dispatch.values.choose({ name, value }).then(
@@ -193,11 +219,11 @@ export function useProperty(name = '') {
   };
 }
 
-/** The same for what no template names: a property by its identifier or ref, read when it is first shown. */
+/** The same for a property that no template names, by its identifier or ref: read when it is first shown. */
 export function useValue(nameOrRef = '') {
   const name = nameOf(panelStore.getState().panel.thingModel.properties, nameOrRef);
   useEffect(() => {
     if (name) dispatch.values.read([name]);
   }, [name]);
-  return useProperty(name);
+  return useAbility({ value: name });
 }

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
-import { callServices } from '../actions';
 import { looksStore } from '../looks';
 import { panelStore, useGuest, useOnline } from '../panel';
 import { nodesIn, type TemplateNode } from '../template';
@@ -34,7 +33,7 @@ export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
   useEffect(() => {
     const { properties, services } = firstReads(nodes);
     valuesStore.dispatch.values.read(properties);
-    callServices(services);
+    return valuesStore.dispatch.values.follow(services);
   }, [nodes]);
 
   return (

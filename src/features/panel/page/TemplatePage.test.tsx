@@ -82,6 +82,24 @@ test('a light that could not be read is not taken for one that is off, and is as
   await lightIs(true);
 });
 
+test.each<[string, Record<string, unknown>, string]>([
+  ['that its product names and its model does not list', { 1002: 9 }, 'Blinding'],
+  ['that is told as a truth and named by number', { 1002: true }, 'Soft'],
+  ['that nobody names', { 1002: 'odd' }, 'odd'],
+  ['of several parts', { 1503: { 1: 3, 2: [4, 5] } }, '3, 4, 5'],
+])('a value %s is told in words', async (_, properties, words) => {
+  await open(
+    { texts: { ...readingLamp.texts, brightness_9: ['Blinding', ''] } },
+    {
+      prepare({ devices }) {
+        const lamp = devices.find('lamp-1')!;
+        lamp.properties = { ...lamp.properties, ...properties };
+      },
+    },
+  );
+  expect(await screen.findByText(words)).toBeVisible();
+});
+
 test('a rule that writes its own key writes once while the device is away', async () => {
   const world = await open(
     { rules: [whenLight('==', 1, { 'light-on-off': 0 })] },

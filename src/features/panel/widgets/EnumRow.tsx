@@ -3,11 +3,13 @@ import { WheelSheet } from '../../../device/components/WheelSheet';
 import { Waiting } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
+import { meaningOf } from '../rules';
 import { textOf } from '../texts';
-import { type Choice, choicesOf, entryOf } from '../thingModel';
-import { useProperty } from '../values';
+import { choicesOf, entryOf } from '../thingModel';
+import { useAbility } from '../values';
 import { choose } from './choose';
 import { ValueRow } from './ValueRow';
+import { valueInWords } from './valueInWords';
 
 const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor', 'subTitleSize'] as const;
 
@@ -15,13 +17,12 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 export function EnumRow(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useProperty(name);
+  const { value, isWaiting, isUnread, readAgain, write } = useAbility(look.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
   const choices = choicesOf(property);
-  // A device may tell as a text what its product lists as a number.
-  const isCurrent = (choice: unknown) => String(choice) === String(value);
+  // A device may tell as a text or a truth what its product lists as a number.
+  const isCurrent = (choice: unknown) => meaningOf(choice) === meaningOf(value);
   const current = choices.find((choice) => isCurrent(choice.value));
-  const wordsOf = (choice: Choice) => textOf(name, choice.value, choice.desc ?? String(choice.value));
 
   function open() {
     const title = textOf(look.title, props.node.id);
@@ -31,7 +32,7 @@ export function EnumRow(props: NodeProps) {
         title={title}
         columns={[
           {
-            choices: choices.map((choice) => ({ value: choice.value, label: wordsOf(choice) })),
+            choices: choices.map(({ value }) => ({ value, label: valueInWords(look.abilityId, value) })),
             label: title,
           },
         ]}
@@ -51,7 +52,7 @@ export function EnumRow(props: NodeProps) {
   function shown() {
     if (isUnread) return '--';
     if (isWaiting) return <Waiting />;
-    return current ? wordsOf(current) : String(value);
+    return valueInWords(look.abilityId, value);
   }
 
   return (

@@ -1,24 +1,29 @@
 import { opacityOf } from '../colors';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
-import { textOf } from '../texts';
 import { entryOf } from '../thingModel';
 import { useKnown } from '../values';
 import { ValueRow } from './ValueRow';
+import { asText, valueInWords } from './valueInWords';
 
 const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
 /** Tells what the device reports. */
 export function LabelRow(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
-  const { type, value: name } = look.abilityId ?? {};
-  const { value } = useKnown(name);
+  const { abilityId } = look;
+  const { value } = useKnown(abilityId?.value);
   const dataType = panelStore.useStore(
-    ({ panel }) => entryOf(panel.thingModel.properties, name)?.dataType?.type,
+    ({ panel }) => entryOf(panel.thingModel.properties, abilityId?.value)?.dataType?.type,
   );
-  const isPlain = type !== 'properties' || dataType === 'text' || dataType === 'int';
-  const text = isPlain ? String(value) : textOf(name, value, String(value));
+  const isPlain = dataType === 'text' || dataType === 'int';
   const isFree = standing === 'free';
+
+  function shown() {
+    if (value === undefined) return '--';
+    return isPlain ? asText(value) : valueInWords(abilityId, value);
+  }
+
   return (
     <ValueRow
       {...props}
@@ -28,7 +33,7 @@ export function LabelRow(props: NodeProps) {
       hasArrow={look.arrowIconVisible && isFree}
       onPress={look.action ? () => ask(look.action) : undefined}
     >
-      {name && (value === undefined ? '--' : text)}
+      {abilityId?.value && shown()}
     </ValueRow>
   );
 }

@@ -4,8 +4,9 @@ import { colorOf } from '../colors';
 import { Forbidden, Note, Unread, Waiting } from '../page/Note';
 import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
+import { meaningOf } from '../rules';
 import type { Settings } from '../template';
-import { useProperty } from '../values';
+import { useAbility } from '../values';
 import { choose } from './choose';
 
 interface SwitchValueProps {
@@ -22,7 +23,7 @@ interface SwitchValueProps {
 /** A property as a switch, which shows what the device does; or why it cannot. */
 export function SwitchValue({ look, standing, label, ask, means, ...size }: SwitchValueProps) {
   const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useProperty(name);
+  const { value, isWaiting, isUnread, readAgain, write } = useAbility(look.abilityId);
   const { isOnline } = useContext(Circumstances);
 
   if (!isOnline) return <Note />;
@@ -30,12 +31,13 @@ export function SwitchValue({ look, standing, label, ask, means, ...size }: Swit
   if (name && isWaiting) return <Waiting />;
   if (isUnread) return <Unread onPress={readAgain} />;
 
+  const position = Number(meaningOf(value));
   const press = () =>
-    choose({ former: value, chosen: Number(value) === 1 ? 0 : 1, logics: look.enumValue, means, ask, write });
+    choose({ former: value, chosen: position === 1 ? 0 : 1, logics: look.enumValue, means, ask, write });
   return (
     <Switch
       {...size}
-      value={Number(value) !== 0}
+      value={position !== 0}
       onChange={name && standing === 'free' ? press : undefined}
       label={label}
       onColor={colorOf(look.activeColor)}

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Icon } from '../../../../core/ui/Icon';
-import { callServices, runLogics } from '../../actions';
+import { runLogics } from '../../actions';
 import type { NodeProps } from '../../page/useNode';
 import { hasNewFirmware, isGuest, isOnline, useDevice } from '../../panel';
-import { useKnown } from '../../values';
+import { useKnown, valuesStore } from '../../values';
 import { DeviceHead } from './DeviceHead';
 
 /** The device as it tells of itself. The template says where a press leads. */
@@ -14,7 +14,7 @@ export function DeviceHeadCell(cell: NodeProps) {
   const version = useText('deviceVersion') ?? device.version;
   const owner = useText('shareUser');
   const picture = useText('shareUserAvator');
-  useEffect(() => callServices([{ identifier: 'DeviceInfo' }]), []);
+  useEffect(() => valuesStore.dispatch.values.load([{ identifier: 'DeviceInfo' }]), []);
 
   return (
     <DeviceHead

@@ -1,0 +1,24 @@
+import { panelStore } from '../panel';
+import { meaningOf } from '../rules';
+import type { Ability } from '../template';
+import { textOf } from '../texts';
+import { choicesOf, entryOf } from '../thingModel';
+
+/** A value as its product calls it, otherwise as the thing model does, or as it is. */
+export function valueInWords({ type, value: name }: Ability = {}, value: unknown): string {
+  const told = asText(value);
+  if (type === 'services') return told;
+  const meaning = meaningOf(value);
+  const choices = choicesOf(entryOf(panelStore.getState().panel.thingModel.properties, name));
+  const otherwise = choices.find((choice) => meaningOf(choice.value) === meaning)?.desc ?? told;
+  // Some devices tell as a truth what their product names by number.
+  return textOf(name, told, textOf(name, meaning, otherwise));
+}
+
+/** A list or structure is told by what it holds. */
+export const asText = (value: unknown): string =>
+  Object(value) === value
+    ? Object.values(value as object)
+        .map(asText)
+        .join(', ')
+    : String(value ?? '');

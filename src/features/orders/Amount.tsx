@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
+import { money } from '../../service/amounts';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
@@ -7,15 +8,19 @@ import type { VasOrder } from '../payment/order';
 /** What an order costs, its small change in smaller type. */
 export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasOrder }) {
   const t = useTexts();
-  const [whole, change] = String(orderAmount).split('.');
+  const [, units, change] = /^(.*?)([.,]\d{1,2})?$/.exec(String(orderAmount)) ?? [];
   return (
     <View style={styles.row}>
       <Text size={13} color={colors.subText}>
         {t('myService.order.hasPayAmount')}
       </Text>
       <Text size={20} bold color={colors.text}>
-        {currencySymbol + whole}
-        {change && <Text size={14} bold color={colors.text}>{`.${change}`}</Text>}
+        {money(currencySymbol, units)}
+        {change && (
+          <Text size={14} bold color={colors.text}>
+            {change}
+          </Text>
+        )}
       </Text>
     </View>
   );

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../core/ui/Text';
+import { money } from '../../service/amounts';
 import { colors } from '../../service/colors';
 import { lengthText } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
@@ -45,7 +46,7 @@ export function GoodCard({
           <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
         </View>
         <Text size={14} color={colors.text}>
-          {t('myService.order.price', { price: `${order.currencySymbol}${good.salePrice}`, period })}
+          {t('myService.order.price', { price: money(order.currencySymbol, good.salePrice), period })}
         </Text>
         {rows.map((row) => {
           if (!row) return null;

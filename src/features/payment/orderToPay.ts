@@ -1,3 +1,4 @@
+import { amountOf } from '../../service/amounts';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { deviceFields } from './makeOrder';
@@ -9,7 +10,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
   const [good] = goodsOf(order);
   const spec = specOf(good);
   const level = planLevelOf(spec.level);
-  const isFree = Number(order.orderAmount) === 0;
+  const isFree = amountOf(order.orderAmount) === 0;
   const isUpgrade = Boolean(spec.deductStrategyId);
   const device = deviceFields(order);
   const paid = { orderNo: order.orderNo, payAppId };

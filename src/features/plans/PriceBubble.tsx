@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../core/ui/FitText';
 import { Gradient } from '../../core/ui/Gradient';
+import { money } from '../../service/amounts';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { Offer } from './records';
@@ -8,7 +9,7 @@ import type { Offer } from './records';
 /** Stands over the button that sells, and says what a day costs at least. */
 export function PriceBubble({ offer: { symbol, salePrice } }: { offer: Offer }) {
   const t = useTexts();
-  const price = t('myService.order.price', { price: `${symbol}${salePrice}`, period: t('time.day') });
+  const price = t('myService.order.price', { price: money(symbol, salePrice), period: t('time.day') });
   return (
     <View pointerEvents="none" style={styles.place}>
       <Gradient across colors={reds} style={styles.bubble}>

@@ -2,6 +2,7 @@ import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
 import { whole } from '../../core/cloud/whole';
 import { hasSeveralLenses } from '../../core/shell/lenses';
+import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
@@ -95,7 +96,7 @@ export const plansApi = {
     const about = say().levels(await described(camera));
     const answer = await Post<CountryRights>('goods.info.GetCountryRights', about);
     const { rightsList: rights, cheapList: offers = [] } = whole(answer, 'rightsList');
-    return { rights, offers: offers.map(offerOf) };
+    return { rights, offers: offers.map(offerOf).filter(isPriced) };
   },
   async getGoods(camera?: DeviceTriple): Promise<Goods> {
     const asked = await described(camera);
@@ -103,8 +104,11 @@ export const plansApi = {
     // Not every cloud counts lenses: the host knows that there are several.
     return asked?.isMultiCamera === 'true' ? { multiView: 2, ...goods } : goods;
   },
-  getOffers: async (camera?: DeviceTriple) =>
-    Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', say().offers(await described(camera))),
+  async getOffers(camera?: DeviceTriple) {
+    const about = say().offers(await described(camera));
+    const { cheapList } = await Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', about);
+    return { cheapList: cheapList?.filter(isPriced) };
+  },
   getQuestions: () =>
     Post<{ items?: Question[] }>('charge.info.GetVasFAQList', { chargeType: product().goodsType }),
   /** The film that introduces protection. */
@@ -182,7 +186,9 @@ export const plansApi = {
       }),
       'discountAmt',
     );
-    return Number(discountAmt);
+    const credit = amountOf(discountAmt);
+    if (credit === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
+    return credit;
   },
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
@@ -237,6 +243,8 @@ const offerOf = (told: ToldOffer): Offer => {
   const { curSymbol, ...offer } = specified(told);
   return { ...offer, symbol: curSymbol ?? offer.symbol };
 };
+
+const isPriced = ({ salePrice }: Offer) => amountOf(salePrice) !== undefined;
 
 interface PlansReply {
   items: Plan[];

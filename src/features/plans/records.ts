@@ -94,7 +94,7 @@ export interface Right {
 
 /** One of the cheapest offers. */
 export interface Offer {
-  symbol: string;
+  symbol?: string;
   salePrice: number | string;
   level?: string;
   channelNum?: number | string;
@@ -120,7 +120,7 @@ export interface PlanGood {
   isRenew?: number;
   salePrice: number | string;
   mktPrice?: number | string;
-  curSymbol: string;
+  curSymbol?: string;
   /** How many periods are sold at this price first. */
   preferentialPeriod?: number;
   preferentialPrice?: number | string;

@@ -1,6 +1,7 @@
 import { sendPayClick } from '../../core/shell/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
+import { amountOf } from '../../service/amounts';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
@@ -45,7 +46,7 @@ export function planOrderOf({
         }
       : {},
     plan_amount: String((upgradeOf && offer.usualPrice) ?? offer.price),
-    plan_amount_currency_type: offer.symbol,
+    plan_amount_currency_type: offer.currency ?? offer.symbol,
     plan_select: offer.id,
     screen_name: screenName,
     deviceList: upgradeOf?.cameras.map(tripleOf),
@@ -69,7 +70,7 @@ function earlierOrderOf(order: VasOrder, payAppId: string): PlanOrder {
     ...{ orderNo, payAppId, deviceId, channelId, productId, level },
     isRenew: Number(autoRenewalStatus === 'on'),
     // The credit of an upgrade may pay for it in full.
-    isFree: !isUpgrade && Number(orderAmount) === 0,
+    isFree: !isUpgrade && amountOf(orderAmount) === 0,
     isUpgrade,
     plan_amount: String(orderAmount),
     plan_amount_currency_type: currencySymbol,

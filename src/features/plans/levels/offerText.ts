@@ -1,3 +1,4 @@
+import { money } from '../../../service/amounts';
 import { priceUnitOf } from '../../../service/planLengths';
 import { t } from '../../../service/texts';
 import { cameraCountText } from '../cameras';
@@ -9,7 +10,7 @@ const month = 31 * 86_400;
 /** What an offer costs, for how long, and for how many cameras: "$3.99/mo, per camera". */
 export const offerText = ({ symbol, salePrice, serviceTime, channelNum }: Offer) =>
   t('equity.price', {
-    price: `${symbol}${salePrice}`,
+    price: money(symbol, salePrice),
     period: priceUnitOf(Number(serviceTime) || month),
     cameras: cameraCountText(Number(channelNum) || 1),
   });

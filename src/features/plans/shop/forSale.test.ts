@@ -91,3 +91,13 @@ test('a cheaper first period is shown as such, and leaves what the cloud has sen
   ]);
   expect(sent).toEqual(before);
 });
+
+test('what has no price that can be read is not sold, now or later, and a missing currency is left out', () => {
+  const first = { preferentialPeriod: 1, preferentialPrice: 1 };
+  const priced = (salePrice: unknown, special = {}) =>
+    good('offer', { salePrice: salePrice as string, curSymbol: undefined, ...special });
+  const sent = [priced(undefined), priced('soon'), priced('soon', first), priced(3, { mktPrice: 'soon' })];
+  expect(forSale({ groupItems: [{ goodItems: sent }] })).toEqual([
+    expect.objectContaining({ price: 3, usualPrice: undefined, symbol: '' }),
+  ]);
+});

@@ -1,3 +1,4 @@
+import { amountOf } from '../../../service/amounts';
 import type { Goods, PlanGood } from '../records';
 
 /** A plan that is for sale, whoever sells it. Prices stay as the cloud writes them. */
@@ -10,6 +11,8 @@ export interface ForSale {
   serviceTime: number;
   renews: boolean;
   symbol: string;
+  /** What the payment centre and the host's analytics call the currency, if not by its symbol. */
+  currency?: string;
   price: PlanGood['salePrice'];
   /** What it would cost otherwise. */
   usualPrice?: PlanGood['salePrice'];
@@ -28,7 +31,7 @@ export function forSale({ groupItems = [], multiView }: Goods): ForSale[] {
   return groupItems
     .flatMap(({ goodItems = [] }) => goodItems)
     .map(offerOf)
-    .filter(({ cameras }) => cameras >= (Number(multiView) || 0))
+    .filter((offer) => hasPrice(offer) && offer.cameras >= (Number(multiView) || 0))
     .sort(
       (one, other) =>
         one.serviceTime - other.serviceTime ||
@@ -38,18 +41,25 @@ export function forSale({ groupItems = [], multiView }: Goods): ForSale[] {
 }
 
 function offerOf(good: PlanGood): ForSale {
-  const { goodsId: id, level = '', curSymbol: symbol, salePrice, mktPrice, preferentialPrice } = good;
+  const { goodsId: id, level = '', salePrice, preferentialPrice } = good;
   const renews = Number(good.isRenew) === 1;
   const isCheaperFirst = renews && Number(good.preferentialPeriod) === 1 && preferentialPrice !== undefined;
   const offer = {
-    ...{ id, level, symbol, renews },
+    ...{ id, level, renews },
+    symbol: good.curSymbol ?? '',
     cameras: Number(good.channelNum),
     serviceTime: Number(good.serviceTime),
   };
   return isCheaperFirst
     ? { ...offer, price: preferentialPrice, usualPrice: salePrice, laterPrice: salePrice }
-    : { ...offer, price: salePrice, usualPrice: mktPrice };
+    : { ...offer, price: salePrice, usualPrice: readable(good.mktPrice) };
 }
+
+/** Nobody can agree to a price that can't be read, now or later. */
+export const hasPrice = ({ price, laterPrice = price }: Pick<ForSale, 'price' | 'laterPrice'>) =>
+  amountOf(price) !== undefined && amountOf(laterPrice) !== undefined;
+
+const readable = <Price>(price: Price) => (amountOf(price) === undefined ? undefined : price);
 
 /** What fits a wish best. Where it can't be had whole, the number of cameras gives way first, and the length last. */
 export function closest(offers: readonly ForSale[], wish: Wish): ForSale | undefined {

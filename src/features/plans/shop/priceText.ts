@@ -1,3 +1,4 @@
+import { money } from '../../../service/amounts';
 import { priceUnitOf } from '../../../service/planLengths';
 import { t } from '../../../service/texts';
 import type { ForSale } from './forSale';
@@ -6,4 +7,4 @@ import type { ForSale } from './forSale';
 export const priceText = (
   { symbol, serviceTime }: Pick<ForSale, 'symbol' | 'serviceTime'>,
   price: ForSale['price'],
-) => t('myService.order.price', { price: `${symbol}${price}`, period: priceUnitOf(serviceTime) });
+) => t('myService.order.price', { price: money(symbol, price), period: priceUnitOf(serviceTime) });

@@ -1,5 +1,5 @@
 import { daysIn } from '../../../core/shell/dates';
-import type { ForSale } from '../shop/forSale';
+import { type ForSale, hasPrice } from '../shop/forSale';
 import { specified } from '../specified';
 
 /** A plan that a camera can have for free. */
@@ -10,7 +10,7 @@ export interface Trial {
   serviceTime: number;
   /** How long it lasts where it is taken alone. */
   days: number;
-  /** Follows it, and has to be paid from then on. */
+  /** Follows it, and has to be paid from then on. Without a price that can be read, the trial comes alone. */
   subscription?: ForSale;
 }
 
@@ -31,7 +31,7 @@ interface BoundGoods {
   isRenew?: number | string;
   serviceTime: number;
   salePrice: number | string;
-  curSymbol: string;
+  curSymbol?: string;
 }
 
 export function trialOf(reply: TrialReply = {}): Trial | undefined {
@@ -51,13 +51,14 @@ export const trialDaysOf = (trial?: Trial) =>
 function subscriptionOf({ bindGoodsData }: TrialReply): ForSale | undefined {
   if (!bindGoodsData) return undefined;
   const goods = specified(bindGoodsData);
-  return {
+  const subscription = {
     id: goods.id,
     level: goods.level ?? 'Basic',
     cameras: Number(goods.channelNum ?? 1),
     serviceTime: Number(goods.serviceTime),
     renews: Number(goods.isRenew) === 1,
-    symbol: goods.curSymbol,
+    symbol: goods.curSymbol ?? '',
     price: goods.salePrice,
   };
+  return hasPrice(subscription) ? subscription : undefined;
 }

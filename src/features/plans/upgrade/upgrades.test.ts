@@ -14,3 +14,11 @@ test.each([
     ...prices,
   });
 });
+
+test('what has no price that can be read is not sold', () => {
+  const prices = ['12.9O', '', undefined, 0].map((salePrice) => ({
+    ...good,
+    salePrice: salePrice as string,
+  }));
+  expect(upgradesFor(prices, 3)).toEqual([]);
+});

@@ -48,7 +48,8 @@ export async function exchange(
     if (!ok) return { status, serverDate: response.headers.get('x-daz-date') ?? undefined };
     return { status, reply: parse(await response.text()) };
   } catch (reason) {
-    return { reason };
+    // A lost network is called a TypeError, and so are mistakes of our own.
+    return { reason: new Error(String(reason)) };
   } finally {
     clearTimeout(timer);
   }

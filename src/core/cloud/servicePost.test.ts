@@ -68,7 +68,7 @@ test.each<[string, string, CloudAnswer, unknown, [string, number][]]>([
 
 test('a silent call tells only its caller, unless the cloud itself is broken', async () => {
   const silent = { silent: true };
-  const lost = { failure: expect.any(TypeError) };
+  const lost = { failure: expect.any(Error) };
 
   expect(await outcomeOf('glintra', { code: 13002 }, silent)).toEqual({
     result: { failure: { code: 13002 } },

@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { noteMistake } from '../shell/errorReports';
 import { useInFront } from './useInFront';
 
 interface Loaded<Answer> {
@@ -41,6 +42,7 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
       answered.current = { about };
       setLoaded({ answer, loading: false, failed: false });
     } catch (reason) {
+      noteMistake(reason);
       if (!isWanted()) return;
       setLoaded(({ answer }) => ({ answer, loading: false, failed: true, reason }));
       latest.current.onFailure?.(reason);

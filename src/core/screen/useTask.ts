@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { noteMistake } from '../shell/errorReports';
 import { useHold } from '../ui/heldPages';
 import { wasLost } from './failures';
 import { readAgain } from './readAgain';
@@ -22,6 +23,7 @@ export function useTask({ holdsPage = true } = {}) {
     try {
       await work();
     } catch (reason) {
+      noteMistake(reason);
       await onFailure(reason);
     } finally {
       running.current = false;

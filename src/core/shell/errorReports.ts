@@ -22,6 +22,18 @@ export function reportUncaught() {
   });
 }
 
+/**
+ * What a screen catches is mostly the world's doing, and the user reads that something failed. A mistake of our own must
+ * not pass for a lost network: it stands in the log, and is reported.
+ */
+export function noteMistake(reason: unknown) {
+  if (!(reason instanceof TypeError || reason instanceof ReferenceError || reason instanceof RangeError))
+    return;
+  // biome-ignore lint/suspicious/noConsole: where developers look, and the walks
+  console.error(reason);
+  reportError(reason);
+}
+
 /** What failed on its own, outside of any screen. */
 export const reportError = (error: unknown) =>
   report('global', { error_message: messageOf(error), ...placeOf(error) });

@@ -19,9 +19,9 @@ const trialBefore = (salePrice: number) => ({
 });
 
 const ordered = (world: Standin) =>
-  world
-    .asked('CreateOrder')
-    .flatMap(({ goodsList }: { goodsList: { goodsId: string }[] }) => goodsList[0].goodsId);
+  (world.asked('CreateOrder') as { goodsList: { goodsId: string }[] }[]).map(
+    ({ goodsList }) => goodsList[0].goodsId,
+  );
 const plansWith = ({ cloud }: Standin, camera: string) =>
   cloud.state.plans.records.flatMap(({ id, cameras }) => (cameras.includes(camera) ? id : []));
 

@@ -1,5 +1,5 @@
 import { whole } from '../../core/cloud/whole';
-import { doubts, isMeant } from '../payment/doubts';
+import { doubts, isBeingPaid, isMeant } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
 import { unpaidOrder } from '../payment/unpaidOrder';
@@ -21,16 +21,15 @@ export async function payByCard(
   errand: Errand,
 ): Promise<BankAnswer | undefined> {
   const order = await unpaidOrder(orderNo);
-  const doubt = await doubts.of(orderNo);
-  // That the payer went to the payment centre is no doubt: it has led them here.
-  if (doubt !== 'begun' && !(await isMeant(orderNo))) return undefined;
+  // Whoever comes from the payment centre has been asked before they went there.
+  if (isBeingPaid(await doubts.of(orderNo)) && !(await isMeant(orderNo))) return undefined;
   const apiKey = await bankKey();
   const secret = whole(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
-  if (errand.isOver) return undefined;
-  await doubts.add(orderNo, 'claimed');
-  const nothingMoved = async () => {
-    if (doubt !== 'claimed') await doubts.settle(orderNo);
-  };
+  // All that came of the way to the payment centre is this.
+  await doubts.settle(orderNo);
+  const before = await doubts.of(orderNo);
+  await doubts.keep(orderNo, 'claimed');
+  const nothingMoved = () => doubts.keep(orderNo, before);
   if (errand.isOver) {
     await nothingMoved();
     return undefined;
@@ -38,7 +37,7 @@ export async function payByCard(
   errand.charged = order;
   const answer = await askBank(apiKey, secret, card);
   if (answer.is === 'refused') await nothingMoved();
-  if (answer.is === 'done' || answer.is === 'doneBefore') await doubts.add(orderNo, 'confirmed');
+  if (answer.is === 'done' || answer.is === 'doneBefore') await doubts.keep(orderNo, 'confirmed');
   return answer;
 }
 

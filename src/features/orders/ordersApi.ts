@@ -1,5 +1,5 @@
 import { Post } from '../../core/cloud/servicePost';
-import { type Doubt, doubts } from '../payment/doubts';
+import { type Doubt, doubts, isBeingPaid } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { type OrderListRequest, type OrderNo, orderCalls } from '../payment/orderCalls';
 
@@ -11,7 +11,7 @@ export const ordersApi = {
 
   async getOrderDetail({ orderNo }: OrderNo) {
     const order = await calls.getOrderDetail({ orderNo });
-    if (Number(order.orderStatus) !== 0) await doubts.settle(orderNo);
+    if (Number(order.orderStatus) !== 0) await doubts.keep(orderNo, undefined);
     return withDoubt(order, await doubts.of(orderNo));
   },
 
@@ -24,5 +24,5 @@ export const ordersApi = {
 
 const withDoubt = (order: VasOrder, doubt?: Doubt) => ({
   ...order,
-  isBeingPaid: doubt === 'claimed' || doubt === 'confirmed',
+  isBeingPaid: isBeingPaid(doubt),
 });

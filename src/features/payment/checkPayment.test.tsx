@@ -110,6 +110,26 @@ test('an approval whose answer was lost is not undone by the refusal of the next
   expect(charges(world)).toBe(1);
 });
 
+/** What the phone remembers of earlier payments for the order, and whether the cloud takes the approval that comes now. */
+test.each([
+  ['nothing', undefined, 'refuses', 'Payment failed!', 0],
+  ['that it was sent before', 'approved P1', 'takes', paid, 1],
+  ['that it was sent before', 'approved P1', 'refuses', 'No answer yet', 0],
+  ['another payment', 'claimed', 'takes', 'No answer yet', 0],
+  ['that the payer has agreed to pay once more', 'again', 'takes', paid, 1],
+  ['that the payer has agreed to pay once more', 'again', 'refuses', 'No answer yet', 0],
+])(
+  'where the phone remembers %s (%s), and the cloud %s an approval',
+  async (_, doubt, does, told, expected) => {
+    const world = approved();
+    world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: doubt }));
+    if (does === 'refuses') world.cloud.next(confirmation, { code: 13409 });
+    await comesBack(world, link, told);
+
+    expect(charges(world)).toBe(expected);
+  },
+);
+
 test('an order that is being paid takes no second payment until the cloud knows, and then asks first', async () => {
   const world = createStandin();
   const order = world.cloud.state.orders[orderNo];

@@ -1,7 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { wasLost } from '../../core/screen/failures';
 import { isRefusal } from '../../service/paymentErrors';
-import { doubts } from './doubts';
+import { type Doubt, doubts } from './doubts';
 import { wasPaid } from './order';
 import { recallOrder } from './orderMemory';
 import { paymentApi } from './paymentApi';
@@ -39,60 +39,61 @@ export async function paidOrder(back: PaymentReturn, chargeType: string): Promis
   return payAppId && last?.payAppId !== payAppId ? undefined : last;
 }
 
-/** Finds out how a payment ended. Only the cloud is believed. */
+/**
+ * Finds out how a payment ended. Only the cloud is believed, and it may be slower than the payer: what may have moved money
+ * is noted before anything else is asked, so that the payer can leave at any moment, and is not called failed.
+ */
 export async function checkPayment(
   { orderNo, payAppId }: PaidOrder,
   back: PaymentReturn,
 ): Promise<PaymentResult> {
   const way = payWayOf(payAppId);
-  const bankConfirmed = (await doubts.of(orderNo)) === 'confirmed';
-  const approval = way === 'paypal' && !bankConfirmed ? paypalApproval(orderNo, back) : undefined;
-  const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
-  const result = await awaitResult(async () => {
-    await approval?.send();
-    return paymentApi.getPayResult({ orderNo });
-  }, tries);
-  const claimsPaid =
-    bankConfirmed ||
-    approval?.maybeTaken() ||
-    // From the wallet, payers come here only by saying that they have paid.
-    way === 'momo' ||
-    (way === 'card' && (back.result === 'success' || back.result === 'unship'));
-  // The payer's side may be quicker than the cloud: who has just paid must not read that they have not.
-  const known = result === 'unpaid' && claimsPaid ? 'unknown' : result;
-  await (known === 'unknown' ? doubts.add(orderNo, 'claimed') : doubts.settle(orderNo));
-  return known;
-}
+  // From the wallet, payers come here only by saying that they have paid.
+  const saysPaid = way === 'momo' || (way === 'card' && ['success', 'unship'].includes(back.result ?? ''));
+  if (way === 'card' && back.result === 'fail') await doubts.settle(orderNo);
+  let doubt = await doubts.of(orderNo);
 
-/**
- * Turns what the payer approved into money. A link may be opened again later: only an order of which the cloud says that
- * it has not been paid is charged. Without an answer the approval is sent again, since payers come back before their
- * network; what the cloud then says to the second does not undo the first.
- */
-function paypalApproval(orderNo: string, { PayerID, custom, token }: PaymentReturn) {
-  let isOver = false;
-  let maybeTaken = false;
+  async function note(now: Doubt | undefined) {
+    doubt = now;
+    await doubts.keep(orderNo, now);
+  }
 
+  const approved: Doubt = `approved ${back.token}`;
+
+  /** Turns what the payer approved at PayPal into money. */
   async function approve() {
-    if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
-    const approval = { orderNo, payAppId: '1', payerId: PayerID, custom, token };
+    const before = doubt;
+    let mayHaveMoved = false;
+    await note(approved);
     try {
-      await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
-      maybeTaken = true;
-    } catch (failure) {
-      maybeTaken ||= wasLost(failure);
-      throw failure;
+      if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
+      const { PayerID: payerId, custom, token } = back;
+      const approval = { orderNo, payAppId: '1', payerId, custom, token };
+      mayHaveMoved = true;
+      await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' }).catch((failure) => {
+        mayHaveMoved = wasLost(failure);
+        throw failure;
+      });
+    } finally {
+      // One that was sent before may have been taken: a refusal then says nothing.
+      if (!mayHaveMoved) await note(before);
     }
   }
 
-  return {
-    maybeTaken: () => maybeTaken,
-    async send() {
-      if (isOver) return;
+  if (saysPaid && doubt !== 'confirmed') await note('claimed');
+  // A link may be opened again later. Where another payment may have moved money, this one moves none unasked.
+  let isApproved = way !== 'paypal' || ![undefined, 'again', approved].includes(doubt);
+  const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
+  const result = await awaitResult(async () => {
+    if (!isApproved) {
+      // Payers come back before their network: without an answer the approval is sent again.
       await approve().catch((failure) => {
         if (!isRefusal(failure)) throw failure;
       });
-      isOver = true;
-    },
-  };
+      isApproved = true;
+    }
+    return paymentApi.getPayResult({ orderNo });
+  }, tries);
+  if (result === 'paid' || result === 'delivering') await doubts.keep(orderNo, undefined);
+  return result === 'unpaid' && doubt ? 'unknown' : result;
 }

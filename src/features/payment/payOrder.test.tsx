@@ -71,6 +71,39 @@ test.each<[keyof typeof buttons, string, (world: Standin) => void, string, strin
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: state, charges });
 });
 
+/** What the payer does, and after how many ms they leave the page that asks how it went. */
+test.each<[keyof typeof buttons, string, number]>([
+  ['PayPal', 'Approve', 0],
+  ['PayPal', 'Approve', 5_000],
+  ['PayPal', 'Approve', 40_000],
+  ['card', 'Pay', 0],
+  ['card', 'Pay', 40_000],
+  ['MoMo', 'Pay', 0],
+  ['MoMo', 'Pay', 5_000],
+])('%s, %s, and away after %d ms: on every way back the money has moved once', async (way, does, stays) => {
+  const world = await leaveToPay(way);
+  world.cloud.state.payments.bookingTime = 120_000;
+  answer(world, does);
+  await waitFor(() => expect(world.containers).toHaveLength(1));
+  const [{ entry, launch }] = world.containers;
+  await wait(stays);
+
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  expect(await sees('Processing')).toBeVisible();
+  fireEvent.press(await screen.findByLabelText(buttons.card, {}, { timeout: 60_000 }));
+  await press('Agree and Continue');
+  expect(await sees('Have you paid already?')).toBeVisible();
+  await press('Cancel');
+  expect(world.pages).toHaveLength(0);
+
+  await world.start(entry, launch);
+  expect(await sees(unknown)).toBeVisible();
+  await wait(120_000);
+  await world.start(entry, launch);
+  expect(await sees(paid)).toBeVisible();
+  expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'delivered', charges: 1 });
+});
+
 test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
   const world = await openToPay();
 
@@ -149,13 +182,17 @@ test.each([
   if (!pages) expect(screen.getByText('Operation Failed')).toBeVisible();
 });
 
-test('a phone without the wallet says so, and the order stays open', async () => {
+test('a phone without the wallet says so, and the order is paid without a question once it is there', async () => {
   const world = await openToPay('VN');
   world.phone.wallet = false;
-  fireEvent.press(screen.getByLabelText(buttons.MoMo));
+  await press(buttons.MoMo);
 
   expect(await screen.findByText('MoMo is not installed.')).toBeVisible();
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'unpaid', charges: 0 });
+
+  world.phone.wallet = true;
+  await press(buttons.MoMo);
+  await waitFor(() => expect(world.pages).toMatchObject([{ title: 'MoMo' }]));
 });
 
 test('a phone whose storage is full can pay all the same', async () => {

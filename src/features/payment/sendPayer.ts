@@ -52,21 +52,33 @@ export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<Pa
   if (!way) throw { code: 'notSupportPayType' };
   if (!(await isMeant(payment.orderNo))) return undefined;
   await road.prepare();
-  // PayPal's money moves only once the payer is back. Elsewhere it may, whether they come back or not.
-  if (way !== 'paypal') await doubts.add(payment.orderNo, 'begun');
   if (way === 'card') {
     const pagesHost = await payerStore.dispatch.payer.pagesHost();
-    await host.openUrl(payCentrePage(pagesHost, road.centre, payment.centreValues));
+    const page = payCentrePage(pagesHost, road.centre, payment.centreValues);
+    await leave(payment.orderNo, () => host.openUrl(page));
     return 'page';
   }
   const address = await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
   if (way === 'paypal') {
+    // Its money moves only once the payer is back.
     await host.openUrl(address);
     return 'page';
   }
   if (!(await otherApps.canOpen('momo://').catch(() => false))) throw { code: 'noMoMopayAPP' };
-  await otherApps.open(address);
+  await leave(payment.orderNo, () => otherApps.open(address));
   return 'wallet';
+}
+
+/** From here on money may move, whether the payer comes back or not; but not where nothing has opened. */
+async function leave(orderNo: string, open: () => Promise<unknown>) {
+  const before = await doubts.of(orderNo);
+  await doubts.keep(orderNo, before ?? 'begun');
+  try {
+    await open();
+  } catch (failure) {
+    await doubts.keep(orderNo, before);
+    throw failure;
+  }
 }
 
 async function payerAddress(

@@ -65,6 +65,26 @@ test('an order whose time runs out cannot be paid any more', async () => {
   expect(screen.queryByLabelText('PayPal')).toBeNull();
 });
 
+test('an order that is being paid is asked about once a second, and by nobody who has left', async () => {
+  const world = createStandin();
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: 'claimed' }));
+  const asked = async (ms: number) => {
+    const before = world.asked('GetPayResult').length;
+    await wait(ms);
+    return world.asked('GetPayResult').length - before;
+  };
+  const { unmount } = await world.render('VasOrderDetail', { orderNo });
+  await screen.findByText('Processing');
+  for (let turn = 0; turn < 4; turn++) {
+    world.comeBack();
+    await wait(500);
+  }
+
+  expect(await asked(5000)).toBeLessThanOrEqual(5);
+  unmount();
+  expect(await asked(5000)).toBe(0);
+});
+
 test('a paid order never offers to be paid', async () => {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo: 'order-6', openPay: '1' });

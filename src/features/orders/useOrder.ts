@@ -17,7 +17,8 @@ export function useOrder(orderNo: string) {
   useEffect(() => {
     if (!answer?.isBeingPaid) return;
     let shown = true;
-    awaitResult(() => paymentApi.getPayResult(answer), Number.POSITIVE_INFINITY).then(async (result) => {
+    const ask = () => paymentApi.getPayResult(answer);
+    awaitResult(ask, Number.POSITIVE_INFINITY, () => shown).then(async (result) => {
       const isConfirmed = (await doubts.of(answer.orderNo)) === 'confirmed';
       if (shown) setNews({ of: answer, say: newsOf[result] ?? { isBeingPaid: isConfirmed } });
     });

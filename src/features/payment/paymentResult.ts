@@ -18,16 +18,17 @@ const patience = 30_000;
 const lastAnswer = 3000;
 
 /**
- * Asks until the order is delivered, a second apart. A call that fails is one try and no answer: money may have moved
+ * Asks until the order is delivered, a second apart, as long as somebody wants to know. A call that fails is one try and no answer: money may have moved
  * all the same.
  */
 export async function awaitResult(
   ask: () => Promise<PaymentStatus | undefined>,
   tries: number,
+  isWanted = () => true,
 ): Promise<PaymentResult> {
   const end = Date.now() + patience;
   let confirmed = false;
-  for (let left = tries - 1; ; left--) {
+  for (let left = tries - 1; isWanted(); left--) {
     const timeLimit = Math.max(end - Date.now(), lastAnswer);
     const answer = await within(timeLimit, ask()).catch(() => undefined);
     const status = answer?.checkStatus === undefined ? undefined : answer;
@@ -40,4 +41,5 @@ export async function awaitResult(
     }
     await new Promise((resolve) => setTimeout(resolve, 1000));
   }
+  return 'unknown';
 }

@@ -46,6 +46,19 @@ export const looks = model({
         if (all.length > 0) update({ widgets });
       },
 
+      /** Ends changes by rules, where no other rule has made another since. */
+      takeBack(all: readonly Change[]) {
+        for (const { id, changes } of all) {
+          const { now, lasting } = lookOf(id);
+          const isOver = ([name, value]: [string, unknown]) =>
+            own(changes as Record<string, unknown>, name) === value;
+          const without = (look: Settings): Settings =>
+            Object.fromEntries(Object.entries(look).filter((entry) => !isOver(entry)));
+          const next = without(lasting);
+          set(id, { now: now === lasting ? next : without(now), lasting: next });
+        }
+      },
+
       /** Reaches only what is on the screen. */
       changeByPress({ id, changes }: Change) {
         const { now, lasting } = lookOf(id);

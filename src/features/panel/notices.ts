@@ -16,7 +16,6 @@ import { valuesStore } from './values';
 /** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
 export function takeDevice(device?: DeviceDetail) {
   if (!device) throw new Error('The cloud told nothing of the device');
-  const isBack = isOnline(device) && !isOnline(panelStore.getState().panel.device);
   panelStore.dispatch.panel.update({ device });
   valuesStore.dispatch.values.store({
     DeviceState: isOnline(device) ? '1' : '0',
@@ -24,8 +23,6 @@ export function takeDevice(device?: DeviceDetail) {
     'DeviceInfo.deviceName': device.name,
     'DeviceInfo.deviceVersion': device.version,
   });
-  // What was asked for while it was away has had no answer.
-  if (isBack) valuesStore.dispatch.values.checkAll();
 }
 
 /** What a guest may do must be known sooner or later; until then they can do little. */
@@ -38,23 +35,45 @@ export const notices = model({
   effects: () => {
     let asking: Promise<void> | undefined;
     let isOld = false;
+    let hasMissedSome = false;
 
     async function ask() {
       do {
         isOld = false;
         if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
-        takeDevice(await panelApi.getDevice());
+        follow(await panelApi.getDevice());
       } while (isOld);
     }
 
+    function follow(device: DeviceDetail) {
+      const isThere = isOnline(device);
+      const hasMoved = isThere !== isOnline(panelStore.getState().panel.device);
+      takeDevice(device);
+      if (hasMoved) {
+        panelStore.dispatch.panel.update({ leftAt: isThere || hasMissedSome ? undefined : Date.now() });
+        // What it told before it left is old, and what it was asked for meanwhile has had no answer.
+        valuesStore.dispatch.values.checkAll();
+      }
+      hasMissedSome = false;
+    }
+
+    /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
+    function readDevice(): Promise<void> {
+      isOld = true;
+      asking ??= ask().finally(() => {
+        asking = undefined;
+      });
+      return asking;
+    }
+
     return {
-      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
-      readDevice(): Promise<void> {
-        isOld = true;
-        asking ??= ask().finally(() => {
-          asking = undefined;
-        });
-        return asking;
+      readDevice,
+
+      /** A phone that was away may have missed notices. */
+      lookAgain() {
+        hasMissedSome = true;
+        readDevice().catch(() => undefined);
+        valuesStore.dispatch.values.checkAll();
       },
     };
   },
@@ -87,12 +106,6 @@ function followed(properties: Named): Named {
   return Object.fromEntries(Object.entries(named(thingModel.properties, properties)).filter(counts));
 }
 
-/** A phone that was away may have missed notices. */
-function lookAgain() {
-  readDevice().catch(() => undefined);
-  valuesStore.dispatch.values.checkAll();
-}
-
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
@@ -104,7 +117,7 @@ export const followDevice: StartStep = {
       take(notice);
     };
     pushCenter.registerReceiver(hear);
-    const stop = listenToReturns(lookAgain);
+    const stop = listenToReturns(dispatch.notices.lookAgain);
     return () => {
       isFollowed = false;
       stop();

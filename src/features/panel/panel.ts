@@ -10,6 +10,8 @@ interface Panel {
   thingModel: ThingModel;
   /** Missing until the cloud has told of it, before any screen is there. */
   device: DeviceDetail;
+  /** When it left the network, in ms, where this phone was there to see it. */
+  leftAt?: number;
   permissions?: Permissions;
 }
 

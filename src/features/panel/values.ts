@@ -4,7 +4,7 @@ import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
 import { deviceCalls } from './deviceCalls';
 import { looksStore } from './looks';
-import { panelStore } from './panel';
+import { panelStore, useOnline } from './panel';
 import { reactionsTo, unread } from './rules';
 import { type Ability, own, type ServiceCall } from './template';
 import { entryOf, type Named, nameOf, refOf } from './thingModel';
@@ -41,9 +41,18 @@ export const values = model({
     /** The one way in: a value is there first, then the template's rules hear of it. */
     function store(news: Named) {
       const entries = Object.entries(news);
+      for (const [name, value] of entries) if (value === unread) forget(name);
       update(Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value }])));
       const known = entries.filter(([, value]) => value !== undefined);
       looksStore.dispatch.looks.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
+    }
+
+    /** Takes back what the rules have made of a value that nobody knows any more: a lamp that is away doesn't shine. */
+    function forget(name: string) {
+      const { value } = knownOf(name);
+      if (value === undefined || value === unread) return;
+      const { looks } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
+      looksStore.dispatch.looks.takeBack(looks);
     }
 
     /** Writes what the rules want written, and gives what they change on the screen. */
@@ -122,7 +131,8 @@ export const values = model({
       } catch (reason) {
         const { services } = panelStore.getState().panel.thingModel;
         const outputs = entryOf(services, service.identifier)?.outputData ?? [];
-        store(keyed(service.identifier, unreadAll(outputs.map(({ identifier }) => identifier))));
+        const news = keyed(service.identifier, unreadAll(outputs.map(({ identifier }) => identifier)));
+        store(Object.fromEntries(Object.entries(news).filter(([name]) => isTold(name))));
         throw reason;
       }
     }
@@ -136,15 +146,14 @@ export const values = model({
       store,
       write,
 
-      /** Reads again all that is known of the device. */
+      /** Reads again all that the device has told. Nobody knows how old that is: without an answer it is known no longer. */
       checkAll() {
         // It may be as old as what is known.
         ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
-        check(Object.keys(getState()).filter((name) => refOf(properties, name)));
-        for (const service of [...followed].flat()) {
-          if (entryOf(services, service.identifier)) callService(service).catch(() => undefined);
-        }
+        const names = Object.keys(getState()).filter((name) => refOf(properties, name));
+        take(ask(names), names);
+        load([...followed].flat().filter(({ identifier }) => entryOf(services, identifier)));
       },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
@@ -184,9 +193,18 @@ export const valuesStore = storeOf<{ values: typeof values }>();
 
 const { dispatch } = valuesStore;
 
-/** Follows what is known under a key, without asking the device. */
+/** Whether the device itself tells it. Who it is, the cloud knows, too. */
+function isTold(name: string) {
+  const { properties, services } = panelStore.getState().panel.thingModel;
+  const [service] = name.split('.');
+  return refOf(properties, name) !== undefined || (service !== 'DeviceInfo' && entryOf(services, service));
+}
+
+/** Follows what is known under a key, without asking the device. Nobody knows how a device does that is away. */
 export function useKnown(name = '') {
-  const { value, written } = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
+  const isThere = useOnline();
+  const known = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
+  const { value, written } = isThere || !isTold(name) ? known : lost;
   return {
     /** Missing until it is known, and where it could not be read. */
     value: value === unread ? undefined : value,
@@ -197,6 +215,7 @@ export function useKnown(name = '') {
 }
 
 const nothing: Known = {};
+const lost: Known = { value: unread };
 
 /** What a widget stands for: a property, which its page has read, or what a service has put out. */
 export function useAbility({ type, value: name = '' }: Ability = {}) {

@@ -5,6 +5,7 @@ export const bg: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Настройки',
   'panel:offline': 'ОФЛАЙН',
+  'panel:offlineSince': 'Офлайн от {{time}}',
   'panel:newVersion': 'НОВО',
   'panel:copy': 'Копиране',
   'panel:updateFailedTip': 'Проверете дали устройството е включено и е близо до вашата Wi-Fi мрежа.',

@@ -5,6 +5,7 @@ export const cs: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Nastavení',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline od {{time}}',
   'panel:newVersion': 'NOVÉ',
   'panel:copy': 'Kopírovat',
   'panel:updateFailedTip': 'Zkontrolujte, že je zařízení zapnuté a v dosahu vaší Wi-Fi.',

@@ -5,6 +5,7 @@ export const da: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Indstillinger',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline siden {{time}}',
   'panel:newVersion': 'NY',
   'panel:copy': 'Kopiér',
   'panel:updateFailedTip': 'Sørg for, at enheden er tændt og tæt på dit wi-fi.',

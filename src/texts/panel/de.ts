@@ -5,6 +5,7 @@ export const de: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Einstellungen',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline seit {{time}}',
   'panel:newVersion': 'NEU',
   'panel:copy': 'Kopieren',
   'panel:updateFailedTip':

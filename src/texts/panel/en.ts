@@ -3,6 +3,7 @@ export const en = {
   // Controls
   'panel:settings': 'Settings',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline since {{time}}', // A time, and in brackets the day where it is not today
   'panel:newVersion': 'NEW',
   'panel:copy': 'Copy',
   'panel:updateFailedTip': 'Make sure that the device is switched on and near your Wi-Fi.',

@@ -5,6 +5,7 @@ export const fi: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Asetukset',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline klo {{time}} alkaen',
   'panel:newVersion': 'UUSI',
   'panel:copy': 'Kopioi',
   'panel:updateFailedTip': 'Varmista, että laite on päällä ja lähellä Wi-Fi-verkkoasi.',

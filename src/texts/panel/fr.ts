@@ -5,6 +5,7 @@ export const fr: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Paramètres',
   'panel:offline': 'HORS LIGNE',
+  'panel:offlineSince': 'Hors ligne depuis {{time}}',
   'panel:newVersion': 'NOUVEAU',
   'panel:copy': 'Copier',
   'panel:updateFailedTip': 'Vérifiez que l’appareil est allumé et proche de votre Wi-Fi.',

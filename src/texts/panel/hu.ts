@@ -5,6 +5,7 @@ export const hu: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Beállítások',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline {{time}} óta',
   'panel:newVersion': 'ÚJ',
   'panel:copy': 'Másolás',
   'panel:updateFailedTip':

@@ -5,6 +5,7 @@ export const ja: Translation<typeof en> = {
   // Controls
   'panel:settings': '設定',
   'panel:offline': 'オフライン',
+  'panel:offlineSince': '{{time}}からオフライン',
   'panel:newVersion': '更新あり',
   'panel:copy': 'コピー',
   'panel:updateFailedTip': 'デバイスの電源が入っていて、Wi-Fiの近くにあることを確認してください。',

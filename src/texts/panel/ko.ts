@@ -5,6 +5,7 @@ export const ko: Translation<typeof en> = {
   // Controls
   'panel:settings': '설정',
   'panel:offline': '오프라인',
+  'panel:offlineSince': '{{time}}부터 오프라인',
   'panel:newVersion': '새 버전',
   'panel:copy': '복사',
   'panel:updateFailedTip': '기기가 켜져 있고 Wi-Fi 가까이에 있는지 확인하십시오.',

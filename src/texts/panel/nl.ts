@@ -5,6 +5,7 @@ export const nl: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Instellingen',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline sinds {{time}}',
   'panel:newVersion': 'NIEUW',
   'panel:copy': 'Kopiëren',
   'panel:updateFailedTip': 'Controleer of het apparaat is ingeschakeld en dicht bij uw wifi staat.',

@@ -5,6 +5,7 @@ export const pl: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Ustawienia',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline od {{time}}',
   'panel:newVersion': 'NOWE',
   'panel:copy': 'Kopiuj',
   'panel:updateFailedTip': 'Sprawdź, czy urządzenie jest włączone i znajduje się blisko routera Wi-Fi.',

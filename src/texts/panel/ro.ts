@@ -5,6 +5,7 @@ export const ro: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Setări',
   'panel:offline': 'DECONECTAT',
+  'panel:offlineSince': 'Deconectat de la {{time}}',
   'panel:newVersion': 'NOU',
   'panel:copy': 'Copiați',
   'panel:updateFailedTip': 'Asigurați-vă că dispozitivul este pornit și se află aproape de rețeaua Wi-Fi.',

@@ -5,6 +5,7 @@ export const ru: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Настройки',
   'panel:offline': 'НЕ В СЕТИ',
+  'panel:offlineSince': 'Не в сети с {{time}}',
   'panel:newVersion': 'НОВОЕ',
   'panel:copy': 'Копировать',
   'panel:updateFailedTip': 'Убедитесь, что устройство включено и находится рядом с вашей сетью Wi-Fi.',

@@ -5,6 +5,7 @@ export const sk: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Nastavenia',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline od {{time}}',
   'panel:newVersion': 'NOVÉ',
   'panel:copy': 'Kopírovať',
   'panel:updateFailedTip': 'Skontrolujte, či je zariadenie zapnuté a v dosahu vašej Wi-Fi.',

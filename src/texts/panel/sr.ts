@@ -5,6 +5,7 @@ export const sr: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Podešavanja',
   'panel:offline': 'VAN MREŽE',
+  'panel:offlineSince': 'Van mreže od {{time}}',
   'panel:newVersion': 'NOVO',
   'panel:copy': 'Kopiraj',
   'panel:updateFailedTip': 'Proverite da li je uređaj uključen i blizu vaše Wi-Fi mreže.',

@@ -5,6 +5,7 @@ export const sv: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Inställningar',
   'panel:offline': 'OFFLINE',
+  'panel:offlineSince': 'Offline sedan {{time}}',
   'panel:newVersion': 'NY',
   'panel:copy': 'Kopiera',
   'panel:updateFailedTip': 'Kontrollera att enheten är påslagen och nära ditt wifi.',

@@ -5,6 +5,7 @@ export const th: Translation<typeof en> = {
   // Controls
   'panel:settings': 'การตั้งค่า',
   'panel:offline': 'ออฟไลน์',
+  'panel:offlineSince': 'ออฟไลน์ตั้งแต่ {{time}}',
   'panel:newVersion': 'ใหม่',
   'panel:copy': 'คัดลอก',
   'panel:updateFailedTip': 'โปรดตรวจสอบว่าอุปกรณ์เปิดอยู่และอยู่ใกล้ Wi-Fi ของคุณ',

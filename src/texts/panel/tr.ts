@@ -5,6 +5,7 @@ export const tr: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Ayarlar',
   'panel:offline': 'ÇEVRİMDIŞI',
+  'panel:offlineSince': '{{time}} itibarıyla çevrimdışı',
   'panel:newVersion': 'YENİ',
   'panel:copy': 'Kopyala',
   'panel:updateFailedTip': 'Cihazın açık ve Wi-Fi ağınıza yakın olduğundan emin olun.',

@@ -5,6 +5,7 @@ export const uk: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Налаштування',
   'panel:offline': 'НЕ В МЕРЕЖІ',
+  'panel:offlineSince': 'Не в мережі з {{time}}',
   'panel:newVersion': 'НОВЕ',
   'panel:copy': 'Копіювати',
   'panel:updateFailedTip': 'Переконайтеся, що пристрій увімкнено і він поруч із вашою мережею Wi-Fi.',

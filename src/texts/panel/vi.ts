@@ -5,6 +5,7 @@ export const vi: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Cài đặt',
   'panel:offline': 'NGOẠI TUYẾN',
+  'panel:offlineSince': 'Ngoại tuyến từ {{time}}',
   'panel:newVersion': 'MỚI',
   'panel:copy': 'Sao chép',
   'panel:updateFailedTip': 'Hãy đảm bảo rằng thiết bị đang bật và ở gần Wi-Fi của bạn.',

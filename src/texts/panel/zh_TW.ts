@@ -5,6 +5,7 @@ export const zh_TW: Translation<typeof en> = {
   // Controls
   'panel:settings': '設定',
   'panel:offline': '離線',
+  'panel:offlineSince': '{{time}} 起離線',
   'panel:newVersion': '新版本',
   'panel:copy': '複製',
   'panel:updateFailedTip': '請確認裝置已開啟，並位於您的 Wi-Fi 附近。',

@@ -1,6 +1,6 @@
 import { ListItem } from '../../../device/components/ListItem';
 import { Unread } from '../page/Note';
-import { isOnline, useDevice } from '../panel';
+import { useOnline } from '../panel';
 import type { useValue } from '../values';
 
 interface ValueItemProps {
@@ -15,15 +15,14 @@ interface ValueItemProps {
 
 /** One value of the device on the page of a cell. */
 export function ValueItem({ title, of, children, onChoose, noDivider }: ValueItemProps) {
-  const isThere = isOnline(useDevice());
   const isKnown = !of.isWaiting && !of.isUnread;
   return (
     <ListItem
-      gray={!isThere}
-      loading={isThere && of.isWaiting}
+      gray={!useOnline()}
+      loading={of.isWaiting}
       extra={of.isUnread ? <Unread onPress={of.readAgain} /> : children}
-      onPress={isThere && isKnown ? onChoose : undefined}
-      noArrow={!isThere || !isKnown}
+      onPress={isKnown ? onChoose : undefined}
+      noArrow={!isKnown}
       noDivider={noDivider}
     >
       {title}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useLoad } from '../../../core/screen/useLoad';
+import { useAsked } from '../useAsked';
 
 /** What the device tells. What a page of the host has told since counts until the device tells something newer. */
 export function useTold<Answer>(ask: () => Promise<Answer>) {
-  const { answer, failed, reload } = useLoad(ask);
+  const { answer, failed, reload } = useAsked(ask);
   const [newer, setNewer] = useState<{ over?: Answer; answer: Answer }>();
   return {
     told: newer && newer.over === answer ? newer.answer : answer,

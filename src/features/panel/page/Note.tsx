@@ -4,6 +4,7 @@ import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
+import { useOnline } from '../panel';
 import { useTexts } from '../texts';
 
 /** What stands at the end of a row in the panel's own words: a value, or why there is none. */
@@ -28,9 +29,10 @@ export function Waiting() {
   return <Spinner size={20} label={t('component:loading')} />;
 }
 
-/** Stands for a value that could not be read. A press asks for it again. */
+/** Stands for a value that could not be read. A press asks for it again, unless the device is away. */
 export function Unread({ onPress }: { onPress: () => void }) {
   const t = useTexts();
+  if (!useOnline()) return <Note />;
   return (
     <Touchable onPress={onPress} label={t('common_tap_to_retry')} hitSlop={12}>
       <Note />

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { configurationOf, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
@@ -68,6 +68,17 @@ test.each<[string, (world: Standin) => void, boolean, string]>([
   expect(await screen.findByText(words)).toBeVisible();
   await lightIs(isOn);
   expect(world.asked('SetProperties')).toHaveLength(1);
+});
+
+test('a lamp that has left the network is not drawn as one that shines', async () => {
+  const world = await open();
+  const isDrawn = (picture: string) => JSON.stringify(screen.toJSON()).includes(`/${picture}.png`);
+  await waitFor(() => expect(isDrawn('lamp')).toBe(true));
+  act(() => world.devices.connect('lamp-1', false));
+
+  await waitFor(() => expect(isDrawn('lamp')).toBe(false));
+  expect(isDrawn('lamp-off')).toBe(true);
+  expect(light()).toBeNull();
 });
 
 test('a light that could not be read is not taken for one that is off, and is asked for again', async () => {

@@ -3,13 +3,13 @@ import { cloudText } from '../../../core/shell/texts';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { headerHeight, useWindow } from '../../../core/ui/window';
-import { Screen } from '../../../device/components/Screen';
 import { colorOf } from '../colors';
 import { panelStore } from '../panel';
 import { useNavigation, useParams } from '../routes';
 import { pageOf, settingsIn } from '../template';
 import { useTexts } from '../texts';
 import { Canvas } from './Canvas';
+import { DevicePage } from './DevicePage';
 import { Overlays } from './Overlays';
 
 /** A page that the product's template describes. */
@@ -24,7 +24,7 @@ export function TemplatePage() {
   const { backgroundColor, headBackgroundColor, titleEditEnable } = page?.style ?? {};
 
   return (
-    <Screen
+    <DevicePage
       empty={!page}
       neverHeld
       color={colorOf(backgroundColor, 'white')}
@@ -44,7 +44,7 @@ export function TemplatePage() {
       over={<Overlays overlays={template.overlay} />}
     >
       <Canvas nodes={page?.main?.children} minHeight={window.height - window.top - headerHeight} />
-    </Screen>
+    </DevicePage>
   );
 }
 

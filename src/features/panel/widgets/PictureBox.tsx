@@ -3,12 +3,14 @@ import { useWindow } from '../../../core/ui/window';
 import { opacityOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
+import { useKnown } from '../values';
 
 const changeable = ['opacity', 'img'] as const;
 
-/** A picture, which rules can change for another. */
+/** A picture, which rules can change for another. It pales where nobody knows what it stands for. */
 export function PictureBox(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
+  const { isUnread } = useKnown(look.abilityId?.value);
   const { width, height } = props.place;
   const window = useWindow();
   return (
@@ -17,7 +19,12 @@ export function PictureBox(props: NodeProps) {
         uri={look.img}
         // The background of a page fills it. Anything else is shown whole.
         fit={Number(width) >= window.width ? 'cover' : 'contain'}
-        style={{ width, height, borderRadius: look.borderRadius, opacity: opacityOf(look.opacity) }}
+        style={{
+          width,
+          height,
+          borderRadius: look.borderRadius,
+          opacity: opacityOf(look.opacity) * (isUnread ? 0.4 : 1),
+        }}
       />
     </Spot>
   );

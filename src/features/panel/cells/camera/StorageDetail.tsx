@@ -10,10 +10,10 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog, type DialogOptions } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
-import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { useNotices } from '../../notices';
+import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { StorageBar } from './StorageBar';
@@ -69,7 +69,7 @@ export function StorageDetail() {
     });
 
   return (
-    <Screen
+    <DevicePage
       loading={!card && !isUnread}
       failed={isUnread}
       onRetry={readAgain}
@@ -98,7 +98,7 @@ export function StorageDetail() {
           </Text>
         </View>
       )}
-    </Screen>
+    </DevicePage>
   );
 }
 

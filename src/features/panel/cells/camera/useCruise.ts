@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { tellFailure } from '../../../../device/failures';
 import { useNews } from '../../notices';
+import { useAsked } from '../../useAsked';
 import { readCruise, setCruise } from './cruise';
 
 /** How the camera looks around, whoever changes it. Nothing is written before it is known. */
 export function useCruise() {
-  const { answer, failed, reload } = useLoad(readCruise);
+  const { answer, failed, reload } = useAsked(readCruise);
   const { busy, run } = useTask();
   const [changed, setChanged] = useState<string>();
   useNews(reload);

@@ -7,9 +7,9 @@ import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
-import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
+import { DevicePage } from '../../page/DevicePage';
 import { Unread, Waiting } from '../../page/Note';
 import { useParams } from '../../routes';
 import { useTexts } from '../../texts';
@@ -37,7 +37,7 @@ export function ConsumableDetail() {
     });
 
   return (
-    <Screen
+    <DevicePage
       header={{ title: t(`consumables:${part}`) }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
@@ -68,7 +68,7 @@ export function ConsumableDetail() {
           {t(`consumables:${part}Tip`)}
         </Text>
       </View>
-    </Screen>
+    </DevicePage>
   );
 }
 

@@ -4,7 +4,7 @@ import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { Note } from '../../page/Note';
 import { useNavigation } from '../../routes';
 import { useTexts } from '../../texts';
@@ -17,14 +17,14 @@ const parts = Object.keys(consumables) as Consumable[];
 export function ConsumableList() {
   const t = useTexts();
   return (
-    <Screen>
+    <DevicePage>
       <PageTitle>{t('consumables:title')}</PageTitle>
       <Card>
         {parts.map((part, index) => (
           <PartRow key={part} part={part} isLast={index === parts.length - 1} />
         ))}
       </Card>
-    </Screen>
+    </DevicePage>
   );
 }
 

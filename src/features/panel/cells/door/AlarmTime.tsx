@@ -1,7 +1,7 @@
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
 import { chooseLength, useLengthWords } from '../chooseLength';
@@ -14,7 +14,7 @@ export function AlarmTime() {
   const time = useValue('alarm_time');
   const title = say('alarm_timeSetting');
   return (
-    <Screen>
+    <DevicePage>
       <PageTitle>{say('alarm_alarm')}</PageTitle>
       <Card>
         <ListItem noArrow extra={say('alarm_stillOpen')}>
@@ -29,6 +29,6 @@ export function AlarmTime() {
           {inWords(Number(time.value))}
         </ValueItem>
       </Card>
-    </Screen>
+    </DevicePage>
   );
 }

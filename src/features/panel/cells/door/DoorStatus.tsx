@@ -30,16 +30,14 @@ export function DoorStatus(cell: NodeProps) {
       standing={standing}
       style={[styles.door, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
     >
+      <DoorPicture
+        state={state && (state === 'moving' ? state : isOpen(state) ? 'open' : 'closed')}
+        size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
+      />
       {state && (
-        <>
-          <DoorPicture
-            state={state === 'moving' ? state : isOpen(state) ? 'open' : 'closed'}
-            size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
-          />
-          <Text size={14} bold align="center" color={colorOf(look.textColor)}>
-            {textOf(words[state], cell.node.id)}
-          </Text>
-        </>
+        <Text size={14} bold align="center" color={colorOf(look.textColor)}>
+          {textOf(words[state], cell.node.id)}
+        </Text>
       )}
       {isUnread && <Unread onPress={readAgain} />}
     </Spot>

@@ -13,10 +13,10 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 
 /** Opens and closes a door; what it says is what the door was told last. */
 export function DoorSwitch(cell: NodeProps) {
-  const { look, standing } = useNode(cell, changeable);
+  const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
   const name = look.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
-  const isOn = Number(value) !== 0;
+  const isOn = value !== undefined && Number(value) !== 0;
   const fill = isOn ? look.activeIconBackgroundColor : look.iconBackgroundColor;
   const ink = colorOf(isOn ? look.activeIconColor : look.iconColor);
   return (

@@ -1,6 +1,6 @@
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
 import { chooseSeconds, useSecondsWords } from '../chooseSeconds';
@@ -25,13 +25,13 @@ export function TravelTime() {
     });
 
   return (
-    <Screen>
+    <DevicePage>
       <PageTitle>{title}</PageTitle>
       <Card>
         <ValueItem title={title} of={time} onChoose={choose} noDivider>
           {inWords(time.value)}
         </ValueItem>
       </Card>
-    </Screen>
+    </DevicePage>
   );
 }

@@ -29,6 +29,33 @@ test('a door moves until its sensor says that it is there', async () => {
   expect(await screen.findByText('The door is open')).toBeVisible();
 });
 
+test('a door whose controller is away is neither open nor closed, until that is back', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await screen.findByText('The door is closed');
+  act(() => world.devices.connect('door-1', false));
+  expect(await screen.findByText(/^Offline since \d\d:\d\d$/)).toBeVisible();
+  expect(screen.queryByText(/closed/i)).toBeNull();
+
+  Object.assign(held(world), { 11900: 1, 11901: 1 });
+  act(() => world.devices.connect('door-1', true));
+  await wait(3500);
+  expect(await screen.findByText('The door is open')).toBeVisible();
+  expect(screen.queryByText(/Offline/)).toBeNull();
+  jest.useRealTimers();
+});
+
+test('who comes back to the phone without a network is not told where the door stood before', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  world.cloud.next('*', { offline: true });
+  world.cloud.next('*', { offline: true });
+  world.switchApps();
+
+  await waitFor(() => expect(screen.queryByText(/closed/i)).toBeNull());
+  expect(screen.getAllByLabelText('Tap to try again')[0]).toBeVisible();
+});
+
 test('a time that could not be read is not written', async () => {
   const world = await open('iottemplate-setting');
   world.cloud.next('v1/iot.control.GetProperties', { offline: true });

@@ -7,7 +7,7 @@ import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { Pulse } from './Pulse';
@@ -31,7 +31,7 @@ export function Firmware() {
     });
 
   return (
-    <Screen
+    <DevicePage
       loading={loading && !version}
       failed={failed}
       reason={reason}
@@ -66,7 +66,7 @@ export function Firmware() {
           </Text>
         )}
       </Card>
-    </Screen>
+    </DevicePage>
   );
 
   function wordsOf({ isInstalling, percent }: { isInstalling?: boolean; percent: number }) {

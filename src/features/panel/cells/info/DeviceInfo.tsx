@@ -8,8 +8,8 @@ import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
 import { Toast } from '../../../../device/components/Toast';
+import { DevicePage } from '../../page/DevicePage';
 import { hasNewFirmware, isGuest, isOnline, launchedDevice, useDevice } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
@@ -31,7 +31,7 @@ export function DeviceInfo() {
   };
 
   return (
-    <Screen>
+    <DevicePage>
       <View style={styles.head}>
         <GlyphPicture uri={device.productIcon} glyph="power" size={96} />
         <Text color={theme.subText}>{device.productModel}</Text>
@@ -71,7 +71,7 @@ export function DeviceInfo() {
           {say('info_deviceSn')}
         </ListItem>
       </Card>
-    </Screen>
+    </DevicePage>
   );
 }
 

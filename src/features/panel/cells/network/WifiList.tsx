@@ -9,8 +9,8 @@ import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
+import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { Hint } from './Hint';
@@ -28,7 +28,7 @@ export function WifiList() {
   const choose = (info: Wifi) => push('DeviceNetworkPassword', { cell, info });
 
   return (
-    <Screen
+    <DevicePage
       header={{
         right: answer && (
           <Touchable
@@ -70,7 +70,7 @@ export function WifiList() {
           <Text color={theme.primary}>{say('network_other')}</Text>
         </ListItem>
       </Card>
-    </Screen>
+    </DevicePage>
   );
 }
 

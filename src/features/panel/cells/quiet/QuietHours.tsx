@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { timeOfDay } from '../../../../core/shell/dates';
@@ -14,11 +13,12 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNews } from '../../notices';
+import { DevicePage } from '../../page/DevicePage';
 import { Waiting } from '../../page/Note';
 import { usePageWords } from '../../routes';
+import { useAsked } from '../../useAsked';
 import { chooseTime } from './chooseTime';
 import { type QuietHours as Hours, readQuietHours, setQuietHours } from './quietHours';
 
@@ -31,7 +31,7 @@ type Times = Pick<Hours, 'startTime' | 'endTime'>;
 export function QuietHours() {
   const theme = useTheme();
   const say = usePageWords();
-  const { answer: saved, loading, failed, reason, reload } = useLoad(readQuietHours);
+  const { answer: saved, loading, failed, reason, reload } = useAsked(readQuietHours);
   const [edited, setEdited] = useState<Partial<Times>>({});
   const { busy, run } = useTask();
   useNews(reload);
@@ -56,7 +56,7 @@ export function QuietHours() {
     }, tellFailure);
 
   return (
-    <Screen
+    <DevicePage
       loading={!saved && loading}
       failed={!saved && failed}
       reason={reason}
@@ -101,7 +101,7 @@ export function QuietHours() {
           </Text>
         ))}
       </View>
-    </Screen>
+    </DevicePage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { pageMargin, useWindow } from '../../../../core/ui/window';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { Orders } from './Orders';
 import { SteeringPad } from './SteeringPad';
@@ -11,11 +11,11 @@ export function Remote() {
   const say = usePageWords();
   const { width } = useWindow();
   return (
-    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <DevicePage scrollViewProps={{ contentContainerStyle: styles.page }}>
       <PageTitle note={say('tips_text')}>{say('message_title')}</PageTitle>
       <SteeringPad size={Math.min(width - 4 * pageMargin, 300)} />
       <Orders />
-    </Screen>
+    </DevicePage>
   );
 }
 

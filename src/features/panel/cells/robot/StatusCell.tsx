@@ -5,7 +5,6 @@ import { colorOf } from '../../colors';
 import { Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
-import { useOnline } from '../../panel';
 import { textOf } from '../../texts';
 import { useValue } from '../../values';
 import { batteryGlyph } from './batteryGlyph';
@@ -13,14 +12,13 @@ import { isCharging } from './work';
 
 /** How full the battery is. */
 export function BatteryCell(cell: NodeProps) {
-  const isThere = useOnline();
   const power = useValue('power');
   const { value: work } = useValue('work_status');
   const level = power.value === undefined || power.value === '' ? undefined : Number(power.value);
   return (
     <Status
       cell={cell}
-      glyph={batteryGlyph(isThere ? level : undefined, isCharging(work))}
+      glyph={batteryGlyph(level, isCharging(work))}
       words={level === undefined ? undefined : `${level}%`}
       of={power}
     />
@@ -29,15 +27,15 @@ export function BatteryCell(cell: NodeProps) {
 
 /** How well the robot receives its Wi-Fi. */
 export function ReceptionCell(cell: NodeProps) {
-  const isThere = useOnline();
   const signal = useValue('wifi_rssi_sdj');
   // The best of five has the lowest number in the template's words and glyphs.
   const place = 5 - Number(signal.value);
+  const isKnown = signal.value !== undefined;
   return (
     <Status
       cell={cell}
-      glyph={isThere ? `quvo_middlepage_iconb_wifi_${place}` : 'offline'}
-      words={signal.value === undefined ? undefined : textOf(`wifi_level_${place}`, cell.node.id)}
+      glyph={isKnown ? `quvo_middlepage_iconb_wifi_${place}` : 'offline'}
+      words={isKnown ? textOf(`wifi_level_${place}`, cell.node.id) : undefined}
       of={signal}
     />
   );
@@ -55,7 +53,6 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 
 function Status({ cell, glyph, words, of }: StatusProps) {
   const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
-  const isThere = useOnline();
   const ink = colorOf(look.textColor);
   return (
     <Spot
@@ -64,11 +61,11 @@ function Status({ cell, glyph, words, of }: StatusProps) {
       style={[styles.status, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
     >
       <Icon name={glyph} size={17} color={ink} />
-      {isThere && of.isUnread ? (
+      {of.isUnread ? (
         <Unread onPress={of.readAgain} />
       ) : (
         <Text size={11} color={ink}>
-          {isThere ? words : '--'}
+          {words ?? '--'}
         </Text>
       )}
     </Spot>

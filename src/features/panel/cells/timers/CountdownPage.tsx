@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isLeft, timeParts, toSeconds, useCountDown } from '../../../../core/screen/useCountDown';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Text } from '../../../../core/ui/Text';
@@ -10,12 +9,13 @@ import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
 import { TimeWheels } from '../../../../device/components/TimeWheels';
 import { tellFailure } from '../../../../device/failures';
 import { useNews } from '../../notices';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
+import { useAsked } from '../../useAsked';
 import { useValue } from '../../values';
 import { Ring } from '../Ring';
 import { type Countdown, readCountdown, setCountdown } from './countdown';
@@ -26,7 +26,7 @@ const usual = [1, 5, 10];
 /** Switches the device later. The time runs on the device; the page shows what is left of it. */
 export function CountdownPage() {
   const say = usePageWords();
-  const { answer, loading, failed, reason, reload } = useLoad(async () => ({
+  const { answer, loading, failed, reason, reload } = useAsked(async () => ({
     running: await readCountdown(),
   }));
   const { value: power, isUnread, readAgain } = useValue('switch');
@@ -56,7 +56,7 @@ export function CountdownPage() {
 
   const isReady = answer && power !== undefined;
   return (
-    <Screen
+    <DevicePage
       loading={busy || (!isReady && loading)}
       failed={!isReady && (failed || isUnread)}
       reason={reason}
@@ -82,7 +82,7 @@ export function CountdownPage() {
           </>
         )
       )}
-    </Screen>
+    </DevicePage>
   );
 }
 

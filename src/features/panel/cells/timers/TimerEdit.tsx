@@ -15,9 +15,9 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Screen } from '../../../../device/components/Screen';
 import { type HourAndMinute, TimeWheels } from '../../../../device/components/TimeWheels';
 import { tell, tellFailure } from '../../../../device/failures';
+import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { readTimers, timers, wordsFor } from './timers';
 import { weekdays } from './weekdays';
@@ -78,7 +78,7 @@ export function TimerEdit() {
     });
 
   return (
-    <Screen
+    <DevicePage
       header={{ title: say(timer ? 'timing_modifyTitle' : 'timing_addTitle') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
@@ -124,7 +124,7 @@ export function TimerEdit() {
           })}
         </View>
       </View>
-    </Screen>
+    </DevicePage>
   );
 }
 

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { repeatText, timeText } from '../../../../core/shell/schedules';
 import { EmptyView } from '../../../../core/ui/EmptyView';
@@ -12,10 +11,11 @@ import { cardRow } from '../../../../device/components/cardRow';
 import { ListItem } from '../../../../device/components/ListItem';
 import { ListView } from '../../../../device/components/ListView';
 import { LoadFailure } from '../../../../device/components/LoadFailure';
-import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
+import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
+import { useAsked } from '../../useAsked';
 import { readTimers, type Timer, timers, wordsFor } from './timers';
 import { weekdays } from './weekdays';
 
@@ -28,7 +28,7 @@ export function TimingList() {
   const say = usePageWords();
   const { cell } = useParams<'TimingList'>();
   const { push } = useNavigation();
-  const { answer, loading, failed, reason, reload } = useLoad(readTimers);
+  const { answer, loading, failed, reason, reload } = useAsked(readTimers);
   const { busy, run } = useTask();
   const rows = answer ?? [];
 
@@ -50,7 +50,7 @@ export function TimingList() {
     });
 
   return (
-    <Screen noScroll loading={busy} header={{ title: say('timing_listTitle') }}>
+    <DevicePage noScroll loading={busy} header={{ title: say('timing_listTitle') }}>
       <ListView
         data={rows}
         refreshing={loading}
@@ -90,7 +90,7 @@ export function TimingList() {
         disabled={!answer || rows.length >= most}
         onPress={() => push('AddTiming', { cell })}
       />
-    </Screen>
+    </DevicePage>
   );
 }
 

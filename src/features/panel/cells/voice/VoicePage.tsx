@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
-import { Screen } from '../../../../device/components/Screen';
+import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { Voices } from './Voices';
 import { Volume } from './Volume';
@@ -9,13 +9,13 @@ import { Volume } from './Volume';
 export function VoicePage() {
   const say = usePageWords();
   return (
-    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <DevicePage scrollViewProps={{ contentContainerStyle: styles.page }}>
       <PageTitle>{say('voice_volume')}</PageTitle>
       <Card style={styles.volume}>
         <Volume />
       </Card>
       <Voices />
-    </Screen>
+    </DevicePage>
   );
 }
 

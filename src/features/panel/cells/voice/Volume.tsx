@@ -4,7 +4,6 @@ import { Slider } from '../../../../core/ui/Slider';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Unread } from '../../page/Note';
-import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
 
@@ -14,7 +13,6 @@ const loudest = 100;
 export function Volume() {
   const say = usePageWords();
   const theme = useTheme();
-  const isThere = useOnline();
   const { value, isUnread, readAgain, write } = useValue('volume');
   // The knob stays where the finger has left it until the device has answered.
   const [chosen, setChosen] = useState<number>();
@@ -34,7 +32,7 @@ export function Volume() {
         max={loudest}
         value={chosen ?? (value === undefined ? undefined : Number(value))}
         onChange={choose}
-        disabled={!isThere || value === undefined}
+        disabled={value === undefined}
       >
         {(volume) => (
           <View style={styles.line}>

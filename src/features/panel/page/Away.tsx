@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { dayOf, timeOfDay } from '../../../core/shell/dates';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
+import { panelStore, useOnline } from '../panel';
+import { useTexts } from '../texts';
+
+/** That the device can't be reached, and since when, where that is known; nothing while it is there. */
+export function useAwayWords() {
+  const t = useTexts();
+  const isThere = useOnline();
+  const leftAt = panelStore.useStore(({ panel }) => panel.leftAt);
+  if (isThere) return undefined;
+  return leftAt === undefined ? t('help:offlineTip') : t('panel:offlineSince', { time: momentText(leftAt) });
+}
+
+/** The time, and the day unless it is today's. */
+function momentText(moment: number) {
+  const date = new Date(moment);
+  const time = timeOfDay(date.getHours() * 3600 + date.getMinutes() * 60);
+  return dayOf(date) === dayOf(new Date()) ? time : `${time} (${dayOf(date)})`;
+}
+
+/** Heads every page that is about what the device does. */
+export function Away() {
+  const theme = useTheme();
+  const words = useAwayWords();
+  return (
+    words && (
+      <View role="status" style={[styles.away, { backgroundColor: theme.text }]}>
+        <Icon name="offline" size={18} color={theme.page} />
+        <Text size={13} color={theme.page} style={styles.words}>
+          {words}
+        </Text>
+      </View>
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  away: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginHorizontal: pageMargin,
+    marginBottom: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderRadius: 14,
+  },
+  words: { flexShrink: 1 },
+});

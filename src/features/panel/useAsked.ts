@@ -1,0 +1,16 @@
+import { useLoad } from '../../core/screen/useLoad';
+import { readDevice } from './notices';
+import { isOnline, panelStore, useOnline } from './panel';
+
+/** What the device itself answers. Nobody knows that while it is away; once it is back, it is asked anew. */
+export function useAsked<Answer>(ask: () => Promise<Answer>) {
+  const isThere = useOnline();
+  const asked = useLoad(() => askIfThere(ask), { about: isThere });
+  return isThere ? asked : { ...asked, answer: undefined, loading: false, failed: true };
+}
+
+async function askIfThere<Answer>(ask: () => Promise<Answer>) {
+  const isThere = () => isOnline(panelStore.getState().panel.device);
+  if (!isThere()) await readDevice();
+  return isThere() ? ask() : undefined;
+}

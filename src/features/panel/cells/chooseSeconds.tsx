@@ -6,14 +6,15 @@ interface Seconds {
   title: string;
   confirmText?: string;
   choices: readonly number[];
-  seconds: number;
+  /** What the device holds, where it holds any. */
+  seconds?: number;
   onChoose: (seconds: number) => void;
 }
 
 /** Lets the user choose a few seconds. What the device holds can be kept, also where it is none of the choices. */
 export const chooseSeconds = (choice: Seconds) => present((sheet) => <SecondsSheet {...sheet} {...choice} />);
 
-function SecondsSheet({ choices, seconds, onChoose, ...sheet }: Presented & Seconds) {
+function SecondsSheet({ choices, seconds = choices[0], onChoose, ...sheet }: Presented & Seconds) {
   const inWords = useSecondsWords();
   const all = [...new Set([...choices, seconds])].sort((one, other) => one - other);
   return (

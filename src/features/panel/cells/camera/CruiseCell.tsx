@@ -24,7 +24,7 @@ export function CruiseCell(cell: NodeProps) {
   const say = (key: string) => textOf(key, cell.node.id);
   const { visitsPoints, points = [], periods = [] } = cruise ?? {};
   const canVisit = points.length > 1;
-  const stay = canVisit ? Number(points[0][21552]) : undefined;
+  const stay = (canVisit && Number(points[0][21552])) || undefined;
 
   async function openPeriods() {
     const { deviceId } = launchedDevice();
@@ -32,11 +32,15 @@ export function CruiseCell(cell: NodeProps) {
     if (hasChanged) reload();
   }
 
-  const chooseStay = (seconds: number) =>
+  /** From a single point there is nowhere to go. */
+  const ifItCanVisit = (choose: () => unknown) => () =>
+    canVisit ? choose() : tell(say('setting_cruise_hint'));
+
+  const chooseStay = () =>
     chooseSeconds({
       title: say('residence_time'),
       choices: stays,
-      seconds,
+      seconds: stay,
       onChoose: (chosen) => change('residence_time', { visitsPoints: true, stay: chosen }),
     });
 
@@ -66,9 +70,7 @@ export function CruiseCell(cell: NodeProps) {
           radius={look.borderRadius}
           glyph="dsetting_icon_erji_collectionxunhang"
           isChosen={visitsPoints === true}
-          onChoose={() =>
-            canVisit ? change('favorite_cruise', { visitsPoints: true }) : tell(say('setting_cruise_hint'))
-          }
+          onChoose={ifItCanVisit(() => change('favorite_cruise', { visitsPoints: true }))}
         />
       </View>
       <View style={group}>
@@ -82,7 +84,7 @@ export function CruiseCell(cell: NodeProps) {
           radius={look.borderRadius}
           standing={visitsPoints === false && standing === 'free' ? 'grey' : standing}
           value={stay ? inWords(stay) : say('empty')}
-          onChoose={visitsPoints && stay ? () => chooseStay(stay) : undefined}
+          onChoose={visitsPoints ? ifItCanVisit(chooseStay) : undefined}
         />
       </View>
     </Spot>

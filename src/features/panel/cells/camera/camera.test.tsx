@@ -30,6 +30,19 @@ test('a camera that is told to look around keeps its times, also those that anot
   });
 });
 
+test('a camera that holds no time for its favourite points can be given one', async () => {
+  const world = await open(({ devices }) =>
+    devices.write('pan-1', { 21402: '1', 21501: [{ 21551: 1 }, { 21551: 2 }] }),
+  );
+  await screen.findByText('--');
+  await press('At each point');
+  await press('15 s');
+  await press('Confirm');
+
+  expect(await screen.findByText('15 s')).toBeVisible();
+  expect(held(world)[21501]).toEqual([1, 2].map((point) => ({ 21551: point, 21552: 15 })));
+});
+
 test('a camera with one favourite point has nowhere to go from there', async () => {
   const world = await open(({ devices }) => devices.write('pan-1', { 21501: [{ 21551: 1, 21552: 30 }] }));
   await press('Visit favourite points');

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLateNews } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
@@ -12,7 +13,6 @@ import { ListItem } from '../../device/components/ListItem';
 import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
 import { tell, tellFailure } from '../../device/failures';
-import { useLateNews } from './carryOut';
 import { homesApi } from './homesApi';
 import type { Homes } from './records';
 import { useNavigation } from './routes';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useLateNews } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -7,7 +8,6 @@ import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
 import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
-import { useLateNews } from './carryOut';
 import { homesApi } from './homesApi';
 import { HomeMembers } from './members/HomeMembers';
 import { placeOf } from './places/place';

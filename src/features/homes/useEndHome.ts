@@ -1,3 +1,4 @@
+import { carryOut } from '../../core/screen/carryOut';
 import { flagOf } from '../../core/screen/failures';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useMoveOn } from '../../core/screen/useMoveOn';
@@ -5,7 +6,6 @@ import { useTask } from '../../core/screen/useTask';
 import { ActionSheet } from '../../device/components/ActionSheet';
 import { Dialog } from '../../device/components/Dialog';
 import { tell, tellFailure } from '../../device/failures';
-import { carryOut } from './carryOut';
 import { homesApi, membersApi } from './homesApi';
 import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';

@@ -33,7 +33,7 @@ export function EnterAccount() {
     if (!shares) return navigate('SelectDevices', { account });
     const known = shares.some((share) => String(share.userId) === String(userId));
     if (known) return tell(t('deviceshare_interaccount_already_shared'));
-    navigate('SharePermissions', { purpose: 'addShare', account });
+    navigate('SharePermissions', { purpose: 'addShare', account, userId });
   }
 
   function next() {

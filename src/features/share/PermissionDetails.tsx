@@ -1,5 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { failureOf, wasLost } from '../../core/screen/failures';
+import { orDone } from '../../core/screen/orDone';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
@@ -58,7 +59,14 @@ export function PermissionDetails() {
   const ask = (code: string) =>
     run(
       async () => {
-        await invitedApi.requestAccess(device, code, functions);
+        const request = () => invitedApi.requestAccess(device, code, functions);
+        // Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits.
+        await orDone(request(), () =>
+          request().then(
+            () => true,
+            (refusal) => failureOf(refusal).code === codes.requestPending,
+          ),
+        );
         host.shareCodeApplySuccess().catch(() => undefined);
       },
       (refusal) => tellFailure(refusal, whyRefused(refusal)),

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { wasLost } from '../../core/screen/failures';
+import { carryOut } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -31,6 +31,7 @@ export function SelectDevices() {
   const moveOn = useMoveOn();
   const { account } = useParams<'SelectDevices'>();
   const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));
+  const { answer: others } = useLoad(temporaryApi.getShares, { once: true });
   const { busy, run } = useTask();
   /** By id, in the order in which they were picked. */
   const [chosen, setChosen] = useState<string[]>([]);
@@ -43,21 +44,27 @@ export function SelectDevices() {
   const toggle = (id: string) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
+  async function isShared() {
+    const known = others?.map(({ inviteId }) => inviteId);
+    const shares = await temporaryApi.getShares();
+    return shares.some((one) => one.account === account.account && known?.includes(one.inviteId) === false);
+  }
+
   const share = () =>
     run(
       async () => {
-        await temporaryApi.addShare(
-          account,
-          chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
+        await carryOut(
+          () =>
+            temporaryApi.addShare(
+              account,
+              chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
+            ),
+          isShared,
+          () => tell(t(invited)),
         );
-        tell(t(invited));
         moveOn(() => popTo('TemporaryShare'));
       },
-      (reason) =>
-        tellFailure(
-          reason,
-          t(wasLost(reason) ? 'share_invitederror_toast' : 'home_details_invite_member_invite_fail_toast'),
-        ),
+      (reason) => tellFailure(reason, t('home_details_invite_member_invite_fail_toast')),
     );
 
   const confirm = () =>

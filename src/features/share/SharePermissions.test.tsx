@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
 const title = 'Please select permissions for the shared user:';
 
@@ -26,7 +26,7 @@ test.each([
   [14218, 'The invitation has been sent', title],
   [14314, 'User not found', title],
   [14999, 'Failed to share the device', title],
-  [undefined, 'Invitation failed. Network error.', title],
+  [undefined, 'Network error. Please try again later.', title],
 ])('a share that is refused with %s reads "%s"', async (code, text, standsAt) => {
   const world = await share();
   world.cloud.next('v1/share.device.ShareDeviceAdd', code ? { code } : { offline: true });
@@ -99,6 +99,63 @@ test('an owner who has gone back already sees the share once it is made', async 
   await wait(3000);
 
   expect(await screen.findByText('grandma@standin.test')).toBeVisible();
+});
+
+/** An owner who looks at what Anna may do. */
+async function openAnna() {
+  const world = createStandin();
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  await press('anna@standin.test');
+  await screen.findByText('Events');
+  const { given } = world.cloud.state.shares;
+  return { world, anna: given.find(({ userId }) => userId === '700201')! };
+}
+
+test.each([
+  ['the arrow', () => fireEvent.press(screen.getAllByTestId('goBackButton').at(-1)!)],
+  ['the back key', pressBack],
+])('who takes a right away and leaves by %s is asked first', async (_, leave) => {
+  const { world, anna } = await openAnna();
+  await press('Device management');
+  leave();
+  await press('Cancel');
+  await wait(1000);
+  leave();
+  await press('Exit');
+
+  await waitFor(() => expect(screen.queryByText(title)).toBeNull());
+  expect(world.asked('DeviceFunctionUpdate')).toEqual([]);
+  expect(anna.functions).toContain('configure');
+});
+
+test('a right that another phone gives meanwhile stays, and only what the owner takes away goes', async () => {
+  const { anna } = await openAnna();
+  await press('Device management');
+  anna.functions += ',localVideoRecord';
+  await press('Done');
+
+  expect(await screen.findByText('Succeed')).toBeVisible();
+  expect(anna.functions).toBe('realtime,localVideoRecord');
+});
+
+test('somebody whose share another phone has taken back gets no new one', async () => {
+  const { world, anna } = await openAnna();
+  await press('Device management');
+  world.cloud.state.shares.given.splice(world.cloud.state.shares.given.indexOf(anna), 1);
+  await press('Done');
+
+  expect(await screen.findByText('User not found')).toBeVisible();
+  expect(world.asked('DeviceFunctionUpdate')).toEqual([]);
+  await waitFor(() => expect(screen.queryByText('anna@standin.test')).toBeNull());
+});
+
+test('a share whose answer got lost is told as made', async () => {
+  const world = await share();
+  world.cloud.next('v1/share.device.ShareDeviceAdd', { lost: true });
+  await press('Done');
+
+  expect(await screen.findByText('invited')).toBeVisible();
+  expect(world.told('shareStateChange')).toHaveLength(1);
 });
 
 test('an owner changes what somebody may do', async () => {

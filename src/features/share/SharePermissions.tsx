@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { redo } from '../../core/screen/redo';
+import { useEdit } from '../../core/screen/useEdit';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
 import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -12,13 +15,14 @@ import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { accountText } from '../../device/accounts/account';
+import { askToLeave } from '../../device/askToLeave';
 import { Button } from '../../device/components/Button';
 import { Foot } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
 import { PrivacyNotes } from '../../device/shares/PrivacyNotes';
 import { RightRow } from '../../device/shares/RightRow';
-import type { Right } from '../../device/shares/share';
+import type { Right, Share } from '../../device/shares/share';
 import { firstChoice, functionsOf } from './choice';
 import { type Device, useDevice } from './device';
 import { identify } from './identify';
@@ -42,18 +46,30 @@ export function SharePermissions() {
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const removal = useRemoval(device, () => moveOn(goBack));
-  const [choice, setChoice] = useState<readonly string[]>();
 
   const groups = allowedFor(userLabel, answer?.groups ?? []);
   const rights = listOf(groups);
-  const chosen = choice ?? firstChoice(groups, device, sharing.share);
-  const functions = functionsOf(groups, chosen, device);
+  const offered = firstChoice(groups, device, sharing.share);
+  const choice = useEdit(offered, (own, now) => redo(own, now, (id) => id));
+  const chosen = choice.on(offered);
+  /** The rights that a share has once it is changed as the user wants. */
+  const functionsOn = (share?: Share) =>
+    functionsOf(groups, choice.on(firstChoice(groups, device, share)), device);
+  const functions = functionsOn(sharing.share);
+  const [given, setGiven] = useState<string>();
+  useUnsaved(functions !== (given ?? functionsOf(groups, offered, device)), askToLeave);
+
+  const finish = () =>
+    run(async () => {
+      await give(functionsOn);
+      setGiven(functions);
+    }, explain);
   const all = rights.every(({ id }) => chosen.includes(id));
 
   const toggle = ({ id }: Right) =>
-    setChoice(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    choice.change(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
 
-  const toggleAll = () => setChoice(rights.filter(({ fixed }) => fixed || !all).map(({ id }) => id));
+  const toggleAll = () => choice.change(rights.filter(({ fixed }) => fixed || !all).map(({ id }) => id));
 
   return (
     <Screen
@@ -64,11 +80,7 @@ export function SharePermissions() {
       scrollViewProps={{ stickyHeaderIndices: [1] }}
       foot={
         <Foot>
-          <Button
-            onPress={() => run(() => give(functions), explain)}
-            disabled={!functions}
-            elementId="deviceshareTQ_confirmshare_101006"
-          >
+          <Button onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
             {t('common_complete')}
           </Button>
         </Foot>

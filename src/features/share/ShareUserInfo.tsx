@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { carryOut } from '../../core/screen/carryOut';
 import { failureOf } from '../../core/screen/failures';
 import { useCountDown } from '../../core/screen/useCountDown';
 import { useLoad } from '../../core/screen/useLoad';
@@ -44,16 +45,18 @@ export function ShareUserInfo() {
   const end = () =>
     run(
       async () => {
-        await temporaryApi.endShare(share).catch((reason) => {
-          // Its time was over before, which is just as well.
-          if (!isGone(reason)) throw reason;
-        });
-        tell(
-          t(
-            isRunning
-              ? 'user_tool_temporary_share_detail_cancel_suc_toast'
-              : 'home_details_invite_member_with_account_disinvit_suc',
-          ),
+        await carryOut(
+          // Its time may have been over before, which is just as well.
+          () => temporaryApi.endShare(share).catch(onceGone),
+          () => temporaryApi.getShare(share).then(() => false, onceGone),
+          () =>
+            tell(
+              t(
+                isRunning
+                  ? 'user_tool_temporary_share_detail_cancel_suc_toast'
+                  : 'home_details_invite_member_with_account_disinvit_suc',
+              ),
+            ),
         );
         moveOn(goBack);
       },
@@ -136,6 +139,11 @@ export function ShareUserInfo() {
 
 /** Nobody has this access any more. */
 const isGone = (reason: unknown) => failureOf(reason).code === codes.noSuchUser;
+
+function onceGone(reason: unknown) {
+  if (!isGone(reason)) throw reason;
+  return true;
+}
 
 const styles = StyleSheet.create({
   state: {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useLateNews } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { useFirstScreen } from '../../core/shell/firstScreen';
@@ -57,6 +58,7 @@ export function SharedList() {
   const removal = useRemoval(device, list.reload);
 
   useFirstScreen('SharedList', !loading);
+  useLateNews();
 
   const top = (
     <>

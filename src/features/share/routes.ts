@@ -6,7 +6,7 @@ import type { TemporaryShare } from './records';
 /** What the rights that the owner chooses are for. The host opens that screen too, to answer a request. */
 export type Sharing =
   | { purpose: 'showCode'; share?: undefined }
-  | { purpose: 'addShare'; share?: undefined; account: Account }
+  | { purpose: 'addShare'; share?: undefined; account: Account; userId: Share['userId'] }
   | { purpose: 'changeShare'; share: Share }
   | { purpose?: undefined; share?: undefined };
 

@@ -1,6 +1,16 @@
 import { host } from '../../core/bridge/operations';
-import type { Shares } from '../../device/shares/share';
+import { whole } from '../../core/cloud/whole';
+import type { Share, Shares } from '../../device/shares/share';
 import type { Device } from './device';
+import { shareApi } from './shareApi';
+
+/** What somebody has of a device by now; nothing where it was taken back. */
+export async function findShare(device: Device, { userId, accountHash }: Partial<Share>) {
+  const { shareInfos } = whole(await shareApi.getShares(device), 'shareInfos');
+  return shareInfos.find((share) =>
+    accountHash ? share.accountHash === accountHash : String(share.userId) === String(userId),
+  );
+}
 
 /** People who have an account, then invitations to accounts that nobody has opened. */
 export function usersFirst(shares?: Shares) {

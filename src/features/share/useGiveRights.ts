@@ -1,14 +1,16 @@
 import { host } from '../../core/bridge/operations';
+import { carryOut } from '../../core/screen/carryOut';
 import { failureOf } from '../../core/screen/failures';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { tell, tellFailure } from '../../device/failures';
+import type { Share } from '../../device/shares/share';
 import { codes } from './codes';
 import type { Device } from './device';
 import { asksForPlan, offerPlan } from './planOffer';
 import type { DeviceInfo } from './records';
 import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
-import { announceShares } from './shareList';
+import { announceShares, findShare } from './shareList';
 import { invited, t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
@@ -17,30 +19,45 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
   const moveOn = useMoveOn();
   const sharing = useParams<'SharePermissions'>();
 
-  async function give(functions: string) {
+  const announce = (success: string) => () => {
+    announceShares(device);
+    tell(success);
+  };
+
+  /** `functionsOn` are the chosen rights. Another phone may have changed a share meanwhile, and that stays. */
+  async function give(functionsOn: (share?: Share) => string) {
     const { productId, deviceId, channelId, isDeviceBluetooth } = device;
+    const functions = functionsOn();
     const forHost = { productId, deviceId, channelId, isDeviceBluetooth, functions };
     // A second press may still come while the screen leaves.
     if (!navigation.isFocused()) return;
     switch (sharing.purpose) {
       case 'showCode':
-        navigation.goBack();
+        moveOn(navigation.goBack);
         return host.shareCodePage(forHost);
-      case 'addShare':
-        await shareApi.addShare(device, sharing.account, functions);
-        return end(t(invited), () => navigation.popTo('SharedList'));
-      case 'changeShare':
-        await shareApi.changeShare(device, sharing.share, functions);
-        return end(t('mobile_common_success'), navigation.goBack);
+      case 'addShare': {
+        const { account, userId } = sharing;
+        await carryOut(
+          () => shareApi.addShare(device, account, functions),
+          () => findShare(device, { userId }),
+          announce(t(invited)),
+        );
+        return moveOn(() => navigation.popTo('SharedList'));
+      }
+      case 'changeShare': {
+        const held = await findShare(device, sharing.share);
+        if (!held) throw { code: codes.noSuchUser };
+        const changed = functionsOn(held);
+        await carryOut(
+          () => shareApi.changeShare(device, held, changed),
+          async () => (await findShare(device, held))?.functions === changed,
+          announce(t('mobile_common_success')),
+        );
+        return moveOn(navigation.goBack);
+      }
       default:
         return host.shareFunctionChange(forHost);
     }
-  }
-
-  function end(success: string, leave: () => void) {
-    announceShares(device);
-    tell(success);
-    moveOn(leave);
   }
 
   /** Only a plan lets more people in; where nobody is added, the cloud's limits are no reason that helps. */
@@ -49,14 +66,14 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
     const addsPeople = sharing.purpose === 'addShare' || device.kind === 'smart';
     if (addsPeople && asksForPlan(code)) return offerPlan(code, device, info);
     if (addsPeople && code === codes.limitOfPlus) return tell(t('common_share_device_limit_plus'));
-    tellFailure(reason, t(code ? (refusals[code as keyof typeof refusals] ?? notShared) : notSent));
-    if (code === codes.alreadyShared) moveOn(navigation.goBack);
+    tellFailure(reason, t(refusals[code as keyof typeof refusals] ?? notShared));
+    const isGone = sharing.purpose === 'changeShare' && code === codes.noSuchUser;
+    if (isGone || code === codes.alreadyShared) moveOn(navigation.goBack);
   }
 
   return { give, explain };
 }
 
-const notSent = 'share_invitederror_toast';
 const notShared = 'share_invitedFailTip_component_e5db5d';
 
 const refusals = {

@@ -1,3 +1,4 @@
+import { carryOut } from '../../core/screen/carryOut';
 import { wasLost } from '../../core/screen/failures';
 import { useTask } from '../../core/screen/useTask';
 import { Dialog } from '../../device/components/Dialog';
@@ -6,7 +7,7 @@ import type { Share } from '../../device/shares/share';
 import { takeBack } from '../../device/shares/takeBack';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
-import { announceShares } from './shareList';
+import { announceShares, findShare } from './shareList';
 import { useTexts } from './texts';
 
 /** Takes back what somebody may do with a device, or an invitation, once the owner has confirmed it. */
@@ -17,15 +18,17 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
   const remove = (share: Share) =>
     run(
       async () => {
-        await takeBack(shareApi, device, share);
-        tell(
-          t(
-            share.accountHash
+        await carryOut(
+          () => takeBack(shareApi, device, share),
+          async () => !(await findShare(device, share)),
+          () => {
+            const success = share.accountHash
               ? 'deviceshare_intercccount_cancel_suc'
-              : 'share_deleteSuccess_component_e5db5d',
-          ),
+              : 'share_deleteSuccess_component_e5db5d';
+            tell(t(success));
+            announceShares(device);
+          },
         );
-        announceShares(device);
         await onEnd();
       },
       (reason) => {

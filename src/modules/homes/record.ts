@@ -1,10 +1,10 @@
+import { doubts } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { CreateFamily } from '../../features/homes/CreateFamily';
-import { doubts } from '../../features/homes/carryOut';
 import { AllDevice } from '../../features/homes/devices/AllDevice';
 import { DeviceSort } from '../../features/homes/devices/DeviceSort';
 import { HomeSelect } from '../../features/homes/devices/HomeSelect';

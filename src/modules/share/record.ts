@@ -1,4 +1,5 @@
 import { host } from '../../core/bridge/operations';
+import { doubts } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { deviceLanguage } from '../../core/shell/languages';
@@ -53,7 +54,7 @@ export const share: DeviceRecord<ShareRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, shareTexts], codeOf: deviceLanguage },
-  models: { app },
+  models: { app, doubts },
   look,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

@@ -163,7 +163,6 @@ export const ar: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'لا يوجد جهاز',
-  'roomManager:device_manager_settings_not_save': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
   'roomManager:edit': 'ترتيب الغرف أو حذفها',
   'roomManager:delete': 'حذف \u200e{{name}}',
   'roomManager:put_in': 'وضع \u200e{{name}}\u200e في الغرفة',
@@ -182,7 +181,6 @@ export const ar: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'أجهزة ليست في هذه الغرفة',
   'roomManager:home_details_set_room_selected_device': 'الأجهزة المحددة',
   'roomManager:home_group_create_selected_channels_none': 'لم يتم تحديد أي جهاز.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'خروج',
   'roomManager:input_placeholder': 'يُرجى الإدخال',
   'roomManager:ok': 'تأكيد',
   'roomManager:save_button': 'حفظ',

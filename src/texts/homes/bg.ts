@@ -165,7 +165,6 @@ export const bg: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Няма устройства',
-  'roomManager:device_manager_settings_not_save': 'Настройките не са запазени. Искате ли да излезете?',
   'roomManager:edit': 'Подреждане и изтриване на стаи',
   'roomManager:delete': 'Изтриване на {{name}}',
   'roomManager:put_in': 'Добавяне в стаята: {{name}}',
@@ -184,7 +183,6 @@ export const bg: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Устройства извън тази стая',
   'roomManager:home_details_set_room_selected_device': 'Избрани устройства',
   'roomManager:home_group_create_selected_channels_none': 'Не е избрано устройство.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Изход',
   'roomManager:input_placeholder': 'Въведете текст',
   'roomManager:ok': 'Потвърждение',
   'roomManager:save_button': 'Запазване',

@@ -163,7 +163,6 @@ export const cs: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Žádné zařízení',
-  'roomManager:device_manager_settings_not_save': 'Nastavení jste neuložili. Opravdu chcete odejít?',
   'roomManager:edit': 'Seřadit nebo smazat místnosti',
   'roomManager:delete': 'Smazat: {{name}}',
   'roomManager:put_in': 'Přidat do místnosti: {{name}}',
@@ -182,7 +181,6 @@ export const cs: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Zařízení mimo tuto místnost',
   'roomManager:home_details_set_room_selected_device': 'Vybraná zařízení',
   'roomManager:home_group_create_selected_channels_none': 'Není vybráno žádné zařízení.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Odejít',
   'roomManager:input_placeholder': 'Zadejte text',
   'roomManager:ok': 'Potvrdit',
   'roomManager:save_button': 'Uložit',

@@ -165,8 +165,6 @@ export const da: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Ingen enheder',
-  'roomManager:device_manager_settings_not_save':
-    'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
   'roomManager:edit': 'Sortér eller slet rum',
   'roomManager:delete': 'Slet {{name}}',
   'roomManager:put_in': 'Sæt {{name}} ind i rummet',
@@ -185,7 +183,6 @@ export const da: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Enheder uden for rummet',
   'roomManager:home_details_set_room_selected_device': 'Valgte enheder',
   'roomManager:home_group_create_selected_channels_none': 'Ingen enhed er valgt.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Forlad',
   'roomManager:input_placeholder': 'Indtast',
   'roomManager:ok': 'Bekræft',
   'roomManager:save_button': 'Gem',

@@ -171,8 +171,6 @@ export const de: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Keine Geräte',
-  'roomManager:device_manager_settings_not_save':
-    'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
   'roomManager:edit': 'Räume sortieren oder löschen',
   'roomManager:delete': '{{name}} löschen',
   'roomManager:put_in': '{{name}} in den Raum stellen',
@@ -192,7 +190,6 @@ export const de: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Geräte außerhalb dieses Raums',
   'roomManager:home_details_set_room_selected_device': 'Ausgewählte Geräte',
   'roomManager:home_group_create_selected_channels_none': 'Es ist kein Gerät ausgewählt.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Verlassen',
   'roomManager:input_placeholder': 'Bitte eingeben',
   'roomManager:ok': 'Bestätigen',
   'roomManager:save_button': 'Speichern',

@@ -162,8 +162,6 @@ export const en = {
 
   // Rooms
   'roomManager:common_no_devices': 'No device',
-  'roomManager:device_manager_settings_not_save':
-    "You haven't saved your settings. Are you sure you want to exit?",
   'roomManager:edit': 'Sort or delete rooms',
   'roomManager:delete': 'Delete {{name}}',
   'roomManager:put_in': 'Put {{name}} into the room',
@@ -182,7 +180,6 @@ export const en = {
   'roomManager:home_details_set_room_not_selected_device': 'Devices Not in This Room',
   'roomManager:home_details_set_room_selected_device': 'Selected Devices',
   'roomManager:home_group_create_selected_channels_none': 'No device is selected.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Exit', // Button: leaves the page without saving
   'roomManager:input_placeholder': 'Please Enter',
   'roomManager:ok': 'Confirm',
   'roomManager:save_button': 'Save',

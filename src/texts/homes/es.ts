@@ -164,8 +164,6 @@ export const es: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Ningún dispositivo',
-  'roomManager:device_manager_settings_not_save':
-    'No has guardado la configuración. ¿Seguro que quieres salir?',
   'roomManager:edit': 'Ordenar o eliminar habitaciones',
   'roomManager:delete': 'Eliminar {{name}}',
   'roomManager:put_in': 'Poner {{name}} en la habitación',
@@ -184,7 +182,6 @@ export const es: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivos fuera de esta habitación',
   'roomManager:home_details_set_room_selected_device': 'Dispositivos elegidos',
   'roomManager:home_group_create_selected_channels_none': 'No has elegido ningún dispositivo.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Salir',
   'roomManager:input_placeholder': 'Escribe aquí',
   'roomManager:ok': 'Confirmar',
   'roomManager:save_button': 'Guardar',

@@ -163,7 +163,6 @@ export const fi: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Ei laitteita',
-  'roomManager:device_manager_settings_not_save': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
   'roomManager:edit': 'Järjestä tai poista huoneita',
   'roomManager:delete': 'Poista {{name}}',
   'roomManager:put_in': 'Lisää huoneeseen: {{name}}',
@@ -182,7 +181,6 @@ export const fi: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Laitteet, jotka eivät ole huoneessa',
   'roomManager:home_details_set_room_selected_device': 'Valitut laitteet',
   'roomManager:home_group_create_selected_channels_none': 'Yhtään laitetta ei ole valittu.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Poistu',
   'roomManager:input_placeholder': 'Kirjoita tähän',
   'roomManager:ok': 'Vahvista',
   'roomManager:save_button': 'Tallenna',

@@ -169,8 +169,6 @@ export const fr: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Aucun appareil',
-  'roomManager:device_manager_settings_not_save':
-    'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
   'roomManager:edit': 'Trier ou supprimer des pièces',
   'roomManager:delete': 'Supprimer {{name}}',
   'roomManager:put_in': 'Placer {{name}} dans la pièce',
@@ -189,7 +187,6 @@ export const fr: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Appareils hors de cette pièce',
   'roomManager:home_details_set_room_selected_device': 'Appareils sélectionnés',
   'roomManager:home_group_create_selected_channels_none': 'Aucun appareil n’est sélectionné.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Quitter',
   'roomManager:input_placeholder': 'À remplir',
   'roomManager:ok': 'Confirmer',
   'roomManager:save_button': 'Enregistrer',

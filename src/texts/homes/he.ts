@@ -162,7 +162,6 @@ export const he: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'אין מכשיר',
-  'roomManager:device_manager_settings_not_save': 'ההגדרות שלכם לא נשמרו. לצאת?',
   'roomManager:edit': 'סידור או מחיקה של חדרים',
   'roomManager:delete': 'מחיקת \u200e{{name}}',
   'roomManager:put_in': 'הכנסת \u200e{{name}}\u200e לחדר',
@@ -181,7 +180,6 @@ export const he: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'מכשירים שאינם בחדר הזה',
   'roomManager:home_details_set_room_selected_device': 'מכשירים שנבחרו',
   'roomManager:home_group_create_selected_channels_none': 'לא נבחר מכשיר.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'יציאה',
   'roomManager:input_placeholder': 'נא להזין',
   'roomManager:ok': 'אישור',
   'roomManager:save_button': 'שמירה',

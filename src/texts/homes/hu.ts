@@ -163,7 +163,6 @@ export const hu: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Nincs eszköz',
-  'roomManager:device_manager_settings_not_save': 'A beállítások nincsenek mentve. Kilép?',
   'roomManager:edit': 'Szobák rendezése vagy törlése',
   'roomManager:delete': '{{name}} törlése',
   'roomManager:put_in': '{{name}} áthelyezése a szobába',
@@ -182,7 +181,6 @@ export const hu: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Eszközök a szobán kívül',
   'roomManager:home_details_set_room_selected_device': 'Kiválasztott eszközök',
   'roomManager:home_group_create_selected_channels_none': 'Nincs eszköz kiválasztva.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Kilépés',
   'roomManager:input_placeholder': 'Írja be ide',
   'roomManager:ok': 'Megerősítés',
   'roomManager:save_button': 'Mentés',

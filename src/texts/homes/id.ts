@@ -166,7 +166,6 @@ export const id: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Tidak ada perangkat',
-  'roomManager:device_manager_settings_not_save': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
   'roomManager:edit': 'Urutkan atau hapus ruangan',
   'roomManager:delete': 'Hapus {{name}}',
   'roomManager:put_in': 'Masukkan {{name}} ke ruangan',
@@ -185,7 +184,6 @@ export const id: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Perangkat yang Tidak di Ruangan Ini',
   'roomManager:home_details_set_room_selected_device': 'Perangkat yang Dipilih',
   'roomManager:home_group_create_selected_channels_none': 'Tidak ada perangkat yang dipilih.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Keluar',
   'roomManager:input_placeholder': 'Silakan isi',
   'roomManager:ok': 'Konfirmasi',
   'roomManager:save_button': 'Simpan',

@@ -163,7 +163,6 @@ export const it: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Nessun dispositivo',
-  'roomManager:device_manager_settings_not_save': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
   'roomManager:edit': 'Ordina o elimina stanze',
   'roomManager:delete': 'Elimina {{name}}',
   'roomManager:put_in': 'Metti {{name}} nella stanza',
@@ -182,7 +181,6 @@ export const it: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivi non in questa stanza',
   'roomManager:home_details_set_room_selected_device': 'Dispositivi scelti',
   'roomManager:home_group_create_selected_channels_none': 'Non hai scelto nessun dispositivo.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Esci',
   'roomManager:input_placeholder': 'Scrivi qui',
   'roomManager:ok': 'Confermare',
   'roomManager:save_button': 'Salva',

@@ -166,7 +166,6 @@ export const ja: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'デバイスがありません',
-  'roomManager:device_manager_settings_not_save': '設定が保存されていません。終了しますか？',
   'roomManager:edit': 'ルームを並べ替え・削除',
   'roomManager:delete': '{{name}}を削除',
   'roomManager:put_in': '{{name}}をルームに入れる',
@@ -185,7 +184,6 @@ export const ja: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'このルームにないデバイス',
   'roomManager:home_details_set_room_selected_device': '選択したデバイス',
   'roomManager:home_group_create_selected_channels_none': 'デバイスが選択されていません。',
-  'roomManager:home_manage_member_exit_home_popup_exit': '終了',
   'roomManager:input_placeholder': '入力してください',
   'roomManager:ok': 'OK',
   'roomManager:save_button': '保存',

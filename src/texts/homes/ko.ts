@@ -162,7 +162,6 @@ export const ko: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': '기기 없음',
-  'roomManager:device_manager_settings_not_save': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
   'roomManager:edit': '방 정렬 또는 삭제',
   'roomManager:delete': '{{name}} 삭제',
   'roomManager:put_in': '방에 {{name}} 넣기',
@@ -181,7 +180,6 @@ export const ko: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': '이 방에 없는 기기',
   'roomManager:home_details_set_room_selected_device': '선택한 기기',
   'roomManager:home_group_create_selected_channels_none': '선택한 기기가 없습니다.',
-  'roomManager:home_manage_member_exit_home_popup_exit': '종료',
   'roomManager:input_placeholder': '입력하십시오',
   'roomManager:ok': '확인',
   'roomManager:save_button': '저장',

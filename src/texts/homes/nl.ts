@@ -165,8 +165,6 @@ export const nl: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Geen apparaten',
-  'roomManager:device_manager_settings_not_save':
-    'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
   'roomManager:edit': 'Kamers sorteren of verwijderen',
   'roomManager:delete': '{{name}} verwijderen',
   'roomManager:put_in': '{{name}} in de kamer zetten',
@@ -185,7 +183,6 @@ export const nl: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Apparaten buiten deze kamer',
   'roomManager:home_details_set_room_selected_device': 'Geselecteerde apparaten',
   'roomManager:home_group_create_selected_channels_none': 'Er is geen apparaat geselecteerd.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Verlaten',
   'roomManager:input_placeholder': 'Invoeren',
   'roomManager:ok': 'Bevestigen',
   'roomManager:save_button': 'Opslaan',

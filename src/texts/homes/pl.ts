@@ -164,7 +164,6 @@ export const pl: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Brak urządzeń',
-  'roomManager:device_manager_settings_not_save': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
   'roomManager:edit': 'Uporządkuj lub usuń pokoje',
   'roomManager:delete': 'Usuń: {{name}}',
   'roomManager:put_in': 'Dodaj do pokoju: {{name}}',
@@ -183,7 +182,6 @@ export const pl: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Urządzenia poza tym pokojem',
   'roomManager:home_details_set_room_selected_device': 'Wybrane urządzenia',
   'roomManager:home_group_create_selected_channels_none': 'Nie wybrano urządzenia.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Wyjdź',
   'roomManager:input_placeholder': 'Wpisz tekst',
   'roomManager:ok': 'Potwierdź',
   'roomManager:save_button': 'Zapisz',

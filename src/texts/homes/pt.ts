@@ -164,7 +164,6 @@ export const pt: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Nenhum dispositivo',
-  'roomManager:device_manager_settings_not_save': 'Não salvou as configurações. Quer mesmo sair?',
   'roomManager:edit': 'Ordenar ou apagar divisões',
   'roomManager:delete': 'Apagar {{name}}',
   'roomManager:put_in': 'Pôr {{name}} na divisão',
@@ -183,7 +182,6 @@ export const pt: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Dispositivos fora desta divisão',
   'roomManager:home_details_set_room_selected_device': 'Dispositivos escolhidos',
   'roomManager:home_group_create_selected_channels_none': 'Nenhum dispositivo foi escolhido.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Sair',
   'roomManager:input_placeholder': 'Digite aqui',
   'roomManager:ok': 'Confirmar',
   'roomManager:save_button': 'Salvar',

@@ -166,7 +166,6 @@ export const ro: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Niciun dispozitiv',
-  'roomManager:device_manager_settings_not_save': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
   'roomManager:edit': 'Ordonați sau ștergeți camere',
   'roomManager:delete': 'Ștergeți {{name}}',
   'roomManager:put_in': 'Puneți {{name}} în cameră',
@@ -185,7 +184,6 @@ export const ro: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Dispozitive din afara acestei camere',
   'roomManager:home_details_set_room_selected_device': 'Dispozitive selectate',
   'roomManager:home_group_create_selected_channels_none': 'Nu este selectat niciun dispozitiv.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Ieșire',
   'roomManager:input_placeholder': 'Introduceți',
   'roomManager:ok': 'Confirmare',
   'roomManager:save_button': 'Salvați',

@@ -164,7 +164,6 @@ export const ru: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Нет устройств',
-  'roomManager:device_manager_settings_not_save': 'Настройки не сохранены. Выйти?',
   'roomManager:edit': 'Порядок и удаление комнат',
   'roomManager:delete': 'Удалить: {{name}}',
   'roomManager:put_in': 'Поместить в комнату: {{name}}',
@@ -183,7 +182,6 @@ export const ru: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Устройства не в этой комнате',
   'roomManager:home_details_set_room_selected_device': 'Выбранные устройства',
   'roomManager:home_group_create_selected_channels_none': 'Не выбрано ни одного устройства.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Выйти',
   'roomManager:input_placeholder': 'Введите текст',
   'roomManager:ok': 'Подтвердить',
   'roomManager:save_button': 'Сохранить',

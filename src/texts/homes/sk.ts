@@ -163,7 +163,6 @@ export const sk: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Žiadne zariadenie',
-  'roomManager:device_manager_settings_not_save': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
   'roomManager:edit': 'Zoradiť alebo odstrániť miestnosti',
   'roomManager:delete': 'Odstrániť: {{name}}',
   'roomManager:put_in': 'Pridať do miestnosti: {{name}}',
@@ -182,7 +181,6 @@ export const sk: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Zariadenia mimo tejto miestnosti',
   'roomManager:home_details_set_room_selected_device': 'Vybrané zariadenia',
   'roomManager:home_group_create_selected_channels_none': 'Nie je vybraté žiadne zariadenie.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Odísť',
   'roomManager:input_placeholder': 'Zadajte text',
   'roomManager:ok': 'Potvrdiť',
   'roomManager:save_button': 'Uložiť',

@@ -164,8 +164,6 @@ export const sr: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Nema uređaja',
-  'roomManager:device_manager_settings_not_save':
-    'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
   'roomManager:edit': 'Poređaj ili obriši prostorije',
   'roomManager:delete': 'Obriši: {{name}}',
   'roomManager:put_in': 'Dodaj u prostoriju: {{name}}',
@@ -184,7 +182,6 @@ export const sr: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Uređaji van ove prostorije',
   'roomManager:home_details_set_room_selected_device': 'Izabrani uređaji',
   'roomManager:home_group_create_selected_channels_none': 'Nijedan uređaj nije izabran.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Izađi',
   'roomManager:input_placeholder': 'Unesite tekst',
   'roomManager:ok': 'Potvrdi',
   'roomManager:save_button': 'Sačuvaj',

@@ -164,8 +164,6 @@ export const sv: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Inga enheter',
-  'roomManager:device_manager_settings_not_save':
-    'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
   'roomManager:edit': 'Sortera eller radera rum',
   'roomManager:delete': 'Radera {{name}}',
   'roomManager:put_in': 'Lägg till {{name}} i rummet',
@@ -184,7 +182,6 @@ export const sv: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Enheter utanför rummet',
   'roomManager:home_details_set_room_selected_device': 'Valda enheter',
   'roomManager:home_group_create_selected_channels_none': 'Ingen enhet är vald.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Lämna',
   'roomManager:input_placeholder': 'Ange namn',
   'roomManager:ok': 'Bekräfta',
   'roomManager:save_button': 'Spara',

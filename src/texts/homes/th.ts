@@ -156,7 +156,6 @@ export const th: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'ไม่มีอุปกรณ์',
-  'roomManager:device_manager_settings_not_save': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
   'roomManager:edit': 'จัดเรียงหรือลบห้อง',
   'roomManager:delete': 'ลบ {{name}}',
   'roomManager:put_in': 'นำ {{name}} เข้าห้อง',
@@ -175,7 +174,6 @@ export const th: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'อุปกรณ์ที่ไม่อยู่ในห้องนี้',
   'roomManager:home_details_set_room_selected_device': 'อุปกรณ์ที่เลือก',
   'roomManager:home_group_create_selected_channels_none': 'ไม่ได้เลือกอุปกรณ์',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'ออก',
   'roomManager:input_placeholder': 'โปรดป้อน',
   'roomManager:ok': 'ยืนยัน',
   'roomManager:save_button': 'บันทึก',

@@ -163,8 +163,6 @@ export const tr: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Cihaz yok',
-  'roomManager:device_manager_settings_not_save':
-    'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
   'roomManager:edit': 'Odaları sırala veya sil',
   'roomManager:delete': 'Sil: {{name}}',
   'roomManager:put_in': 'Odaya koy: {{name}}',
@@ -183,7 +181,6 @@ export const tr: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Bu Odada Olmayan Cihazlar',
   'roomManager:home_details_set_room_selected_device': 'Seçilen Cihazlar',
   'roomManager:home_group_create_selected_channels_none': 'Cihaz seçilmedi.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Çıkış',
   'roomManager:input_placeholder': 'Lütfen girin',
   'roomManager:ok': 'Onayla',
   'roomManager:save_button': 'Kaydet',

@@ -164,7 +164,6 @@ export const uk: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Немає пристроїв',
-  'roomManager:device_manager_settings_not_save': 'Налаштування не збережено. Вийти?',
   'roomManager:edit': 'Порядок і видалення кімнат',
   'roomManager:delete': 'Видалити: {{name}}',
   'roomManager:put_in': 'Помістити в кімнату: {{name}}',
@@ -183,7 +182,6 @@ export const uk: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Пристрої не в цій кімнаті',
   'roomManager:home_details_set_room_selected_device': 'Вибрані пристрої',
   'roomManager:home_group_create_selected_channels_none': 'Не вибрано жодного пристрою.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Вийти',
   'roomManager:input_placeholder': 'Введіть текст',
   'roomManager:ok': 'Підтвердити',
   'roomManager:save_button': 'Зберегти',

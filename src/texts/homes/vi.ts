@@ -164,7 +164,6 @@ export const vi: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': 'Không có thiết bị',
-  'roomManager:device_manager_settings_not_save': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
   'roomManager:edit': 'Sắp xếp hoặc xóa phòng',
   'roomManager:delete': 'Xóa {{name}}',
   'roomManager:put_in': 'Đưa {{name}} vào phòng',
@@ -183,7 +182,6 @@ export const vi: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': 'Thiết bị không ở trong phòng này',
   'roomManager:home_details_set_room_selected_device': 'Thiết bị đã chọn',
   'roomManager:home_group_create_selected_channels_none': 'Chưa chọn thiết bị nào.',
-  'roomManager:home_manage_member_exit_home_popup_exit': 'Thoát',
   'roomManager:input_placeholder': 'Vui lòng nhập',
   'roomManager:ok': 'Xác nhận',
   'roomManager:save_button': 'Lưu',

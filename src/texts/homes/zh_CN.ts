@@ -155,7 +155,6 @@ export const zh_CN: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': '暂无设备',
-  'roomManager:device_manager_settings_not_save': '设置尚未保存，确定退出吗？',
   'roomManager:edit': '排序或删除房间',
   'roomManager:delete': '删除{{name}}',
   'roomManager:put_in': '将{{name}}放入房间',
@@ -173,7 +172,6 @@ export const zh_CN: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': '不在该房间的设备',
   'roomManager:home_details_set_room_selected_device': '已选设备',
   'roomManager:home_group_create_selected_channels_none': '未选择设备',
-  'roomManager:home_manage_member_exit_home_popup_exit': '退出',
   'roomManager:input_placeholder': '请输入',
   'roomManager:ok': '确定',
   'roomManager:save_button': '保存',

@@ -157,7 +157,6 @@ export const zh_TW: Translation<typeof en> = {
 
   // Rooms
   'roomManager:common_no_devices': '沒有裝置',
-  'roomManager:device_manager_settings_not_save': '您的設定尚未保存。確定要離開嗎？',
   'roomManager:edit': '排序或刪除房間',
   'roomManager:delete': '刪除 {{name}}',
   'roomManager:put_in': '將 {{name}} 放入房間',
@@ -176,7 +175,6 @@ export const zh_TW: Translation<typeof en> = {
   'roomManager:home_details_set_room_not_selected_device': '不在此房間的裝置',
   'roomManager:home_details_set_room_selected_device': '已選裝置',
   'roomManager:home_group_create_selected_channels_none': '未選擇裝置。',
-  'roomManager:home_manage_member_exit_home_popup_exit': '離開',
   'roomManager:input_placeholder': '請輸入',
   'roomManager:ok': '確認',
   'roomManager:save_button': '保存',

@@ -18,6 +18,7 @@ export const ar: Translation<typeof en> = {
   'component:network_error': 'خطأ في الشبكة. يُرجى المحاولة مرة أخرى لاحقًا.',
   'common:saveSuccess': 'تم الحفظ.',
   'common:exit': 'خروج',
+  'common:unsaved': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'هذا الجهاز موجود بالفعل في المنزل الذي انضممت إليه.',

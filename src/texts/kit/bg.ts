@@ -18,6 +18,7 @@ export const bg: Translation<typeof en> = {
   'component:network_error': 'Грешка в мрежата. Опитайте отново по-късно.',
   'common:saveSuccess': 'Запазено.',
   'common:exit': 'Изход',
+  'common:unsaved': 'Настройките не са запазени. Искате ли да излезете?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

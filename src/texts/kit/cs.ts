@@ -18,6 +18,7 @@ export const cs: Translation<typeof en> = {
   'component:network_error': 'Chyba sítě. Zkuste to znovu později.',
   'common:saveSuccess': 'Uloženo.',
   'common:exit': 'Odejít',
+  'common:unsaved': 'Nastavení jste neuložili. Opravdu chcete odejít?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Toto zařízení už je v domácnosti, ke které patříte.',

@@ -18,6 +18,7 @@ export const da: Translation<typeof en> = {
   'component:network_error': 'Netværksfejl. Prøv igen senere.',
   'common:saveSuccess': 'Gemt.',
   'common:exit': 'Forlad',
+  'common:unsaved': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

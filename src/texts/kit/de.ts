@@ -18,6 +18,8 @@ export const de: Translation<typeof en> = {
   'component:network_error': 'Netzwerkfehler. Bitte versuchen Sie es später noch einmal.',
   'common:saveSuccess': 'Gespeichert.',
   'common:exit': 'Verlassen',
+  'common:unsaved':
+    'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

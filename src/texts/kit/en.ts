@@ -16,6 +16,7 @@ export const en = {
   'component:network_error': 'Network error. Please try again later.',
   'common:saveSuccess': 'Saved successfully.',
   'common:exit': 'Exit', // Button: leaves the page
+  'common:unsaved': "You haven't saved your settings. Are you sure you want to exit?",
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'This device is already in the home you joined.',

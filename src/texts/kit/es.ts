@@ -18,6 +18,7 @@ export const es: Translation<typeof en> = {
   'component:network_error': 'Error de red. Inténtalo de nuevo más tarde.',
   'common:saveSuccess': 'Guardado.',
   'common:exit': 'Salir',
+  'common:unsaved': 'No has guardado la configuración. ¿Seguro que quieres salir?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

@@ -18,6 +18,7 @@ export const fi: Translation<typeof en> = {
   'component:network_error': 'Verkkovirhe. Yritä myöhemmin uudelleen.',
   'common:saveSuccess': 'Tallennettu.',
   'common:exit': 'Poistu',
+  'common:unsaved': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Laite on jo kodissa, johon liityit.',

@@ -18,6 +18,7 @@ export const fr: Translation<typeof en> = {
   'component:network_error': 'Erreur réseau. Veuillez réessayer plus tard.',
   'common:saveSuccess': 'Enregistré.',
   'common:exit': 'Quitter',
+  'common:unsaved': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

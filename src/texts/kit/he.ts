@@ -18,6 +18,7 @@ export const he: Translation<typeof en> = {
   'component:network_error': 'שגיאת רשת. יש לנסות שוב מאוחר יותר.',
   'common:saveSuccess': 'נשמר בהצלחה.',
   'common:exit': 'יציאה',
+  'common:unsaved': 'ההגדרות שלכם לא נשמרו. לצאת?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'המכשיר הזה כבר נמצא בבית שהצטרפתם אליו.',

@@ -18,6 +18,7 @@ export const hu: Translation<typeof en> = {
   'component:network_error': 'Hálózati hiba. Próbálja meg újra később.',
   'common:saveSuccess': 'Mentve.',
   'common:exit': 'Kilépés',
+  'common:unsaved': 'A beállítások nincsenek mentve. Kilép?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

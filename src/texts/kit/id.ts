@@ -18,6 +18,7 @@ export const id: Translation<typeof en> = {
   'component:network_error': 'Kesalahan jaringan. Silakan coba lagi nanti.',
   'common:saveSuccess': 'Berhasil disimpan.',
   'common:exit': 'Keluar',
+  'common:unsaved': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Perangkat ini sudah ada di rumah yang Anda ikuti.',

@@ -18,6 +18,7 @@ export const it: Translation<typeof en> = {
   'component:network_error': 'Errore di rete. Riprova più tardi.',
   'common:saveSuccess': 'Salvato.',
   'common:exit': 'Esci',
+  'common:unsaved': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Questo dispositivo è già nella casa di cui fai parte.',

@@ -18,6 +18,7 @@ export const ja: Translation<typeof en> = {
   'component:network_error': 'ネットワークエラーです。しばらくしてからもう一度お試しください。',
   'common:saveSuccess': '保存しました。',
   'common:exit': '終了',
+  'common:unsaved': '設定が保存されていません。終了しますか？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'このデバイスは、参加中のホームにすでにあります。',

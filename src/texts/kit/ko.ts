@@ -18,6 +18,7 @@ export const ko: Translation<typeof en> = {
   'component:network_error': '네트워크 오류. 나중에 다시 시도하십시오.',
   'common:saveSuccess': '저장 성공.',
   'common:exit': '종료',
+  'common:unsaved': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '이 기기는 참여한 홈에 이미 있습니다.',

@@ -18,6 +18,7 @@ export const nl: Translation<typeof en> = {
   'component:network_error': 'Netwerkfout. Probeer het later opnieuw.',
   'common:saveSuccess': 'Bewaren gelukt.',
   'common:exit': 'Verlaten',
+  'common:unsaved': 'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

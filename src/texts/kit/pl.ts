@@ -17,7 +17,8 @@ export const pl: Translation<typeof en> = {
   'component:networkError': 'Błąd sieciowy.',
   'component:network_error': 'Błąd sieciowy. Spróbuj ponownie później.',
   'common:saveSuccess': 'Zapisano.',
-  'common:exit': 'Zakończ',
+  'common:exit': 'Wyjdź',
+  'common:unsaved': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'To urządzenie jest już w domu, do którego należysz.',

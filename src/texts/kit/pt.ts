@@ -18,6 +18,7 @@ export const pt: Translation<typeof en> = {
   'component:network_error': 'Falha na rede. Tente novamente mais tarde.',
   'common:saveSuccess': 'Salvo.',
   'common:exit': 'Sair',
+  'common:unsaved': 'Não salvou as configurações. Quer mesmo sair?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Este dispositivo já está na casa em que entrou.',

@@ -18,6 +18,7 @@ export const ro: Translation<typeof en> = {
   'component:network_error': 'Eroare de rețea. Vă rugăm să încercați din nou mai târziu.',
   'common:saveSuccess': 'Salvat cu succes.',
   'common:exit': 'Ieșire',
+  'common:unsaved': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

@@ -18,6 +18,7 @@ export const ru: Translation<typeof en> = {
   'component:network_error': 'Сетевая ошибка. Повторите попытку позже.',
   'common:saveSuccess': 'Сохранение выполнено.',
   'common:exit': 'Выйти',
+  'common:unsaved': 'Настройки не сохранены. Выйти?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':

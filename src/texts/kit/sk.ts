@@ -17,7 +17,8 @@ export const sk: Translation<typeof en> = {
   'component:networkError': 'Chyba siete.',
   'component:network_error': 'Chyba siete. Skúste to znova neskôr.',
   'common:saveSuccess': 'Úspešne uložené.',
-  'common:exit': 'Koniec',
+  'common:exit': 'Odísť',
+  'common:unsaved': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Toto zariadenie už je v domácnosti, do ktorej patríte.',

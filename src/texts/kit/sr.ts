@@ -17,7 +17,8 @@ export const sr: Translation<typeof en> = {
   'component:networkError': 'Greška mreže.',
   'component:network_error': 'Greška mreže. Pokušajte ponovo kasnije.',
   'common:saveSuccess': 'Sačuvano.',
-  'common:exit': 'Izlaz',
+  'common:exit': 'Izađi',
+  'common:unsaved': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Ovaj uređaj je već u domu kojem pripadate.',

@@ -18,6 +18,7 @@ export const sv: Translation<typeof en> = {
   'component:network_error': 'Nätverksfel. Försök igen senare.',
   'common:saveSuccess': 'Sparat.',
   'common:exit': 'Lämna',
+  'common:unsaved': 'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Den här enheten finns redan i hemmet som du gått med i.',

@@ -18,6 +18,7 @@ export const th: Translation<typeof en> = {
   'component:network_error': 'ข้อผิดพลาดของเครือข่าย โปรดลองอีกครั้งในภายหลัง',
   'common:saveSuccess': 'บันทึกเรียบร้อย',
   'common:exit': 'ออก',
+  'common:unsaved': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'อุปกรณ์นี้อยู่ในบ้านที่คุณเข้าร่วมแล้ว',

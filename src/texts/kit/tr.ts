@@ -18,6 +18,7 @@ export const tr: Translation<typeof en> = {
   'component:network_error': 'Ağ hatası. Lütfen daha sonra tekrar deneyin.',
   'common:saveSuccess': 'Başarıyla kaydedildi.',
   'common:exit': 'Çıkış',
+  'common:unsaved': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Bu cihaz zaten katıldığınız evde.',

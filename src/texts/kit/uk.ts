@@ -18,6 +18,7 @@ export const uk: Translation<typeof en> = {
   'component:network_error': 'Помилка мережі. Спробуйте ще раз пізніше.',
   'common:saveSuccess': 'Збережено.',
   'common:exit': 'Вийти',
+  'common:unsaved': 'Налаштування не збережено. Вийти?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Цей пристрій уже є в домі, до якого ви приєдналися.',

@@ -18,6 +18,7 @@ export const vi: Translation<typeof en> = {
   'component:network_error': 'Lỗi mạng. Vui lòng thử lại sau.',
   'common:saveSuccess': 'Lưu thành công',
   'common:exit': 'Thoát',
+  'common:unsaved': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Thiết bị này đã có trong nhà mà bạn tham gia.',

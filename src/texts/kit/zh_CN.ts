@@ -18,6 +18,7 @@ export const zh_CN: Translation<typeof en> = {
   'component:network_error': '网络不给力，请稍后再试',
   'common:saveSuccess': '保存成功',
   'common:exit': '退出',
+  'common:unsaved': '设置尚未保存，确定退出吗？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '该设备已在您加入的家庭中',

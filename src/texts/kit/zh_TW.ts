@@ -18,6 +18,7 @@ export const zh_TW: Translation<typeof en> = {
   'component:network_error': '網路錯誤，請稍後再試。',
   'common:saveSuccess': '保存成功',
   'common:exit': '離開',
+  'common:unsaved': '您的設定尚未保存。確定要離開嗎？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '此裝置已在您加入的家庭中。',

@@ -77,7 +77,6 @@ export const ar: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'هذا العضو موجود بالفعل في منزلك.',
   share_userNotExist_component_e5db5d: 'لم يُعثر على المستخدم',
   share_invitedFailTip_component_e5db5d: 'تعذّرت مشاركة الجهاز',
-  share_invitederror_toast: 'تعذّرت الدعوة. خطأ في الشبكة.',
   common_share_device_limit_general: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect.',
   common_share_device_limit_basic: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect Plus.',
   common_share_device_limit_plus: 'لا يمكن المشاركة مع مزيد من المستخدمين.',

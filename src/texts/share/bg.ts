@@ -78,7 +78,6 @@ export const bg: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Този член вече е във вашия дом.',
   share_userNotExist_component_e5db5d: 'Потребителят не е намерен',
   share_invitedFailTip_component_e5db5d: 'Устройството не можа да се сподели',
-  share_invitederror_toast: 'Поканата не бе изпратена. Грешка в мрежата.',
   common_share_device_limit_general: 'За да споделяте с повече потребители, абонирайте се за Quvo Protect.',
   common_share_device_limit_basic:
     'За да споделяте с повече потребители, абонирайте се за Quvo Protect Plus.',

@@ -78,7 +78,6 @@ export const cs: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',
   share_userNotExist_component_e5db5d: 'Uživatel nenalezen',
   share_invitedFailTip_component_e5db5d: 'Zařízení se nepodařilo sdílet',
-  share_invitederror_toast: 'Pozvánku se nepodařilo odeslat. Chyba sítě.',
   common_share_device_limit_general: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect.',
   common_share_device_limit_basic: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect Plus.',
   common_share_device_limit_plus: 'S více uživateli už sdílet nelze.',

@@ -78,7 +78,6 @@ export const da: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
   share_userNotExist_component_e5db5d: 'Brugeren blev ikke fundet',
   share_invitedFailTip_component_e5db5d: 'Enheden kunne ikke deles.',
-  share_invitederror_toast: 'Invitationen mislykkedes. Netværksfejl.',
   common_share_device_limit_general: 'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect.',
   common_share_device_limit_basic:
     'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect Plus.',

@@ -79,7 +79,6 @@ export const de: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Diese Person ist bereits Mitglied in Ihrem Zuhause.',
   share_userNotExist_component_e5db5d: 'Benutzer nicht gefunden',
   share_invitedFailTip_component_e5db5d: 'Das Gerät konnte nicht freigegeben werden.',
-  share_invitederror_toast: 'Die Einladung ist fehlgeschlagen. Netzwerkfehler.',
   common_share_device_limit_general:
     'Um das Gerät für mehr Benutzer freizugeben, abonnieren Sie bitte Quvo Protect.',
   common_share_device_limit_basic:

@@ -75,7 +75,6 @@ export const en = {
   message_personal_join_home_already_joined_toast: 'This member is already in your home.',
   share_userNotExist_component_e5db5d: 'User not found',
   share_invitedFailTip_component_e5db5d: 'Failed to share the device',
-  share_invitederror_toast: 'Invitation failed. Network error.',
   common_share_device_limit_general:
     'If you want to share with more users, please subscribe to Quvo Protect.',
   common_share_device_limit_basic:

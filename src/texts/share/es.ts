@@ -78,7 +78,6 @@ export const es: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Esta persona ya es miembro de tu hogar.',
   share_userNotExist_component_e5db5d: 'Usuario no encontrado',
   share_invitedFailTip_component_e5db5d: 'No se ha podido compartir el dispositivo',
-  share_invitederror_toast: 'La invitación ha fallado. Error de red.',
   common_share_device_limit_general: 'Para compartir con más usuarios, suscríbete a Quvo Protect.',
   common_share_device_limit_basic: 'Para compartir con más usuarios, suscríbete a Quvo Protect Plus.',
   common_share_device_limit_plus: 'No se puede compartir con más usuarios.',

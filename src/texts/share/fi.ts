@@ -78,7 +78,6 @@ export const fi: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
   share_userNotExist_component_e5db5d: 'Käyttäjää ei löytynyt',
   share_invitedFailTip_component_e5db5d: 'Laitteen jakaminen epäonnistui',
-  share_invitederror_toast: 'Kutsu epäonnistui. Verkkovirhe.',
   common_share_device_limit_general: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect.',
   common_share_device_limit_basic: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect Plus.',
   common_share_device_limit_plus: 'Et voi jakaa useammalle käyttäjälle.',

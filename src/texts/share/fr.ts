@@ -81,7 +81,6 @@ export const fr: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Cette personne est déjà membre de votre domicile.',
   share_userNotExist_component_e5db5d: 'Utilisateur introuvable',
   share_invitedFailTip_component_e5db5d: 'L’appareil n’a pas pu être partagé',
-  share_invitederror_toast: 'Échec de l’invitation. Erreur réseau.',
   common_share_device_limit_general: 'Pour partager avec plus d’utilisateurs, abonnez-vous à Quvo Protect.',
   common_share_device_limit_basic:
     'Pour partager avec plus d’utilisateurs, abonnez-vous à Quvo Protect Plus.',

@@ -77,7 +77,6 @@ export const he: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'החבר הזה כבר נמצא בבית שלכם.',
   share_userNotExist_component_e5db5d: 'המשתמש לא נמצא',
   share_invitedFailTip_component_e5db5d: 'שיתוף המכשיר נכשל',
-  share_invitederror_toast: 'ההזמנה נכשלה. שגיאת רשת.',
   common_share_device_limit_general: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect.',
   common_share_device_limit_basic: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect Plus.',
   common_share_device_limit_plus: 'אי אפשר לשתף עם משתמשים נוספים.',

@@ -78,7 +78,6 @@ export const hu: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
   share_userNotExist_component_e5db5d: 'A felhasználó nem található',
   share_invitedFailTip_component_e5db5d: 'Az eszközt nem sikerült megosztani',
-  share_invitederror_toast: 'A meghívás nem sikerült. Hálózati hiba.',
   common_share_device_limit_general:
     'Ha több felhasználóval szeretné megosztani, fizessen elő a Quvo Protect szolgáltatásra.',
   common_share_device_limit_basic:

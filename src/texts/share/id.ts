@@ -78,7 +78,6 @@ export const id: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Anggota ini sudah ada di rumah Anda.',
   share_userNotExist_component_e5db5d: 'Pengguna tidak ditemukan',
   share_invitedFailTip_component_e5db5d: 'Gagal membagikan perangkat',
-  share_invitederror_toast: 'Gagal mengundang. Kesalahan jaringan.',
   common_share_device_limit_general:
     'Jika ingin berbagi dengan lebih banyak pengguna, silakan berlangganan Quvo Protect.',
   common_share_device_limit_basic:

@@ -79,7 +79,6 @@ export const it: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Questa persona è già membro della tua casa.',
   share_userNotExist_component_e5db5d: 'Utente non trovato',
   share_invitedFailTip_component_e5db5d: 'Non è stato possibile condividere il dispositivo',
-  share_invitederror_toast: 'Invito non riuscito. Errore di rete.',
   common_share_device_limit_general: 'Per condividere con più utenti, abbonati a Quvo Protect.',
   common_share_device_limit_basic: 'Per condividere con più utenti, abbonati a Quvo Protect Plus.',
   common_share_device_limit_plus: 'Non è possibile condividere con altri utenti.',

@@ -78,7 +78,6 @@ export const ja: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'このメンバーはすでにホームに参加しています。',
   share_userNotExist_component_e5db5d: 'ユーザーが見つかりません',
   share_invitedFailTip_component_e5db5d: 'デバイスを共有できませんでした',
-  share_invitederror_toast: '招待できませんでした。ネットワークエラーです。',
   common_share_device_limit_general: 'さらに多くのユーザーと共有するには、Quvo Protectにお申し込みください。',
   common_share_device_limit_basic:
     'さらに多くのユーザーと共有するには、Quvo Protect Plusにお申し込みください。',

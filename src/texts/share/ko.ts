@@ -77,7 +77,6 @@ export const ko: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: '이 구성원은 이미 홈에 있습니다.',
   share_userNotExist_component_e5db5d: '사용자를 찾을 수 없음',
   share_invitedFailTip_component_e5db5d: '기기를 공유하지 못했습니다',
-  share_invitederror_toast: '초대하지 못했습니다. 네트워크 오류.',
   common_share_device_limit_general: '더 많은 사용자와 공유하려면 Quvo Protect를 구독하십시오.',
   common_share_device_limit_basic: '더 많은 사용자와 공유하려면 Quvo Protect Plus를 구독하십시오.',
   common_share_device_limit_plus: '더 이상 다른 사용자와 공유할 수 없습니다.',

@@ -77,7 +77,6 @@ export const nl: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Deze persoon is al lid van uw woning.',
   share_userNotExist_component_e5db5d: 'Gebruiker niet gevonden',
   share_invitedFailTip_component_e5db5d: 'Het apparaat kon niet worden gedeeld.',
-  share_invitederror_toast: 'Uitnodigen is mislukt. Netwerkfout.',
   common_share_device_limit_general: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect.',
   common_share_device_limit_basic: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect Plus.',
   common_share_device_limit_plus: 'U kunt niet met meer gebruikers delen.',

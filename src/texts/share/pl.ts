@@ -78,7 +78,6 @@ export const pl: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Ta osoba jest już domownikiem.',
   share_userNotExist_component_e5db5d: 'Nie znaleziono użytkownika',
   share_invitedFailTip_component_e5db5d: 'Nie udało się udostępnić urządzenia',
-  share_invitederror_toast: 'Nie udało się wysłać zaproszenia. Błąd sieciowy.',
   common_share_device_limit_general:
     'Aby udostępnić urządzenie większej liczbie osób, subskrybuj Quvo Protect.',
   common_share_device_limit_basic:

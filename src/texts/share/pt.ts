@@ -78,7 +78,6 @@ export const pt: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Esta pessoa já é membro da sua casa.',
   share_userNotExist_component_e5db5d: 'Conta não encontrada',
   share_invitedFailTip_component_e5db5d: 'Não foi possível compartilhar o dispositivo',
-  share_invitederror_toast: 'O convite falhou. Falha na rede.',
   common_share_device_limit_general: 'Para compartilhar com mais pessoas, assine o Quvo Protect.',
   common_share_device_limit_basic: 'Para compartilhar com mais pessoas, assine o Quvo Protect Plus.',
   common_share_device_limit_plus: 'Não é possível compartilhar com mais pessoas.',

@@ -79,7 +79,6 @@ export const ro: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Acest membru se află deja în locuința dumneavoastră.',
   share_userNotExist_component_e5db5d: 'Utilizatorul nu a fost găsit',
   share_invitedFailTip_component_e5db5d: 'Dispozitivul nu a putut fi partajat',
-  share_invitederror_toast: 'Invitația nu a reușit. Eroare de rețea.',
   common_share_device_limit_general:
     'Dacă doriți să partajați cu mai mulți utilizatori, abonați-vă la Quvo Protect.',
   common_share_device_limit_basic:

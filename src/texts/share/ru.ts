@@ -78,7 +78,6 @@ export const ru: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Этот участник уже есть в вашем доме.',
   share_userNotExist_component_e5db5d: 'Пользователь не найден',
   share_invitedFailTip_component_e5db5d: 'Не удалось открыть доступ к устройству',
-  share_invitederror_toast: 'Не удалось пригласить. Сетевая ошибка.',
   common_share_device_limit_general:
     'Чтобы открыть доступ большему числу пользователей, подпишитесь на Quvo Protect.',
   common_share_device_limit_basic:

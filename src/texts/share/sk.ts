@@ -78,7 +78,6 @@ export const sk: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Tento člen už vo vašej domácnosti je.',
   share_userNotExist_component_e5db5d: 'Používateľ sa nenašiel',
   share_invitedFailTip_component_e5db5d: 'Zariadenie sa nepodarilo zdieľať',
-  share_invitederror_toast: 'Pozvánku sa nepodarilo odoslať. Chyba siete.',
   common_share_device_limit_general:
     'Ak chcete zdieľať s viacerými používateľmi, predplaťte si Quvo Protect.',
   common_share_device_limit_basic:

@@ -78,7 +78,6 @@ export const sr: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Ovaj član je već u vašem domu.',
   share_userNotExist_component_e5db5d: 'Korisnik nije pronađen',
   share_invitedFailTip_component_e5db5d: 'Deljenje uređaja nije uspelo',
-  share_invitederror_toast: 'Slanje pozivnice nije uspelo. Greška mreže.',
   common_share_device_limit_general:
     'Ako želite da delite sa više korisnika, pretplatite se na Quvo Protect.',
   common_share_device_limit_basic:

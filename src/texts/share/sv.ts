@@ -77,7 +77,6 @@ export const sv: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Den här personen är redan medlem i ditt hem.',
   share_userNotExist_component_e5db5d: 'Användaren hittades inte',
   share_invitedFailTip_component_e5db5d: 'Enheten kunde inte delas.',
-  share_invitederror_toast: 'Det gick inte att bjuda in. Nätverksfel.',
   common_share_device_limit_general: 'Om du vill dela med fler användare kan du prenumerera på Quvo Protect.',
   common_share_device_limit_basic:
     'Om du vill dela med fler användare kan du prenumerera på Quvo Protect Plus.',

@@ -77,7 +77,6 @@ export const th: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'สมาชิกคนนี้อยู่ในบ้านของคุณแล้ว',
   share_userNotExist_component_e5db5d: 'ไม่พบผู้ใช้',
   share_invitedFailTip_component_e5db5d: 'แชร์อุปกรณ์ไม่สำเร็จ',
-  share_invitederror_toast: 'เชิญไม่สำเร็จ ข้อผิดพลาดของเครือข่าย',
   common_share_device_limit_general: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect',
   common_share_device_limit_basic: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect Plus',
   common_share_device_limit_plus: 'แชร์กับผู้ใช้เพิ่มไม่ได้แล้ว',

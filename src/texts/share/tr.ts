@@ -78,7 +78,6 @@ export const tr: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
   share_userNotExist_component_e5db5d: 'Kullanıcı bulunamadı',
   share_invitedFailTip_component_e5db5d: 'Cihaz paylaşılamadı',
-  share_invitederror_toast: 'Davet edilemedi. Ağ hatası.',
   common_share_device_limit_general:
     'Daha fazla kullanıcıyla paylaşmak için lütfen Quvo Protect’e abone olun.',
   common_share_device_limit_basic:

@@ -78,7 +78,6 @@ export const uk: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Цей учасник уже є у вашому домі.',
   share_userNotExist_component_e5db5d: 'Користувача не знайдено',
   share_invitedFailTip_component_e5db5d: 'Не вдалося надати доступ до пристрою',
-  share_invitederror_toast: 'Не вдалося запросити. Помилка мережі.',
   common_share_device_limit_general:
     'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect.',
   common_share_device_limit_basic:

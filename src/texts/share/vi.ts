@@ -78,7 +78,6 @@ export const vi: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: 'Thành viên này đã ở trong nhà của bạn.',
   share_userNotExist_component_e5db5d: 'Không tìm thấy người dùng',
   share_invitedFailTip_component_e5db5d: 'Không chia sẻ được thiết bị',
-  share_invitederror_toast: 'Mời không thành công. Lỗi mạng.',
   common_share_device_limit_general: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect.',
   common_share_device_limit_basic: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect Plus.',
   common_share_device_limit_plus: 'Không thể chia sẻ với thêm người nào nữa.',

@@ -75,7 +75,6 @@ export const zh_CN: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: '该成员已在您的家庭中',
   share_userNotExist_component_e5db5d: '用户不存在',
   share_invitedFailTip_component_e5db5d: '设备分享失败',
-  share_invitederror_toast: '邀请失败，请检查网络',
   common_share_device_limit_general: '如需分享给更多用户，请订阅Quvo Protect。',
   common_share_device_limit_basic: '如需分享给更多用户，请订阅Quvo Protect Plus。',
   common_share_device_limit_plus: '分享用户数已达上限',

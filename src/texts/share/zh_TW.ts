@@ -75,7 +75,6 @@ export const zh_TW: Translation<typeof en> = {
   message_personal_join_home_already_joined_toast: '此成員已在您的家庭中。',
   share_userNotExist_component_e5db5d: '找不到使用者',
   share_invitedFailTip_component_e5db5d: '裝置分享失敗',
-  share_invitederror_toast: '邀請失敗，網路錯誤。',
   common_share_device_limit_general: '若要分享給更多使用者，請訂閱 Quvo Protect。',
   common_share_device_limit_basic: '若要分享給更多使用者，請訂閱 Quvo Protect Plus。',
   common_share_device_limit_plus: '分享使用者已達上限。',

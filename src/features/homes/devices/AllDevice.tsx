@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLateNews } from '../../../core/screen/carryOut';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
 import { PageTitle } from '../../../core/ui/PageTitle';
@@ -13,7 +14,6 @@ import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
 import { tell } from '../../../device/failures';
-import { useLateNews } from '../carryOut';
 import { most } from '../rooms/limits';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
+import { carryOut } from '../../../core/screen/carryOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -17,7 +18,6 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { Tick } from '../../../device/components/Tick';
 import { tell, tellFailure } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { homeDevicesApi, roomsApi } from '../homesApi';
 import { type Id, type Move, noRoom } from '../records';
 import { createRoom, tellNotCreated } from '../rooms/createRoom';

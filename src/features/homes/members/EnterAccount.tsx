@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -10,7 +11,6 @@ import { useAccountEntry } from '../../../device/accounts/useAccountEntry';
 import { Dialog } from '../../../device/components/Dialog';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { homesApi, membersApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -14,7 +15,6 @@ import { Foot } from '../../../device/components/Foot';
 import { ListItem } from '../../../device/components/ListItem';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { carryOut } from '../../../core/screen/carryOut';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Icon } from '../../../core/ui/Icon';
@@ -8,7 +9,6 @@ import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useLateNews } from '../../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
@@ -12,7 +13,6 @@ import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { tell } from '../../../device/failures';
-import { useLateNews } from '../carryOut';
 import { homesApi, roomsApi } from '../homesApi';
 import { useHere, useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';

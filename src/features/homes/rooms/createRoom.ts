@@ -1,6 +1,6 @@
+import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
 import { tell, tellFailure } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { roomsApi } from '../homesApi';
 import type { Id } from '../records';
 import { tellHost } from '../tellHost';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { host } from '../../../core/bridge/operations';
+import { carryOut } from '../../../core/screen/carryOut';
 import { useEdit } from '../../../core/screen/useEdit';
 import { tell } from '../../../device/failures';
-import { carryOut } from '../carryOut';
 import { inHostOrder } from '../devices/hostOrder';
 import { roomsApi } from '../homesApi';
 import type { HomeDevice, Id } from '../records';

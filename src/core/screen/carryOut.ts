@@ -1,7 +1,7 @@
-import { wasLost } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
-import { useInFront } from '../../core/screen/useInFront';
-import { model, storeOf } from '../../core/shell/store';
+import { model, storeOf } from '../shell/store';
+import { wasLost } from './failures';
+import { orDone } from './orDone';
+import { useInFront } from './useInFront';
 
 /** A write whose answer was lost, while nobody can say what has become of it. */
 interface Doubt {

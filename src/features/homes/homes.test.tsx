@@ -126,7 +126,8 @@ test('rooms that were typed stay when the recommended ones come late', async () 
   await press('OK');
 
   expect(await screen.findByText('Wine cellar')).toBeVisible();
-  expect(screen.getByText('Sauna')).toBeVisible();
+  expect(screen.getByRole('checkbox', { name: 'Sauna' })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Wine cellar' })).not.toBeChecked();
 });
 
 test('a home that is being created is not lost without a question', async () => {

@@ -21,15 +21,20 @@ export function useNewRooms() {
     (room) => ({ ...room, ticked: ticked.includes(room.id) }),
   );
 
+  const isFull = ticked.length >= most.rooms;
   return {
     rooms,
     /** The names under which they are created. */
     chosen: rooms.filter((room) => room.ticked).map(({ name }) => name),
-    isFull: ticked.length >= most.rooms,
+    isFull,
     hasOwn: own.length > 0,
     toggle: ({ id }: NewRoom) =>
       setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]),
-    add: (name: string) => setOwn([...own, name]),
+    /** Who thinks of a room wants it, so it is ticked as long as there is a place for it. */
+    add(name: string) {
+      setOwn([...own, name]);
+      if (!isFull) setTicked([...ticked, `own ${own.length}`]);
+    },
     usual,
   };
 }

@@ -9,6 +9,8 @@ interface Loaded<Answer> {
   failed: boolean;
   /** Why it failed. */
   reason?: unknown;
+  /** The turn in which the answer is still growing. */
+  growing?: number;
 }
 
 interface Rules {
@@ -19,8 +21,14 @@ interface Rules {
   onFailure?: (reason: unknown) => void;
 }
 
-/** What a screen shows of the cloud. An answer that comes when nobody waits for it any more is dropped. */
-export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = false, onFailure }: Rules = {}) {
+/**
+ * What a screen shows of the cloud. An answer that comes when nobody waits for it any more is dropped. One that comes in
+ * pieces can be shown as far as it is there, by `soFar`; it never takes the place of a whole one.
+ */
+export function useLoad<Answer>(
+  ask: (soFar: (answer: NoInfer<Answer>) => void) => Promise<Answer>,
+  { about, once = false, onFailure }: Rules = {},
+) {
   const [loaded, setLoaded] = useState<Loaded<Answer>>({ loading: true, failed: false });
   const latest = useRef({ ask, about, onFailure });
   latest.current = { ask, about, onFailure };
@@ -36,8 +44,14 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
     setLoaded((loaded) =>
       loaded.loading ? loaded : { answer: loaded.answer, loading: true, failed: false },
     );
+    const soFar = (answer: Answer) =>
+      setLoaded((loaded) =>
+        isWanted() && (loaded.answer === undefined || loaded.growing === mine)
+          ? { answer, loading: true, failed: false, growing: mine }
+          : loaded,
+      );
     try {
-      const answer = await ask();
+      const answer = await ask(soFar);
       if (!isWanted()) return;
       answered.current = { about };
       setLoaded({ answer, loading: false, failed: false });
@@ -57,5 +71,5 @@ export function useLoad<Answer>(ask: () => Promise<Answer>, { about, once = fals
     };
   }, about);
 
-  return { ...loaded, reload: load };
+  return { ...loaded, growing: loaded.growing !== undefined, reload: load };
 }

@@ -11,6 +11,7 @@ import type {
   Move,
   NamedRoom,
   Place,
+  Role,
   Room,
   RoomDetails,
 } from './records';
@@ -32,6 +33,11 @@ export const homesApi = {
 
   async getHome(familyId: Id) {
     return whole(await ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }), 'familyId');
+  },
+
+  /** Whether the home is the user's own. Not every screen is told the role when it opens. */
+  async isOwn(familyId: Id, role?: Role) {
+    return (role ?? (await homesApi.getHome(familyId)).requestUserRole) === 'owner';
   },
 
   /** Names for the rooms of a new home, or for a new room. */

@@ -17,7 +17,7 @@ export type HomesRoutes = {
   /** Without a role, the cloud knows it. */
   FamilyRoomManager: { familyId: Id; role?: Role } | undefined;
   FamilyRoomEdit: { familyId: Id };
-  FamilyRoomSetting: { familyId: Id; roomId: Id; roomName: string } | undefined;
+  FamilyRoomSetting: { familyId: Id; role?: Role; roomId: Id; roomName: string } | undefined;
   /** `others` are the rooms that there are already. */
   FamilyRoomAdd: { familyId: Id; others: Id[] };
   FamilyJoinFamily: undefined;

@@ -16,7 +16,10 @@ const ends = {
 const endOf = (reason: unknown) => ends[flagOf(reason) as keyof typeof ends];
 
 /** Loads what belongs to a home. Who has no part in it any more reads so, and is led out of the screen. */
-export function useHomeLoad<Answer>(ask: () => Promise<Answer>, rules?: Parameters<typeof useLoad>[1]) {
+export function useHomeLoad<Answer>(
+  ask: Parameters<typeof useLoad<Answer>>[0],
+  rules?: Parameters<typeof useLoad>[1],
+) {
   const goBack = useGoBack();
   const moveOn = useMoveOn();
   return useLoad(ask, {

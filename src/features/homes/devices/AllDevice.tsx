@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLateNews } from '../../../core/screen/carryOut';
+import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
 import { PageTitle } from '../../../core/ui/PageTitle';
@@ -14,6 +15,8 @@ import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
 import { tell } from '../../../device/failures';
+import { homesApi } from '../homesApi';
+import type { HomeDevice } from '../records';
 import { most } from '../rooms/limits';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -26,7 +29,10 @@ export function AllDevice() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const { familyId, role } = useParams<'AllDevice'>();
-  const { answer, loading, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId));
+  const { answer, loading, growing, failed, reason, reload } = useHomeLoad<HomeDevice[]>((soFar) =>
+    loadDevices(familyId, undefined, soFar),
+  );
+  const { answer: isOwner } = useLoad(() => homesApi.isOwn(familyId, role), { once: true });
   useLateNews();
   /** By id, while devices are picked. */
   const [picked, setPicked] = useState<string[]>();
@@ -56,7 +62,7 @@ export function AllDevice() {
   const title = t('allDevice:home_details_all_devices');
   const tools = (
     <>
-      {role === 'owner' && (
+      {isOwner && (
         <Tool
           glyph="moveTo"
           label={t('allDevice:allDevicesStr2')}
@@ -121,10 +127,12 @@ export function AllDevice() {
     >
       <ListView
         data={rows}
-        refreshing={loading}
+        refreshing={loading && !growing}
+        loadingMore={growing}
         failed={failed}
         reason={reason}
         onRefresh={picked ? undefined : reload}
+        onRetry={reload}
         ListHeaderComponent={<PageTitle note={picked && t('allDevice:allDevicesStr1')}>{title}</PageTitle>}
         emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />}
         contentContainerStyle={styles.list}

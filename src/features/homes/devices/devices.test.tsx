@@ -60,6 +60,23 @@ test.each([
   expect(world.told('shareCrossFamilies')).toEqual([]);
 });
 
+test('the first devices of many are there before the last, and the owner who was quicker than their home moves them', async () => {
+  const world = createStandin();
+  world.cloud.next('v1/family.manager.UserFamilyDetailGet', { asUsual: true, delay: 3000 });
+  await world.render('FamilyInfo', { familyId: 'home-2' });
+  const isLater = { asUsual: true, delay: 2000 } as const;
+  for (const answer of [{ asUsual: true } as const, isLater]) {
+    world.cloud.next('v1/device.list.FamilyManageDeviceList', answer);
+  }
+  await press('All Devices');
+
+  expect(await screen.findByText('Cabin 1')).toBeVisible();
+  expect(screen.getByRole('progressbar')).toBeVisible();
+  expect(await screen.findByLabelText('Move to Another Home')).toBeVisible();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull(), { timeout: 5000 });
+  expect(world.asked('FamilyManageDeviceList')).toHaveLength(2);
+});
+
 test('an order that the host refuses is not told as saved', async () => {
   const world = createStandin();
   await world.render('FamilyAllDevice', { familyId: 'home-1' });

@@ -9,14 +9,16 @@ const isMeant =
   ({ pid, did }: Ordered) =>
     (!productId || productId === pid) && (!deviceId || deviceId === did);
 
-/** Devices as the host app lists them. Those that it doesn't name keep together; without its answer, the cloud's order stands. */
-export async function inHostOrder<Device extends HomeDevice>(
+/** The order in which the host app lists the devices of a home or a room; empty where it doesn't say. */
+export const getHostOrder = async (room: { familyId: Id; roomId: Id }) =>
+  (await host.getDeviceSort(room).catch(() => undefined)) ?? [];
+
+/** Devices in the host's order. Those that it doesn't name keep together. */
+export function inOrder<Device extends HomeDevice>(
   devices: Device[],
-  room: { familyId: Id; roomId: Id },
+  order: Ordered[],
   unnamed: 'first' | 'last',
-): Promise<Device[]> {
-  if (devices.length === 0) return devices;
-  const order = (await host.getDeviceSort(room).catch(() => undefined)) ?? [];
+): Device[] {
   const rankOf = (device: Device) => {
     const place = order.findIndex(isMeant(device));
     return place < 0 && unnamed === 'last' ? order.length : place;

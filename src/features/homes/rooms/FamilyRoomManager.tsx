@@ -27,12 +27,7 @@ export function FamilyRoomManager() {
   const { familyId } = useHere();
   const { role } = useParams<'FamilyRoomManager'>();
   const { answer, failed, reason, reload } = useHomeLoad(async () => {
-    const [rooms, isOwner] = await Promise.all([
-      roomsApi.getRooms(familyId),
-      role
-        ? role === 'owner'
-        : homesApi.getHome(familyId).then(({ requestUserRole }) => requestUserRole === 'owner'),
-    ]);
+    const [rooms, isOwner] = await Promise.all([roomsApi.getRooms(familyId), homesApi.isOwn(familyId, role)]);
     return { rooms, isOwner };
   });
   useBackKeyLeaves();
@@ -89,7 +84,9 @@ export function FamilyRoomManager() {
             key={roomId}
             noDivider={index === rooms.length - 1}
             onPress={() =>
-              navigate(isOwner ? 'FamilyRoomSetting' : 'DeviceSort', { familyId, roomId, roomName: name })
+              isOwner
+                ? navigate('FamilyRoomSetting', { familyId, role: 'owner', roomId, roomName: name })
+                : navigate('DeviceSort', { familyId, roomId, roomName: name })
             }
             elementId="roomManagement_roomSetting_100002"
           >

@@ -18,7 +18,7 @@ import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
 import { tellFailure } from '../../../device/failures';
 import { deviceKey } from '../devices/homeDevices';
-import { useHere } from '../routes';
+import { useHere, useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
 import { most } from './limits';
@@ -33,7 +33,8 @@ export function FamilyRoomSetting() {
   const goBack = useGoBack();
   const moveOn = useMoveOn();
   const { familyId, roomId = '', roomName } = useHere();
-  const room = useRoom(familyId, roomId);
+  const { role } = useParams<'FamilyRoomSetting'>();
+  const room = useRoom(familyId, roomId, role);
   const { busy, run } = useTask();
   useUnsaved(room.isModified, askToLeave);
   useBackKeyLeaves();
@@ -67,7 +68,8 @@ export function FamilyRoomSetting() {
           noDivider
           extra={name}
           disabled={!room.isKnown}
-          onPress={rename}
+          onPress={room.isFixed ? undefined : rename}
+          noArrow={room.isFixed}
           elementId="roomManagement_roomNameEdit_100008"
         >
           {t('roomManager:home_details_set_room_name')}
@@ -89,13 +91,14 @@ export function FamilyRoomSetting() {
               keyOf={deviceKey}
               nameOf={nameOf}
               onOrder={room.sort}
+              disabled={room.isFixed}
               renderRow={(device, handle, index) => (
                 <RoomDeviceRow
                   device={device}
                   side="here"
                   isSplit={split.has(deviceKey(device))}
                   isFull={isFull}
-                  onMove={room.move}
+                  onMove={room.isFixed ? undefined : room.move}
                   handle={handle}
                   noDivider={index === here.length - 1}
                 />
@@ -116,7 +119,7 @@ export function FamilyRoomSetting() {
       loading={busy}
       header={{
         title: t('roomManager:home_details_set_room'),
-        right: (
+        right: !room.isFixed && (
           <SaveButton
             disabled={!room.isModified}
             onPress={save}
@@ -148,7 +151,7 @@ export function FamilyRoomSetting() {
               side="elsewhere"
               isSplit={split.has(deviceKey(device))}
               isFull={isFull}
-              onMove={room.move}
+              onMove={room.isFixed ? undefined : room.move}
               noDivider={index === elsewhere.length - 1}
             />
           </View>

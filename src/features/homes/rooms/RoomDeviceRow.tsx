@@ -17,7 +17,8 @@ interface RoomDeviceRowProps {
   isSplit: boolean;
   /** The room takes no more. */
   isFull: boolean;
-  onMove: (from: Side, device: HomeDevice, part?: HomeDevice) => void;
+  /** Only for who may change the room. */
+  onMove?: (from: Side, device: HomeDevice, part?: HomeDevice) => void;
   /** Moves the row within the room. */
   handle?: ReactNode;
   noDivider: boolean;
@@ -40,17 +41,20 @@ export const RoomDeviceRow = memo(function RoomDeviceRow({
     <DeviceTreeRow
       device={device}
       parts={parts}
-      leadOf={(one) => (
-        <MoveButton
-          name={nameOf(one)}
-          side={side}
-          disabled={isFull && side === 'elsewhere'}
-          onPress={() => onMove(side, device, isWhole(one) ? undefined : one)}
-          elementId={
-            isWhole(one) ? 'roomManagement_deviceSetting_000001' : 'roomManagement_deviceSetting_000003'
-          }
-        />
-      )}
+      leadOf={
+        onMove &&
+        ((one) => (
+          <MoveButton
+            name={nameOf(one)}
+            side={side}
+            disabled={isFull && side === 'elsewhere'}
+            onPress={() => onMove(side, device, isWhole(one) ? undefined : one)}
+            elementId={
+              isWhole(one) ? 'roomManagement_deviceSetting_000001' : 'roomManagement_deviceSetting_000003'
+            }
+          />
+        ))
+      }
       linesOf={(one) => <DeviceLines device={one} withRoom />}
       controlOf={(one) => isWhole(one) && handle}
       foldId="roomManagement_deviceSetting_000002"

@@ -114,6 +114,17 @@ test('who is a member sees the rooms and changes nothing', async () => {
   expect(screen.queryByLabelText('Sort or delete rooms')).toBeNull();
 });
 
+test('whom the host leads to a room of a home that they have joined sees it as it is, and changes nothing', async () => {
+  await open('FamilyRoomSetting', { familyId: 'home-4', roomId: '41', roomName: 'Terrace' });
+
+  expect(await screen.findByText('Selected Devices')).toBeVisible();
+  expect(screen.queryAllByLabelText(/^(Put|Take) /)).toEqual([]);
+  expect(screen.queryByRole('slider')).toBeNull();
+  expect(screen.queryByText('Save')).toBeNull();
+  await press('Terrace');
+  expect(screen.queryByText('Cancel')).toBeNull();
+});
+
 test('one channel of a recorder moves into a room, and the host learns which', async () => {
   const world = await open('FamilyRoomSetting', livingRoom);
   fireEvent.press(await screen.findByLabelText('Garage recorder'));

@@ -3,17 +3,20 @@ import { host } from '../../../core/bridge/operations';
 import { carryOut } from '../../../core/screen/carryOut';
 import { useEdit } from '../../../core/screen/useEdit';
 import { tell } from '../../../device/failures';
-import { inHostOrder } from '../devices/hostOrder';
-import { roomsApi } from '../homesApi';
-import type { HomeDevice, Id } from '../records';
+import { getHostOrder, inOrder } from '../devices/hostOrder';
+import { homesApi, roomsApi } from '../homesApi';
+import type { HomeDevice, Id, Role } from '../records';
 import { tellHost } from '../tellHost';
 import { t } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
 import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
 
 /** A room as the cloud holds it, with what the user has changed and not saved yet. */
-export function useRoom(familyId: Id, roomId: Id) {
-  const { answer, ...state } = useHomeLoad(() => readRoom(familyId, roomId));
+export function useRoom(familyId: Id, roomId: Id, role?: Role) {
+  const { answer, ...state } = useHomeLoad(async () => {
+    const [room, isOwn] = await Promise.all([readRoom(familyId, roomId), homesApi.isOwn(familyId, role)]);
+    return { ...room, isOwn };
+  });
   const [name, setName] = useState<string>();
   const moves = useEdit(answer?.sides, redoMoves);
 
@@ -71,17 +74,19 @@ export function useRoom(familyId: Id, roomId: Id) {
     sides: moves.value,
     save,
     isKnown: answer !== undefined,
+    /** Only an owner changes a room. */
+    isFixed: answer?.isOwn === false,
     isModified: name !== undefined || moves.isEdited,
   };
 }
 
 async function readRoom(familyId: Id, roomId: Id) {
-  const details = await roomsApi.getRoom(familyId, roomId);
+  const [details, order] = await Promise.all([
+    roomsApi.getRoom(familyId, roomId),
+    getHostOrder({ familyId, roomId }),
+  ]);
   const { here, elsewhere } = sidesOf(details);
-  return {
-    name: details.name,
-    sides: { here: await inHostOrder(here, { familyId, roomId }, 'last'), elsewhere },
-  };
+  return { name: details.name, sides: { here: inOrder(here, order, 'last'), elsewhere } };
 }
 
 const isSame = (held: HomeDevice[], wanted: HomeDevice[]) =>

@@ -17,15 +17,18 @@ export function useSetting<Value>({ value, write, confirm, onFailure }: Setting<
   const [chosen, setChosen] = useState<{ value: Value }>();
 
   const change = (next: Value) =>
-    run(async () => {
-      if (confirm && !(await confirm(next))) return;
-      setChosen({ value: next });
-      try {
-        await write(next);
-      } finally {
-        setChosen(undefined);
-      }
-    }, onFailure);
+    run(
+      async () => {
+        setChosen({ value: next });
+        try {
+          await write(next);
+        } finally {
+          setChosen(undefined);
+        }
+      },
+      onFailure,
+      confirm && (() => confirm(next)),
+    );
 
   return { value: chosen ? chosen.value : value, busy, change };
 }

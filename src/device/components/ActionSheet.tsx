@@ -30,9 +30,14 @@ export const ActionSheet = {
     present((sheet) => <Choices {...options} {...sheet} {...shape()} cancelText={t('component:cancel')} />);
   },
   /** Asks before something is done that cannot be undone. The sheet closes before `onConfirm` runs. */
-  confirm(options: ConfirmationOptions) {
-    present((sheet) => <Confirmation {...options} {...sheet} />);
+  confirm(options: ConfirmationOptions, onGone?: () => void) {
+    present((sheet) => <Confirmation {...options} {...sheet} />, onGone);
   },
+  /** The same for who waits for the answer: whatever else closes the sheet is a no. */
+  confirmed: (question: Omit<ConfirmationOptions, 'onConfirm'>) =>
+    new Promise<boolean>((answer) => {
+      ActionSheet.confirm({ ...question, onConfirm: () => answer(true) }, () => answer(false));
+    }),
 };
 
 const shape = () => ({ flush: hasMainlandShapes(), boldTitle: deviceLook().boldSheetTitles });

@@ -44,16 +44,24 @@ let held: number | undefined;
 
 export const Dialog = {
   /** Asks the user from any code. In some modules nothing happens while another dialog waits for its answer. */
-  show({ onCancel, onConfirm, ...options }: DialogOptions) {
-    if (deviceLook().oneDialog && layers.getState().some(({ key }) => key === held)) return;
+  show({ onCancel, onConfirm, ...options }: DialogOptions, onGone?: () => void) {
+    if (deviceLook().oneDialog && layers.getState().some(({ key }) => key === held)) return onGone?.();
     const answer = (handler?: () => void) => () => {
       Dialog.onClose();
       handler?.();
     };
-    held = present((modal) => (
-      <DialogModal {...options} {...modal} onCancel={answer(onCancel)} onConfirm={answer(onConfirm)} />
-    ));
+    held = present(
+      (modal) => (
+        <DialogModal {...options} {...modal} onCancel={answer(onCancel)} onConfirm={answer(onConfirm)} />
+      ),
+      onGone,
+    );
   },
+  /** Asks, and tells whether the user said yes: whatever else closes the dialog is a no. */
+  confirmed: (question: DialogOptions) =>
+    new Promise<boolean>((answer) => {
+      Dialog.show({ ...question, onConfirm: () => answer(true) }, () => answer(false));
+    }),
   /** Lets the next dialog open before this one has left the screen. */
   onClose() {
     held = undefined;

@@ -1,5 +1,5 @@
 import { carryOut } from '../../core/screen/carryOut';
-import { flagOf } from '../../core/screen/failures';
+import { flagOf, textFor } from '../../core/screen/failures';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -11,7 +11,7 @@ import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
-import { isGone } from './useHomeLoad';
+import { ends, isGone } from './useHomeLoad';
 
 const words = {
   owner: {
@@ -45,35 +45,35 @@ export function useEndHome() {
     const { familyId, requestUserRole: role = 'member', requestUserId } = home;
     const { question, consequences, confirm, done, failed } = words[role];
 
-    const write = () =>
-      run(
-        async () => {
-          await carryOut(
-            () =>
-              role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId),
-            () => isGone(familyId),
-            () => {
-              tellHost.homeGone(home);
-              dispatch.family.gone(familyId);
-              tell(t(done));
-            },
-          );
-          moveOn(goBack);
-        },
-        (reason) =>
-          flagOf(reason) === 'ERR_EXIST_DEVICE_IN_FAMILY' ? explainDevices() : tellFailure(reason, t(failed)),
-      );
-
-    ActionSheet.confirm({
-      title: t(question),
-      message: consequences.map((line) => t(line)).join('\n'),
-      confirmText: t(confirm),
-      cancelText: t('familyManagement:cancel_button'),
-      mustAnswer: true,
-      confirmId: 'familyManagement_deleteConfirm_100012',
-      cancelId: 'familyManagement_cancel_100013',
-      onConfirm: write,
-    });
+    return run(
+      async () => {
+        await carryOut(
+          () =>
+            role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId),
+          () => isGone(familyId),
+          () => {
+            tellHost.homeGone(home);
+            dispatch.family.gone(familyId);
+            tell(t(done));
+          },
+        );
+        moveOn(goBack);
+      },
+      (reason) =>
+        flagOf(reason) === 'ERR_EXIST_DEVICE_IN_FAMILY'
+          ? explainDevices()
+          : tellFailure(reason, t(textFor(reason, ends, failed))),
+      () =>
+        ActionSheet.confirmed({
+          title: t(question),
+          message: consequences.map((line) => t(line)).join('\n'),
+          confirmText: t(confirm),
+          cancelText: t('familyManagement:cancel_button'),
+          mustAnswer: true,
+          confirmId: 'familyManagement_deleteConfirm_100012',
+          cancelId: 'familyManagement_cancel_100013',
+        }),
+    );
   }
 
   const explainDevices = () =>

@@ -8,7 +8,7 @@ import type { Id } from './records';
 import { t } from './texts';
 
 /** Why the user has no part in a home any more. */
-const ends = {
+export const ends = {
   ERR_USER_REMOVED_FROM_FAMILY: 'familyManagement:message_personal_removed_from_home_title',
   ERR_FAMILY_NOT_EXIST: 'familyManagement:home_manage_join_home_not_exist_toast',
 } as const;

@@ -65,18 +65,16 @@ export function SelectDevices() {
         moveOn(() => popTo('TemporaryShare'));
       },
       (reason) => tellFailure(reason, t('home_details_invite_member_invite_fail_toast')),
+      () =>
+        Dialog.confirmed({
+          title: t('common_notice'),
+          content: t('user_tool_temporary_share_add_confirm_popup', { account: accountText(account) }),
+          cancelText: t('common_cancel'),
+          confirmText: t('component.confirm'),
+          cancelId: 'selectDevices_cancelShare_100004',
+          confirmId: 'selectDevices_confirmShare_100005',
+        }),
     );
-
-  const confirm = () =>
-    Dialog.show({
-      title: t('common_notice'),
-      content: t('user_tool_temporary_share_add_confirm_popup', { account: accountText(account) }),
-      cancelText: t('common_cancel'),
-      confirmText: t('component.confirm'),
-      cancelId: 'selectDevices_cancelShare_100004',
-      confirmId: 'selectDevices_confirmShare_100005',
-      onConfirm: share,
-    });
 
   const selectAll = (
     <SelectAll
@@ -97,7 +95,7 @@ export function SelectDevices() {
         !failed && (
           <Foot>
             <Button
-              onPress={confirm}
+              onPress={share}
               disabled={chosen.length === 0}
               elementId="selectDevices_doneButtonClick_100003"
             >

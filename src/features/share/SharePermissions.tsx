@@ -122,7 +122,7 @@ export function SharePermissions() {
           </View>
         ))}
         {sharing.purpose === 'changeShare' && (
-          <Card onPress={() => removal.ask(sharing.share)} style={styles.remove}>
+          <Card onPress={() => removal.remove(sharing.share)} style={styles.remove}>
             <Text color={theme.danger} align="center">
               {t('deviceshare_common_remove')}
             </Text>

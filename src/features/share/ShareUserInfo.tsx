@@ -69,10 +69,11 @@ export function ShareUserInfo() {
               : 'home_details_invite_member_with_account_disinvite_fail',
           ),
         ),
+      isRunning ? isEndMeant : isWithdrawalMeant,
     );
 
-  const confirmEnd = () =>
-    Dialog.show({
+  const isEndMeant = () =>
+    Dialog.confirmed({
       title: t('common_notice'),
       content: t('user_tool_temporary_share_detail_cancel_tips'),
       cancelText: t('common_back'),
@@ -80,11 +81,10 @@ export function ShareUserInfo() {
       irreversible: true,
       cancelId: 'shareUserInfo_closeShareCancel_100004',
       confirmId: 'shareUserInfo_closeShare_100005',
-      onConfirm: end,
     });
 
-  const confirmWithdrawal = () =>
-    ActionSheet.confirm({
+  const isWithdrawalMeant = () =>
+    ActionSheet.confirmed({
       title: t('share_deleteUnregisteredUserTip_component_e5db5d'),
       message: t('user_tool_temporary_share_waiting_disinvite_tips'),
       cancelText: t('common_back'),
@@ -92,7 +92,6 @@ export function ShareUserInfo() {
       mustAnswer: true,
       cancelId: 'shareUserInfo_closeCancelInviteView_100003',
       confirmId: 'shareUserInfo_cancelInvite_100002',
-      onConfirm: end,
     });
 
   return (
@@ -102,7 +101,7 @@ export function ShareUserInfo() {
         <Foot>
           <Button
             type="border"
-            onPress={isRunning ? confirmEnd : confirmWithdrawal}
+            onPress={end}
             elementId="shareUserInfo_clickCancelButton_100001"
             textStyle={isRunning && { color: theme.danger }}
           >

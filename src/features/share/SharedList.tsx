@@ -110,7 +110,7 @@ export function SharedList() {
                 ? () => navigate('SharePermissions', { purpose: 'changeShare', share })
                 : undefined
             }
-            onRemove={() => removal.ask(share)}
+            onRemove={() => removal.remove(share)}
             last={position === rows.length - 1}
             style={cardRow(position, rows.length)}
           />

@@ -36,11 +36,12 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
         // The person may have accepted or left since the list was read, and is then removed in another way.
         if (!wasLost(reason)) return onEnd();
       },
+      () => isMeant(share),
     );
 
-  const ask = (share: Share) => {
+  const isMeant = (share: Share) => {
     const isInvited = Boolean(share.accountHash);
-    Dialog.show({
+    return Dialog.confirmed({
       title: share.account,
       content: t(
         isInvited
@@ -52,9 +53,8 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
       irreversible: true,
       cancelId: 'deviceshareTQ_cancelDeleteShareUser_101010',
       confirmId: 'deviceshareTQ_deleteShareUser_101009',
-      onConfirm: () => remove(share),
     });
   };
 
-  return { busy, ask };
+  return { busy, remove };
 }

@@ -44,19 +44,18 @@ export function EnterAccount() {
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:interAccountStr24'))),
+      () =>
+        Dialog.confirmed({
+          content: t('share:interAccountStr19', { account: maskedText(who) }),
+          cancelId: 'enterAccount_cancelAccountInvite_100004',
+          confirmId: 'enterAccount_confirmAccountInvite_100005',
+        }),
     );
 
   function next() {
     Keyboard.dismiss();
-    if (!looksLikeAccount(entry.type, entry.account)) {
-      return tell(t(entry.type === 'phone' ? 'share:interAccountStr2' : 'share:interAccountStr3'));
-    }
-    Dialog.show({
-      content: t('share:interAccountStr19', { account: maskedText(who) }),
-      cancelId: 'enterAccount_cancelAccountInvite_100004',
-      confirmId: 'enterAccount_confirmAccountInvite_100005',
-      onConfirm: invite,
-    });
+    if (looksLikeAccount(entry.type, entry.account)) return invite();
+    tell(t(entry.type === 'phone' ? 'share:interAccountStr2' : 'share:interAccountStr3'));
   }
 
   return (

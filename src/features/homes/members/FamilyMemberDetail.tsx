@@ -38,8 +38,9 @@ export function FamilyMemberDetail() {
     return members.find((one) => one.userId === member.userId && one.account === account)?.role;
   }
 
-  const go = ({ write, makes, done, failed }: Deed) =>
-    run(
+  const go = (deed: Deed) => {
+    const { write, makes, done, failed } = deed;
+    return run(
       async () => {
         await carryOut(
           () => write(familyId, member),
@@ -49,29 +50,28 @@ export function FamilyMemberDetail() {
         moveOn(goBack);
       },
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, failed))),
+      () => isMeant(deed),
     );
+  };
 
-  function press(deed: Deed) {
-    if (deed.question) {
-      const { title, message, confirm } = deed.question;
-      ActionSheet.confirm({
-        title: t(title),
-        message: t(message),
-        confirmText: t(confirm),
+  async function isMeant({ question, makes }: Deed) {
+    if (question) {
+      return ActionSheet.confirmed({
+        title: t(question.title),
+        message: t(question.message),
+        confirmText: t(question.confirm),
         cancelText: t('common_back'),
         mustAnswer: true,
         confirmId: 'memberManagement_memberRemoveConfirm_100005',
         cancelId: 'memberManagement_memberRemoveCancel_100006',
-        onConfirm: () => go(deed),
       });
-    } else if (deed.makes) {
-      Dialog.show({
-        content: t('share:interAccountStr19', { account }),
-        cancelId: 'memberDetail_cancelReInvite_100008',
-        confirmId: 'memberDetail_confirmReInvite_100009',
-        onConfirm: () => go(deed),
-      });
-    } else go(deed);
+    }
+    if (!makes) return true;
+    return Dialog.confirmed({
+      content: t('share:interAccountStr19', { account }),
+      cancelId: 'memberDetail_cancelReInvite_100008',
+      confirmId: 'memberDetail_confirmReInvite_100009',
+    });
   }
 
   return (
@@ -85,7 +85,7 @@ export function FamilyMemberDetail() {
                 key={deed.label}
                 type={deed.makes ? 'primary' : 'border'}
                 textStyle={!deed.makes && { color: theme.danger }}
-                onPress={() => press(deed)}
+                onPress={() => go(deed)}
                 elementId={deed.elementId}
               >
                 {t(deed.label)}

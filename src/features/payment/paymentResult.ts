@@ -18,8 +18,8 @@ const patience = 30_000;
 const lastAnswer = 3000;
 
 /**
- * Asks until the order is delivered, a second apart, as long as somebody wants to know. A call that fails is one try and no answer: money may have moved
- * all the same.
+ * Asks until the order is delivered, a second apart, as long as somebody wants to know. A call that fails is one try and
+ * no answer: money may have moved all the same.
  */
 export async function awaitResult(
   ask: () => Promise<PaymentStatus | undefined>,

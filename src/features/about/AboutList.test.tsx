@@ -116,3 +116,16 @@ test('the news are shown whole, or a way to load them again', async () => {
 
   expect((await screen.findAllByText('See who rang while you were out')).length).toBeGreaterThan(1);
 });
+
+test('a cloud that has more news, but always from the same place on, is asked once', async () => {
+  const world = createStandin();
+  const news = [{ title: 'The only one', icon: '', newsUrl: '' }];
+  world.cloud.next('v1/common.service.GetFeatureNewsList', {
+    code: 10000,
+    data: { news, hasMore: true, position: 0 },
+  });
+  const screen = await world.render('descriptionDocList');
+
+  expect(await screen.findByText('The only one')).toBeVisible();
+  expect(world.asked('GetFeatureNewsList')).toHaveLength(1);
+});

@@ -39,15 +39,12 @@ export const aboutApi = {
   /** Every article, however many pages they fill. */
   async getNews(): Promise<NewsItem[]> {
     const news: NewsItem[] = [];
-    let page: Pick<NewsPage, 'hasMore' | 'position'> = { hasMore: true, position: 0 };
-    while (page.hasMore) {
-      const next = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', {
-        position: page.position,
-        limit: 16,
-      });
-      news.push(...next.news);
-      page = next;
+    for (let position = 0; ; ) {
+      const page = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', { position, limit: 16 });
+      news.push(...page.news);
+      // From where it has been, the cloud would tell the same for ever.
+      if (!page.hasMore || !(page.position > position)) return news;
+      position = page.position;
     }
-    return news;
   },
 };

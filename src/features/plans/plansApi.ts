@@ -4,7 +4,7 @@ import { whole } from '../../core/cloud/whole';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
-import { tripleOf } from './cameras';
+import { keyOf, tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
 import { specified } from './specified';
@@ -194,14 +194,15 @@ export const plansApi = {
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */
   async getCameras(plan: PlanKey) {
-    const cameras: PlanCamera[] = [];
+    const cameras = new Map<string, PlanCamera>();
     for (let pageNum = 1; ; pageNum++) {
       const page = await ask<CamerasReply>('DeviceList', say().cameras(plan, pageNum));
       const { deviceList, renewDeviceList = [], hasNextPage, shareDeviceNum: borrowed = 0 } = page;
       const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
-      cameras.push(...there(deviceList), ...renewing);
+      const known = cameras.size;
+      for (const camera of [...there(deviceList), ...renewing]) cameras.set(keyOf(camera), camera);
       // How many more are only lent to the user is told too.
-      if (!hasNextPage) return { cameras, borrowed };
+      if (!hasNextPage || cameras.size === known) return { cameras: [...cameras.values()], borrowed };
     }
   },
   /** From now on the plan covers these cameras and no others. */

@@ -131,6 +131,7 @@ function Sheets() {
         maskCloses
         onClose={() => setAsked(false)}
         onConfirm={() => setAsked(false)}
+        confirmText="Save"
       >
         <ListItem noArrow noDivider extra="80 %">
           By day

@@ -21,7 +21,7 @@ export function DeviceTitle({ name, isOnline, style }: DeviceTitleProps) {
         aria-label={t(isOnline ? 'device_online' : 'help:offlineTip')}
         style={[styles.dot, { backgroundColor: isOnline ? theme.success : theme.subText }]}
       />
-      <Text role="heading" size={25} bold style={styles.name}>
+      <Text role="heading" size={25} bold numberOfLines={1} style={styles.name}>
         {name}
       </Text>
     </View>

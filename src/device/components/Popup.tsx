@@ -13,6 +13,8 @@ export interface PopupProps {
   maskCloses?: boolean;
   /** With it, the words to confirm and to cancel stand beside the title. */
   onConfirm?: () => void;
+  confirmText?: string;
+  cancelText?: string;
   children: ReactNode;
 }
 
@@ -23,6 +25,8 @@ export function Popup({
   onClose = () => undefined,
   maskCloses = false,
   onConfirm,
+  confirmText,
+  cancelText,
   children,
 }: PopupProps) {
   const t = useTexts();
@@ -38,8 +42,8 @@ export function Popup({
       {onConfirm ? (
         <SheetHead
           title={label}
-          cancelText={t('component:cancel')}
-          confirmText={t('component:confirm')}
+          cancelText={cancelText ?? t('component:cancel')}
+          confirmText={confirmText ?? t('component:confirm')}
           onCancel={onClose}
           onConfirm={onConfirm}
         />

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
@@ -279,4 +280,15 @@ test('the sampler waits for the cloud twice', async () => {
     'GetProperties',
   ]);
   expect(screen.queryAllByRole('progressbar')).toEqual([]);
+});
+
+test('a switch is wider than high also where the phone has large letters', async () => {
+  const letters = jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(2);
+  await createStandin().render('iottemplate', { cid: 'sampler', did: 'sampler-1', pid: 'sampler' });
+
+  for (const { props } of await screen.findAllByRole('switch')) {
+    const { width, height } = StyleSheet.flatten(props.style);
+    expect(width).toBeGreaterThan(height);
+  }
+  letters.mockRestore();
 });

@@ -14,13 +14,12 @@ export interface Scale {
 }
 
 /** Texts that grow with the phone's font size push nothing away on a drawn page, so the page grows with them. */
+export const growth = () => Math.max(1, fontScale());
+
 export function useScale(): Scale {
   const { width, height, top, bottom } = useWindow();
   const room = height - headerHeight - top - bottom;
-  return useMemo(
-    () => ({ x: width / canvas.width, y: (room / canvas.height) * Math.max(1, fontScale()) }),
-    [width, room],
-  );
+  return useMemo(() => ({ x: width / canvas.width, y: (room / canvas.height) * growth() }), [width, room]);
 }
 
 const down = ['top', 'height', 'marginTop', 'marginBottom', 'paddingTop', 'paddingBottom'] as const;

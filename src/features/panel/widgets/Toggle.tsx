@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+import { growth } from '../page/geometry';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
@@ -13,10 +15,12 @@ const isLike = (key: unknown, value: unknown) => String(key) === String(value);
 export function Toggle(props: NodeProps) {
   const { look, standing, ask } = useNode(props, changeable);
   const name = look.abilityId?.value;
-  const label = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name)?.name ?? '');
+  const label = panelStore.useStore(
+    ({ panel }) => entryOf(panel.thingModel.properties, name)?.name || panel.device.name,
+  );
   const { width, height } = props.place;
   return (
-    <Spot place={props.place} standing={standing}>
+    <Spot place={props.place} standing={standing} style={styles.place}>
       <SwitchValue
         look={look}
         standing={standing}
@@ -24,8 +28,11 @@ export function Toggle(props: NodeProps) {
         ask={ask}
         means={isLike}
         width={Number(width) || undefined}
-        height={Number(height) || undefined}
+        // Its place is higher where letters are large. A switch as high as wide would look the same on and off.
+        height={Number(height) / growth() || undefined}
       />
     </Spot>
   );
 }
+
+const styles = StyleSheet.create({ place: { justifyContent: 'center' } });

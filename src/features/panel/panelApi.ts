@@ -1,5 +1,6 @@
 import { Post } from '../../core/cloud/devicePost';
 import { whole } from '../../core/cloud/whole';
+import { withoutNulls } from '../../core/cloud/withoutNulls';
 import type { Texts } from '../../core/shell/texts';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
@@ -64,15 +65,13 @@ export const panelApi = {
       pageTemplateContent?: PageTemplate;
       modelJsonContent?: Partial<ThingModel>;
     }>('v1/iot.manager.GetAppConfigContent', { appConfigId });
-    return whole(content, 'pageTemplateContent');
+    return whole(withoutNulls(content), 'pageTemplateContent');
   },
-  getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
-  getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
+  getThingModel: async () => withoutNulls(await Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet')),
+  getPermissions: async () => withoutNulls(await Post<Permissions>('v1/iot.manager.QueryProductPermission')),
   async getDevice() {
-    return whole(
-      await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 }),
-      'status',
-    );
+    const device = await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 });
+    return whole(withoutNulls(device), 'status');
   },
   getVersion: () => Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'),
   renameDevice: (name: string) => Post('v1/iot.manager.ModifyDeviceName', { name }),

@@ -292,3 +292,17 @@ test('a switch is wider than high also where the phone has large letters', async
   }
   letters.mockRestore();
 });
+
+test('what the cloud leaves empty is missing, and no more', async () => {
+  const world = createStandin();
+  const data = configurationOf({ ...readingLamp, rules: [{ condition: undefined, action: undefined }] });
+  const withNulls = JSON.parse(JSON.stringify(data, (_, value) => value ?? null));
+  world.cloud.next('iot.manager.GetAppConfigContent', { code: 10000, data: withNulls });
+  const noRights = { sharedCategories: null, permissionGroups: null };
+  world.cloud.next('iot.manager.QueryProductPermission', { code: 10000, data: noRights });
+  await world.render('iottemplate', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+
+  await lightIs(true);
+  pressLight();
+  await lightIs(false);
+});

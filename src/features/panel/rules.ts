@@ -1,6 +1,5 @@
 import type { Change } from './looks';
 import { type Condition, type Constraint, own, settingsOf, type TemplateProp } from './template';
-import type { Named } from './thingModel';
 
 /** Stands for a value that could not be read. */
 export const unread = '-9999';
@@ -48,14 +47,14 @@ export function holds(
 /** What the rules of a template want when a value arrives: changes on the screen, and writes to the device. */
 export function reactionsTo(name: string, value: unknown, constraints: Constraint[] = []) {
   const looks: Change[] = [];
-  const writes: Named[] = [];
+  const writes: { name: string; value: unknown }[] = [];
   for (const { condition, action = [] } of constraints) {
     if (!holds(condition, () => value, name)) continue;
     for (const { type, target = '', value } of action) {
       if (type === 'set-component-property') {
         looks.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
       }
-      if (type === 'set-device-property') writes.push({ [target]: value });
+      if (type === 'set-device-property') writes.push({ name: target, value });
     }
   }
   return { looks, writes };

@@ -5,7 +5,7 @@ import { tellFailure } from '../../device/failures';
 import { deviceCalls } from './deviceCalls';
 import { looksStore } from './looks';
 import { panelStore, useOnline } from './panel';
-import { reactionsTo, unread } from './rules';
+import { meaningOf, reactionsTo, unread } from './rules';
 import { type Ability, own, type ServiceCall } from './template';
 import { entryOf, type Named, nameOf, refOf } from './thingModel';
 
@@ -58,8 +58,12 @@ export const values = model({
     /** Writes what the rules want written, and gives what they change on the screen. */
     function applyRules(name: string, value: unknown) {
       const { looks, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
-      // Nobody waits for what a rule writes.
-      for (const news of writes) write(news).catch(() => undefined);
+      for (const { name, value } of writes) {
+        // A device that tells as a text what it was told as a number would be told again and again.
+        if (meaningOf(value) === meaningOf(heldAs(name))) continue;
+        // Nobody waits for what a rule writes.
+        write(name, value).catch(() => undefined);
+      }
       return looks;
     }
 
@@ -90,9 +94,15 @@ export const values = model({
       storeAnswer(Object.fromEntries(names.map((name) => [name, own(told, name) ?? unread])), known);
     }
 
-    async function writeOne(name: string, value: unknown, whenLost?: () => unknown) {
-      const { value: former, written } = knownOf(name);
-      if (value === (written ? written.value : former)) return;
+    /** What the device holds once it has taken what is being written. */
+    function heldAs(name: string) {
+      const { value, written } = knownOf(name);
+      return written ? written.value : value;
+    }
+
+    async function write(name: string, value: unknown, whenLost?: () => unknown) {
+      if (value === heldAs(name)) return;
+      const { value: former } = knownOf(name);
       const mine = { value };
       update({ [name]: { ...knownOf(name), written: mine } });
       try {
@@ -107,10 +117,6 @@ export const values = model({
       } finally {
         if (knownOf(name).written === mine) update({ [name]: { ...knownOf(name), written: undefined } });
       }
-    }
-
-    async function write(news: Named) {
-      await Promise.all(Object.entries(news).map(([name, value]) => writeOne(name, value)));
     }
 
     /** Reads again what may have changed unseen. Without an answer, what is known stays. */
@@ -144,7 +150,6 @@ export const values = model({
 
     return {
       store,
-      write,
 
       /** Reads again all that the device has told. Nobody knows how old that is: without an answer it is known no longer. */
       checkAll() {
@@ -157,8 +162,7 @@ export const values = model({
       },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
-      choose: ({ name, value }: { name: string; value: unknown }) =>
-        writeOne(name, value, () => check([name])),
+      choose: ({ name, value }: { name: string; value: unknown }) => write(name, value, () => check([name])),
 
       check,
 

@@ -125,6 +125,18 @@ test('a rule that writes its own key writes once while the device is away', asyn
   expect(light({ checked: true })).toBeVisible();
 });
 
+test('a rule writes nothing that the device holds already, in whatever form it tells that', async () => {
+  const world = await open({
+    rules: [{ action: [{ type: 'set-device-property', target: 'light-on-off', value: 1 }] }],
+  });
+  await lightIs(true);
+  const before = world.asked('SetProperties').length;
+  world.devices.write('lamp-1', { 1001: '1' });
+  world.devices.write('lamp-1', { 1503: 99 });
+  expect(await screen.findByText('99')).toBeVisible();
+  expect(world.asked('SetProperties')).toHaveLength(before);
+});
+
 test('a refused press leaves what the device has reported meanwhile', async () => {
   const world = await open();
   await lightIs(true);

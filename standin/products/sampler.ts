@@ -150,7 +150,7 @@ const actions: ProductNode[] = [
       elseAction: [{ type: 'set-device-property', target: 'on', value: 1 }],
     },
   ),
-  { id: 'unknown', component: 'xx-unknown-000000', at: [16, 532, 343, 8], settings: card },
+  { id: 'unknown', component: 'xx-unknown-000000', at: [16, 532, 343, 8] },
 ];
 
 const settingsOfLamp = readingLamp.pages[1].nodes;

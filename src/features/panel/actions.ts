@@ -35,7 +35,11 @@ const actions: Record<string, (action: Action & { target: string }) => unknown> 
     const isPage = pages.some(({ pageId }) => pageId === target);
     if (isPage) navigation.dispatch(StackActions.push('TemplatePage', { pageId: target }));
   },
-  go_overlay: ({ target }) => looksStore.dispatch.looks.openOverlay(target),
+  go_overlay({ target }) {
+    const { overlay = [] } = panelStore.getState().panel.template;
+    const isOverlay = overlay.some(({ overlayId }) => overlayId === target);
+    if (isOverlay) looksStore.dispatch.looks.openOverlay(target);
+  },
   do_event({ value }) {
     own(events, String(value))?.();
   },

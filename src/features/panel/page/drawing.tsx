@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { type DeviceRecord, record } from '../../../core/shell/record';
+import { transparent } from '../colors';
 import type { Look } from '../looks';
 import type { PanelRoutes } from '../routes';
 import { own, settingsOf, type TemplateNode } from '../template';
@@ -18,7 +19,7 @@ export interface PanelRecord extends DeviceRecord<PanelRoutes> {
   parts: Record<string, Part>;
 }
 
-/** What holds others, each in its own place. It also stands in for what this version doesn't know. */
+/** What holds others, each in its own place. It also stands in, unseen, for what this version doesn't know. */
 const container = 'ba-container-cfcbec';
 
 type Drawn = ReactElement<NodeProps>;
@@ -33,13 +34,15 @@ export function createDrawing(scale: Scale) {
 
   return function draw(nodes: TemplateNode[], looks: Record<string, Look>, isFree = true): Drawn[] {
     return nodes.map((node, key) => {
-      const component = Object.hasOwn(parts, node.component) ? node.component : container;
+      const isKnown = Object.hasOwn(parts, node.component);
+      const component = isKnown ? node.component : container;
       const changes = own(looks, node.id)?.now;
       const children = node.children && draw(node.children, looks, component === container);
       const old = before.get(node);
       if (old && old.props.changes === changes && isSame(old.props.children as Drawn[], children)) return old;
 
-      const settings = old?.props.settings ?? settingsOf(node.props);
+      const told = old ? old.props.settings : settingsOf(node.props);
+      const settings = isKnown ? told : { backgroundColor: transparent, ...told };
       const place = old?.props.place ?? placeOf(settings, scale, isFree);
       const View = parts[component].view();
       const drawn = (

@@ -16,7 +16,8 @@ export function ButtonBox(props: NodeProps) {
   const { busy, run } = useTask();
 
   const press = () => {
-    if (look.toastEnable) Toast.info(textOf(look.toast, id));
+    const toast = textOf(look.toast, id);
+    if (look.toastEnable && toast) Toast.info(toast);
     if (look.action) run(() => ask(look.action), tellFailure);
   };
 

@@ -50,7 +50,7 @@ export function useNode(
       around.isGuest ? guest : 'free',
     ),
     /** Runs the node's logics of a name. */
-    ask: (logic?: string) => runLogics(node, logic),
+    ask: (logic: string) => runLogics(node, logic),
   };
 }
 

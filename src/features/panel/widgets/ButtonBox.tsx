@@ -1,24 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { useTask } from '../../../core/screen/useTask';
 import { Button } from '../../../device/components/Button';
 import { Toast } from '../../../device/components/Toast';
-import { tellFailure } from '../../../device/failures';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
+import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 
 export function ButtonBox(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { look, standing } = useNode(props, changeable);
+  const { busy, onPress } = useAction(props);
   const { id } = props.node;
-  const { busy, run } = useTask();
 
   const press = () => {
     const toast = textOf(look.toast, id);
     if (look.toastEnable && toast) Toast.info(toast);
-    if (look.action) run(() => ask(look.action), tellFailure);
+    onPress?.();
   };
 
   return (

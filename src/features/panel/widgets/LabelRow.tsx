@@ -1,4 +1,5 @@
 import { opacityOf } from '../colors';
+import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { entryOf } from '../thingModel';
@@ -10,7 +11,8 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
 /** Tells what the device reports. */
 export function LabelRow(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { look, standing } = useNode(props, changeable);
+  const { onPress } = useAction(props);
   const { abilityId } = look;
   const { value } = useKnown(abilityId?.value);
   const dataType = panelStore.useStore(
@@ -31,7 +33,7 @@ export function LabelRow(props: NodeProps) {
       standing={standing}
       opacities={[opacityOf(look.iconOpacity), opacityOf(look.subIconOpacity)]}
       hasArrow={look.arrowIconVisible && isFree}
-      onPress={look.action ? () => ask(look.action) : undefined}
+      onPress={onPress}
     >
       {abilityId?.value && shown()}
     </ValueRow>

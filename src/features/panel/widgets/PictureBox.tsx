@@ -2,6 +2,7 @@ import { Image } from '../../../core/ui/Image';
 import { useWindow } from '../../../core/ui/window';
 import { opacityOf } from '../colors';
 import { Spot } from '../page/Spot';
+import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { useKnown } from '../values';
 
@@ -9,12 +10,13 @@ const changeable = ['opacity', 'img'] as const;
 
 /** A picture, which rules can change for another. It pales where nobody knows what it stands for. */
 export function PictureBox(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { look, standing } = useNode(props, changeable);
+  const { onPress } = useAction(props);
   const { isUnread } = useKnown(look.abilityId?.value);
   const { width, height } = props.place;
   const window = useWindow();
   return (
-    <Spot place={props.place} standing={standing} onPress={look.action ? () => ask(look.action) : undefined}>
+    <Spot place={props.place} standing={standing} onPress={onPress}>
       <Image
         uri={look.img}
         // The background of a page fills it. Anything else is shown whole.

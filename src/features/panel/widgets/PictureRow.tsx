@@ -1,6 +1,7 @@
 import { Image } from '../../../core/ui/Image';
 import { opacityOf } from '../colors';
 import { Row } from '../page/Row';
+import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
@@ -8,7 +9,8 @@ const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
 /** A row with a picture at its end. */
 export function PictureRow(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { look, standing } = useNode(props, changeable);
+  const { onPress } = useAction(props);
   return (
     <Row
       place={props.place}
@@ -23,7 +25,7 @@ export function PictureRow(props: NodeProps) {
         }
       }
       title={{ text: textOf(look.content, props.node.id), size: look.textSize, color: look.textColor }}
-      onPress={look.action ? () => ask(look.action) : undefined}
+      onPress={onPress}
       noArrow={false}
     >
       <Image

@@ -2,18 +2,20 @@ import type { FlexStyle } from 'react-native';
 import { Text } from '../../../core/ui/Text';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
+import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 const changeable = ['textColor', 'textSize', 'backgroundColor'] as const;
 
 export function TextBox(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { look, standing } = useNode(props, changeable);
+  const { onPress } = useAction(props);
   return (
     <Spot
       place={props.place}
       standing={standing}
-      onPress={look.action ? () => ask(look.action) : undefined}
+      onPress={onPress}
       style={{
         alignItems: look.horizontalAlign as FlexStyle['alignItems'],
         justifyContent: 'center',

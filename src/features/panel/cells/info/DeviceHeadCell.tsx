@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Icon } from '../../../../core/ui/Icon';
-import { runLogics } from '../../actions';
+import { useAction } from '../../page/useAction';
 import type { NodeProps } from '../../page/useNode';
 import { hasNewFirmware, isGuest, isOnline, useDevice } from '../../panel';
 import { useKnown, valuesStore } from '../../values';
@@ -8,7 +8,7 @@ import { DeviceHead } from './DeviceHead';
 
 /** The device as it tells of itself. The template says where a press leads. */
 export function DeviceHeadCell(cell: NodeProps) {
-  const { node, settings } = cell;
+  const { onPress } = useAction(cell);
   const device = useDevice();
   const name = useText('deviceName') ?? device.name;
   const version = useText('deviceVersion') ?? device.version;
@@ -24,7 +24,7 @@ export function DeviceHeadCell(cell: NodeProps) {
       owner={owner ? { name: owner, picture } : undefined}
       isNew={hasNewFirmware(device) && !isGuest(device)}
       isPale={!isOnline(device)}
-      onPress={settings.action ? () => runLogics(node, settings.action) : undefined}
+      onPress={onPress}
     >
       <Icon name="qrCode" size={20} />
     </DeviceHead>

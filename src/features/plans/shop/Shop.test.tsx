@@ -98,6 +98,31 @@ test('a camera with two lenses is sold no plan for one', async () => {
   expect(screen.queryByText('1 camera')).toBeNull();
 });
 
+test('renewal that is off stays off with another length', async () => {
+  await createStandin().render(shop, { ...frontDoor, initLevel: 'basic' });
+  const renewal = () => screen.findByRole('switch', { name: 'Auto Renew' });
+  await press('Monthly Plan');
+  fireEvent.press(await renewal());
+  expect(await renewal()).toBeChecked();
+  await press('30 Days Plan');
+  expect(screen.queryByRole('switch')).toBeNull();
+  await press('Yearly Plan');
+
+  expect(await renewal()).not.toBeChecked();
+});
+
+test('the level in front stays there when a smaller one comes on sale', async () => {
+  const world = createStandin();
+  const [basic, plus] = [good('basic', 3), good('plus', 5, { level: 'Plus' })];
+  for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, sells(basic, plus));
+  await world.render(shop);
+  expect(await screen.findByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
+  world.comeBack();
+
+  expect(await screen.findByRole('tab', { name: 'Lite', selected: false })).toBeVisible();
+  expect(screen.getByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
+});
+
 test('a first period at a lower price tells what follows', async () => {
   await createStandin().render(shop, { initLevel: 'plus' });
 

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { sendGoodsClick, sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { capitalize } from '../../../core/shell/names';
 import { Text } from '../../../core/ui/Text';
@@ -10,6 +10,7 @@ import { useTexts } from '../../../service/texts';
 import { keyOf } from '../cameras';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
+import { useFront } from '../levels/useFront';
 import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
 import { useNavigation, useParams } from '../routes';
@@ -39,8 +40,7 @@ export function Shop() {
   const { levelChoice, trackedAs } = product();
   const offers = goods ? forSale(goods) : [];
   const pages = levelChoice ? [] : levelPages(offers, rights);
-  const [wanted, want] = useState(levelOf(params.initLevel));
-  const page = pages.find((name) => name === wanted) ?? pages[0];
+  const [page, want] = useFront(pages, { first: levelOf(params.initLevel), isCertain });
   const { chosen, choose } = useChoice(
     levelChoice ? offers : offers.filter(({ level }) => level === page),
     page,

@@ -42,3 +42,20 @@ test.each([
 
   expect(await screen.findByLabelText('PayPal')).toBeEnabled();
 });
+
+test('of two larger plans at one level each can be bought', async () => {
+  const plus = { level: 'Plus', serviceTime: 2_678_400, isRenew: 1, symbol: '$' };
+  const upgradeGoods = [
+    { ...plus, id: 12, channelNum: 2, salePrice: 5.99 },
+    { ...plus, id: 11, channelNum: 4, salePrice: 7.99 },
+  ];
+  const world = await openUpgrade(({ cloud }) =>
+    cloud.next('goods.info.GetUpgradeGoodsNew', { code: 10000, data: { upgradeGoods } }),
+  );
+  expect(await screen.findByRole('tab', { name: 'Plus · 2 cameras', selected: true })).toBeVisible();
+  await press('Plus · 4 cameras');
+  await press('PayPal');
+  await press('Agree and Continue');
+
+  await waitFor(() => expect(world.asked('CreateOrder')).toMatchObject([{ goodsList: [{ goodsId: 11 }] }]));
+});

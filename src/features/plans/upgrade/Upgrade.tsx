@@ -1,19 +1,20 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { sendScreenView } from '../../../core/shell/analytics';
+import { Tabs } from '../../../core/ui/Tabs';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
-import { LevelTabs } from '../levels/LevelTabs';
 import { RightsBlock } from '../levels/RightsBlock';
+import { useFront } from '../levels/useFront';
 import { useRightsOf } from '../levels/useRightsOf';
 import { plansApi } from '../plansApi';
-import { idOf } from '../product';
+import { idOf, product } from '../product';
 import { type PlanRoutes, useParams } from '../routes';
 import { priceText } from '../shop/priceText';
 import { SaleDialogs } from '../shop/SaleDialogs';
@@ -21,7 +22,7 @@ import { SalePanel } from '../shop/SalePanel';
 import { useSale } from '../shop/useSale';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
-import { upgradesFor } from './upgrades';
+import { tabsOf, upgradesFor } from './upgrades';
 
 const screenName = 'vPackageDetails';
 
@@ -35,12 +36,12 @@ export function Upgrade() {
     about: params.strategyId,
   });
   const selling = useSale();
-  const [wanted, want] = useState('');
-  const offers = answer?.offers ?? [];
-  const offer = offers.find(({ level }) => level === wanted) ?? offers[0];
+  const tabs = tabsOf(answer?.offers ?? []);
+  const names = tabs.map(({ name }) => name);
+  const [front, turnTo] = useFront(names);
+  const offer = tabs.find(({ name }) => name === front)?.offer;
   const rights = useRightsOf(offer?.level);
-  const levels = offers.map(({ level }) => level);
-  const swipe = useTabSwipe(levels, offer?.level, want);
+  const swipe = useTabSwipe(names, front, turnTo);
 
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
 
@@ -77,12 +78,13 @@ export function Upgrade() {
       }
       over={<SaleDialogs selling={selling} />}
     >
-      {levels.length > 1 && (
-        <LevelTabs
-          levels={levels}
-          chosen={level}
-          onChoose={want}
-          idFor={(each) => idOf(`upgrade.tab.${each}`)}
+      {front && tabs.length > 1 && (
+        <Tabs
+          tabs={Object.fromEntries(tabs.map(({ name, label }) => [name, label]))}
+          chosen={front}
+          onChoose={turnTo}
+          elementId={() => idOf(`upgrade.tab.${level}`)}
+          color={product().lookOf(level).goodsSelect}
         />
       )}
       <Text size={12} color={colors.subText} style={styles.note}>

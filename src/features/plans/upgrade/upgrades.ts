@@ -1,4 +1,7 @@
 import { amountOf, writeAmount } from '../../../service/amounts';
+import { planNameOf } from '../../../service/planLengths';
+import { t } from '../../../service/texts';
+import { product } from '../product';
 import type { PlanGood } from '../records';
 import type { ForSale } from '../shop/forSale';
 
@@ -31,4 +34,15 @@ export const upgradesFor = (goods: readonly UpgradeGood[], credit: number): ForS
       usualPrice: salePrice,
       laterPrice: renews ? salePrice : undefined,
     };
+  });
+
+/** A tab for each of them. Those of one level also say for how many cameras they are, or how long they last. */
+export const tabsOf = (offers: readonly ForSale[]) =>
+  offers.map((offer) => {
+    const { id, level, cameras, serviceTime } = offer;
+    const rivals = offers.filter((other) => other !== offer && other.level === level);
+    const isTold = rivals.every((rival) => rival.cameras !== cameras);
+    const more = isTold ? t('device.more', { number: cameras }) : planNameOf(serviceTime);
+    const name = product().levelName(level);
+    return { name: `${level} ${id}`, label: rivals.length > 0 ? `${name} · ${more}` : name, offer };
   });

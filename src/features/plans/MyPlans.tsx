@@ -31,8 +31,9 @@ export function MyPlans() {
   const t = useTexts();
   const say = useWords();
   const { navigate, push } = useNavigation();
-  const { tablabelIndex } = useParams<'plans'>();
-  const [tab, setTab] = useState<PlansTab>(waitingTabs.includes(tablabelIndex) ? 'waiting' : 'using');
+  const params = useParams<'plans'>();
+  const { tablabelIndex } = params;
+  const [tab, setTab] = useState<PlansTab>(tabOf(tablabelIndex));
   const plans = useKeptPlans((kept) => kept.plans);
   const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
   const [turned, setTurned] = useState(false);
@@ -44,6 +45,11 @@ export function MyPlans() {
   useEffect(() => {
     sendScreenView({ v_screen_name: screenName });
   }, [screenName]);
+
+  // Who comes back with a new plan is led to where it is.
+  useEffect(() => {
+    if (params.tablabelIndex) setTab(tabOf(params.tablabelIndex));
+  }, [params]);
 
   function choose(next: PlansTab) {
     if (next === tab) return;
@@ -124,6 +130,8 @@ export function MyPlans() {
 
 /** What the host calls the tab, depending on the product. */
 const waitingTabs: (string | undefined)[] = ['waiting', 'notUsing'];
+
+const tabOf = (name?: string): PlansTab => (waitingTabs.includes(name) ? 'waiting' : 'using');
 
 /** What renews itself comes first, then what gives most. */
 const byWeight = (one: Plan, other: Plan) =>

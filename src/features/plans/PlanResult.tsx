@@ -4,6 +4,7 @@ import { useLoad } from '../../core/screen/useLoad';
 import { sendScreenView } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
+import { useBackKey } from '../../core/ui/useBackKey';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
@@ -11,6 +12,7 @@ import { LoadFailure } from '../../service/components/LoadFailure';
 import { Screen } from '../../service/components/Screen';
 import { Toast } from '../../service/components/Toast';
 import { type PlainText, useTexts } from '../../service/texts';
+import { tabWith } from './cameras';
 import { DetectionTip } from './DetectionTip';
 import { bringsDetection } from './detection';
 import { nextSteps, type Step } from './nextSteps';
@@ -28,7 +30,7 @@ import { useWords } from './words';
 export function PlanResult() {
   const t = useTexts();
   const say = useWords();
-  const { replace } = useNavigation();
+  const { replace, popTo, canGoBack } = useNavigation();
   const { type, strategyId, cardType } = useParams<'result'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
@@ -71,11 +73,17 @@ export function PlanResult() {
     unused: toStock,
   };
 
+  // Who closes the page of a plan for no camera in particular finds it in the list.
+  const toList = plan && !isForCamera && canGoBack();
+  const close = () => plan && popTo('plans', { tablabelIndex: tabWith(plan) });
+  useBackKey(Boolean(toList), close);
+
   const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
   const mayWait = !isForCamera && type === 'pay' && steps[0] !== 'complete';
   return (
     <Screen
       color={colors.white}
+      header={{ onBack: toList ? close : undefined }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         steps.length > 0 && (

@@ -53,6 +53,9 @@ export function hasRoom(plan: Plan, lenses = 1) {
 export const isRunning = ({ strategyStatus }: { strategyStatus?: string }) =>
   strategyStatus === 'using' || strategyStatus === 'soonExpired';
 
+/** Where a plan stands among the user's. */
+export const tabWith = (plan: Plan) => (isRunning(plan) ? 'using' : 'waiting');
+
 /** How many of a plan's seats are taken: "1/4". The lenses of one camera may fill more than there are. */
 export function seatsText({
   bindDeviceNum,

@@ -67,6 +67,20 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
   expect(payWays()).toBeNull();
 });
 
+test('who has bought a plan for no camera in particular finds it among those that wait', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectIndex');
+  await press('Subscribe');
+  await press('Subscribe');
+  await pay(world);
+  const [order] = Object.values(world.cloud.state.orders).slice(-1);
+  act(() => world.close(world.pages[0].id));
+  Object.assign(order, { status: 'delivered', deliverAt: Date.now() });
+  world.comeBack();
+
+  expect(await screen.findByRole('tab', { name: 'Deactivated', selected: true })).toBeVisible();
+});
+
 test('who comes back from the wallet on their own, and has paid, sees what they have bought', async () => {
   const world = createStandin();
   world.phone.country = 'VN';

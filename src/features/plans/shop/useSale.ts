@@ -27,7 +27,7 @@ export function useSale() {
         if (!isWanted || Number(status?.checkStatus) !== 1) return;
         // Who comes from the wallet on their own has seen no result, and a plan may still be on its way.
         const hasSeenResult = !payment.inWallet && Number(status?.shipStatus) === 1;
-        if (hasSeenResult) goOn(sold.camera);
+        if (hasSeenResult) goOn(sold.camera, sold.orderNo);
         else replace('payResult', product().backFrom(sold));
       },
       () => undefined,

@@ -14,7 +14,7 @@ import { Toast } from '../../service/components/Toast';
 import { type PlainText, useTexts } from '../../service/texts';
 import { tabWith } from './cameras';
 import { DetectionTip } from './DetectionTip';
-import { bringsDetection } from './detection';
+import { beginsDetection } from './detection';
 import { nextSteps, type Step } from './nextSteps';
 import { OwnPlanCard } from './OwnPlanCard';
 import { timeLines } from './planLines';
@@ -36,13 +36,13 @@ export function PlanResult() {
   const isForCamera = Boolean(camera.deviceId);
   const { answer, failed, reason, reload } = useLoad(
     async () => {
-      const [{ plan }, obstacle] = await Promise.all([
+      const [{ plan, cameras }, obstacle] = await Promise.all([
         plansApi.getPlan(strategyId),
         !isForCamera && (type === 'pay' || type === 'card')
           ? plansApi.getObstacle().catch(() => undefined)
           : undefined,
       ]);
-      return { plan, hasNoCamera: obstacle?.reason === 'noValidDevice' };
+      return { plan, cameras, hasNoCamera: obstacle?.reason === 'noValidDevice' };
     },
     { once: true },
   );
@@ -57,7 +57,7 @@ export function PlanResult() {
     if (isForCamera) replace('service', camera);
     else replace('plans', { tablabelIndex: 'using' });
   }
-  const { plan, hasNoCamera = false } = answer ?? {};
+  const { plan, cameras = [], hasNoCamera = false } = answer ?? {};
   const go: Record<Step, () => void> = {
     select: () =>
       replace('chooser', {
@@ -119,7 +119,7 @@ export function PlanResult() {
           />
         </OwnPlanCard>
       )}
-      {plan && bringsDetection(plan) && (
+      {plan && beginsDetection(plan, cameras) && (
         <DetectionTip camera={camera} more={t('result.AIdetection.more')} elementId={idOf('result.help')}>
           {t('result.AIdetection')}
         </DetectionTip>

@@ -22,6 +22,18 @@ test('one press takes one trial, pressed twice, and the host hears of it', async
   await waitFor(() => expect(world.told('cloudStrategyStateChange')).toHaveLength(1), { timeout: 3000 });
 });
 
+test("a trial for another maker's camera tells its limits, and promises no detection", async () => {
+  const world = createStandin();
+  world.cloud.state.plans.trials.push('cam-6');
+  await world.render(page, { deviceId: 'cam-6', channelId: '0' });
+  expect(await screen.findByText(/^\* /)).toBeVisible();
+  await press('Activate');
+
+  expect(await screen.findByText(begun)).toBeVisible();
+  expect(await screen.findByText('7 Days Plan')).toBeVisible();
+  expect(screen.queryByText(/detections have been turned on/)).toBeNull();
+});
+
 test.each([
   ['is refused', { code: 13503 }, 'Free trial plan is in effect', 0],
   ['is lost on its way', { offline: true as const }, 'Operation Failed', 0],

@@ -19,6 +19,7 @@ import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { openTerms } from '../../payment/openTerms';
 import { BlockTitle } from '../BlockTitle';
+import { isOwnCamera } from '../isOwnCamera';
 import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
 import { plansApi } from '../plansApi';
@@ -52,7 +53,13 @@ export function FreeTrial() {
   const camera = useCamera();
   const selling = useSale();
   const { answer, loading, failed, reason, reload } = useLoad(
-    async () => ({ trial: await plansApi.getTrial(camera) }),
+    async () => {
+      const [trial, isOwn] = await Promise.all([
+        plansApi.getTrial(camera),
+        isOwnCamera(camera, velkaroPaasFlag),
+      ]);
+      return { trial, isOwn };
+    },
     { about: camera.deviceId, once: selling.hasSold },
   );
   const { busy, run } = useTask();
@@ -179,7 +186,7 @@ export function FreeTrial() {
       />
       <Card style={styles.rights}>
         <BlockTitle>{t('equity.equityTips')}</BlockTitle>
-        <ScopeNote {...camera} velkaroPaasFlag={velkaroPaasFlag} />
+        <ScopeNote {...camera} velkaroPaasFlag={answer?.isOwn} />
         <RightsList rights={rights} level={level} />
       </Card>
     </Screen>

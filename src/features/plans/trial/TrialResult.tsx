@@ -12,7 +12,7 @@ import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { tripleOf } from '../cameras';
 import { DetectionTip } from '../DetectionTip';
-import { bringsDetection } from '../detection';
+import { beginsDetection } from '../detection';
 import { firstPlanOf } from '../firstPlanOf';
 import { ownPlan } from '../planLines';
 import { planOfOrder } from '../planOfOrder';
@@ -30,7 +30,8 @@ export function TrialResult() {
   const { push } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
-  const { answer: plan, failed, reload } = useLoad(() => readPlan(params), { once: true });
+  const { answer, failed, reload } = useLoad(() => readPlan(params), { once: true });
+  const { plan, cameras = [] } = answer ?? {};
   const device = useLoad(() => plansApi.getService(camera), { once: true });
 
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vFreeTrialResult' }), []));
@@ -59,7 +60,7 @@ export function TrialResult() {
         </Footer>
       }
     >
-      {plan && bringsDetection(plan) && (
+      {plan && beginsDetection(plan, cameras) && (
         <DetectionTip camera={camera} more={t('result.freeStrategy.konwMore')} elementId={idOf('trial.help')}>
           {t('result.freeStrategy.tip')}
         </DetectionTip>
@@ -79,11 +80,11 @@ export function TrialResult() {
 }
 
 async function readPlan({ strategyId, orderNo, ...camera }: PlanRoutes['trialResult']) {
-  if (strategyId === undefined && orderNo) return (await planOfOrder(orderNo)).plan;
+  if (strategyId === undefined && orderNo) return planOfOrder(orderNo);
   const { deviceId = '', channelId, productId } = camera;
   const id = strategyId ?? (await firstPlanOf({ deviceId, channelId, productId }));
   if (id === undefined) throw new Error('The plan is not there yet');
-  return (await plansApi.getPlan(id)).plan;
+  return plansApi.getPlan(id);
 }
 
 const styles = StyleSheet.create({

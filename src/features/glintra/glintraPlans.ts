@@ -47,6 +47,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     says: (level, goods) => t('time.days', { remain: daysKept(level, goods) }),
   },
   isSoldFor: async (camera) => (await snapshotsApi.getOffer(camera)).canBuy,
+  offersTrialAfter: 'user_add_device',
   askForAddress: (country = '') =>
     t(
       withPhoneNumbers.includes(country.toUpperCase())

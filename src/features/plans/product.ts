@@ -30,6 +30,8 @@ export interface PlanProduct<RouteName extends string = string> {
   soldWithoutCamera?: boolean;
   /** Another maker's camera gets less of them. */
   favoursOwnCameras?: boolean;
+  /** What the host calls the adding of a camera, after which it offers a trial. */
+  offersTrialAfter: string;
   /** What an account is told that must add an address before it can buy. */
   askForAddress: (country?: string) => string;
   /**

@@ -42,6 +42,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   notSoldIn: 'ru',
   soldWithoutCamera: true,
   favoursOwnCameras: true,
+  offersTrialAfter: 'AddDevice_FreeTrial_Activate',
   askForAddress: () => t('device.third.content'),
   explainsStock: true,
   rightsBehind: 'card',

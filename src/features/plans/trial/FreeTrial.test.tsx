@@ -82,6 +82,18 @@ test('who has paid in the wallet sees what has begun, though the offer is gone m
   await waitFor(() => expect(screen.getByText(begun)).toBeVisible(), { timeout: 8000 });
 });
 
+test.each([
+  [page, 'AddDevice_FreeTrial_Activate'],
+  ['GlintraFreeStrategy', 'user_add_device'],
+])('%s after a camera was added on an iPhone makes way for the home page', async (entry, enter_from) => {
+  const world = createStandin();
+  world.phone.system = 'ios';
+  await world.render(entry, { ...alone, enter_from });
+  await press('Later');
+
+  await waitFor(() => expect(world.told('go/home')).toHaveLength(1));
+});
+
 test('a camera without a trial is sent on at once, and a question that failed can be asked again', async () => {
   const world = createStandin();
   world.cloud.next('strategy.storage.FreeStrategyDetail', { offline: true });

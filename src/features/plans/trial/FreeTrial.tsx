@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoBack } from '../../../core/screen/useGoBack';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
@@ -34,6 +33,7 @@ import { useCamera } from '../useCamera';
 import { TrialChoice } from './TrialChoice';
 import { TrialPayment } from './TrialPayment';
 import { takeTrial } from './takeTrial';
+import { useLeaveTrial } from './useLeaveTrial';
 import { useOldAppHint } from './useOldAppHint';
 
 const screenName = 'vFreeTrialActivate';
@@ -47,7 +47,7 @@ export function FreeTrial() {
   const t = useTexts();
   const { replace, canGoBack } = useNavigation();
   const isFirst = !canGoBack();
-  const goBack = useGoBack();
+  const leave = useLeaveTrial();
   const goOn = useWayOn();
   const { velkaroPaasFlag } = useParams<'trial'>();
   const camera = useCamera();
@@ -75,7 +75,7 @@ export function FreeTrial() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only an answer is news
   useEffect(() => {
     if (!answer) return;
-    if (!trial) (wasOffered.current ? () => goOn(camera) : goBack)();
+    if (!trial) (wasOffered.current ? () => goOn(camera) : leave)();
     wasOffered.current = Boolean(trial);
   }, [answer]);
 
@@ -96,28 +96,21 @@ export function FreeTrial() {
     ask('which');
   };
 
+  const header = { title: t('page.title.freeStrategy'), onBack: leave };
   if (!trial) {
-    return (
-      <Screen
-        header={{ title: t('page.title.freeStrategy') }}
-        loading={!failed}
-        failed={failed}
-        reason={reason}
-        onRetry={reload}
-      />
-    );
+    return <Screen header={header} loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
   }
 
   const { level, days, subscription } = trial;
   return (
     <Screen
-      header={{ title: t('page.title.freeStrategy') }}
+      header={header}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         <Footer plain shadow style={styles.foot}>
           <View style={styles.buttons}>
             {isFirst && (
-              <Button type="ghost" onPress={goBack} elementId={idOf('trial.later')} style={styles.button}>
+              <Button type="ghost" onPress={leave} elementId={idOf('trial.later')} style={styles.button}>
                 {t('button.Later')}
               </Button>
             )}

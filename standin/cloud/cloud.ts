@@ -1,6 +1,7 @@
 import type { CloudReply } from '../../src/core/cloud/exchange';
 import { masked } from '../../src/core/cloud/masked';
 import type { Container, World } from '../world';
+import { isNamedRight } from './cameraNames';
 import { families } from './families';
 import { callsOf, firstDayOf } from './family';
 import { Refusal } from './refuse';
@@ -62,6 +63,7 @@ export function createCloud(world: World) {
   function answerTo(path: string, params: unknown): CloudAnswer {
     const call = calls[path];
     if (!call) return { code: 10404, desc: `The cloud does not know ${path}` };
+    if (!isNamedRight(path, params)) return { code: 12100, desc: 'The cloud does not know this camera' };
     try {
       return { code: 10000, data: call((params ?? {}) as never, cloud.state, world) };
     } catch (reason) {

@@ -1,17 +1,21 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { t } from '../../service/texts';
+import { deviceFields } from '../payment/makeOrder';
 import type { Plan, PlanCamera } from './records';
 
 /** A camera as the host and the cloud name it, without all that is known of it. */
-export const tripleOf = ({ deviceId, channelId, productId }: DeviceTriple) => ({
-  deviceId,
-  channelId,
-  productId,
+export const tripleOf = (camera: DeviceTriple): DeviceTriple => ({
+  deviceId: camera.deviceId,
+  channelId: undefined,
+  productId: undefined,
+  ...deviceFields(camera),
 });
 
-/** Tells cameras apart. The host says "-1" where there is no product. */
-export const keyOf = ({ deviceId, channelId = '0', productId = '' }: DeviceTriple) =>
-  `${deviceId}_${channelId}_${productId === '-1' ? '' : productId}`;
+/** Tells cameras apart. */
+export function keyOf(camera: DeviceTriple) {
+  const { deviceId, channelId, productId = '' } = tripleOf(camera);
+  return `${deviceId}_${channelId}_${productId}`;
+}
 
 /** A camera with all its lenses, if it has several. */
 export type FoldedCamera = PlanCamera & { multiViewChannelList?: PlanCamera[] };

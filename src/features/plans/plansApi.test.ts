@@ -3,7 +3,11 @@ import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { plansApi } from './plansApi';
 
 const plan = { id: '7', operateId: 'order-1', grade: 'Plus' };
-const [first, second] = ['cam-1', 'cam-2'].map((deviceId) => ({ deviceId, velkaroPaasFlag: true }));
+const [first, second] = ['cam-1', 'cam-2'].map((deviceId) => ({
+  deviceId,
+  channelId: '0',
+  velkaroPaasFlag: true,
+}));
 
 /** The cloud has a family of calls for each product, with questions and answers of its own. */
 test.each([
@@ -21,7 +25,7 @@ test.each([
     { ...plan, deviceList: [first] },
     { deviceList: [first, second], hasNextPage: false },
     { cameras: [first, second], borrowed: 0 },
-    { strategyId: '7', operateId: 'order-1', deviceList: [{ deviceId: 'cam-2' }] },
+    { strategyId: '7', operateId: 'order-1', deviceList: [{ deviceId: 'cam-2', channelId: '0' }] },
   ],
 ])(
   'in %s plans are asked about as everywhere',

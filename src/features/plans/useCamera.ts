@@ -1,11 +1,12 @@
 import { useMemo } from 'react';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { routesOf } from '../../core/screen/routesOf';
+import { tripleOf } from './cameras';
 
 const { useParams } = routesOf<{ camera: DeviceTriple }>();
 
-/** The camera that a screen was opened for, without what else its route knows. */
+/** The camera that a screen was opened for, without what else its route knows. The host has names of its own for what isn't there. */
 export function useCamera(): DeviceTriple {
   const { deviceId, channelId, productId } = useParams<'camera'>();
-  return useMemo(() => ({ deviceId, channelId, productId }), [deviceId, channelId, productId]);
+  return useMemo(() => tripleOf({ deviceId, channelId, productId }), [deviceId, channelId, productId]);
 }

@@ -100,10 +100,18 @@ export function createStandin() {
       });
     },
 
-    /** The user looks at another app, and comes back. */
-    switchApps() {
+    /**
+     * The user looks at another app, and comes back. For as long as that takes, in ms, the phone may sleep: nothing runs,
+     * and each timer that was due meanwhile goes off once. That needs a test's own clock.
+     */
+    switchApps(asleep = 0) {
+      const hear = (state: string) => {
+        for (const listener of [...appListeners]) listener(state);
+      };
       act(() => {
-        for (const state of ['background', 'active']) for (const hear of [...appListeners]) hear(state);
+        hear('background');
+        if (asleep) (setTimeout as unknown as { clock: { jump: (ms: number) => void } }).clock.jump(asleep);
+        hear('active');
       });
     },
 

@@ -1,4 +1,4 @@
-import { Post } from '../../core/cloud/devicePost';
+import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { panelStore } from './panel';
 import { type Named, named, refOf, type ThingService } from './thingModel';
 
@@ -10,11 +10,15 @@ const notOffered = 19404;
 /** Everything that is asked of the device itself. Names are identifiers, or refs that are the same in every product. */
 export const deviceCalls = {
   /** What the product doesn't have is not asked for, and has no answer. */
-  async read(names: string[]): Promise<Named> {
+  async read(names: string[], options?: DevicePostOptions): Promise<Named> {
     const known = thingModel().properties;
     const properties = names.flatMap((name) => refOf(known, name) ?? []);
     if (properties.length === 0) return {};
-    const answer = await Post<{ properties?: Named }>('v1/iot.control.GetProperties', { properties });
+    const answer = await Post<{ properties?: Named }>(
+      'v1/iot.control.GetProperties',
+      { properties },
+      options,
+    );
     return named(known, answer.properties);
   },
 

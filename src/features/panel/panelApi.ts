@@ -80,7 +80,10 @@ export const panelApi = {
   /** A guest gives back what was shared. */
   returnDevice: (userId?: string) =>
     Post('v1/iot.share.DeleteShareDevice', { shareInfos: [{ accountType: 'userId', account: userId }] }),
-  getVoices: () => Post<{ voicePackages?: Voice[] }>('v1/iot.manager.VoicePackageGet'),
+  /** None where the cloud has none for the product. */
+  getVoices: async () =>
+    (await Post<{ voicePackages?: Voice[] } | undefined>('v1/iot.manager.VoicePackageGet'))?.voicePackages ??
+    [],
   /** What a service has put out last, without calling it. */
   getService: (service: string) =>
     Post<{ outputData?: Record<string, unknown> }>('v1/iot.control.GetService', { service }),

@@ -30,6 +30,35 @@ test('the lamp is followed to its new firmware, also by who comes back to the pa
   expect(screen.getByText('This is the newest one.')).toBeVisible();
 });
 
+test('a phone that slept for an hour finds the lamp updated, and updates it once only', async () => {
+  const world = await open();
+  await update();
+  await wait(5500);
+  const lamp = world.devices.find('lamp-1')!;
+  Object.assign(lamp, { version: lamp.newer!.version, newer: undefined });
+  world.switchApps(3_600_000);
+
+  expect(await screen.findByText('This is the newest one.')).toBeVisible();
+  expect(screen.queryByText('The firmware could not be updated')).toBeNull();
+});
+
+test('a lamp that got its firmware after all is not updated once more', async () => {
+  const world = await open();
+  await press('Update');
+  world.cloud.next('iot.control.transfer', { code: 10000, data: { status: 'idle' } });
+  world.cloud.next('iot.control.transfer', { code: 13006 });
+  await press('Update');
+  await screen.findByText('Try again');
+  Object.assign(world.devices.find('lamp-1')!, { version: '1.3.0', newer: undefined });
+  await press('Try again');
+
+  expect(await screen.findByText('This is the newest one.')).toBeVisible();
+  const begun = world
+    .asked('transfer')
+    .filter((asked) => (asked as { url: string }).url === 'upgrade/excute');
+  expect(begun).toHaveLength(1);
+});
+
 test('firmware that is refused can be tried again', async () => {
   const world = await open();
   await press('Update');

@@ -1,3 +1,5 @@
+import { wasLost } from '../../../../core/screen/failures';
+import { lookUntil } from '../../../../core/screen/lookUntil';
 import { deviceCalls } from '../../deviceCalls';
 import { panelStore } from '../../panel';
 import { type DeviceVersion, panelApi } from '../../panelApi';
@@ -16,10 +18,6 @@ interface ProgressAnswer {
   percent?: number | string;
 }
 
-const period = 5000;
-const timeLimit = 900_000;
-const mostFailures = 10;
-
 export async function readProgress(): Promise<Progress> {
   const answer = await deviceCalls.tunnel<ProgressAnswer>('upgrade/process');
   const percent = Number.parseInt(String(answer.percent), 10) || 0;
@@ -33,7 +31,8 @@ export async function readProgress(): Promise<Progress> {
 interface Followers {
   onProgress: (progress: Progress) => void;
   onDone: (version: DeviceVersion) => void;
-  onFailed: () => void;
+  /** With a reason where that is not known. */
+  onFailed: (reason?: unknown) => void;
 }
 
 /**
@@ -42,40 +41,29 @@ interface Followers {
  */
 export function followUpgrade({ onProgress, onDone, onFailed }: Followers) {
   let isOver = false;
-  let failures = 0;
-  const timer = setInterval(look, period);
-  const limit = setTimeout(() => end(onFailed), timeLimit);
-  look();
+  const stopLooking = lookUntil({
+    period: 5000,
+    patience: 900_000,
+    async look() {
+      const [version, progress] = await Promise.allSettled([panelApi.getVersion(), readProgress()]);
+      if (isOver) return;
+      if (version.status === 'rejected') throw version.reason;
+      if (version.value.canBeUpgrade === false) {
+        stop();
+        return onDone(version.value);
+      }
+      if (progress.status === 'rejected') throw progress.reason;
+      // A device that is still to begin, or between two steps, says that it is idle.
+      if (!progress.value.isIdle || progress.value.isInstalling) onProgress(progress.value);
+    },
+    // Of a phone without a network nobody learns how the device is.
+    onLate: (reason) => onFailed(reason && wasLost(reason) ? reason : undefined),
+  });
   return stop;
 
   function stop() {
     isOver = true;
-    clearInterval(timer);
-    clearTimeout(limit);
-  }
-
-  function end(tell: () => void) {
-    if (isOver) return;
-    stop();
-    tell();
-  }
-
-  function look() {
-    readProgress().then(
-      (progress) => {
-        // A device that is still to begin, or between two steps, says that it is idle.
-        if (!isOver && (!progress.isIdle || progress.isInstalling)) onProgress(progress);
-      },
-      () => {
-        if (++failures === mostFailures) end(onFailed);
-      },
-    );
-    panelApi.getVersion().then(
-      (version) => {
-        if (version.canBeUpgrade === false) end(() => onDone(version));
-      },
-      () => undefined,
-    );
+    stopLooking();
   }
 }
 

@@ -8,6 +8,7 @@ import { deviceCalls } from '../../deviceCalls';
 import { readDevice } from '../../notices';
 import { type DeviceVersion, panelApi } from '../../panelApi';
 import { useNavigation, usePageWords, useParams } from '../../routes';
+import { t } from '../../texts';
 import { followUpgrade, type Progress, readProgress, whyNotNow } from './upgrade';
 
 /** The firmware of the device, and its way to a newer one. */
@@ -50,22 +51,25 @@ export function useUpgrade() {
 
   const showFailure = () => moveOn(() => push('FailureUpdate', { cell }));
 
-  const latest = useRef({ say, start, showFailure });
-  latest.current = { say, start, showFailure };
+  function finish(found: DeviceVersion) {
+    stop();
+    setRenewed(found);
+    tell(say('info_updateSuccess'));
+    readDevice().catch(() => undefined);
+  }
+
+  const latest = useRef({ start, finish, showFailure });
+  latest.current = { start, finish, showFailure };
 
   useEffect(() => {
     if (!isFollowing) return;
     return followUpgrade({
       onProgress: setProgress,
-      onDone(found) {
+      onDone: latest.current.finish,
+      onFailed(reason) {
         stop();
-        setRenewed(found);
-        tell(latest.current.say('info_updateSuccess'));
-        readDevice().catch(() => undefined);
-      },
-      onFailed() {
-        stop();
-        latest.current.showFailure();
+        if (reason) tellFailure(reason);
+        else latest.current.showFailure();
       },
     });
   }, [isFollowing, stop]);
@@ -77,6 +81,14 @@ export function useUpgrade() {
   async function start() {
     setProgress({ percent: 0 });
     try {
+      // It may have got there after all, or somebody else has seen to it.
+      const found = await panelApi.getVersion();
+      if (found.canBeUpgrade === false) return finish(found);
+      if (found.upgradeGeneralInfo?.version !== version?.upgradeGeneralInfo?.version) {
+        setRenewed(found);
+        tell(t('common_changed'));
+        return stop();
+      }
       if (await followIfBegun().catch(() => false)) return;
       const obstacle = await whyNotNow();
       if (obstacle) tell(say(obstacle));

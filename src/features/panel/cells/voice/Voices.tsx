@@ -13,11 +13,10 @@ import { useVoice } from './useVoice';
 export function Voices() {
   const t = useTexts();
   const say = usePageWords();
-  const { answer, failed, reload } = useLoad(panelApi.getVoices, { once: true });
+  const { answer: voices, failed, reload } = useLoad(panelApi.getVoices, { once: true });
   const { inUse, awaited, isWaiting, isUnread, readAgain, choose } = useVoice();
-  const voices = answer?.voicePackages ?? [];
-  const isKnown = answer && !isWaiting && !isUnread;
-  if (isKnown && voices.length === 0) return null;
+  const isKnown = voices && !isWaiting && !isUnread;
+  if (voices?.length === 0) return null;
 
   return (
     <>

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { wasLost } from '../../../../core/screen/failures';
-import { tell, tellFailure } from '../../../../device/failures';
+import { lookUntil } from '../../../../core/screen/lookUntil';
+import { tell, tellFailure, whyFailed } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { panelStore } from '../../panel';
 import type { Voice } from '../../panelApi';
@@ -8,36 +9,43 @@ import { t } from '../../texts';
 import { entryOf, membersOf, type Named, named, refOf } from '../../thingModel';
 import { useValue, valuesStore } from '../../values';
 
-/** In ms. */
-const period = 5000;
-const timeLimit = 120_000;
+interface Choice {
+  id: string;
+  /** The device has agreed to load it, or has yet to answer. Otherwise it may be loading it all the same. */
+  isSure: boolean;
+}
 
 /** The voice that the device speaks with. It loads another one by itself, which takes a while. */
 export function useVoice() {
   const { value, isWaiting, isUnread, readAgain } = useValue('voice');
   const members = membersOf(entryOf(panelStore.getState().panel.thingModel.properties, 'voice'));
   const inUse = String(named(members, value as Named).id ?? '');
-  const [awaited, setAwaited] = useState<string>();
+  const [choice, setChoice] = useState<Choice>();
+  const latest = useRef(choice);
+  latest.current = choice;
+  const chosen = choice?.id;
 
   useEffect(() => {
-    if (!awaited) return;
-    const look = setInterval(() => valuesStore.dispatch.values.check(['voice']), period);
-    const limit = setTimeout(() => {
-      setAwaited(undefined);
-      tell(t('voice:late'));
-    }, timeLimit);
-    return () => {
-      clearInterval(look);
-      clearTimeout(limit);
-    };
-  }, [awaited]);
+    if (chosen === undefined) return;
+    return lookUntil({
+      period: 5000,
+      patience: 120_000,
+      look: async () =>
+        valuesStore.dispatch.values.store(await deviceCalls.read(['voice'], { networkToast: false })),
+      onLate(reason) {
+        if (latest.current?.isSure) tell(reason ? whyFailed(reason) : t('voice:late'));
+        setChoice(undefined);
+      },
+    });
+  }, [chosen]);
 
   useEffect(() => {
-    if (awaited === inUse) setAwaited(undefined);
-  }, [awaited, inUse]);
+    if (chosen === inUse) setChoice(undefined);
+  }, [chosen, inUse]);
 
   async function choose({ id, fileUrl }: Voice) {
-    setAwaited(String(id));
+    const mine = { id: String(id), isSure: true };
+    setChoice(mine);
     try {
       await deviceCalls.write('voice', {
         [String(refOf(members, 'language'))]: fileUrl,
@@ -45,10 +53,10 @@ export function useVoice() {
       });
     } catch (reason) {
       tellFailure(reason);
-      // It may be loading all the same.
-      if (!wasLost(reason)) setAwaited(undefined);
+      setChoice((now) => (now === mine ? (wasLost(reason) ? { ...mine, isSure: false } : undefined) : now));
     }
   }
 
+  const awaited = choice?.isSure ? chosen : undefined;
   return { inUse, awaited, isWaiting, isUnread, readAgain, choose };
 }

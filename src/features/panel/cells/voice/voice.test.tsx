@@ -43,6 +43,37 @@ test('the wait for a language that never arrives ends', async () => {
   expect(screen.getAllByRole('button', { name: 'Use', disabled: false })).toHaveLength(3);
 });
 
+test('a language that was chosen without a network leaves the list free, and shows once it is in use', async () => {
+  const world = await open();
+  const [english] = await offers();
+  world.cloud.next('iot.control.SetProperties', { lost: true });
+  for (let call = 0; call < 3; call++) world.cloud.next('iot.control.GetProperties', { offline: true });
+  fireEvent.press(english);
+  await wait(1000);
+  expect(screen.getAllByRole('button', { name: 'Use', disabled: false })).toHaveLength(3);
+
+  await wait(20_000);
+  const rows = screen.getAllByText(/^(English|Français|Use|In use)$/).map(({ props }) => props.children);
+  expect(rows.slice(0, 4)).toEqual(['English', 'Use', 'Français', 'In use']);
+});
+
+test('a phone that slept while a language was loaded finds it in use', async () => {
+  const world = await open();
+  fireEvent.press((await offers())[0]);
+  await wait(1000);
+  world.switchApps(3_600_000);
+  await wait(1000);
+
+  expect(screen.queryByText(/has not loaded/)).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'Use', disabled: false })).toHaveLength(3);
+});
+
+test('a device without a language to choose from offers none', async () => {
+  await open(({ cloud }) => cloud.next('iot.manager.VoicePackageGet', { code: 10000 }));
+  expect(await screen.findByText('60')).toBeVisible();
+  expect(screen.queryByText('Language')).toBeNull();
+});
+
 test('what could not be read is neither shown nor written', async () => {
   const world = await open(({ cloud }) => {
     cloud.next('iot.control.GetProperties', { offline: true });

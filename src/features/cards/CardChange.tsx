@@ -82,23 +82,28 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
     }, tell);
   }
 
+  const isRemovalMeant = () =>
+    confirmed({
+      title: maskedNumber(card.payWay),
+      content: t('stripe.card.deleteConfirm'),
+      confirmText: t('stripe.card.button.delete'),
+      irreversible: true,
+      cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
+      confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
+    });
+
   const remove = () =>
-    run(async () => {
-      const isMeant = await confirmed({
-        title: maskedNumber(card.payWay),
-        content: t('stripe.card.deleteConfirm'),
-        confirmText: t('stripe.card.button.delete'),
-        irreversible: true,
-        cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
-        confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
-      });
-      if (!isMeant) return;
-      await orDone(paymentApi.deleteCard({ id }), async () => {
-        const { ways = [] } = await paymentApi.getCards();
-        return !ways.some((other) => other.id === id);
-      });
-      finish('delete');
-    }, tell);
+    run(
+      async () => {
+        await orDone(paymentApi.deleteCard({ id }), async () => {
+          const { ways = [] } = await paymentApi.getCards();
+          return !ways.some((other) => other.id === id);
+        });
+        finish('delete');
+      },
+      tell,
+      isRemovalMeant,
+    );
 
   return (
     <Screen

@@ -52,20 +52,23 @@ export function ChooseCameras() {
   );
 
   const save = () =>
-    run(async () => {
-      if (!plan || !(await isMeant(plan, change.added))) return;
-      if (isChanged && !(await changeCameras(strategyId, change))) {
-        tellFull();
-        choice.discard();
-        await choice.reload();
-        return;
-      }
-      const [only, ...others] = chosen;
-      moveOn(() => {
-        if (deviceId && others.length === 0) replace('service', tripleOf(only));
-        else replace('plans', { tablabelIndex: 'using' });
-      });
-    }, tellFailure);
+    run(
+      async () => {
+        if (isChanged && !(await changeCameras(strategyId, change))) {
+          tellFull();
+          choice.discard();
+          await choice.reload();
+          return;
+        }
+        const [only, ...others] = chosen;
+        moveOn(() => {
+          if (deviceId && others.length === 0) replace('service', tripleOf(only));
+          else replace('plans', { tablabelIndex: 'using' });
+        });
+      },
+      tellFailure,
+      async () => plan !== undefined && isMeant(plan, change.added),
+    );
 
   const seats = plan && (
     <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />

@@ -52,12 +52,15 @@ export function PlanActions({
 
   const end = () => {
     click('vPackageDetails_cancelAutorenew');
-    return run(async () => {
-      if (!(await isEndMeant())) return;
-      const isEnded = await endRenewal(plan);
-      Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
-      await reload();
-    }, tellFailure);
+    return run(
+      async () => {
+        const isEnded = await endRenewal(plan);
+        Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
+        await reload();
+      },
+      tellFailure,
+      isEndMeant,
+    );
   };
 
   const actions = [

@@ -19,9 +19,10 @@ for (const { file } of manifest) {
 }
 
 /** Phones get bytecode. From text, each container would first have to compile it, while its user waits. */
-async function write({ name, platform, code, base }: Bundle): Promise<BundleFile> {
+async function write({ name, platform, code, map, base }: Bundle): Promise<BundleFile> {
   const file = `${platform}/${name}.hbc`;
   writeFileSync(join(bundleFolder, textOf(file)), code);
+  writeFileSync(join(bundleFolder, `${textOf(file)}.map`), map);
   await compile(bundleFolder, textOf(file), file);
   const hash = createHash('sha256').update(readFileSync(join(bundleFolder, file)));
   return { name, platform, file, hash: hash.digest('hex'), base };

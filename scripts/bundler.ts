@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { type MetroServer, runMetro } from 'metro';
@@ -11,6 +11,8 @@ export interface Bundle {
   name: string;
   platform: Platform;
   code: string;
+  /** Leads from a place in the code back to the source. */
+  map: string;
   /** Names the base that the bundle is or belongs to. */
   base: string;
   /** The size of each file's code in the bundle, by its path in the project. */
@@ -20,6 +22,7 @@ export interface Bundle {
 const root = resolve(import.meta.dirname, '..');
 const cache = resolve(root, '.cache/metro');
 const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
+refuseGaps(settings);
 
 /** Builds a platform's base bundle and, to be loaded after it, a bundle for each of the named entry files. */
 export async function buildBundles(platform: Platform, entryFiles: Record<string, string>) {
@@ -62,23 +65,23 @@ export async function buildBundles(platform: Platform, entryFiles: Record<string
   });
   const metro = await runMetro(config, { watch: false, waitForBundler: true });
   const defaults = (metro.constructor as typeof MetroServer).DEFAULT_BUNDLE_OPTIONS;
-  const build = async (entryFile: string) =>
-    (await metro.build({ ...defaults, entryFile, platform, dev: false, minify: true })).code;
+  const build = (entryFile: string) =>
+    metro.build({ ...defaults, entryFile, platform, dev: false, minify: true });
 
   try {
-    const baseCode = await build('scripts/base.ts');
+    const { code: baseCode, map } = await build('scripts/base.ts');
     const base = createHash('sha256').update(baseCode).digest('hex').slice(0, 12);
     const bundles: Bundle[] = [
-      { name: 'base', platform, code: `${baseCode}\nglobalThis.baseBundle="${base}";`, base, files },
+      { name: 'base', platform, code: `${baseCode}\nglobalThis.baseBundle="${base}";`, map, base, files },
     ];
     inBase = files;
     const baseIds = ids;
     for (const [name, entryFile] of Object.entries(entryFiles)) {
       ids = new Map(baseIds);
       files = new Map();
-      const code = await build(entryFile);
+      const { code, map } = await build(entryFile);
       refuseLibraries(name, files);
-      bundles.push({ name, platform, code: `${opening(base)}\n${code}`, base, files });
+      bundles.push({ name, platform, code: `${opening(base)}\n${code}`, map: aLineLower(map), base, files });
     }
     return bundles;
   } finally {
@@ -107,8 +110,18 @@ const opening = (base: string) =>
   `if(globalThis.baseBundle!=="${base}")throw new Error("This bundle needs the base ${base}");` +
   '__BUNDLE_START_TIME__=performance.now();';
 
+const aLineLower = (map: string) => map.replace('"mappings":"', '"mappings":";');
+
 /** What several modules use is loaded once, with the base. Babel's helpers are too small to matter. */
 function refuseLibraries(name: string, files: Bundle['files']) {
   const library = [...files.keys()].find((file) => /node_modules\/(?!@babel\/runtime\/)/.test(file));
   if (library) throw new Error(`${name} needs ${library}: import it in scripts/base.ts, too`);
+}
+
+/** What a build is not given would be missed on the phone only. */
+function refuseGaps(file: string) {
+  const keysIn = (name: string) => Object.keys(JSON.parse(readFileSync(name, 'utf8')));
+  const given = keysIn(file);
+  const missing = keysIn(resolve(root, 'settings/standin.json')).filter((key) => !given.includes(key));
+  if (missing.length > 0) throw new Error(`${file} lacks ${missing.join(', ')}`);
 }

@@ -8,7 +8,7 @@ test.each([
   ['api.cloud.standin.test', false, 'https://pages.standin.test'],
   ['testing.cloud.standin.test', false, 'https://testing-static.standin.test'],
   ['api-dev.mainland.standin.test', true, 'https://testing-static.standin.test'],
-  ['api.mainland.standin.test', true, ''],
+  ['api.mainland.standin.test', true, 'https://pages.mainland.standin.test'],
 ])('the cloud at %s (mainland: %s) has its pictures at "%s"', (host, mainland, origin) => {
   const world = createStandin();
   world.phone.mainland = mainland;

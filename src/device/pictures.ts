@@ -10,9 +10,9 @@ export const picturesIn = (folder: string, pictures: Pictures) => (name: string)
   return file && encodeURI(`${pictureHost()}/webfrontstatic/${folder}/${file}`);
 };
 
-/** Test clouds have test pictures. In the mainland the host app itself serves them. */
+/** Test clouds have test pictures, and the mainland has a server of its own. */
 function pictureHost() {
   const cloud = appStore.getState().app.host ?? '';
   if (settings.testHostMarkers.some((marker) => cloud.includes(marker))) return settings.testStaticHost;
-  return record().mainland ? '' : settings.onlineH5Host;
+  return record().mainland ? settings.mainlandStaticHost : settings.onlineH5Host;
 }

@@ -1,7 +1,6 @@
 import { drawPicture } from '../cloud/pictures';
 
-/** Pictures of the stand-in's servers, and those that the host app itself would serve. */
-const served = /^https?:\/\/[\w.-]+\.standin\.test\/|^\/webfrontstatic\//;
+const served = /^https?:\/\/[\w.-]+\.standin\.test\//;
 
 /** Plays the network for what a page shows as an image; such requests do not pass through `fetch`. */
 export function servePictures({ HTMLImageElement, HTMLIFrameElement }: typeof globalThis) {

@@ -53,6 +53,18 @@ test.each([
   await expect(postNative(link, undefined, { rules: component })).rejects.toEqual(expect.any(String));
 });
 
+test.each(['', '{}', null])(
+  'an order that the host answers with %j is taken, and a question is not answered',
+  async (reply) => {
+    hostAnswers(async () => reply as string);
+
+    await expect(
+      postNative(link, undefined, { rules: component, silence: 'agrees' }),
+    ).resolves.toBeUndefined();
+    await expect(postNative(link, undefined, { rules: component })).rejects.toEqual(expect.any(String));
+  },
+);
+
 test('a silent host ends a call, but never one that waits for the user', async () => {
   jest.useFakeTimers();
   hostAnswers(() => new Promise(() => undefined));

@@ -43,8 +43,9 @@ export async function postNative<Result = unknown>(
     timeLimit = silence === 'agrees' ? 1000 : 30_000,
   }: Reading = {},
 ): Promise<Result> {
-  const reply = await askHost(requestText(link, params, rules), silence, timeLimit);
-  const { success, result } = parseReply(reply);
+  const answer = await askHost(requestText(link, params, rules), silence, timeLimit);
+  const reply = answer || (silence === 'agrees' ? '{}' : failureText('The host gave an empty answer'));
+  const { success = silence === 'agrees', result } = parseReply(reply);
   if (success) return result as Result;
   throw rules.rejectsWithRequest ? { data: reply, nativeUrl: link, nativeParams: params } : reply;
 }
@@ -80,7 +81,7 @@ async function askHost(request: string, silence: Reading['silence'], timeLimit: 
   const late = new Promise<string>((resolve, reject) => {
     if (silence === 'waits') return;
     timer = setTimeout(() => {
-      if (silence === 'agrees') resolve('{"success":true}');
+      if (silence === 'agrees') resolve('');
       else reject(new Error('The host did not answer'));
     }, timeLimit);
   });

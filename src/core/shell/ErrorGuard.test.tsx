@@ -36,7 +36,7 @@ test('a service-side module reports the failure and leads to the home page', asy
         event_id: 'f_error_msg_report',
         error_type: 'component-js',
         error_module_tq: 'Order',
-        error_message: 'TypeError: no plan',
+        error_message: 'TypeError: no plan (ErrorGuard.test.tsx)',
         error_line: expect.any(Number),
       },
     },

@@ -14,7 +14,7 @@ export function reportUncaught() {
     rejection: (reason) =>
       report('promise', {
         module: record().reportsErrorsAs,
-        error_message: reason instanceof Error ? `${reason.name}: ${reason.message}` : printed(reason),
+        error_message: inWords(reason),
         error_line: 'null',
         error_column: 'null',
         ...placeOf(reason),
@@ -38,10 +38,12 @@ export function noteMistake(reason: unknown) {
 export const reportError = (error: unknown) =>
   report('global', { error_message: messageOf(error), ...placeOf(error) });
 
-/** A screen that could not be drawn. */
+/** A screen that could not be drawn. Its line and column are those of a bundle, whose name the message ends with. */
 export function reportDrawing(error: unknown) {
   const place = placeOf(error);
-  report(place ? 'component-js' : 'component-native', { error_message: String(error), ...place });
+  const file = String(Object(error).stack).match(/[\w.-]+\.\w+(?=:\d+:\d+)/)?.[0];
+  const error_message = file ? `${error} (${file})` : String(error);
+  report(place ? 'component-js' : 'component-native', { error_message, ...place });
 }
 
 function report(error_type: string, details: object) {
@@ -59,5 +61,8 @@ function placeOf(error: unknown) {
 
 const messageOf = (error: unknown) => String(Object(error).message ?? error);
 
-/** What a call rejects with may hold its whole request. */
-const printed = (reason: unknown) => JSON.stringify(masked(reason, 'message')) ?? String(reason);
+/** What a call rejects with may hold its whole request, and the secrets in it. */
+export const inWords = (reason: unknown) =>
+  reason instanceof Error
+    ? `${reason.name}: ${reason.message}`
+    : (JSON.stringify(masked(reason, 'message')) ?? String(reason));

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { host } from '../bridge/operations';
+import { inWords } from './errorReports';
 import { record } from './record';
 
 /** What the host gives to an entry that it starts. */
@@ -38,7 +39,9 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
     const { ready, undo } = runSteps(record().start, launched);
     ready.then(
       () => setOutcome({ attempt, state: 'ready' }),
-      () => {
+      (reason) => {
+        // biome-ignore lint/suspicious/noConsole: a host that is being built has nothing else to go by
+        console.error('The module could not start:', inWords(reason));
         host.dismissLoading().catch(() => undefined);
         setOutcome({ attempt, state: 'failed' });
       },

@@ -22,7 +22,7 @@ async function typeCard() {
 
 const atBank = (world: Standin) => waitFor(() => expect(world.pages).toMatchObject([{ title: 'Your bank' }]));
 const bankSays = (world: Standin, answer: string) => act(() => world.pages[0].answers[answer]());
-const sees = (text: string) => screen.findByText(text, {}, { timeout: 60_000 });
+const sees = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 60_000 });
 const order = ({ cloud }: Standin) => cloud.state.orders[orderNo];
 
 const roads = {
@@ -127,9 +127,11 @@ test('the number and the code of a card are handed to the bank alone, and kept n
   bankSays(world, "Your card's security code is incorrect.");
   await press('OK');
   routes.push(navigation.getRootState());
+  expect(screen.getByText('Payment failed!')).toBeVisible();
   fill('CVC', '740');
   await press('Pay');
   await atBank(world);
+  expect(screen.queryByText('Payment failed!')).toBeNull();
   bankSays(world, 'Confirm');
   await sees('Purchase Successfully');
   routes.push(navigation.getRootState());
@@ -152,6 +154,9 @@ test('a card pays a subscription and the others, without being set up again afte
   expect(await sees('Operation failed. Please try again.')).toBeVisible();
 
   await press('OK');
+  await sees(/^Setup successful/);
+  const behind = { includeHiddenElements: true };
+  expect(screen.queryByText('Operation failed. Please try again.', behind)).toBeNull();
   await press('OK');
 
   expect(await sees('**** **** **** **** 1111')).toBeVisible();

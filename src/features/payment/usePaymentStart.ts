@@ -18,7 +18,11 @@ export function usePaymentStart() {
     /** Tells where the payer has gone, or nothing where no payment started. */
     async pay(send: () => Promise<PayerAt | undefined>) {
       try {
-        const at = await payerStore.dispatch.payer.alone(() => loading.during(send()));
+        const at = await payerStore.dispatch.payer.alone(() => {
+          // Why the last one failed is not to be read beside what becomes of this one.
+          setStart({ is: 'atRest' });
+          return loading.during(send());
+        });
         if (at) setStart({ is: at === 'wallet' ? 'inWallet' : 'atRest' });
         return at;
       } catch (error) {

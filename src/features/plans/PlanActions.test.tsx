@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -12,7 +12,7 @@ test.each([
   ['later', 20_000, undefined, pending],
   ['never', undefined, undefined, pending],
   ['though the answer was lost', 0, { lost: true }, 'Successfully'],
-  ['not, since the request was lost', 0, { offline: true }, pending],
+  ['not, since the request was lost', 0, { offline: true }, 'Operation failed. Please try again.'],
   ['not, since the cloud refused', 0, { code: 13500 }, 'Operation Failed'],
 ] as const)('a renewal that ends %s is called what the plan says', async (_, takes, answer, words) => {
   const world = createStandin();
@@ -27,6 +27,20 @@ test.each([
   await wait(500);
   expect(screen.queryByText('Auto Renew') === null).toBe(words === 'Successfully');
   expect(world.asked('pay.UnSign')).toHaveLength(1);
+});
+
+test('a plan whose end of renewal is refused is read again', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  await press('Cancel Auto Renew');
+  await wait(500);
+  // It has ended on another phone.
+  world.cloud.state.plans.records.find(({ id }) => id === 7001)!.renews = false;
+  world.cloud.next('strategy.pay.UnSign', { code: 13500 });
+  fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
+
+  expect(await screen.findByText('Operation Failed')).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('Auto Renew')).toBeNull());
 });
 
 test('the back key ends no subscription', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { wasLost } from '../../core/screen/failures';
 import { useTask } from '../../core/screen/useTask';
 import { sendScreenClick } from '../../core/shell/analytics';
 import { colors } from '../../service/colors';
@@ -58,7 +59,10 @@ export function PlanActions({
         Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
         await reload();
       },
-      tellFailure,
+      (reason) => {
+        tellFailure(reason, wasLost(reason) ? t('common.operateFail') : undefined);
+        return reload();
+      },
       isEndMeant,
     );
   };

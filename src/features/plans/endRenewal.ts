@@ -1,5 +1,5 @@
 import { host } from '../../core/bridge/operations';
-import { wasLost } from '../../core/screen/failures';
+import { orDone } from '../../core/screen/orDone';
 import { tripleOf } from './cameras';
 import { plansApi } from './plansApi';
 import type { Plan } from './records';
@@ -9,13 +9,16 @@ const questions = 3;
 const pause = 2000;
 
 /**
- * Ends the renewal of a plan and tells whether it has ended. The cloud takes its time, and its answers can be lost, so
- * that nobody but the plan itself is believed. Fails where the cloud refused, or where the plan can't be read.
+ * Ends the renewal of a plan and tells whether that is done: the cloud takes its time for what it has accepted. Fails where
+ * it refused, and where it gave no answer and the plan still renews: then perhaps nothing is under way.
  */
 export async function endRenewal(ending: Plan): Promise<boolean> {
-  await plansApi.endRenewal(ending).catch((reason) => {
-    if (!wasLost(reason)) throw reason;
-  });
+  const request = plansApi.endRenewal(ending).then(() => false);
+  return (await orDone(request, () => hasEnded(ending))) || hasEnded(ending).catch(() => false);
+}
+
+/** Nobody but the plan itself is believed. */
+async function hasEnded(ending: Plan) {
   for (let asked = 0; asked < questions && !(await isEnded(ending)); asked++) {
     if (asked < questions - 1) await new Promise((resolve) => setTimeout(resolve, pause));
   }

@@ -37,20 +37,23 @@ export function Gradient({
   ));
   return (
     <View {...rest} style={[styles.box, style]}>
-      <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none" aria-hidden>
-        <Defs>
-          {radial ? (
-            <RadialGradient id={id} cx="50%" cy="50%" r="70%">
-              {marks}
-            </RadialGradient>
-          ) : (
-            <LinearGradient id={id} {...ends}>
-              {marks}
-            </LinearGradient>
-          )}
-        </Defs>
-        <Rect width="100%" height="100%" fill={`url(#${id})`} />
-      </Svg>
+      {/* A phone takes "100%" of what the padding leaves, so the colours fill a view that has none. */}
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <Svg width="100%" height="100%" aria-hidden>
+          <Defs>
+            {radial ? (
+              <RadialGradient id={id} cx="50%" cy="50%" r="70%">
+                {marks}
+              </RadialGradient>
+            ) : (
+              <LinearGradient id={id} {...ends}>
+                {marks}
+              </LinearGradient>
+            )}
+          </Defs>
+          <Rect width="100%" height="100%" fill={`url(#${id})`} />
+        </Svg>
+      </View>
       {children}
     </View>
   );

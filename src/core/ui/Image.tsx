@@ -14,6 +14,8 @@ export interface ImageProps {
   /** The address of any other picture. */
   uri?: string;
   size?: number;
+  /** As large as the view that it stands in, padding and all. */
+  covers?: boolean;
   fit?: PictureProps['fit'];
   /** The height follows the picture's proportions; it is 0 until these are known. */
   autoHeight?: boolean;
@@ -37,6 +39,7 @@ export function Image({
   name,
   uri,
   size = 44,
+  covers = false,
   fit = 'cover',
   autoHeight = false,
   mirrors = false,
@@ -62,7 +65,8 @@ export function Image({
       {...(label && !onPress ? { accessible: true, role: 'img', 'aria-label': label } : undefined)}
       style={[
         styles.box,
-        { width: size, height: size, opacity: disabled ? 0.4 : 1 },
+        covers ? StyleSheet.absoluteFill : { width: size, height: size },
+        { opacity: disabled ? 0.4 : 1 },
         tall,
         mirrors && isRightToLeft() && styles.mirrored,
         style,

@@ -18,5 +18,5 @@ export function Foot({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   foot: { paddingHorizontal: pageMargin, paddingTop: 8, gap: 12 },
-  fade: { position: 'absolute', start: 0, end: 0, bottom: '100%', height: 32 },
+  fade: { position: 'absolute', start: 0, end: 0, top: -32, height: 32 },
 });

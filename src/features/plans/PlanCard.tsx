@@ -54,7 +54,7 @@ export function PlanCard({
       {...touchable}
       style={[styles.card, { backgroundColor: look.goodsRenewBgColor }, style]}
     >
-      <Image name={look.cardImage} mirrors fallback={null} style={styles.picture} />
+      <Image name={look.cardImage} covers mirrors fallback={null} style={styles.picture} />
       <View style={styles.head}>
         <View style={styles.title}>
           <FitText lines={2} size={22} smallest={14} bold color={ink}>
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
     paddingVertical: 18,
     gap: 12,
   },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 12 },
+  picture: { borderRadius: 12 },
   // The badge keeps its corner.
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: 56 },
   title: { flexShrink: 1 },

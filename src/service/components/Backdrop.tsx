@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Image, type ImageProps } from '../../core/ui/Image';
 
 /** A box over a picture; without the picture it is only the box. */
@@ -13,12 +13,8 @@ export function Backdrop({
 }) {
   return (
     <View style={style}>
-      <Image {...picture} fallback={null} style={styles.picture} />
+      <Image {...picture} covers fallback={null} />
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-});

@@ -1,7 +1,7 @@
-import { Image } from '../../core/ui/Image';
+import { Backdrop } from './Backdrop';
 import type { DevicePictureProps } from './DevicePicture';
 
 /** The stand-in keeps its pictures unencrypted; still only who has the key sees them. */
 export function DevicePicture({ uri, cloudKey, style }: DevicePictureProps) {
-  return <Image uri={cloudKey ? uri : undefined} fallback={null} style={style} />;
+  return <Backdrop uri={cloudKey ? uri : undefined} style={style} />;
 }

@@ -69,7 +69,7 @@ export function Film({
           elementId={elementId}
           style={styles.poster}
         >
-          <Image uri={poster} fallback={null} style={styles.picture} />
+          <Image uri={poster} covers fallback={null} />
           <View style={styles.button}>
             <Icon name="start" size={26} color={colors.white} />
           </View>
@@ -84,7 +84,6 @@ const filmTag = (source: string, seconds: number) =>
 
 const styles = StyleSheet.create({
   film: { borderRadius: 10, overflow: 'hidden', backgroundColor: colors.black },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   poster: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   button: {
     width: 50,

@@ -37,15 +37,20 @@ function LensPicture({ lens, run, cloudKey }: { lens: LensReport; run: Run; clou
     <View style={styles.picture}>
       {isCause(outcome) ? (
         <>
-          <Image name={causeLooks[outcome].large} fallback={null} style={styles.fill} />
+          <Image name={causeLooks[outcome].large} covers fallback={null} />
           <Text size={14} align="center" color={colors.tip} style={styles.why}>
             {t(causeLooks[outcome].text)}
           </Text>
         </>
       ) : lens.bigImg ? (
-        <DevicePicture uri={lens.bigImg} deviceId={lens.deviceId} cloudKey={cloudKey} style={styles.fill} />
+        <DevicePicture
+          uri={lens.bigImg}
+          deviceId={lens.deviceId}
+          cloudKey={cloudKey}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
-        outcome && <Image name="noNormalBig" fallback={null} style={styles.fill} />
+        outcome && <Image name="noNormalBig" covers fallback={null} />
       )}
       {run.reports.length > 1 && (name || text) && (
         <Text size={12} color={colors.white} style={styles.lens}>
@@ -65,7 +70,6 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     backgroundColor: colors.secondaryGray,
   },
-  fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   why: { padding: 12 },
   lens: {
     position: 'absolute',

@@ -68,6 +68,8 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
         contentOffset={{ x: 0, y: chosen * rowHeight }}
         contentContainerStyle={styles.choices}
         showsVerticalScrollIndicator={false}
+        // Otherwise Android gives the finger to a page that scrolls.
+        nestedScrollEnabled
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
           const index = Math.round(nativeEvent.contentOffset.y / rowHeight);

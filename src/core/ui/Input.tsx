@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useTexts } from '../shell/commonTexts';
 import { record } from '../shell/record';
-import { alignment } from './direction';
+import { isRightToLeft } from '../shell/texts';
 import { scaled } from './fontSize';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
@@ -71,7 +71,8 @@ export function Input({
         style={scaled(
           [
             styles.input,
-            { color: theme.text, textAlign: alignment.start },
+            // Phones turn the sides of a text with the reading direction, but not those of a field.
+            { color: theme.text, textAlign: isRightToLeft() ? 'right' : 'left' },
             multiline && styles.lines,
             inputStyle,
           ],

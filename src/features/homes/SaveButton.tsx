@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../core/ui/Text';
+import { FitText } from '../../core/ui/FitText';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { useTexts } from './texts';
@@ -10,9 +10,9 @@ export function SaveButton(props: Pick<TouchableProps, 'onPress' | 'disabled' | 
   const { primary } = useTheme();
   return (
     <Touchable {...props} hitSlop={10} style={[styles.button, props.disabled && styles.disabled]}>
-      <Text size={16} color={primary}>
+      <FitText size={16} color={primary}>
         {t('roomManager:save_button')}
-      </Text>
+      </FitText>
     </Touchable>
   );
 }

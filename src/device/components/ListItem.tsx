@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   picture: { justifyContent: 'center', marginEnd: 12 },
   body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, paddingEnd: 16 },
   divided: { borderBottomWidth: StyleSheet.hairlineWidth },
-  title: { flex: 1, minWidth: '45%', gap: 4 },
+  // A phone would take a least width of the whole row, picture included.
+  title: { flexGrow: 1, flexShrink: 0, flexBasis: '45%', gap: 4 },
   extra: { minWidth: 0, maxWidth: 200, flexShrink: 1 },
   arrow: { flexShrink: 0, marginStart: -6, marginEnd: 3 },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import type { Member } from '../records';
@@ -22,8 +23,10 @@ export function RoleText({ role }: Pick<Member, 'role'>) {
     waiting: theme.subText,
   };
   return (
-    <Text size={14} color={color[role]} align="end">
+    <Text size={14} color={color[role]} align="end" style={styles.role}>
       {t(words[role])}
     </Text>
   );
 }
+
+const styles = StyleSheet.create({ role: { flexShrink: 1 } });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReturned } from '../../../../core/screen/useReturned';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -43,6 +44,9 @@ export function StorageDetail() {
     setFormatting(false);
     tell(say(storageFormat === 'storageRecoverOk' ? 'formate_success' : 'formate_failed'));
   });
+
+  // The end may have been told meanwhile. The card itself says what has become of it.
+  useReturned(() => setFormatting(false));
 
   useUnsaved(isFormatting, (leave) =>
     ask({ content: say('sure_exit'), confirmText: t('common:exit'), onConfirm: leave }),

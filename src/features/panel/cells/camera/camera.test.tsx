@@ -93,6 +93,21 @@ test.each([
   expect(screen.queryByText('Formatting…')).toBeNull();
 });
 
+test('a phone that slept while a card was formatted finds it empty', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await press('Memory card');
+  await press('Format');
+  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+  await screen.findByText('Formatting…');
+  world.devices.reset();
+  Object.assign(held(world)[14600] as object, { 14602: 0 });
+  world.switchApps(3_600_000);
+
+  expect((await screen.findAllByText('0.00G/29.12G')).at(-1)).toBeVisible();
+  expect(screen.queryByText('Formatting…')).toBeNull();
+});
+
 test('a noise level is saved once the camera has taken it, and then shown elsewhere too', async () => {
   const world = await open();
   await press('Alarm at noise from');

@@ -94,3 +94,33 @@ test('the first timer of a device, whose id is 0, is changed and not added again
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
   expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
 });
+
+test('of two phones that change one timer neither undoes what the other did', async () => {
+  const world = await open();
+  const changeElsewhere = (timers: object[]) => act(() => world.devices.write('door-1', { timers }));
+  await press('Timers');
+  await screen.findByText('07:05');
+  changeElsewhere([{ 2301: 0, 2302: '0 15 7 ? * 1,2,3,4,5', 11900: 1 }]);
+  await press('07:15');
+  await press('Sat');
+  changeElsewhere([{ 2301: 0, 2302: '0 0 8 ? * 1,2,3,4,5', 11900: 0 }]);
+  await press('Save');
+  expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
+  expect(held(world).timers).toMatchObject([{ 2302: '0 0 8 ? * 1,2,3,4,5' }]);
+
+  await press('Save');
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(held(world).timers).toEqual([{ 2301: 0, 2302: '0 0 8 ? * 1,2,3,4,5,6', 11900: 0 }]);
+});
+
+test('a timer that another phone has removed is not saved anew', async () => {
+  const world = await open();
+  await press('Timers');
+  await press('07:05');
+  await press('Sat');
+  act(() => world.devices.write('door-1', { timers: [] }));
+  await press('Save');
+
+  expect(await screen.findByText('No timers yet')).toBeVisible();
+  expect(held(world).timers).toEqual([]);
+});

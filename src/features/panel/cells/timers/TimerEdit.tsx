@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Edit } from '../../../../core/screen/redo';
+import { useEdit } from '../../../../core/screen/useEdit';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
@@ -19,11 +21,33 @@ import { type HourAndMinute, TimeWheels } from '../../../../device/components/Ti
 import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
-import { readTimers, timers, wordsFor } from './timers';
+import { t } from '../../texts';
+import { isSame, readTimers, type Timer, timers, wordsFor } from './timers';
 import { weekdays } from './weekdays';
 
 /** So many timers a device keeps. */
 const most = 5;
+
+interface Plan {
+  time: HourAndMinute;
+  days: number[];
+  turnsOn: boolean;
+}
+
+const planOf = (timer?: Timer): Plan => ({
+  time: (timer ? timeText(timer.schedule) : '00:00').split(':').map(Number) as HourAndMinute,
+  days: timer ? weekdaysOf(timer.schedule) : [],
+  turnsOn: timer?.turnsOn ?? true,
+});
+
+/** What the user has changed of a timer, on the timer as another phone has left it. */
+const redo = ({ found, left }: Edit<Plan>, now: Plan): Plan => ({
+  time: isAlike(found.time, left.time) ? now.time : left.time,
+  days: isAlike(found.days, left.days) ? now.days : left.days,
+  turnsOn: found.turnsOn === left.turnsOn ? now.turnsOn : left.turnsOn,
+});
+
+const isAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /** A timer: when, on which days, and what happens then. */
 export function TimerEdit() {
@@ -32,16 +56,13 @@ export function TimerEdit() {
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const { timer } = useParams<'AddTiming'>();
-  const [given] = useState(() => ({
-    time: (timer ? timeText(timer.schedule) : '00:00').split(':').map(Number) as HourAndMinute,
-    days: timer ? weekdaysOf(timer.schedule) : [],
-    turnsOn: timer?.turnsOn ?? true,
-  }));
-  const [chosen, setChosen] = useState(given);
+  const [seen, setSeen] = useState(timer);
+  const given = useMemo(() => planOf(seen), [seen]);
+  const { value: chosen = given, change: setChosen } = useEdit(given, redo);
   const { busy, run } = useTask();
   const { time, days, turnsOn } = chosen;
 
-  useUnsaved(JSON.stringify(chosen) !== JSON.stringify(given), (leave) =>
+  useUnsaved(!isAlike(chosen, given), (leave) =>
     Dialog.show({
       content: say('timing_exitTip'),
       confirmText: say('timing_exit'),
@@ -58,7 +79,13 @@ export function TimerEdit() {
   const save = () =>
     run(
       async () => {
-        if (!timer && (await readTimers()).length >= most) return tell(say('timing_overLimit'));
+        const held = await readTimers();
+        if (!timer && held.length >= most) return tell(say('timing_overLimit'));
+        const now = held.find(({ id }) => id === timer?.id);
+        if (timer && !isSame(now, seen)) {
+          tell(t('common_changed'));
+          return now ? setSeen(now) : moveOn(goBack);
+        }
         const plan = { schedule: scheduleFor(time, days), turnsOn };
         await (timer ? timers.change({ ...plan, id: timer.id }) : timers.add(plan));
         tell(say('timing_saveSuccess'));

@@ -11,12 +11,13 @@ import { cardRow } from '../../../../device/components/cardRow';
 import { ListItem } from '../../../../device/components/ListItem';
 import { ListView } from '../../../../device/components/ListView';
 import { LoadFailure } from '../../../../device/components/LoadFailure';
-import { tellFailure } from '../../../../device/failures';
+import { tell, tellFailure } from '../../../../device/failures';
+import { useNews } from '../../notices';
 import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { useAsked } from '../../useAsked';
-import { readTimers, type Timer, timers, wordsFor } from './timers';
+import { isSame, readTimers, type Timer, timers, wordsFor } from './timers';
 import { weekdays } from './weekdays';
 
 const most = 10;
@@ -30,12 +31,15 @@ export function TimingList() {
   const { push } = useNavigation();
   const { answer, loading, failed, reason, reload } = useAsked(readTimers);
   const { busy, run } = useTask();
+  useNews(reload);
   const rows = answer ?? [];
 
   const remove = (timer: Timer) =>
     run(
       async () => {
-        await timers.remove(timer);
+        const held = (await readTimers()).find(({ id }) => id === timer.id);
+        if (held && !isSame(held, timer)) tell(t('common_changed'));
+        else if (held) await timers.remove(timer);
         await reload();
       },
       (reason) => tellFailure(reason),

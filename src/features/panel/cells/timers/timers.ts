@@ -45,6 +45,10 @@ async function tell(
   }
 }
 
+/** The timer as the device holds it, which another phone may have changed or removed since the user saw it. */
+export const isSame = (one?: Timer, other?: Timer) =>
+  one?.schedule === other?.schedule && one?.turnsOn === other?.turnsOn;
+
 export const timers = {
   add: (timer: Omit<Timer, 'id'>) => tell('add', timer),
   change: (timer: Timer) => tell('change', timer),

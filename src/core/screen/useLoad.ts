@@ -18,6 +18,8 @@ interface Rules {
   about?: unknown;
   /** Keeps the first answer. Otherwise the question is asked each time that the user comes back to the screen. */
   once?: boolean;
+  /** An answer is known no longer once the question fails. */
+  forgets?: boolean;
   onFailure?: (reason: unknown) => void;
 }
 
@@ -27,16 +29,16 @@ interface Rules {
  */
 export function useLoad<Answer>(
   ask: (soFar: (answer: NoInfer<Answer>) => void) => Promise<Answer>,
-  { about, once = false, onFailure }: Rules = {},
+  { about, once = false, forgets = false, onFailure }: Rules = {},
 ) {
   const [loaded, setLoaded] = useState<Loaded<Answer>>({ loading: true, failed: false });
-  const latest = useRef({ ask, about, onFailure });
-  latest.current = { ask, about, onFailure };
+  const latest = useRef({ ask, about, forgets, onFailure });
+  latest.current = { ask, about, forgets, onFailure };
   const turn = useRef(0);
   const answered = useRef<{ about: unknown }>(undefined);
 
   const load = useCallback(async () => {
-    const { ask, about } = latest.current;
+    const { ask, about, forgets } = latest.current;
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     answered.current = undefined;
@@ -58,7 +60,12 @@ export function useLoad<Answer>(
     } catch (reason) {
       noteMistake(reason);
       if (!isWanted()) return;
-      setLoaded(({ answer }) => ({ answer, loading: false, failed: true, reason }));
+      setLoaded(({ answer }) => ({
+        answer: forgets ? undefined : answer,
+        loading: false,
+        failed: true,
+        reason,
+      }));
       latest.current.onFailure?.(reason);
     }
   }, []);

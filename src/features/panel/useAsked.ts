@@ -2,10 +2,10 @@ import { useLoad } from '../../core/screen/useLoad';
 import { readDevice } from './notices';
 import { isOnline, panelStore, useOnline } from './panel';
 
-/** What the device itself answers. Nobody knows that while it is away; once it is back, it is asked anew. */
+/** What the device itself answers. While it is away, or can't be asked again, nobody knows that. */
 export function useAsked<Answer>(ask: () => Promise<Answer>) {
   const isThere = useOnline();
-  const asked = useLoad(() => askIfThere(ask), { about: isThere });
+  const asked = useLoad(() => askIfThere(ask), { about: isThere, forgets: true });
   return isThere ? asked : { ...asked, answer: undefined, loading: false, failed: true };
 }
 

@@ -13,7 +13,7 @@ export function useCruise() {
   useNews(reload);
 
   return {
-    cruise: failed ? undefined : answer,
+    cruise: answer,
     failed,
     reload,
     /** What the user has changed, until the camera has taken it. */

@@ -8,6 +8,7 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { DevicePage } from '../../page/DevicePage';
+import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { Pulse } from './Pulse';
@@ -20,6 +21,7 @@ export function Firmware() {
   const t = useTexts();
   const say = usePageWords();
   const theme = useTheme();
+  const isThere = useOnline();
   const { version, progress, start, loading, failed, reason, reload } = useUpgrade();
   const newer = version?.canBeUpgrade ? version.upgradeGeneralInfo : undefined;
 
@@ -40,7 +42,7 @@ export function Firmware() {
         newer && (
           <Foot>
             <Pulse active={Boolean(progress)}>
-              <Button onPress={confirm} disabled={Boolean(progress)}>
+              <Button onPress={confirm} disabled={Boolean(progress) || !isThere}>
                 {progress ? wordsOf(progress) : say('info_update')}
               </Button>
             </Pulse>

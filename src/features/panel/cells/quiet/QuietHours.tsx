@@ -58,7 +58,7 @@ export function QuietHours() {
   return (
     <DevicePage
       loading={!saved && loading}
-      failed={!saved && failed}
+      failed={failed}
       reason={reason}
       onRetry={reload}
       foot={

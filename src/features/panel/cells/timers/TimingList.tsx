@@ -10,7 +10,6 @@ import { AddButton } from '../../../../device/components/AddButton';
 import { cardRow } from '../../../../device/components/cardRow';
 import { ListItem } from '../../../../device/components/ListItem';
 import { ListView } from '../../../../device/components/ListView';
-import { LoadFailure } from '../../../../device/components/LoadFailure';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNews } from '../../notices';
 import { DevicePage } from '../../page/DevicePage';
@@ -33,6 +32,7 @@ export function TimingList() {
   const { busy, run } = useTask();
   useNews(reload);
   const rows = answer ?? [];
+  const words = wordsFor(reason);
 
   const remove = (timer: Timer) =>
     run(
@@ -54,14 +54,18 @@ export function TimingList() {
     });
 
   return (
-    <DevicePage noScroll loading={busy} header={{ title: say('timing_listTitle') }}>
+    <DevicePage
+      noScroll
+      loading={busy}
+      failed={failed}
+      reason={reason}
+      why={words && say(words)}
+      onRetry={reload}
+      header={{ title: say('timing_listTitle') }}
+    >
       <ListView
         data={rows}
         refreshing={loading}
-        failed={failed}
-        failedView={
-          <LoadFailure reason={reason} why={wordsFor(reason) && say(wordsFor(reason)!)} onRetry={reload} />
-        }
         emptyView={<EmptyView title={say('timing_noPlan')} />}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={

@@ -151,7 +151,14 @@ export function useAlarms(reload: () => Promise<unknown>) {
 /** Behind another page nothing is asked: whoever comes back to one asks anyway. */
 function useSeldom(reload: () => Promise<unknown>) {
   const { isFocused } = useNavigation();
-  const [want] = useState(() => seldom(async () => isFocused() && reload()));
+  const isClosed = useRef(false);
+  const [want] = useState(() => seldom(async () => !isClosed.current && isFocused() && reload()));
+  useEffect(
+    () => () => {
+      isClosed.current = true;
+    },
+    [],
+  );
   return want;
 }
 

@@ -229,7 +229,8 @@ export function useAbility({ type, value: name = '' }: Ability = {}) {
     ...known,
     // The service may never be called.
     ...(isOutput && { isWaiting: false, isUnread: known.value === undefined }),
-    readAgain: () => (isOutput ? dispatch.values.checkAll() : dispatch.values.read([name])),
+    /** With all else: what one call could not read is rarely missing alone. */
+    readAgain: () => dispatch.values.checkAll(),
     /** Writes what somebody has chosen. It shows once the device has taken it; a refusal is told. Gives whether it was. */
     write: (value: unknown) =>
       dispatch.values.choose({ name, value }).then(

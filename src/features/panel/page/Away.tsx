@@ -29,7 +29,7 @@ export function Away() {
   const words = useAwayWords();
   return (
     words && (
-      <View role="status" style={[styles.away, { backgroundColor: theme.text }]}>
+      <View accessibilityLiveRegion="polite" style={[styles.away, { backgroundColor: theme.text }]}>
         <Icon name="offline" size={18} color={theme.page} />
         <Text size={13} color={theme.page} style={styles.words}>
           {words}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../../core/ui/Text';
 import { colorOf } from '../../colors';
-import { Unread } from '../../page/Note';
+import { Unread, Waiting } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { textOf } from '../../texts';
@@ -30,10 +30,14 @@ export function DoorStatus(cell: NodeProps) {
       standing={standing}
       style={[styles.door, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
     >
-      <DoorPicture
-        state={state && (state === 'moving' ? state : isOpen(state) ? 'open' : 'closed')}
-        size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
-      />
+      {state || isUnread ? (
+        <DoorPicture
+          state={state && (state === 'moving' ? state : isOpen(state) ? 'open' : 'closed')}
+          size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
+        />
+      ) : (
+        <Waiting />
+      )}
       {state && (
         <Text size={14} bold align="center" color={colorOf(look.textColor)}>
           {textOf(words[state], cell.node.id)}

@@ -12,9 +12,6 @@ export function useDoor() {
       isTold: told.isWaiting && told.value !== undefined,
     }),
     isUnread: told.isUnread || found.isUnread,
-    readAgain() {
-      told.readAgain();
-      found.readAgain();
-    },
+    readAgain: told.readAgain,
   };
 }

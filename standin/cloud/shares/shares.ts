@@ -28,6 +28,7 @@ const refused = {
   alreadyShared: 14202,
   alreadyInvited: 14218,
   memberOfHome: 14215,
+  requestPending: 14210,
   nobody: 14314,
 };
 const limits = { Free: 14212, Basic: 14213, Plus: 14203 };
@@ -257,6 +258,7 @@ function offered({ deviceId, sharedId }: DeviceId & { sharedId: string }, state:
 }
 
 function request({ sharedId }: { sharedId: string }, { shares }: CloudState) {
-  const { refusal } = shares.codes[sharedId] ?? refuse(refused.deviceGone);
-  if (refusal) refuse(refusal);
+  const code = shares.codes[sharedId] ?? refuse(refused.deviceGone);
+  if (code.refusal) refuse(code.refusal);
+  code.refusal = refused.requestPending;
 }

@@ -1,0 +1,62 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin } from '../../../standin/testing';
+
+async function take(steps: string[]) {
+  for (const step of steps) {
+    const find = () => screen.queryAllByText(step).at(-1) ?? screen.getAllByLabelText(step).at(-1)!;
+    await waitFor(() => expect(find()).toBeEnabled());
+    fireEvent.press(find());
+  }
+}
+
+test.each([
+  {
+    who: 'takes access back',
+    entry: 'ShareList',
+    launch: { deviceId: 'cam-1' },
+    steps: ['anna@standin.test', 'Remove', 'Remove'],
+    path: 'share.device.ShareDeviceDelete',
+    reads: 'Deleted',
+  },
+  {
+    who: 'changes what somebody may do',
+    entry: 'ShareList',
+    launch: { deviceId: 'cam-1' },
+    steps: ['anna@standin.test', 'Events', 'Done'],
+    path: 'share.device.DeviceFunctionUpdate',
+    reads: 'Succeed',
+  },
+  {
+    who: 'ends a visit',
+    entry: 'TemporaryShare',
+    steps: ['Grandma', 'Cancel Sharing', 'Cancel Sharing'],
+    path: 'share.device.CancelUserDeviceTempAuth',
+    reads: 'Temporary sharing is canceled',
+  },
+  {
+    who: 'accepts a device',
+    entry: 'DeviceShareApplyDeal',
+    launch: { msgId: 'share-invitation' },
+    steps: ['Accept'],
+    path: 'share.device.ConfirmSharedDeviceInvitation',
+    reads: 'Accepted',
+  },
+])('who $who hears that it was done, though the answer got lost', async (deed) => {
+  const world = createStandin();
+  await world.render(deed.entry, deed.launch);
+  await take(deed.steps.slice(0, -1));
+  world.cloud.next(deed.path, { lost: true });
+  await take(deed.steps.slice(-1));
+
+  expect((await screen.findAllByText(deed.reads)).length).toBeGreaterThan(0);
+  expect(world.asked(deed.path)).toHaveLength(1);
+});
+
+test('who asks for access while the answer gets lost has asked', async () => {
+  const world = createStandin();
+  await world.render('PermissionDetails', { deviceId: 'ann-cam', sharedId: 'code-camera' });
+  world.cloud.next('share.device.SharedByQRCode', { lost: true });
+  await take(['Request Access']);
+
+  await waitFor(() => expect(world.told('shareCodeApplySuccess')).toHaveLength(1));
+});

@@ -56,6 +56,8 @@ export function SharePermissions() {
   const functionsOn = (share?: Share) =>
     functionsOf(groups, choice.on(firstChoice(groups, device, share)), device);
   const functions = functionsOn(sharing.share);
+  const all = rights.every(({ id }) => chosen.includes(id));
+  /** What the host has taken, which stays on the screen. */
   const [given, setGiven] = useState<string>();
   useUnsaved(functions !== (given ?? functionsOf(groups, offered, device)), askToLeave);
 
@@ -64,7 +66,6 @@ export function SharePermissions() {
       await give(functionsOn);
       setGiven(functions);
     }, explain);
-  const all = rights.every(({ id }) => chosen.includes(id));
 
   const toggle = ({ id }: Right) =>
     choice.change(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);

@@ -77,11 +77,13 @@ test('the first devices of many are there before the last, and the owner who was
   expect(world.asked('FamilyManageDeviceList')).toHaveLength(2);
 });
 
-test('an order that the host refuses is not told as saved', async () => {
+test('an order that the host refuses is not told as saved; the next one holds what has come meanwhile', async () => {
   const world = createStandin();
   await world.render('FamilyAllDevice', { familyId: 'home-1' });
   const handle = await screen.findByRole('slider', { name: 'Garden' });
   fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
+  // Another phone brings a device into the home meanwhile.
+  world.cloud.state.homes.standing['gate-1'] = { familyId: 'home-1', rooms: {} };
   world.host.next('quvo://deviceHome/updateRoomDeviceInfo', { success: false });
   await press('Save');
   expect(await screen.findByText('Failed to save.')).toBeVisible();
@@ -89,9 +91,9 @@ test('an order that the host refuses is not told as saved', async () => {
 
   await press('Save');
   await waitFor(() => expect(world.screens).toEqual([]));
-  expect(JSON.parse(world.told('updateRoomDeviceInfo').at(-1)?.devices ?? '')[0]).toMatchObject({
-    did: 'cam-2',
-  });
+  const order = JSON.parse(world.told('updateRoomDeviceInfo').at(-1)?.devices ?? '[]');
+  expect(order[0]).toMatchObject({ did: 'cam-2' });
+  expect(order).toContainEqual(expect.objectContaining({ did: 'gate-1' }));
 });
 
 test('a cloud that tells of the same page for ever is asked no more', async () => {

@@ -111,8 +111,9 @@ export const garageDoor: Product = {
   },
   texts: {
     editTitle_settings: ['Settings', '设置'],
-    switch_0: ['Closed', '已关闭'],
-    switch_1: ['Open', '已打开'],
+    // They stand under the button that does it.
+    switch_0: ['Open', '打开'],
+    switch_1: ['Close', '关闭'],
   },
   pages: [
     {

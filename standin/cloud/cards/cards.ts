@@ -1,7 +1,10 @@
 import type { CloudCalls, CloudState } from '../family';
+import { goods } from '../orders/goods';
 import { type OrderNo, refused } from '../orders/orders';
-import { payable } from '../payments/payments';
+import { byCard, payable } from '../payments/payments';
+import { goodItems, snapshotItems } from '../plans/goods';
 import { dateText, isOver, plansOf } from '../plans/planState';
+import type { PlanRecord } from '../plans/records';
 import { refuse } from '../refuse';
 import { countriesIn } from './countries';
 import { type BankCard, firstCards, type Holder } from './firstCards';
@@ -61,20 +64,18 @@ export const calls: CloudCalls = {
 
   'strategy.order.GetPayInfoByStrategyId': ({ strategyId }: { strategyId: number }, state) => {
     const plan = subscriptionsIn(state).find(({ id }) => id === strategyId) ?? refuse(refused.unknown);
-    const { paymentMethodId, payWay, cardBrand } = cardOf(plan.orderNo, state);
-    return {
-      payType: 'Card',
-      payWay,
+    const goodsId = goodsOf(plan, state);
+    const terms = {
       subDate: dateText(plan.startAt ?? Date.now()),
       serviceTime: plan.serviceTime,
       orderNo: `${plan.orderNo}_2`,
-      paymentMethodId,
-      payVersion: 'stripe_v2',
       currencySymbol: '$',
-      payAmount: '4.99',
-      brand: cardBrand,
-      goodsId: 'basic-2-month',
+      payAmount: goods[goodsId].price,
+      goodsId,
     };
+    if (payNameOf(plan, state) !== byCard) return { ...terms, payType: payNameOf(plan, state) };
+    const { paymentMethodId, payWay, cardBrand } = cardOf(plan.orderNo, state);
+    return { ...terms, payType: 'Card', payWay, paymentMethodId, payVersion: 'stripe_v2', brand: cardBrand };
   },
   'strategy.order.UpdatePayWay': ({ orderNo, paymentMethodId }: OrderNo & Method, { cards }) => {
     if (!cards.known[paymentMethodId]) refuse(refused.payment);
@@ -82,11 +83,11 @@ export const calls: CloudCalls = {
   },
   'strategy.order.HasOtherRenewOrder': ({ orderNo }: OrderNo, state) => {
     const { paymentMethodId } = cardOf(orderNo, state);
-    const others = subscriptionsIn(state).map((plan) => cardOf(plan.orderNo, state));
+    const others = paidByCard(state).map((plan) => cardOf(plan.orderNo, state));
     return { hasOther: String(others.some((card) => card.paymentMethodId !== paymentMethodId)) };
   },
   'strategy.order.UpdateAllCardRenewPayWay': ({ paymentMethodId }: Method, state) => {
-    for (const { orderNo } of subscriptionsIn(state)) state.cards.subscriptions[orderNo] = paymentMethodId;
+    for (const { orderNo } of paidByCard(state)) state.cards.subscriptions[orderNo] = paymentMethodId;
   },
 };
 
@@ -100,6 +101,25 @@ function savedCard(id: string, { cards }: CloudState): BankCard {
 
 const subscriptionsIn = (state: CloudState) =>
   [...plansOf('protect', state), ...plansOf('glintra', state)].filter((plan) => plan.renews && !isOver(plan));
+
+const paidByCard = (state: CloudState) =>
+  subscriptionsIn(state).filter((plan) => payNameOf(plan, state) === byCard);
+
+/** Those of the first day were paid by card. */
+const payNameOf = ({ orderNo }: PlanRecord, { orders }: CloudState) => orders[orderNo]?.payName ?? byCard;
+
+/** What was bought, or what is most like a plan of the first day. */
+function goodsOf({ orderNo, product, level, serviceTime, seats }: PlanRecord, { orders }: CloudState) {
+  const items = product === 'glintra' ? snapshotItems : goodItems;
+  const alike = items.find(
+    (item) =>
+      item.isRenew === 1 &&
+      item.level === level &&
+      item.serviceTime === serviceTime &&
+      item.channelNum >= seats,
+  );
+  return orders[orderNo]?.goodsId ?? alike?.goodsId ?? items[0].goodsId;
+}
 
 const cardOf = (orderNo: string, { cards }: CloudState) =>
   cards.known[cards.subscriptions[orderNo]] ?? Object.values(cards.known)[0];

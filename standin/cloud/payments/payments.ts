@@ -23,7 +23,9 @@ export const firstDay = () => ({
   deliveryTime: 2_000 as number | undefined,
 });
 
-const payNames: Record<string, string> = { 1: 'PayPal', 2: 'Credit card', 4: 'MoMo' };
+export const byCard = 'Credit card';
+
+const payNames: Record<string, string> = { 1: 'PayPal', 2: byCard, 4: 'MoMo' };
 
 export const calls: CloudCalls = {
   'strategy.order.CreatePayment': ({ payTypeVersion, ...payment }: NewPayment, state) => {

@@ -1,7 +1,7 @@
-import { dayBefore } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
 import { refuse } from '../refuse';
 import { type CameraKey, cameraOf } from './cameras';
+import { figuresOfWeek, sumOf } from './figures';
 import { dateText, isOver, periodOf, plansOfCamera, statusOf, toldPlan } from './planState';
 import type { PlanProduct } from './records';
 
@@ -10,7 +10,7 @@ const deviceGone = 12100;
 /** How a camera is protected, and what that has brought in the last days. */
 export const service: CloudCalls = {
   'vas.protect.DeviceStrategyList': (camera: CameraKey, state) => {
-    const { device, plans, status, name } = served(camera, 'protect', state);
+    const { device, plans, status, name, since } = served(camera, 'protect', state);
     const [first] = plans;
     const hasMore = first && first.level !== 'Entry';
     const isRunning = status === 'using' || status === 'soonExpired';
@@ -29,7 +29,7 @@ export const service: CloudCalls = {
       ],
       humanAlarmStrategy: Boolean(isRunning && hasMore && !device.foreign),
       inspectionStrategy: Boolean(isRunning && hasMore && !device.foreign),
-      accompanyDays: first?.startAt ? Math.ceil((Date.now() - first.startAt) / 86_400_000) : 0,
+      accompanyDays: Math.ceil(since),
       guideFlag: state.plans.unguided.includes(device.deviceId),
       popRemind: state.plans.remindsOfStock,
     };
@@ -45,30 +45,38 @@ export const service: CloudCalls = {
     plans.hasNewRight = false;
   },
 
-  'vas.protect.QueryRecordStatisticsByWeek': () => week,
-  'vas.protect.QueryAIRecordStatisticsDetailByWeek': () => ({
-    ...week,
-    daysAICount: lastDays((day) =>
-      types.map((typeNumber, index) => ({ typeNumber, typeCount: (day * (index + 3) + index) % 9 })),
-    ).map(({ date, of }) => ({ date, info: of })),
-    sumAICount: types.map((typeNumber, index) => ({ typeNumber, typeCount: 31 - index * 7 })),
+  'vas.protect.QueryRecordStatisticsByWeek': (camera: CameraKey, state) => recorded(camera, state),
+  'vas.protect.QueryAIRecordStatisticsDetailByWeek': (camera: CameraKey, state) => {
+    const days = detected(camera, state);
+    return {
+      ...recorded(camera, state),
+      daysAICount: days.map(({ date, figures }) => ({
+        date,
+        info: figures.map(({ name, count }) => ({ typeNumber: name, typeCount: count })),
+      })),
+      sumAICount: types.map((typeNumber) => ({ typeNumber, typeCount: sumOf(days, typeNumber) })),
+    };
+  },
+  'vas.inspection.DeviceReportOverview': (camera: CameraKey, state) => {
+    const all = sumOf(inspected(camera, state));
+    const found = Array.from({ length: all }, (_, index) => troubles[index % troubles.length]);
+    return {
+      unnormalTypeCount: [...new Set(found)].map((type) => ({
+        type,
+        value: found.filter((other) => other === type).length,
+      })),
+    };
+  },
+  'vas.inspection.DevUnnormalCountDaily': (camera: CameraKey, state) => ({
+    unnormalCountDaily: inspected(camera, state).map(({ date, figures }) => ({
+      date,
+      periodDetail: figures.map(({ name, count }) => ({ type: name, count })),
+    })),
   }),
-  'vas.inspection.DeviceReportOverview': () => ({
-    unnormalTypeCount: [
-      { type: 'clarity', value: 5 },
-      { type: 'networkStatus', value: 3 },
-      { type: 'videoNoise', value: 2 },
-      { type: 'storage', value: 2 },
-      { type: 'unnormalBrightness', value: 1 },
-      { type: 'devStatus', value: 1 },
-    ],
+  'vas.inspection.InspectionWorkingData': (camera: CameraKey, state) => ({
+    exceptNum: sumOf(inspected(camera, state)),
+    serviceDays: Math.ceil(served(camera, 'protect', state).since),
   }),
-  'vas.inspection.DevUnnormalCountDaily': () => ({
-    unnormalCountDaily: lastDays((day) =>
-      ['am', 'pm', 'night'].map((type, index) => ({ type, count: (day + index) % 3 })),
-    ).map(({ date, of }) => ({ date, periodDetail: of })),
-  }),
-  'vas.inspection.InspectionWorkingData': () => ({ exceptNum: 14, serviceDays: 96 }),
 };
 
 /** Plans that are over are told only where no other is there. */
@@ -78,14 +86,33 @@ export function served(camera: CameraKey, product: PlanProduct, state: CloudStat
   const valid = all.filter((plan) => !isOver(plan));
   const plans = valid.length > 0 ? valid : all.slice(-1);
   const status = plans[0] ? statusOf(plans[0]) : 'notExist';
-  return { device: found.device, name: found.name, plans, status: status === 'waiting' ? 'using' : status };
+  return {
+    device: found.device,
+    name: found.name,
+    plans,
+    status: status === 'waiting' ? 'using' : status,
+    /** How many days ago that began. */
+    since: Math.max(Date.now() - (plans[0]?.startAt ?? Date.now()), 0) / 86_400_000,
+  };
 }
 
-const week = { useSpace: 1.62 * 1024 ** 3, recordCnt: 128, aiRecordCnt: 57 };
 const types = ['2001', '2002', '2003', '2004'];
+const rounds = ['am', 'pm', 'night'];
+const troubles = ['clarity', 'networkStatus', 'clarity', 'videoNoise', 'storage', 'clarity', 'devStatus'];
 
-const lastDays = <Of>(tell: (day: number) => Of) =>
-  Array.from({ length: 7 }, (_, ago) => ({
-    date: dayBefore(ago),
-    of: tell(ago),
-  }));
+const detected = (camera: CameraKey, state: CloudState) =>
+  figuresOfWeek(
+    types,
+    served(camera, 'protect', state).since,
+    (day, index) => (day * (index + 3) + index) % 9,
+  );
+
+const inspected = (camera: CameraKey, state: CloudState) =>
+  figuresOfWeek(rounds, served(camera, 'protect', state).since, (day, index) => (day + index) % 3);
+
+/** Every recording in which something was detected, and half as many more. */
+function recorded(camera: CameraKey, state: CloudState) {
+  const aiRecordCnt = sumOf(detected(camera, state));
+  const recordCnt = Math.round(aiRecordCnt * 1.5);
+  return { recordCnt, aiRecordCnt, useSpace: recordCnt * 13.1 * 1024 ** 2 };
+}

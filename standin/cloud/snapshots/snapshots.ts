@@ -1,6 +1,6 @@
-import { dayBefore } from '../../../src/core/shell/dates';
 import type { CloudCalls, CloudState } from '../family';
 import { type CameraKey, cameraOf, seatsOf } from '../plans/cameras';
+import { figuresOfWeek, sumOf } from '../plans/figures';
 import { month, snapshotItems } from '../plans/goods';
 import { plansOf, toldPlan } from '../plans/planState';
 import { served } from '../plans/service';
@@ -25,14 +25,14 @@ const week = 7 * 86_400;
 /** How the cloud keeps a camera's snapshots, and what it has found in them. */
 export const calls: CloudCalls = {
   'vas.glintra.DeviceStrategyList': (camera: CameraKey, state) => {
-    const { device, plans, status, name } = served(camera, 'glintra', state);
+    const { device, plans, status, name, since } = served(camera, 'glintra', state);
     return {
       deviceName: name,
       deviceModelPic: device.icon,
       strategyStatus: status,
       freeStrategyStatus: 'notExist',
       serviceEndTime: '',
-      accompanyDays: 30,
+      accompanyDays: Math.ceil(since),
       extraRights: hasAi(plans[0]) ? ['recognizeImg', 'sdCardRecordDownload'] : ['sdCardRecordDownload'],
       // In no order.
       strategyList: plans.map((plan) => toldPlan(plan, state)).reverse(),
@@ -82,38 +82,42 @@ export const calls: CloudCalls = {
     state.snapshots.switches[deviceId] = { ...switches, [switchType]: switchValue };
   },
   // Types come as numbers and as texts.
-  'vas.glintra.TodayAIRecordOverview': () => ({
-    aiCount: [
-      { type: 2001, typeCount: 12 },
-      { type: '2004', typeCount: 3 },
-      { type: 2099, typeCount: 1 },
-    ],
-  }),
+  'vas.glintra.TodayAIRecordOverview': (camera: CameraKey, state) => {
+    const [{ figures }] = detected(camera, state);
+    const found = figures.map(({ name, count }) => ({
+      type: name === 2004 ? '2004' : name,
+      typeCount: count,
+    }));
+    return { aiCount: [...found, { type: 2099, typeCount: 1 }] };
+  },
   'vas.glintra.EventCloudPictureData': (camera: CameraKey, state) => {
     const { plans } = served(camera, 'glintra', state);
-    if (!hasAi(plans[0])) return { eventCount: 9, aiRecordCount: 0 };
+    const days = detected(camera, state);
+    const found = sumOf(days);
+    if (!hasAi(plans[0])) return { eventCount: found, aiRecordCount: 0 };
     return {
-      eventCount: 86,
-      aiRecordCount: 41,
-      sumAICount: [
-        { type: 2003, typeCount: 4 },
-        { type: 2001, typeCount: 24 },
-        { type: 2004, typeCount: 13 },
-      ],
+      eventCount: 2 * found,
+      aiRecordCount: found,
+      sumAICount: [2003, 2001, 2004].map((type) => ({ type, typeCount: sumOf(days, type) })),
       // The days come in no order, and each tells only what was found.
-      daysAICount: [3, 0, 6, 1, 5, 2, 4].map((ago) => ({
-        date: dayBefore(ago),
-        aiCount: [
-          { type: 2004, typeCount: (ago * 5) % 4 },
-          { type: 2001, typeCount: (ago * 3) % 7 },
-          { type: '2003', typeCount: ago % 3 },
-        ].filter(({ typeCount }) => typeCount > 0),
+      daysAICount: [3, 0, 6, 1, 5, 2, 4].map((day) => ({
+        date: days[day].date,
+        aiCount: days[day].figures
+          .filter(({ count }) => count > 0)
+          .map(({ name, count }) => ({ type: name === 2003 ? '2003' : name, typeCount: count })),
       })),
     };
   },
 
   'charge.info.GetVasFAQList': (_, { snapshots }) => ({ items: snapshots.questions }),
 };
+
+const detected = (camera: CameraKey, state: CloudState) =>
+  figuresOfWeek(
+    [2001, 2003, 2004],
+    served(camera, 'glintra', state).since,
+    (day, index) => ((day + 4) * (index + 3)) % 7,
+  );
 
 const hasAi = (plan?: { level: string }) => plan?.level === 'Plus';
 

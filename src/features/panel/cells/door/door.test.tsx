@@ -22,7 +22,7 @@ test('a door that gets stuck is shown where it stands, also when the panel opens
 test('a door moves until its sensor says that it is there', async () => {
   const world = await open();
   await screen.findByText('The door is closed');
-  await press('Closed');
+  await press('Open');
   expect(await screen.findByText('The door is moving')).toBeVisible();
 
   act(() => world.devices.write('door-1', { 11901: 1 }));

@@ -31,7 +31,7 @@ export function leaveModule(routeKey = '') {
       .catch(() => undefined);
   };
   const ask = questions.get(routeKey);
-  // The words that say what was done would go with the container before anybody has read them.
+  // A toast closes with the container, so there must be time to read it.
   if (isDone) setTimeout(leave, aGlance);
   else if (ask) ask(leave);
   else leave();

@@ -19,7 +19,7 @@ export function ModuleRoot(launch: LaunchParams) {
   const { state, tryAgain } = useStart(launch);
   const startsAnew = useRef(record().savedAs !== undefined);
 
-  /** What the phone had kept may be at fault: without it the module asks the cloud for everything, once. */
+  /** A kept answer may be what can't be drawn, so the module starts once more without any. */
   function startAnew() {
     if (!startsAnew.current) return;
     startsAnew.current = false;

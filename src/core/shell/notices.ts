@@ -24,7 +24,7 @@ export const pushCenter = {
       try {
         receive(notice);
       } catch (error) {
-        // One that fails keeps the news from nobody else.
+        // The other receivers are called even if one fails.
         reportError(error);
       }
     }

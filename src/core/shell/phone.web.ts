@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-/** A browser plays the phone that its host names. */
+/** The system that the stand-in host plays. */
 export function isAndroid() {
   return NativeModules.PlatformConstants?.system === 'android';
 }

@@ -2,7 +2,7 @@ import { host } from '../bridge/operations';
 import { isAndroid } from './phone';
 import type { StartStep } from './start';
 
-/** Only an Android host covers a starting module with a loading view. Refused once, it would hide every screen. */
+/** Android hosts cover a starting module with a loading view. A second try keeps it from hiding every screen. */
 export const uncover: StartStep = {
   beside: true,
   run: async () => {
@@ -10,5 +10,5 @@ export const uncover: StartStep = {
   },
 };
 
-/** Hosts are used to this question from a module that starts. No screen waits for its answer. */
+/** Host apps expect a starting module to ask this. Its answer is not used. */
 export const readApplication: StartStep = { beside: true, run: () => host.getApplicationInfo() };

@@ -1,7 +1,7 @@
 import { NativeModules } from 'react-native';
 import type { Position } from './position';
 
-/** A browser's own position is of no use for the phone that it plays. */
+/** The position of the phone that the browser plays, not its own. */
 export const getPosition = (): Promise<Position> =>
   new Promise((resolve, reject) =>
     NativeModules.RNCGeolocation.getCurrentPosition(

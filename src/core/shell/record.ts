@@ -67,7 +67,7 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   look: Look;
   /** What happens between the host's call and the first screen, in order. */
   start: readonly StartStep[];
-  /** What begins once the first screen is drawn, which is glad of it but does not wait. */
+  /** What runs once the first screen is drawn, since that can do without it at first. */
   meanwhile?: readonly (() => unknown)[];
 }
 

@@ -66,7 +66,7 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
   return { state, tryAgain: () => setAttempt(attempt + 1) };
 }
 
-/** A step that fails holds up no other; it only keeps the first screen away where that needs it. */
+/** A step that fails doesn't stop the others. The start fails only if the first screen `needs` that step. */
 export function runSteps(steps: readonly StartStep[], launch: LaunchParams) {
   const undos: (() => void)[] = [];
   let undone = false;

@@ -63,7 +63,7 @@ export function createStore(models: Models, savedAs?: string) {
   current = { api, dispatch, restored };
 }
 
-/** What is done to a saved model before it is back from the phone would be undone by its return. */
+/** Makes actions wait until a saved model has been restored, which would overwrite what they do. */
 function waiting(actions: ModelActions, restored: Promise<void>): ModelActions {
   let isBack = false;
   restored.then(() => {

@@ -64,7 +64,7 @@ export function createTexts(rules: TextRules) {
   };
 }
 
-/** Half a language is none: a module without a word of it in one of its catalogues speaks English. */
+/** Whether all of a module's catalogues have a language. Where one lacks it, the whole module speaks English. */
 const speaks = (language: string, { catalogues }: TextRules) =>
   catalogues.every((catalogue) => Object.hasOwn(catalogue, language));
 
@@ -137,7 +137,7 @@ export function spokenLanguage() {
   return speaks(wanted, rules) ? wanted : 'en';
 }
 
-/** Every glyph asks, so it is found out once for each language. */
+/** Worked out once for each language, since every glyph needs it. */
 export const isRightToLeft = () => texts().isRightToLeft;
 
 /** The texts of the module as one subject knows them: `t` for any code, `useTexts` for what is drawn. */

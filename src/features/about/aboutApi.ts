@@ -42,7 +42,7 @@ export const aboutApi = {
     for (let position = 0; ; ) {
       const page = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', { position, limit: 16 });
       news.push(...page.news);
-      // From where it has been, the cloud would tell the same for ever.
+      // A position that doesn't move on would bring the same page again and again.
       if (!page.hasMore || !(page.position > position)) return news;
       position = page.position;
     }

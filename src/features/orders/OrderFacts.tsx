@@ -5,7 +5,7 @@ import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
 import { momentText } from './momentText';
 
-/** The small print of an order. */
+/** An order's number, and when and how it was made, paid and delivered. */
 export function OrderFacts({ order, copyId }: { order: VasOrder; copyId: string }) {
   const t = useTexts();
   const { payName, shipTimes } = order;

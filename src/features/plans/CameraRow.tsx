@@ -37,7 +37,7 @@ export const CameraRow = memo(function CameraRow({
       role={isChoice ? 'checkbox' : 'button'}
       aria-checked={checked}
       disabled={disabled}
-      // Ticking one camera after the other is no double press.
+      // Cameras are ticked quickly, and none of that is a double press.
       throttle={isChoice ? false : undefined}
       onPress={onPress && (() => onPress(camera))}
       elementId={elementId}

@@ -128,10 +128,10 @@ export function ChooseCameras() {
   );
 }
 
-/** About where the card's own seats have scrolled away. */
+/** How far the page scrolls until the card's own count of seats is out of sight. */
 const cardHeight = 150;
 
-/** Mobile data costs, and a camera that is protected already leaves its plan: both are to be meant. */
+/** Asks before cameras are added that are on mobile data, or that leave another plan for this one. */
 async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
   const onMobileData = added.filter(({ fourBall }) => fourBall);
   if (onMobileData.length > 0) {
@@ -164,7 +164,7 @@ const askAboutUnsaved = (leave: () => void) =>
     onConfirm: leave,
   });
 
-/** A plan that was just acquired and covers nothing waits with the others. */
+/** Asks whether a new plan is to be kept for later, when no camera was chosen for it. */
 const askAboutUnused = (leave: () => void) =>
   showDialog({
     stacked: true,

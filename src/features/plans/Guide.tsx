@@ -63,7 +63,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
           />
         </Svg>
         <Bubble
-          // The next button is another one, which need not wait for this one's second press.
+          // A button of its own for each step: the same one would take a quick press for a double one.
           key={step.name}
           step={step}
           number={`${index + 1}/${shown.length}`}

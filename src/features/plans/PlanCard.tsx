@@ -12,7 +12,7 @@ import { product } from './product';
 export interface PlanLine {
   icon?: string;
   text: string;
-  /** Not to be overlooked. */
+  /** Drawn so that it stands out. */
   strong?: boolean;
 }
 

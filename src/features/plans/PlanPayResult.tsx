@@ -42,5 +42,5 @@ const hasPlan = (
 ): outcome is Outcome & { strategyId: NonNullable<PlanRoutes['result']['strategyId']> } =>
   'strategyId' in outcome && outcome.strategyId !== undefined;
 
-/** A link says it in letters. */
+/** A link's flags are texts. */
 const isTrue = (flag: unknown) => String(flag) === 'true';

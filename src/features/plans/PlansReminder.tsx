@@ -31,7 +31,7 @@ export function PlansReminder({
   useEffect(() => {
     const [first] = waiting;
     if (!due || !first) return;
-    // Who has forgotten a subscription goes on paying for nothing.
+    // A subscription is paid for while it waits, so it has a dialog of its own.
     if (remindsAtOnce && first.renewFlag) {
       showDialog({
         ...choices,

@@ -22,7 +22,7 @@ export const planCache = model({
       return keep(state, { cameras: [...cameras.filter((other) => other !== old), kept] });
     },
   },
-  // An answer without its list is none: what is kept stays.
+  // Where an answer lacks its list, what is kept stays.
   effects: (self) => ({
     async loadPlans() {
       const { plans, remind } = await plansApi.getPlans();

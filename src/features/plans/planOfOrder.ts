@@ -18,7 +18,7 @@ export async function planOfOrder(orderNo: string) {
   }
 }
 
-/** Cloud storage is sold like plans, and makes none. */
+/** Orders for cloud storage make no plan. */
 async function isForStorage(orderNo: string) {
   const order = await paymentApi.getOrderDetail({ orderNo }, { silent: true }).catch(() => undefined);
   return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === 0;

@@ -167,7 +167,7 @@ export const plansApi = {
   getTrial: async (camera: DeviceTriple) =>
     trialOf(await Post<TrialReply | undefined>(say().trial, deviceFields(camera))),
   hasTrial: (camera: DeviceTriple) => ask<{ flag?: boolean }>('FreeStrategyFlag', deviceFields(camera)),
-  /** What the cloud answers may be nothing: that it does is enough. */
+  /** The cloud may answer without data; the free plan has been taken all the same. */
   takeTrial: (camera: DeviceTriple) =>
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
   /** The plans that could take the place of one, and what the cloud credits for the rest of it. */
@@ -217,7 +217,7 @@ export const plansApi = {
     Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, silent),
 };
 
-/** An answer without its list is none: it must not look like an empty one. */
+/** Fails where an answer lacks its list, since that would look like an empty one. */
 function there<List extends readonly unknown[]>(list: List | undefined | null): List {
   if (!list) throw new Error('The cloud sent no list');
   return list;

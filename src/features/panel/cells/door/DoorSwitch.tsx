@@ -11,7 +11,7 @@ import { useValue } from '../../values';
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
-/** Opens and closes a door; what it says is what the door was told last. */
+/** Opens and closes a door. Its caption is the product's text for what the door was told last. */
 export function DoorSwitch(cell: NodeProps) {
   const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
   const name = look.abilityId?.value;

@@ -263,6 +263,16 @@ test('what a row reads holds for the rules, also where its user may not see it',
   await waitFor(() => expect(light({ disabled: true })).toBeVisible());
 });
 
+test('a row that is to appear with its own value does', async () => {
+  const whenIt = (syntax: string, visible: boolean): Constraint => ({
+    condition: { rules: [{ syntax, operator: '==', expect: 1 }] },
+    action: [setOf('memory', 'visible', visible)],
+  });
+  await open({ rules: [whenIt('DeviceState', false), whenIt('poweroff-memory', true)] });
+
+  expect(await screen.findByText('After a power cut')).toBeVisible();
+});
+
 test('a guest uses nothing before it is known what they may, and then what the owner gave', async () => {
   const permissions = 'iot.manager.QueryProductPermission';
   const world = await open(

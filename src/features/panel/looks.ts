@@ -46,12 +46,12 @@ export const looks = model({
         if (all.length > 0) update({ widgets });
       },
 
-      /** Ends changes by rules, where no other rule has made another since. */
+      /** Ends changes by rules, where no other rule has made another since. What they have locked or hidden stays so. */
       takeBack(all: readonly Change[]) {
         for (const { id, changes } of all) {
           const { now, lasting } = lookOf(id);
           const isOver = ([name, value]: [string, unknown]) =>
-            own(changes as Record<string, unknown>, name) === value;
+            value !== false && own(changes as Record<string, unknown>, name) === value;
           const without = (look: Settings): Settings =>
             Object.fromEntries(Object.entries(look).filter((entry) => !isOver(entry)));
           const next = without(lasting);

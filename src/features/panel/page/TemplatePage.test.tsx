@@ -243,23 +243,40 @@ const hidesMemory = {
   ],
 };
 
-test('what a row reads holds for the rules, also where its user may not see it', async () => {
+const locksLight: Constraint = {
+  condition: { rules: [{ syntax: 'poweroff-memory', operator: '==', expect: 1 }] },
+  action: [setOf('light', 'enable', false)],
+};
+
+const getProperties = 'iot.control.GetProperties';
+
+test.each([
+  ['at once', false],
+  ['at the second try', true],
+])('what a row reads %s holds for the rules, also where its user may not see it', async (_, failsFirst) => {
   await open(
-    {
-      rules: [
-        {
-          condition: { rules: [{ syntax: 'poweroff-memory', operator: '==', expect: 1 }] },
-          action: [setOf('light', 'enable', false)],
-        },
-      ],
-    },
+    { rules: [locksLight] },
     {
       device: 'ann-lamp',
-      prepare: ({ cloud }) =>
-        cloud.next('iot.manager.QueryProductPermission', { code: 10000, data: hidesMemory }),
+      prepare({ cloud }) {
+        cloud.next('iot.manager.QueryProductPermission', { code: 10000, data: hidesMemory });
+        if (failsFirst) cloud.next(getProperties, { offline: true });
+      },
     },
   );
   await waitFor(() => expect(screen.queryByText('After a power cut')).toBeNull());
+  if (failsFirst) fireEvent.press((await screen.findAllByLabelText('Tap to try again'))[0]);
+  await waitFor(() => expect(light({ disabled: true })).toBeVisible());
+});
+
+test('what a value has locked stays locked when nobody knows that value any more', async () => {
+  const world = await open({ rules: [locksLight] });
+  await waitFor(() => expect(light({ disabled: true })).toBeVisible());
+  world.cloud.next(getProperties, { offline: true });
+  world.comeBack();
+  await screen.findAllByLabelText('Tap to try again');
+
+  world.devices.write('lamp-1', { 1001: 1 });
   await waitFor(() => expect(light({ disabled: true })).toBeVisible());
 });
 

@@ -4,24 +4,27 @@ import { StyleSheet } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendScreenView } from '../../core/shell/analytics';
 import { daysIn } from '../../core/shell/dates';
-import { Text } from '../../core/ui/Text';
-import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { planNameOf } from '../../service/planLengths';
+import { DetectionTip } from '../plans/DetectionTip';
+import { bringsDetection } from '../plans/detection';
+import type { PlanRoutes } from '../plans/routes';
+import { readTrialPlan } from '../plans/trial/readTrialPlan';
 import { TrialBegun } from '../plans/trial/TrialBegun';
 import { useCamera } from '../plans/useCamera';
-import { useNavigation } from './routes';
-import { snapshotsApi, type TrialPlan } from './snapshotsApi';
+import { useNavigation, useParams } from './routes';
+import { snapshotsApi, type TrialPlan, type TrialResult } from './snapshotsApi';
 import { useTexts } from './texts';
 
-/** What a camera has got for free, and the subscriptions that follow it. */
+/** What has been got for free, mostly for a camera, and the subscriptions that follow it. */
 export function SnapshotTrial() {
   const t = useTexts();
   const { replace } = useNavigation();
+  const params = useParams<'FreePayResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => snapshotsApi.getTrialResult(camera), { once: true });
+  const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }), { once: true });
   const { trial, next = [] } = answer ?? {};
 
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vFreeTrialResult' }), []));
@@ -34,16 +37,18 @@ export function SnapshotTrial() {
     <TrialBegun
       title="Glintra"
       headline={t('glintra_free_trial_receive_suc')}
-      camera={answer}
+      camera={camera.deviceId ? (answer ?? {}) : undefined}
       trial={
         trial && {
           ...shown(trial),
-          lines: [{ icon: 'calendar', text: `${trial.startTime} – ${trial.endTime}` }],
+          lines: [
+            Boolean(trial.startTime) && { icon: 'calendar', text: `${trial.startTime} – ${trial.endTime}` },
+          ],
         }
       }
       next={next.map((plan) => ({
         ...shown(plan),
-        after: daysIn(Number(plan.serviceTime)),
+        after: daysIn(Number(trial?.serviceTime)),
         at: plan.startTime,
         marks: [t('service.autoPay')],
       }))}
@@ -52,7 +57,11 @@ export function SnapshotTrial() {
       foot={
         <Footer plain shadow style={styles.foot}>
           <Button
-            onPress={() => replace('DeviceIndex', camera)}
+            onPress={() =>
+              camera.deviceId
+                ? replace('DeviceIndex', camera)
+                : replace('AccountIndex', { tablabelIndex: 'waiting' })
+            }
             elementId="Glintra_FreePayResult_done_a14a2f"
           >
             {t('common_complete')}
@@ -60,14 +69,18 @@ export function SnapshotTrial() {
         </Footer>
       }
     >
-      <Text size={14} color={colors.subText} style={styles.tip}>
-        {t('result.freeStrategy.tip')}
-      </Text>
+      {trial && bringsDetection(trial) && (
+        <DetectionTip camera={camera}>{t('result.freeStrategy.tip')}</DetectionTip>
+      )}
     </TrialBegun>
   );
 }
 
-const styles = StyleSheet.create({
-  tip: { paddingHorizontal: pageMargin, lineHeight: 20 },
-  foot: { backgroundColor: colors.white },
-});
+/** Without a camera there is only the plan itself to be told of. */
+async function readResult(result: PlanRoutes['trialResult']): Promise<TrialResult> {
+  const { deviceId, channelId, productId } = result;
+  if (deviceId) return snapshotsApi.getTrialResult({ deviceId, channelId, productId });
+  return { trial: (await readTrialPlan(result)).plan, next: [] };
+}
+
+const styles = StyleSheet.create({ foot: { backgroundColor: colors.white } });

@@ -28,6 +28,7 @@ export const elementIds: PlanProduct['ids'] = {
   'plans.waiting': 'Glintra_AccountIndex_notUsingList_f7508f',
   'plans.reminder.show': 'Glintra_AccountIndex_sevenConfirm_5778f5',
   'plans.reminder.later': 'Glintra_AccountIndex_sevenCancel_55ba2a',
+  'plans.reminder.notAgain': 'Glintra_AccountIndex_DAY_8256da',
   'plans.subscription.show': 'Glintra_AccountIndex_renewConfirm_57a9af',
   'plans.subscription.later': 'Glintra_AccountIndex_renewCancel_a1ff77',
   'plans.subscribe': 'Glintra_AccountIndex_buyButton_ff7890',

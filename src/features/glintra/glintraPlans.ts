@@ -1,5 +1,4 @@
 import { daysText } from '../../service/planLengths';
-import { planLevelOf } from '../../service/planLevels';
 import { planLooks } from '../../service/planLooks';
 import { payCentres } from '../payment/payCentre';
 import { paymentOf } from '../payment/payOrder';
@@ -8,6 +7,7 @@ import type { PlanProduct } from '../plans/product';
 import { daysKept } from './daysKept';
 import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
+import { levelName, planName } from './levels';
 import { paySnapshots, snapshotOrder } from './paySnapshots';
 import type { GlintraRoutes } from './routes';
 import { snapshotsApi } from './snapshotsApi';
@@ -37,9 +37,20 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     upgraded: 'UpGradeResult',
   },
   knowsLensesSince: '6.8.6',
+  detectionRight: 'recognizeImg',
+  tellsAbility: true,
+  returnsToCamera: true,
+  saysSaved: () => t('common_saved'),
   payCentre: payCentres.orders,
   pay: paySnapshots,
   backFrom: (plan) => resultParams(paymentOf(snapshotOrder(plan))),
+  screens: {
+    result: 'vPayResult',
+    upgraded: 'vUpGradeResult',
+    chooser: 'vSelectDevice',
+    stock: 'vInventory',
+  },
+  describesPlans: true,
   payId: 'glintraStrategy',
   trackedAs: 'Glintra',
   levelChoice: {
@@ -60,8 +71,8 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   },
   rightsBehind: 'header',
   lookOf: () => planLooks.glintra,
-  levelName: (level = '') => level.charAt(0).toUpperCase() + level.slice(1),
-  nameOf: (level) => planLevelOf(level).glintra,
+  levelName,
+  nameOf: planName,
   comparison: {
     amounts: { glintraCloudImg: ({ imgSaveDays: days }) => (days ? daysText(days) : undefined) },
     names: { glintraCloudImg: () => t('glintra_introduction_compare_benefits_cloud_picture') },
@@ -77,6 +88,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     activated: 'glintra_available_plan_activate_suc_toast',
     unused: 'glintra_select_camera_back_confirm_popup',
     canWait: 'glintra_select_camera_back_confirm_popup',
+    complete: 'common_complete',
     manage: 'common_complete',
     endsRenewal: 'glintra_plan_details_cancel_auto_renew_popup',
     hasPlan: 'glintra_select_camera_in_service',

@@ -1,8 +1,8 @@
 import { sendPayClick } from '../../core/shell/analytics';
-import { planLevelOf } from '../../service/planLevels';
 import { deviceFields } from '../payment/makeOrder';
 import { type OrderToPay, payOrder } from '../payment/payOrder';
 import type { SoldPlan } from '../plans/shop/sale';
+import { planName } from './levels';
 
 /** Sends the payer of a plan for snapshots off. */
 export function paySnapshots(plan: SoldPlan) {
@@ -31,7 +31,8 @@ export const snapshotOrder = ({
   orderNo,
   payAppId,
   chargeType: 'glintraStrategy',
-  itemName: planLevelOf(offer.level).glintra,
+  // Without a name, the way to pay stands for it.
+  itemName: upgradeOf ? undefined : planName(offer.level),
   returnTo: {
     moduleKey: 'glintra-oversea-tq',
     moduleName: 'GlintraPayCheckResult',

@@ -20,20 +20,25 @@ interface WeekReply {
 }
 
 export interface TrialPlan {
-  strategyType: number | string;
   grade?: string;
   /** Seconds. */
   serviceTime: number | string;
   /** Days, as they are shown. */
   startTime: string;
   endTime: string;
+  rightList?: string[];
 }
 
-interface TrialResult {
-  strategyList?: TrialPlan[];
+export interface TrialResult {
+  trial?: TrialPlan;
+  next: TrialPlan[];
   deviceName?: string;
   deviceModelPic?: string;
 }
+
+type TrialReply = Pick<TrialResult, 'deviceName' | 'deviceModelPic'> & {
+  strategyList?: (TrialPlan & { strategyType: number | string })[];
+};
 
 const pictures = 'pictureStorage';
 
@@ -87,8 +92,8 @@ export const snapshotsApi = {
   },
 
   /** The free plan that a camera has got, and the subscriptions behind it. */
-  async getTrialResult(camera: DeviceTriple) {
-    const answer = await Post<TrialResult>('vas.glintra.FreeStrategyResult', camera);
+  async getTrialResult(camera: DeviceTriple): Promise<TrialResult> {
+    const answer = await Post<TrialReply>('vas.glintra.FreeStrategyResult', camera);
     const { strategyList, ...device } = whole(answer, 'strategyList');
     const ofType = (type: number) => strategyList.filter(({ strategyType }) => Number(strategyType) === type);
     return { ...device, trial: ofType(0).at(-1), next: ofType(3) };

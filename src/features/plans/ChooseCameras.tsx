@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -16,29 +16,38 @@ import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
 import { t, useTexts } from '../../service/texts';
 import { CameraRow } from './CameraRow';
-import { type FoldedCamera, keyOf, seatsFor, tripleOf } from './cameras';
+import { canBeServed, type FoldedCamera, keyOf, seatsFor, tripleOf } from './cameras';
 import { changeCameras } from './changeCameras';
 import { OwnPlanCard } from './OwnPlanCard';
 import { timeLines } from './planLines';
-import { idOf } from './product';
+import { idOf, product } from './product';
 import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
 import { SeatBar } from './SeatBar';
+import { sendPlanView } from './sendPlanView';
+import { useCamera } from './useCamera';
 import { useCameraChoice } from './useCameraChoice';
 import { say } from './words';
 
 /** Which cameras a plan covers. */
 export function ChooseCameras() {
   const t = useTexts();
-  const { replace } = useNavigation();
+  const { replace, popTo } = useNavigation();
   const moveOn = useMoveOn();
   const { busy, run } = useTask();
-  const { strategyId, deviceId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
+  const { strategyId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
+  const camera = useCamera();
+  const { returnsToCamera, saysSaved } = product();
   const tellFull = () => Toast.info(t('service.bind.limitout'));
   const choice = useCameraChoice(strategyId, { ownPlatformOnly: isQuvoCard, onFull: tellFull });
   const { plan, linked, cameras, chosen, change, borrowed } = choice;
   const chosenKeys = chosen.map(keyOf);
+  const linkedKeys = linked.map(keyOf);
   const [seatsPassed, setSeatsPassed] = useState(false);
+
+  useEffect(() => {
+    if (plan) sendPlanView(product().screens.chooser, plan);
+  }, [plan]);
 
   const isChanged = change.added.length + change.removed.length > 0;
   const isUnused = fromBuy && plan !== undefined && linked.length === 0;
@@ -60,15 +69,23 @@ export function ChooseCameras() {
           await choice.reload();
           return;
         }
+        if (saysSaved) Toast.info(saysSaved());
         const [only, ...others] = chosen;
+        const next = others.length === 0 ? only : returnsToCamera && camera;
         moveOn(() => {
-          if (deviceId && others.length === 0) replace('service', tripleOf(only));
-          else replace('plans', { tablabelIndex: 'using' });
+          if (camera.deviceId && next) popTo('service', tripleOf(next));
+          else popTo('plans', { tablabelIndex: 'using' });
         });
       },
       tellFailure,
       async () => plan !== undefined && isMeant(plan, change.added),
     );
+
+  /** The plan's own cameras need no word. */
+  const noteOn = (camera: FoldedCamera) =>
+    plan && !linkedKeys.includes(keyOf(camera))
+      ? obstacleOf(camera, { isQuvoCard, seats: plan.allowDeviceNum })
+      : undefined;
 
   const seats = plan && (
     <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />
@@ -106,7 +123,7 @@ export function ChooseCameras() {
             <View style={styles.row}>
               <CameraRow
                 camera={camera}
-                note={plan && noteOn(camera, { isQuvoCard, seats: plan.allowDeviceNum })}
+                note={noteOn(camera)}
                 checked={chosenKeys.includes(keyOf(camera))}
                 disabled={!choice.isOpen(camera)}
                 onPress={choice.toggle}
@@ -147,9 +164,9 @@ async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
   return confirmed({ content: t('service.hasbind.tip'), elementId: idOf('chooser.replace') });
 }
 
-function noteOn(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
+function obstacleOf(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
   const lenses = seatsFor([camera]);
-  if (camera.hasAbility === false || (isQuvoCard && !camera.velkaroPaasFlag)) return say('unfit');
+  if (!canBeServed(camera) || (isQuvoCard && !camera.velkaroPaasFlag)) return say('unfit');
   if (camera.renewFlag) return say('hasRenewal');
   if (lenses > 1 && lenses > seats) return t('service_voucher_one_camera_available_toast', { lenses });
   return camera.strategyFlag ? say('hasPlan') : undefined;

@@ -4,8 +4,9 @@ import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { openDetectionHelp } from './openDetectionHelp';
+import { product } from './product';
 
-/** A plan has switched AI detection on: says so, and leads to more about it. */
+/** A plan has switched AI detection on: says so, and leads to more about it where there is more. */
 export function DetectionTip({
   camera,
   more,
@@ -14,7 +15,7 @@ export function DetectionTip({
 }: {
   camera: DeviceTriple;
   /** What the link says. */
-  more: string;
+  more?: string;
   elementId?: string;
   children: string;
 }) {
@@ -23,15 +24,17 @@ export function DetectionTip({
       <Text size={14} color={colors.subText} style={styles.words}>
         {children}
       </Text>
-      <Text
-        size={14}
-        color={colors.theme}
-        onPress={() => openDetectionHelp(camera)}
-        elementId={elementId}
-        style={styles.more}
-      >
-        {more}
-      </Text>
+      {product().explainsDetection && (
+        <Text
+          size={14}
+          color={colors.theme}
+          onPress={() => openDetectionHelp(camera)}
+          elementId={elementId}
+          style={styles.more}
+        >
+          {more}
+        </Text>
+      )}
     </View>
   );
 }

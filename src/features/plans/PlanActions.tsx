@@ -43,11 +43,11 @@ export function PlanActions({
   const upgrade = () => {
     click('vPackageDetails_Upgradeplan');
     navigate('upgrade', {
+      ...camera,
       strategyId: plan.id,
       serviceTime: plan.serviceTime,
       channelNum: plan.allowDeviceNum,
       level: plan.grade || plan.level,
-      velkaroPaasFlag: camera.velkaroPaasFlag,
     });
   };
 

@@ -11,7 +11,7 @@ import { Button } from '../../service/components/Button';
 import { useTexts } from '../../service/texts';
 import { CameraRow } from './CameraRow';
 import { foldLenses, isRunning, keyOf, seatsText, tripleOf } from './cameras';
-import { idOf } from './product';
+import { idOf, product } from './product';
 import type { Plan, PlanCamera } from './records';
 import { useNavigation } from './routes';
 
@@ -31,7 +31,8 @@ export function PlanCameras({
   const isOver = plan.strategyStatus === 'expired';
   const manage = () => {
     sendScreenClick({ v_element_id: 'vPackageDetails_ManageDevice', v_screen_name: 'vPackageDetails' });
-    navigate('chooser', { deviceId: undefined, strategyId: plan.id });
+    const from = product().returnsToCamera ? tripleOf(current) : { deviceId: undefined };
+    navigate('chooser', { ...from, strategyId: plan.id });
   };
   return (
     <View style={styles.cameras}>

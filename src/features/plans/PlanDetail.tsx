@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { useLoad } from '../../core/screen/useLoad';
-import { sendScreenView } from '../../core/shell/analytics';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { Touchable } from '../../core/ui/Touchable';
@@ -19,6 +18,7 @@ import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { Plan } from './records';
 import { useNavigation, useParams } from './routes';
+import { sendPlanView } from './sendPlanView';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -27,15 +27,13 @@ export function PlanDetail() {
   const t = useTexts();
   const say = useWords();
   const { navigate } = useNavigation();
-  const { strategyId, enter_from } = useParams<'plan'>();
+  const { strategyId } = useParams<'plan'>();
   const from = useCamera();
   const { answer, failed, reason, reload } = useLoad(() => readPlan(strategyId, from), { about: strategyId });
 
   useEffect(() => {
-    if (answer?.plan?.grade) {
-      sendScreenView({ v_app_enter_from: enter_from, v_screen_name: 'vPackageDetails' });
-    }
-  }, [answer, enter_from]);
+    if (answer?.plan?.grade) sendPlanView('vPackageDetails', answer.plan);
+  }, [answer]);
 
   if (!answer?.plan) {
     const title = say('name');

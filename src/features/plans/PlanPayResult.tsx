@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { openOrders } from '../payment/openOrders';
 import { PaymentResultScreen } from '../payment/PaymentResultScreen';
 import type { Outcome } from '../payment/usePaymentResult';
 import { announcePlan } from './announcePlan';
 import { product } from './product';
 import { type PlanRoutes, useNavigation, useParams } from './routes';
+import { sendPlanView } from './sendPlanView';
 import { useCamera } from './useCamera';
 
 /** The end of a payment for a plan, or for cloud storage, which the module of the protection plans sells too. */
@@ -11,6 +13,7 @@ export function PlanPayResult() {
   const { replace } = useNavigation();
   const { isFree, isUpgrade, freeStrategy } = useParams<'payResult'>();
   const camera = useCamera();
+  useEffect(() => sendPlanView(product().screens.payment), []);
   const type = isTrue(isUpgrade) ? 'upgrade' : 'pay';
   const isTrial = type === 'pay' && isTrue(isFree);
 

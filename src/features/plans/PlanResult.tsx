@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
-import { sendScreenView } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
 import { useBackKey } from '../../core/ui/useBackKey';
@@ -19,10 +18,11 @@ import { nextSteps, type Step } from './nextSteps';
 import { OwnPlanCard } from './OwnPlanCard';
 import { timeLines } from './planLines';
 import { plansApi } from './plansApi';
-import { idOf } from './product';
+import { idOf, product } from './product';
 import { type PlanRoutes, useNavigation, useParams } from './routes';
 import { SeatBar } from './SeatBar';
 import { SuccessTitle } from './SuccessTitle';
+import { sendPlanView } from './sendPlanView';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -47,7 +47,8 @@ export function PlanResult() {
     { once: true },
   );
 
-  useEffect(() => sendScreenView({ v_screen_name: 'vCardUselResult' }), []);
+  const isUpgrade = type === 'upgrade';
+  useEffect(() => sendPlanView(product().screens[isUpgrade ? 'upgraded' : 'result']), [isUpgrade]);
 
   const toStock = () => {
     Toast.info(t('result.unused.toast'), 3);
@@ -69,7 +70,8 @@ export function PlanResult() {
     // Somebody may have linked a camera meanwhile.
     later: () => (isForCamera || plan?.bindDeviceNum ? toService() : toStock()),
     complete: toService,
-    manage: () => replace('plan', { ...camera, strategyId }),
+    manage: () =>
+      isForCamera && product().returnsToCamera ? toService() : replace('plan', { ...camera, strategyId }),
     unused: toStock,
   };
 
@@ -100,7 +102,7 @@ export function PlanResult() {
                 onPress={go[step]}
                 elementId={idOf(`result.${step}`)}
               >
-                {step === 'manage' ? say(step) : t(stepTexts[step])}
+                {step === 'manage' || step === 'complete' ? say(step) : t(stepTexts[step])}
               </Button>
             ))}
           </Footer>
@@ -137,10 +139,9 @@ const headlines: Record<PlanRoutes['result']['type'], PlainText> = {
   upgrade: 'result.upgrade.success',
 };
 
-const stepTexts: Record<Exclude<Step, 'manage'>, PlainText> = {
+const stepTexts: Record<Exclude<Step, 'manage' | 'complete'>, PlainText> = {
   select: 'service_subscribe_suc_select_camera',
   later: 'result.selectDevice.button.back',
-  complete: 'result.back.button.complete',
   unused: 'result.unused.button',
 };
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
@@ -23,6 +23,7 @@ import { plansApi } from './plansApi';
 import { idOf, product } from './product';
 import type { CameraService, Plan } from './records';
 import { useNavigation, useParams } from './routes';
+import { sendPlanView } from './sendPlanView';
 import { useCamera } from './useCamera';
 import { useWords } from './words';
 
@@ -40,6 +41,11 @@ export function PlansInStock() {
     plansApi.getPlans(isForCamera ? camera : undefined),
   );
   const [chosen, setChosen] = useState<Plan['id']>();
+  const isThere = answer !== undefined;
+
+  useEffect(() => {
+    if (isThere) sendPlanView(product().screens.stock);
+  }, [isThere]);
 
   const { plans = [], lenses = 1 } = answer ?? {};
   const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired');

@@ -5,6 +5,7 @@ import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 import { DialogCard, type DialogContent } from '../../service/components/DialogCard';
 import { useTexts } from '../../service/texts';
+import { idOf } from './product';
 import { useWords } from './words';
 
 /** Reminds the user of plans that wait. `onClose` hears whether they want to read it again soon. */
@@ -35,7 +36,7 @@ export function StockReminder({
           <Checkbox
             checked={notAgain}
             onChange={setNotAgain}
-            elementId="QuvoProtectIndex_cancelTip_e04181"
+            elementId={idOf('plans.reminder.notAgain')}
             style={styles.tick}
           >
             {t('enable.closeTip')}

@@ -2,8 +2,9 @@ import { createStandin } from '../../../standin/testing';
 import { cameraCountText, fits, foldLenses, seatsText } from './cameras';
 
 test('the lenses of a camera stand together, and need a seat each', () => {
+  createStandin().load('protect');
   const lens = (channelId: string) => ({ deviceId: 'a', channelId, isMultiCamera: 'true' });
-  const single = { deviceId: 'b', channelId: '1' };
+  const single = { deviceId: 'b', channelId: '1', isMultiCamera: 'false' };
   const [camera, other] = foldLenses([lens('1'), single, lens('2'), lens('3')]);
 
   expect(camera).toMatchObject({ channelId: '0', multiViewChannelList: [lens('1'), lens('2'), lens('3')] });
@@ -17,4 +18,15 @@ test('a price says how many cameras it is for', () => {
   createStandin().load('protect');
 
   expect([1, 4].map(cameraCountText)).toEqual(['per camera', 'for 4 cameras']);
+});
+
+test.each([
+  ['can be served', { hasAbility: true }, true],
+  ['has a plan', { strategyFlag: true }, true],
+  ['has one that renews itself', { hasAbility: true, strategyFlag: true, renewFlag: true }, false],
+  ['is not known to be fit', {}, false],
+])('of the cameras for snapshots, one that %s', (_, flags, isOpen) => {
+  createStandin().load('glintra');
+
+  expect(fits({ deviceId: 'a', ...flags }, { seats: 1 })).toBe(isOpen);
 });

@@ -1,6 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { t } from '../../service/texts';
 import { deviceFields } from '../payment/makeOrder';
+import { product } from './product';
 import type { Plan, PlanCamera } from './records';
 
 /** A camera as the host and the cloud name it, without all that is known of it. */
@@ -24,12 +25,13 @@ export type FoldedCamera = PlanCamera & { multiViewChannelList?: PlanCamera[] };
 export function foldLenses(cameras: readonly PlanCamera[]) {
   const folded: FoldedCamera[] = [];
   for (const camera of cameras) {
-    const { deviceId, productId, isMultiCamera } = camera;
+    const { deviceId, productId } = camera;
+    const isLens = String(camera.isMultiCamera) === 'true';
     const met = folded.find(
-      (entry) => isMultiCamera && entry.deviceId === deviceId && entry.productId === productId,
+      (entry) => isLens && entry.deviceId === deviceId && entry.productId === productId,
     );
     if (met?.multiViewChannelList) met.multiViewChannelList.push(camera);
-    else folded.push(isMultiCamera ? { ...camera, channelId: '0', multiViewChannelList: [camera] } : camera);
+    else folded.push(isLens ? { ...camera, channelId: '0', multiViewChannelList: [camera] } : camera);
   }
   return folded;
 }
@@ -38,13 +40,17 @@ export function foldLenses(cameras: readonly PlanCamera[]) {
 export const seatsFor = (cameras: readonly FoldedCamera[]) =>
   cameras.reduce((sum, { multiViewChannelList }) => sum + (multiViewChannelList?.length || 1), 0);
 
+/** Whether plans can serve the camera at all. One that has a plan can be. */
+export const canBeServed = ({ hasAbility, strategyFlag }: PlanCamera) =>
+  !product().tellsAbility || Boolean(hasAbility || strategyFlag);
+
 /** Whether a plan with so many seats can take the camera. */
 export function fits(
   camera: FoldedCamera,
   { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
 ) {
   const isWelcome = !ownPlatformOnly || Boolean(camera.velkaroPaasFlag);
-  return !camera.renewFlag && camera.hasAbility !== false && isWelcome && seatsFor([camera]) <= seats;
+  return !camera.renewFlag && canBeServed(camera) && isWelcome && seatsFor([camera]) <= seats;
 }
 
 /** Whether a plan can take one more camera with so many lenses. One that has ended takes none. */

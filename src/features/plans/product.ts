@@ -43,8 +43,16 @@ export interface PlanProduct<RouteName extends string = string> {
   explainsStock?: boolean;
   /** What tells the rights of a plan: its card, or a glyph in the header. */
   rightsBehind: 'card' | 'header';
-  /** The right that brings AI detection, if not every plan does. */
-  detectionRight?: string;
+  /** The right that brings AI detection. */
+  detectionRight: string;
+  /** There is a page about what it does, to which a plan that brings it leads. */
+  explainsDetection?: boolean;
+  /** Its cloud says of each camera whether it can be served. */
+  tellsAbility?: boolean;
+  /** Who changes something about a plan that they have opened from a camera's page comes back to that page. */
+  returnsToCamera?: boolean;
+  /** What is read once the cameras of a plan are saved. */
+  saysSaved?: () => string;
   /** Where a subscription gets another card. */
   payCentre: PayCentre;
   /** How levels are told apart in the shop. Without this, each has a page of its own there. */
@@ -53,6 +61,10 @@ export interface PlanProduct<RouteName extends string = string> {
   pay: (plan: SoldPlan) => Promise<PayerAt | undefined>;
   /** What the page for payment results is told of it. */
   backFrom: (plan: SoldPlan) => PaymentReturn;
+  /** What the host's analytics call the screens for which each product has a name of its own, or none. */
+  screens: Partial<Record<PlanScreen, string>>;
+  /** They are told which plan a screen shows. */
+  describesPlans?: boolean;
   /** What the names of the ways to pay begin with in the host's analytics, and what these call the product. */
   payId: string;
   trackedAs: string;
@@ -86,6 +98,8 @@ export interface ComparisonRules {
   extras?: readonly string[];
 }
 
+type PlanScreen = 'payment' | 'result' | 'upgraded' | 'chooser' | 'stock';
+
 export type PlanWord =
   | 'name'
   /** The user has no plan. */
@@ -101,7 +115,8 @@ export type PlanWord =
   /** A plan that was just acquired covers no camera, and can wait. */
   | 'unused'
   | 'canWait'
-  /** Leads from the result of an upgrade to the plan. */
+  /** Lead on from the result of a purchase, and from that of an upgrade. */
+  | 'complete'
   | 'manage'
   /** The user wants to end a renewal. */
   | 'endsRenewal'
@@ -145,6 +160,7 @@ export type PlanElement =
   | 'plans.introduction'
   | `plans.${PlansTab}`
   | `plans.${'reminder' | 'subscription'}.${'show' | 'later'}`
+  | 'plans.reminder.notAgain'
   | 'cameraPlans.running'
   | 'cameraPlans.waiting'
   | 'cameraPlans.stock'

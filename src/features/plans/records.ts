@@ -43,7 +43,7 @@ export interface PlanCamera extends DeviceTriple {
   velkaroPaasFlag?: boolean;
   /** It pays for every byte that it sends. */
   fourBall?: boolean;
-  /** False where it can't be served at all. */
+  /** It can be served, where the cloud says so. */
   hasAbility?: boolean;
 }
 

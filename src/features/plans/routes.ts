@@ -23,7 +23,7 @@ export type PlanRoutes = {
   introduction: ForOwnCamera;
   /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
   plans: { tablabelIndex: PlansTab };
-  plan: ForCamera & { strategyId: Plan['id'] | undefined; enter_from?: string };
+  plan: ForCamera & { strategyId: Plan['id'] | undefined };
   renewal: ForCamera & { strategyId: Plan['id'] | undefined };
   /** The plans that protect a camera now and next, and those that could. */
   cameraPlans: ForCamera;
@@ -44,11 +44,11 @@ export type PlanRoutes = {
   /** What each level gives, and all of them beside each other. */
   rights: ForOwnCamera & { initLevel?: string };
   comparison: ForOwnCamera;
-  upgrade: Pick<Plan, 'serviceTime' | 'level'> & {
-    strategyId: Plan['id'];
-    channelNum: number;
-    velkaroPaasFlag: boolean | undefined;
-  };
+  upgrade: ForOwnCamera &
+    Pick<Plan, 'serviceTime' | 'level'> & {
+      strategyId: Plan['id'];
+      channelNum: number;
+    };
   trial: ForOwnCamera;
   /** What a trial has brought: one taken alone, or ordered with the subscription that follows it. */
   trialResult: ForCamera & { strategyId?: Plan['id']; orderNo?: string; freeStrategy?: FreeStrategy };

@@ -152,7 +152,10 @@ export function toldPlan(plan: PlanRecord, state: CloudState) {
     allowDeviceNum: seats,
   };
   const taken = takenSeats(plan, state);
-  if (plan.product === 'glintra') return { ...common, bindDeviceNum: taken };
+  if (plan.product === 'glintra') {
+    const rightList = level === 'Plus' ? ['glintraCloudImg', 'recognizeImg'] : ['glintraCloudImg'];
+    return { ...common, bindDeviceNum: taken, rightList };
+  }
   return {
     ...common,
     bindDeviceNum: cameras.length,

@@ -27,7 +27,7 @@ export interface NextPlan extends ShownPlan {
 export function TrialBegun({
   title,
   headline,
-  camera = {},
+  camera,
   trial,
   next,
   isLate,
@@ -37,6 +37,7 @@ export function TrialBegun({
 }: {
   title: string;
   headline: string;
+  /** None where the plan waits for one. */
   camera?: CameraService['deviceInfo'];
   trial?: ShownPlan;
   next: readonly NextPlan[];
@@ -50,17 +51,19 @@ export function TrialBegun({
   return (
     <Screen header={{ title }} scrollViewProps={{ contentContainerStyle: styles.page }} foot={foot}>
       <SuccessTitle>{headline}</SuccessTitle>
-      <Card style={[styles.card, styles.camera]}>
-        <Image
-          uri={camera.deviceModelPic}
-          size={60}
-          fit="contain"
-          fallback={<Image name="device_default.png" size={60} fit="contain" fallback={null} />}
-        />
-        <Text size={18} bold color={colors.text} numberOfLines={2} style={styles.words}>
-          {camera.deviceName}
-        </Text>
-      </Card>
+      {camera && (
+        <Card style={[styles.card, styles.camera]}>
+          <Image
+            uri={camera.deviceModelPic}
+            size={60}
+            fit="contain"
+            fallback={<Image name="device_default.png" size={60} fit="contain" fallback={null} />}
+          />
+          <Text size={18} bold color={colors.text} numberOfLines={2} style={styles.words}>
+            {camera.deviceName}
+          </Text>
+        </Card>
+      )}
       <Card style={styles.card}>
         <Pill>{t('result.freeStrategy.now')}</Pill>
         <Text size={16} bold color={colors.text}>

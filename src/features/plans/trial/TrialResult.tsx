@@ -13,15 +13,14 @@ import { useTexts } from '../../../service/texts';
 import { tripleOf } from '../cameras';
 import { DetectionTip } from '../DetectionTip';
 import { beginsDetection } from '../detection';
-import { firstPlanOf } from '../firstPlanOf';
 import { ownPlan } from '../planLines';
-import { planOfOrder } from '../planOfOrder';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import type { Plan } from '../records';
-import { type FreeStrategy, type PlanRoutes, useNavigation, useParams } from '../routes';
+import { type FreeStrategy, useNavigation, useParams } from '../routes';
 import { priceText } from '../shop/priceText';
 import { useCamera } from '../useCamera';
+import { readTrialPlan } from './readTrialPlan';
 import { type NextPlan, TrialBegun } from './TrialBegun';
 
 /** What a camera has got for free, and the subscription that the payer's page has named. */
@@ -30,7 +29,7 @@ export function TrialResult() {
   const { push } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => readPlan(params), { once: true });
+  const { answer, failed, reload } = useLoad(() => readTrialPlan(params), { once: true });
   const { plan, cameras = [] } = answer ?? {};
   const device = useLoad(() => plansApi.getService(camera), { once: true });
 
@@ -40,7 +39,7 @@ export function TrialResult() {
     <TrialBegun
       title={t('page.title.common')}
       headline={t('result.freeStrategy.receive')}
-      camera={device.answer?.deviceInfo}
+      camera={device.answer?.deviceInfo ?? {}}
       trial={plan && ownPlan({ ...plan, renewFlag: false })}
       next={plan && params.freeStrategy?.salePrice ? [subscriptionAfter(plan, params.freeStrategy)] : []}
       isLate={failed}
@@ -77,14 +76,6 @@ export function TrialResult() {
       lines: [{ text: priceText({ symbol: curSymbol, serviceTime: Number(serviceTime) }, salePrice) }],
     };
   }
-}
-
-async function readPlan({ strategyId, orderNo, ...camera }: PlanRoutes['trialResult']) {
-  if (strategyId === undefined && orderNo) return planOfOrder(orderNo);
-  const { deviceId = '', channelId, productId } = camera;
-  const id = strategyId ?? (await firstPlanOf({ deviceId, channelId, productId }));
-  if (id === undefined) throw new Error('The plan is not there yet');
-  return plansApi.getPlan(id);
 }
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ import type { Plan } from '../records';
 /** Takes a free plan, and gives its number where the cloud tells it. */
 export async function takeTrial(camera: DeviceTriple): Promise<Plan['id'] | undefined> {
   const id = await ask(camera);
-  host.cloudStrategyStateChange([tripleOf(camera)]);
+  if (camera.deviceId) host.cloudStrategyStateChange([tripleOf(camera)]);
   if (id !== undefined) detect(id).catch(() => undefined);
   return id;
 }

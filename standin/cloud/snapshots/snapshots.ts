@@ -1,7 +1,7 @@
 import type { CloudCalls, CloudState } from '../family';
 import { type CameraKey, cameraOf, seatsOf } from '../plans/cameras';
 import { figuresOfWeek, sumOf } from '../plans/figures';
-import { month, snapshotItems } from '../plans/goods';
+import { snapshotItems } from '../plans/goods';
 import { plansOf, toldPlan } from '../plans/planState';
 import { served } from '../plans/service';
 import { refuse } from '../refuse';
@@ -52,8 +52,8 @@ export const calls: CloudCalls = {
     if (!trial) return {};
     const terms = { serviceTime: week, level: 'Basic', allowDeviceNum: camera ? seatsOf(camera) : 1 };
     if (trial === 'plain') return { ...terms, hasBindGoods: 0, onlyFeeStrategyDays: 7 };
-    const { goodsId, ...goods } = snapshotItems[0];
-    const bindGoodsData = { ...goods, id: goodsId, isRenew: 1, serviceTime: month, mktPrice: 3.99 };
+    const { goodsId, ...goods } = snapshotItems.find(({ isRenew }) => isRenew === 1)!;
+    const bindGoodsData = { ...goods, id: goodsId, mktPrice: 3.99 };
     return { ...terms, hasBindGoods: '1', bindGoodsData: { ...bindGoodsData, specJson: '{}' } };
   },
 

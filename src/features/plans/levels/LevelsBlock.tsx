@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { useKeptPlans } from '../planCache';
@@ -8,21 +7,23 @@ import { ScopeNote } from '../ScopeNote';
 import { forSale } from '../shop/forSale';
 import { LevelTabs } from './LevelTabs';
 import { levelsOnSale } from './levelsOnSale';
+import { useFront } from './useFront';
 
 /** What each level gives, for somebody who only begins to read about plans. */
 export function LevelsBlock() {
   const rights = useKeptPlans((kept) => kept.rights);
   const goods = useKeptPlans((kept) => kept.goods);
   const levels = levelsOnSale(rights, goods && forSale(goods));
-  const [chosen, choose] = useState<string>();
-  const shown = levels.find(({ level }) => level === chosen) ?? levels[0];
+  const names = levels.map(({ level }) => level);
+  const [front, turnTo] = useFront(names);
+  const shown = levels.find(({ level }) => level === front);
   if (!shown) return null;
   return (
     <Card style={styles.card}>
       <LevelTabs
-        levels={levels.map(({ level }) => level)}
+        levels={names}
         chosen={shown.level}
-        onChoose={choose}
+        onChoose={turnTo}
         idFor={() => idOf('introduction.tab')}
       />
       <RightsList rights={shown.attrList ?? []} level={shown.level} />

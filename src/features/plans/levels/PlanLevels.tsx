@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { whole } from '../../../core/cloud/whole';
@@ -21,6 +21,7 @@ import { LevelTabs } from './LevelTabs';
 import { isSameLevel, levelsOnSale } from './levelsOnSale';
 import { offerText } from './offerText';
 import { RightsBlock } from './RightsBlock';
+import { useFront } from './useFront';
 
 const screenName = 'vCompareBenefits';
 
@@ -35,10 +36,11 @@ export function PlanLevels() {
     about: camera.deviceId,
     once: true,
   });
-  const [wanted, want] = useState(initLevel);
   const { levels = [], offers = [] } = answer ?? {};
-  const shown = levels.find(({ level }) => isSameLevel(level, wanted)) ?? levels[0];
-  const swipe = useTabSwipe(levels, shown, ({ level }) => want(level));
+  const names = levels.map(({ level }) => level);
+  const [front, turnTo] = useFront(names, { first: initLevel });
+  const shown = levels.find(({ level }) => level === front);
+  const swipe = useTabSwipe(names, front, turnTo);
 
   useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
 
@@ -71,9 +73,9 @@ export function PlanLevels() {
       }
     >
       <LevelTabs
-        levels={levels.map((each) => each.level)}
+        levels={names}
         chosen={level}
-        onChoose={want}
+        onChoose={turnTo}
         idFor={(each) => idOf(`rights.tab.${each}`)}
       />
       <RightsBlock level={level} rights={attrList} camera={camera} compareId="rights.compare" />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
 const shop = 'QuvoProtectGoods';
 const goodsCall = 'goods.info.GetConsumerGoods';
@@ -90,6 +90,23 @@ test('who comes back from the wallet on their own, and has paid, sees what they 
 
   // One screen that says so makes way for the next.
   await waitFor(() => expect(screen.getByText('Purchase Successfully')).toBeVisible(), { timeout: 8000 });
+});
+
+test.each([
+  ['the key', pressBack],
+  ['the arrow', () => press('Back')],
+])('who closes the page of a plan for the account by %s finds the plan in the list', async (_, close) => {
+  const world = createStandin();
+  world.phone.country = 'VN';
+  await world.render('QuvoProtectIndex');
+  await press('Subscribe');
+  await press('Subscribe');
+  await pay(world, 'Pay with MoMo');
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+  await waitFor(() => expect(screen.getByText('Select Camera')).toBeVisible(), { timeout: 8000 });
+  await close();
+
+  expect(await screen.findByRole('tab', { name: 'Deactivated', selected: true })).toBeVisible();
 });
 
 test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {

@@ -44,7 +44,7 @@ test.each([
 });
 
 test('of two larger plans at one level each can be bought', async () => {
-  const plus = { level: 'Plus', serviceTime: 2_678_400, isRenew: 1, symbol: '$' };
+  const plus = { level: 'Plus', serviceTime: 2_678_400, isRenew: 1, symbol: '$', curSymbol: 'USD' };
   const upgradeGoods = [
     { ...plus, id: 12, channelNum: 2, salePrice: 5.99 },
     { ...plus, id: 11, channelNum: 4, salePrice: 7.99 },
@@ -57,5 +57,9 @@ test('of two larger plans at one level each can be bought', async () => {
   await press('PayPal');
   await press('Agree and Continue');
 
-  await waitFor(() => expect(world.asked('CreateOrder')).toMatchObject([{ goodsList: [{ goodsId: 11 }] }]));
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  expect(world.asked('CreateOrder')).toMatchObject([{ goodsList: [{ goodsId: 11 }] }]);
+  expect(world.log).toContainEqual(
+    expect.objectContaining({ record: expect.objectContaining({ v_plan_amount_currency_type: 'USD' }) }),
+  );
 });

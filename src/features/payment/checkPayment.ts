@@ -82,15 +82,15 @@ export async function checkPayment(
 
   if (saysPaid && doubt !== 'confirmed') await note('claimed');
   // A link may be opened again later. Where another payment may have moved money, this one moves none unasked.
-  let isApproved = way !== 'paypal' || ![undefined, 'again', approved].includes(doubt);
+  let isToSend = way === 'paypal' && [undefined, 'again', approved].includes(doubt);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   const result = await awaitResult(async () => {
-    if (!isApproved) {
+    if (isToSend) {
       // Payers come back before their network: without an answer the approval is sent again.
       await approve().catch((failure) => {
         if (!isRefusal(failure)) throw failure;
       });
-      isApproved = true;
+      isToSend = false;
     }
     return paymentApi.getPayResult({ orderNo });
   }, tries);

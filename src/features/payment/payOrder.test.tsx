@@ -104,6 +104,22 @@ test.each<[keyof typeof buttons, string, number]>([
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'delivered', charges: 1 });
 });
 
+test('the shop sells no second plan while the first is being paid, and leads to that', async () => {
+  const world = await leaveToPay('PayPal');
+  world.cloud.state.payments.bookingTime = 60_000;
+  answer(world, 'Approve');
+  await wait(5_000);
+  await world.render('QuvoProtectGoods', { deviceId: 'cam-1', channelId: '0', initLevel: 'plus' });
+  await press('Yearly Plan');
+  await press('4 cameras');
+  await press(buttons.card);
+  await press('Agree and Continue');
+  await press('See details');
+
+  expect(await sees('Processing')).toBeVisible();
+  expect(world.cloud.state.orders[orderNo].charges).toBe(1);
+});
+
 test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
   const world = await openToPay();
 

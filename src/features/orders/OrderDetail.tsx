@@ -85,28 +85,30 @@ export function OrderDetail() {
       failed={failed}
       reason={reason}
       onRetry={load}
+      foot={
+        isUnpaid && (
+          <Footer plain shadow style={styles.footer}>
+            <TimeLeft until={until} />
+            <View style={styles.buttons}>
+              <CancelButton
+                onCancel={cancel}
+                onFailure={(reason) => payment.fail(reason as PaymentError)}
+                elementId={`${detail}_cancel_a85104`}
+                style={styles.cancel}
+              />
+              <Button
+                onPress={() => setChoosing(true)}
+                elementId={`${detail}_pay1_d76d80`}
+                style={styles.pay}
+              >
+                {t('myService.order.toPay')}
+              </Button>
+            </View>
+          </Footer>
+        )
+      }
       over={
         <>
-          {isUnpaid && !failed && (
-            <Footer plain shadow style={styles.footer}>
-              <TimeLeft until={until} />
-              <View style={styles.buttons}>
-                <CancelButton
-                  onCancel={cancel}
-                  onFailure={(reason) => payment.fail(reason as PaymentError)}
-                  elementId={`${detail}_cancel_a85104`}
-                  style={styles.cancel}
-                />
-                <Button
-                  onPress={() => setChoosing(true)}
-                  elementId={`${detail}_pay1_d76d80`}
-                  style={styles.pay}
-                >
-                  {t('myService.order.toPay')}
-                </Button>
-              </View>
-            </Footer>
-          )}
           <WalletQuestion
             visible={payment.inWallet && isUnpaid}
             idPrefix="order"

@@ -7,6 +7,7 @@ import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { useTheme } from './theme';
 import { type Toast, toast, toasts } from './toast';
+import { useAnnounced } from './useAnnounced';
 
 /** Lies over everything, dialogs included. Only a loading toast takes the presses of what is under it. */
 export function ToastLayer() {
@@ -25,6 +26,7 @@ const marks = { success: 'success', fail: 'failure', offline: 'offline' };
 
 function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
   const theme = useTheme();
+  const announced = useAnnounced(text);
   const [shown] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -40,8 +42,7 @@ function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
   return (
     <Animated.View
       accessible
-      role="alert"
-      accessibilityLiveRegion="polite"
+      {...announced}
       style={[styles.card, theme.dark && styles.onDark, marked && styles.marked, { opacity: shown }]}
     >
       {kind === 'loading' && <Spinner silent color="#ffffff" />}

@@ -4,6 +4,7 @@ import { readingLeftToRight } from '../../core/ui/direction';
 import { Icon } from '../../core/ui/Icon';
 import { Input, type InputProps } from '../../core/ui/Input';
 import { Text } from '../../core/ui/Text';
+import { useAnnounced } from '../../core/ui/useAnnounced';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { FieldName } from './cardForm';
@@ -30,7 +31,9 @@ export function CardField({
 }) {
   const t = useTexts();
   const [focused, setFocused] = useState(false);
-  const { problem, focus, onBlur, ...field } = form.field(name);
+  const { problem: reason, focus, onBlur, ...field } = form.field(name);
+  const problem = reason && t(reason);
+  const announced = useAnnounced(problem);
   return (
     <View style={[fieldStyles.field, style]}>
       <Pressable aria-hidden accessible={false} tabIndex={-1} onPress={focus}>
@@ -42,7 +45,7 @@ export function CardField({
         <View {...(digits && readingLeftToRight)} style={styles.input}>
           <Input
             aria-label={label}
-            accessibilityHint={problem && t(problem)}
+            accessibilityHint={problem}
             noClear
             autoCorrect={false}
             spellCheck={false}
@@ -60,8 +63,8 @@ export function CardField({
         {problem ? <Icon name="warning" size={20} color={[colors.error]} /> : end}
       </View>
       {problem && (
-        <Text size={12} color={colors.error} accessibilityLiveRegion="polite">
-          {t(problem)}
+        <Text size={12} color={colors.error} {...announced}>
+          {problem}
         </Text>
       )}
     </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
+import { useAnnounced } from '../../core/ui/useAnnounced';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
@@ -20,18 +21,21 @@ export function PaymentResultView({
 }) {
   const t = useTexts();
   const is = outcome.is === 'lost' ? 'unknown' : outcome.is;
-  const { icon, title, content, button } = says[is];
+  const { icon, button, ...words } = says[is];
+  const title = t(words.title);
+  const content = words.content && t(words.content);
+  const announced = useAnnounced(content ? `${title}\n${content}` : title);
   const orderNo = 'order' in outcome && outcome.order.orderNo;
   return (
     <>
-      <View style={styles.page} accessibilityLiveRegion="polite">
+      <View style={styles.page} {...announced}>
         {icon ? <Icon name={icon} size={72} /> : <Spinner size={48} />}
         <Text size={20} bold color={colors.text} align="center" role="heading">
-          {t(title)}
+          {title}
         </Text>
         {content && (
           <Text size={15} color={colors.tip} align="center" style={styles.content}>
-            {t(content)}
+            {content}
           </Text>
         )}
         {orderNo && (

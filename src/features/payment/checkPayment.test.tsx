@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 const orderNo = 'order-4';
@@ -32,6 +33,15 @@ test('a return link that is opened twice charges once', async () => {
   await comesBack(world, link, paid);
 
   expect(charges(world)).toBe(1);
+});
+
+test("an iPhone's screen reader says by itself how a payment ends", async () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  const world = approved();
+  world.phone.system = 'ios';
+  await comesBack(world, link, paid);
+
+  expect(announce.mock.calls.map(([words]) => words)).toEqual(['Querying, please wait', paid]);
 });
 
 const lookup = 'strategy.order.CloudStorageOrderDetailGet';

@@ -9,6 +9,7 @@ import { Input } from '../../../core/ui/Input';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
+import { useAnnounced } from '../../../core/ui/useAnnounced';
 import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../device/components/Button';
 import { Screen } from '../../../device/components/Screen';
@@ -34,6 +35,8 @@ export function FamilyJoinFamily() {
   const given = appStore.useStore(({ app }) => String(app.extendParam.inviteCode ?? ''));
   const [code, setCode] = useState(given);
   const [isLocked, setLocked] = useState(false);
+  const lock = isLocked ? t('joinFamily:home_manage_join_home_invalid_code_max_toast') : undefined;
+  const announced = useAnnounced(lock);
   const { busy, run } = useTask();
 
   /** Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits. */
@@ -74,9 +77,9 @@ export function FamilyJoinFamily() {
         onSubmitEditing={code ? join : undefined}
         style={[styles.field, { backgroundColor: theme.surface }]}
       />
-      {isLocked && (
-        <Text size={13} color={theme.danger} role="alert" style={styles.error}>
-          {t('joinFamily:home_manage_join_home_invalid_code_max_toast')}
+      {lock && (
+        <Text size={13} color={theme.danger} {...announced} style={styles.error}>
+          {lock}
         </Text>
       )}
       <Button

@@ -69,7 +69,7 @@ function check(value: number, limit: number, excess: string) {
 }
 
 function textSize({ files }: Bundle) {
-  return [...files].reduce((sum, [path, size]) => (path.startsWith('src/texts/') ? sum + size : sum), 0);
+  return [...files].reduce((sum, [path, { size }]) => (path.startsWith('src/texts/') ? sum + size : sum), 0);
 }
 
 function print(title: string, rows: Record<string, string | number>[]) {

@@ -1,13 +1,25 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { type Bundle, buildBundles, platforms } from './bundler';
-import { type BundleFile, bundleFolder, textOf } from './bundles';
+import { join, resolve } from 'node:path';
+import { type Bundle, type Platform, platforms, root } from './bundler';
+import { bundlesOf } from './bundles';
 import { compile } from './hermes';
-import { moduleFiles } from './moduleFiles';
 
+/** What the manifest says of a bundle. */
+interface BundleFile {
+  name: string;
+  platform: Platform;
+  /** Where it lies, seen from the manifest. */
+  file: string;
+  /** SHA-256 of the file. */
+  hash: string;
+  /** Names the base that the bundle is or belongs to. */
+  base: string;
+}
+
+const bundleFolder = resolve(root, 'dist/bundles');
 const bundles: Bundle[] = [];
-for (const platform of platforms) bundles.push(...(await buildBundles(platform, moduleFiles())));
+for (const platform of platforms) bundles.push(...(await bundlesOf(platform)));
 
 rmSync(bundleFolder, { recursive: true, force: true });
 for (const platform of platforms) mkdirSync(join(bundleFolder, platform), { recursive: true });
@@ -21,9 +33,10 @@ for (const { file } of manifest) {
 /** Phones get bytecode. From text, each container would first have to compile it, while its user waits. */
 async function write({ name, platform, code, map, base }: Bundle): Promise<BundleFile> {
   const file = `${platform}/${name}.hbc`;
-  writeFileSync(join(bundleFolder, textOf(file)), code);
-  writeFileSync(join(bundleFolder, `${textOf(file)}.map`), map);
-  await compile(bundleFolder, textOf(file), file);
+  const text = `${platform}/${name}.js`;
+  writeFileSync(join(bundleFolder, text), code);
+  writeFileSync(join(bundleFolder, `${text}.map`), map);
+  await compile(bundleFolder, text, file);
   const hash = createHash('sha256').update(readFileSync(join(bundleFolder, file)));
   return { name, platform, file, hash: hash.digest('hex'), base };
 }

@@ -15,13 +15,13 @@ export interface Bundle {
   map: string;
   /** Names the base that the bundle is or belongs to. */
   base: string;
-  /** The size of each file's code in the bundle, by its path in the project. */
-  files: Map<string, number>;
+  /** What is in it, by the path in the project: the size of the file's code, and the number that the bundle has for it. */
+  files: Map<string, { size: number; id: number }>;
 }
 
-const root = resolve(import.meta.dirname, '..');
+export const root = resolve(import.meta.dirname, '..');
 const cache = resolve(root, '.cache/metro');
-const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
+export const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
 refuseGaps(settings);
 
 /** Builds a platform's base bundle and, to be loaded after it, a bundle for each of the named entry files. */
@@ -58,7 +58,7 @@ export async function buildBundles(platform: Platform, entryFiles: Record<string
       processModuleFilter({ path, output }) {
         const file = relative(root, path);
         if (inBase.has(file)) return false;
-        files.set(file, (output[0].data as { code: string }).code.length);
+        files.set(file, { size: (output[0].data as { code: string }).code.length, id: ids.get(path)! });
         return true;
       },
     },

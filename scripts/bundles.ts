@@ -1,42 +1,64 @@
-import { readFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
-import vm from 'node:vm';
-import type { Platform } from './bundler';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
+import { type Bundle, buildBundles, type Platform, root, settings } from './bundler';
+import { moduleFiles } from './moduleFiles';
 
-/** What the manifest says of a bundle. */
-export interface BundleFile {
-  name: string;
-  platform: Platform;
-  /** Where it lies, seen from the manifest. */
-  file: string;
-  /** SHA-256 of the file. */
-  hash: string;
-  /** Names the base that the bundle is or belongs to. */
-  base: string;
+const folder = resolve(root, '.cache/bundles');
+const fileOf = (platform: Platform, name: string) => join(folder, platform, `${name}.json`);
+
+interface Kept extends Omit<Bundle, 'files'> {
+  files: [string, Bundle['files'] extends Map<string, infer File> ? File : never][];
+  /** What it was made from, as that was then. */
+  source: string;
 }
 
-export const bundleFolder = resolve(import.meta.dirname, '../dist/bundles');
+/** A platform's base and the named modules, each built anew only if something in it has changed. */
+export async function bundlesOf(platform: Platform, names = Object.keys(moduleFiles())): Promise<Bundle[]> {
+  const sources = sourcesNow();
+  const base = keptBundle(platform, 'base');
+  const isFresh = (bundle?: Kept) =>
+    bundle && bundle.base === base?.base && bundle.source === sources.of(bundle.files.map(([file]) => file));
+  const stale = isFresh(base) ? names.filter((name) => !isFresh(keptBundle(platform, name))) : names;
+  if (stale.length || !isFresh(base)) {
+    const files = moduleFiles();
+    const built = await buildBundles(platform, Object.fromEntries(stale.map((name) => [name, files[name]])));
+    for (const bundle of built) keep(bundle, sources.of([...bundle.files.keys()]));
+  }
+  return ['base', ...names].map((name) => {
+    const { source: _, files, ...bundle } = keptBundle(platform, name)!;
+    return { ...bundle, files: new Map(files) };
+  });
+}
 
-/** The text that a bundle was compiled from lies beside it. */
-export const textOf = (file: string) => file.replace(/hbc$/, 'js');
+function keep({ files, ...bundle }: Bundle, source: string) {
+  const kept: Kept = { ...bundle, files: [...files], source };
+  const file = fileOf(bundle.platform, bundle.name);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, JSON.stringify(kept));
+}
 
-/** Finds the bundles as a host does, by their manifest. */
-export function readBundles() {
-  const read = (file: string) => readFileSync(join(bundleFolder, file), 'utf8');
-  const manifest: BundleFile[] = JSON.parse(read('manifest.json'));
-  const bundles = manifest.map((bundle) => ({
-    ...bundle,
-    script: new vm.Script(read(textOf(bundle.file)), { filename: bundle.name }),
-  }));
+function keptBundle(platform: Platform, name: string): Kept | undefined {
+  const file = fileOf(platform, name);
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+}
 
+/** Beside a bundle's own files count how bundles are made, and which files there are: a new one may take another's place. */
+function sourcesNow() {
+  const all = readdirSync(resolve(root, 'src'), { recursive: true }).sort().join();
+  const makers = ['scripts/bundler.ts', 'babel.config.cjs', settings].map((file) => resolve(root, file));
+  const hashes = new Map<string, string>();
+  const hashOf = (file: string) => {
+    if (!hashes.has(file))
+      hashes.set(file, existsSync(file) ? createHash('sha1').update(readFileSync(file)).digest('hex') : '');
+    return hashes.get(file);
+  };
   return {
-    modules: [...new Set(manifest.map(({ name }) => name))].filter((name) => name !== 'base'),
-
-    /** What a host loads into a module's container, in order. */
-    of(platform: Platform, module: string): [vm.Script, vm.Script] {
-      const own = bundles.find((bundle) => bundle.platform === platform && bundle.name === module)!;
-      const base = bundles.find(({ name, base }) => name === 'base' && base === own.base)!;
-      return [base.script, own.script];
+    of(files: string[]) {
+      const each = [...makers, ...files.map((file) => resolve(root, file))].map(hashOf);
+      return createHash('sha1')
+        .update([all, ...each].join())
+        .digest('hex');
     },
   };
 }

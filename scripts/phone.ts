@@ -1,62 +1,95 @@
-import { setTimeout as passed } from 'node:timers/promises';
+import { mkdirSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
 import { hostModules } from '../standin/entries';
 import { createHeadlessPhone } from '../standin/headless/phone';
+import { newPhone, type PhoneSettings, screenHeight } from '../standin/phone';
+import { roadsTo } from '../standin/ways';
 import { type Platform, platforms } from './bundler';
-import { readBundles } from './bundles';
+import { bundlesOf } from './bundles';
+import { moduleFiles } from './moduleFiles';
+import { walkOnPhones } from './phone/workers';
+import { startBrowser } from './walkBrowser';
+import { placeCalled, places, readOptions, roadBy, usage } from './walkOptions';
+import { report } from './walkRoad';
 
-const patience = 10_000;
-/** Time for what a first screen sets going, and may fail at. */
-const aftermath = 300;
+const { options, name, params, phone } = readOptions({});
+const systems = phone.system || name ? [phone.system ?? newPhone.system] : platforms;
 
-const bundles = readBundles();
-const modules = new Set([...bundles.modules, ...Object.keys(hostModules)]);
-let total = 0;
-let failed = 0;
+if (options.help)
+  console.log(`
+npm run phone                      goes to every screen on phones of both systems, and fails when one is not as it should be
+npm run phone -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
+                                   PARAMS are launch parameters as JSON
+${usage}
+`);
+else process.exit((await (name ? takePicture() : walkAll())) ? 0 : 1);
 
-for (const platform of platforms) {
-  for (const module of modules) await visitAll(platform, module);
-}
-console.log(failed ? `${failed} of ${total} starts failed` : `All ${total} starts came up clean`);
-process.exit(failed ? 1 : 0);
-
-async function visitAll(platform: Platform, module: string) {
-  const known = hostModules[module]?.entries ?? {};
-  const registered = registeredEntries(platform, module);
-  const entries = [...new Set([...registered, ...Object.keys(known)])];
-  const visits = entries.map((entry) => {
-    if (!(entry in known)) return ['is missing in the list of the stand-in host'];
-    if (!registered.includes(entry)) return ['is not registered, though the stand-in host lists it'];
-    return visit(platform, entry, known[entry].example);
-  });
-  for (const [index, faults] of (await Promise.all(visits)).entries()) {
-    total++;
-    if (faults.length) failed++;
-    console.log(`${faults.length ? '✗' : '✓'} ${platform.padEnd(7)} ${module.padEnd(7)} ${entries[index]}`);
-    for (const fault of faults) console.log(`    ${fault.replaceAll('\n', '\n    ')}`);
+async function takePicture() {
+  const place = placeCalled(name);
+  const [system] = systems;
+  await bundlesOf(system, [place.module]);
+  const draw = startDrawing();
+  const errand = { road: roadBy(place, options.press), phone: { ...phone, system }, params, draws: true };
+  for await (const { sights } of walkOnPhones([errand])) {
+    const picture = resolve(options.picture ?? `dist/phone/${name}.png`);
+    await (await draw)(sights.at(-1)!.page!, picture, phone);
+    console.log(picture);
+    return sights.map((sight) => report(sight)).every(Boolean);
   }
 }
 
-function registeredEntries(platform: Platform, module: string) {
-  if (!bundles.modules.includes(module)) return [];
-  const phone = phoneOf(platform);
-  const entries = phone.entriesOf(module);
-  phone.end();
-  return entries;
+async function walkAll() {
+  const { pictures } = options;
+  const sound: boolean[] = [];
+  for (const system of systems) sound.push(...(await checkEntries(system)));
+  const draw = pictures && (await startDrawing());
+  const errands = systems.flatMap((system) =>
+    roadsTo(places).map((road) => ({ road, phone: { ...phone, system }, draws: Boolean(pictures) })),
+  );
+  for await (const { errand, sights } of walkOnPhones(errands)) {
+    const { system } = errand.phone;
+    for (const { place, faults, page } of sights) {
+      sound.push(report({ place: `${system.padEnd(7)} ${place}`, faults }));
+      if (draw && page) await draw(page, resolve(pictures, system, `${place}.png`), phone);
+    }
+  }
+  const failed = sound.filter((isSound) => !isSound).length;
+  console.log(failed ? `${failed} of ${sound.length} places failed` : `All ${sound.length} places are sound`);
+  return failed === 0;
 }
 
-/** Opens an entry on a phone of its own and resolves with everything that went wrong. */
-async function visit(platform: Platform, entry: string, params?: Record<string, unknown>) {
-  const phone = phoneOf(platform);
-  await phone.world.open(entry, params);
-  const isThere = await Promise.race([phone.drawn.then(() => true), passed(patience, false)]);
-  if (isThere) await passed(aftermath);
-  const faults = [...phone.faults];
-  const shown = phone.texts().join(' ');
-  if (!isThere) faults.push(shown ? `has no first screen, only "${shown}"` : 'stays blank');
+/** The host must know the entries that the modules register, and no others. */
+async function checkEntries(system: Platform) {
+  const bundles = await bundlesOf(system);
+  const [base] = bundles;
+  const own = (module: string) => bundles.find(({ name }) => name === module)!;
+  const phone = createHeadlessPhone({ system, bundlesOf: async (module) => [base, own(module)] });
+  const checks = Object.keys(moduleFiles()).map(async (module) => {
+    const known = Object.keys(hostModules[module]?.entries ?? {});
+    const registered = await phone.entriesOf(module);
+    const faults = [
+      ...registered
+        .filter((entry) => !known.includes(entry))
+        .map((entry) => `${entry} is missing in the list of the stand-in host`),
+      ...known
+        .filter((entry) => !registered.includes(entry))
+        .map((entry) => `${entry} is not registered, though the stand-in host lists it`),
+    ];
+    return report({ place: `${system.padEnd(7)} entries of ${module}`, faults });
+  });
+  const sound = await Promise.all(checks);
   phone.end();
-  return faults;
+  return sound;
 }
 
-function phoneOf(platform: Platform) {
-  return createHeadlessPhone({ system: platform, bundlesOf: (module) => bundles.of(platform, module) });
+/** Opens a browser that takes pictures of the pages that show a phone. */
+async function startDrawing() {
+  const browser = await startBrowser();
+  const page = await browser.newPage({ deviceScaleFactor: 2 });
+  return async (content: string, file: string, { width = newPhone.width }: Partial<PhoneSettings>) => {
+    await page.setViewportSize({ width, height: screenHeight });
+    await page.setContent(content);
+    mkdirSync(dirname(file), { recursive: true });
+    await page.screenshot({ path: file });
+  };
 }

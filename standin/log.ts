@@ -6,3 +6,9 @@ export type LogEntry = { container?: string } & (
   | { kind: 'track'; event: string; record: unknown }
   | { kind: 'page'; url: string }
 );
+
+/** What the modules asked and the stand-in could not answer. */
+export const unanswered = (log: LogEntry[]) =>
+  log
+    .filter((entry) => 'reply' in entry && JSON.stringify(entry.reply)?.includes('does not know'))
+    .map((entry) => `went unanswered: ${JSON.stringify(entry)}`);

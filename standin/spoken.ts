@@ -8,10 +8,12 @@ export type Name = string | [key: string, values: Record<string, string | number
 
 const { t } = textsOf<Texts>();
 
+type Say = (key: string, values?: object) => string;
+
 /** A pattern for what a name is in the language that the module speaks, whatever is filled into it. */
-export function patternOf(name: Name) {
+export function patternOf(name: Name, say = t as Say) {
   const [key, values] = typeof name === 'string' ? [name] : name;
-  const text = undressed((t as (key: string, values?: object) => string)(key, values));
+  const text = undressed(say(key, values));
   return text
     .split(/{{\w+}}/)
     .map(literally)

@@ -512,10 +512,13 @@ export function placesIn(module: string): Place[] {
   }
 }
 
-/** The fewest roads that come by all of these places. */
+/** The fewest roads that come by all of these places. Each place belongs to one of them. */
 export function roadsTo(places: Place[]): Road[] {
   const roads = places.map((place) => roadTo(place, places));
-  return roads.filter((road) => !roads.some((other) => other !== road && other.includes(road.at(-1)!)));
+  const seen = new Set<Place>();
+  return roads
+    .filter((road) => !roads.some((other) => other !== road && other.includes(road.at(-1)!)))
+    .map((road) => road.filter((place) => !seen.has(place) && seen.add(place)));
 }
 
 export const roadTo = (end: Place, places: Place[]): Road =>

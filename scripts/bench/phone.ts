@@ -1,10 +1,10 @@
 import './engine';
+import { createClock } from '../../standin/headless/clock';
 import { furnish } from '../../standin/headless/furnish';
 import { nativeModules } from '../../standin/headless/nativeModules';
 import { holdsScreen, isBusy } from '../../standin/headless/surface';
 import { newPhone } from '../../standin/phone';
 import { addressOf, type CloudAnswer, type Start } from './answers';
-import { createClock } from './clock';
 
 declare const print: (text: string) => void;
 

@@ -1,5 +1,4 @@
 import { setTimeout as passed } from 'node:timers/promises';
-import vm from 'node:vm';
 import { hostModules } from '../../standin/entries';
 import { createHeadlessPhone } from '../../standin/headless/phone';
 import type { World } from '../../standin/world';
@@ -12,7 +11,7 @@ const aftermath = 1000;
 
 /** Opens a module's first entry in the stand-in world and keeps what host and cloud answer. */
 export async function recordStart(base: Bundle, own: Bundle): Promise<Start> {
-  const phone = createHeadlessPhone({ system: 'android', bundlesOf: () => [scriptOf(base), scriptOf(own)] });
+  const phone = createHeadlessPhone({ system: 'android', bundlesOf: async () => [base, own] });
   const { world } = phone;
   const answers = listenTo(world);
   const [entry, { example }] = Object.entries(hostModules[own.name].entries)[0];
@@ -29,8 +28,6 @@ export async function recordStart(base: Bundle, own: Bundle): Promise<Start> {
     answers,
   };
 }
-
-const scriptOf = ({ code, name }: Bundle) => new vm.Script(code, { filename: name });
 
 function listenTo(world: World) {
   const answers: Answers = {};

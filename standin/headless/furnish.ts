@@ -1,4 +1,4 @@
-import { createSurface, type NativeView } from './surface';
+import { createSurface, type LayOut, type NativeView } from './surface';
 
 // biome-ignore lint/suspicious/noExplicitAny: what crosses between a runtime and the phone around it
 export type Any = any;
@@ -9,9 +9,14 @@ export type Later = (task: Task, ms?: number, ...values: unknown[]) => number;
 export interface Phone {
   nativeModules: (later: Later) => Record<string, unknown>;
   onDraw: (views: NativeView[]) => void;
+  /** Without it every view fills the screen. */
+  layOut?: LayOut;
   /** Hears of everything that goes wrong. */
   report: (reason: unknown) => void;
 }
+
+type Measured = (...box: number[]) => void;
+const nowhere = { x: 0, y: 0, left: 0, top: 0, width: 0, height: 0 };
 
 type Timer = (task: Task, ms?: number, ...values: unknown[]) => Any;
 
@@ -33,7 +38,7 @@ type FetchAnswer = (url: string, init: RequestInit) => Promise<FetchReply>;
 const hostViews: Record<string, object> = { WYCloudImageView: { NativeProps: {} } };
 
 /** Gives an engine what React Native expects of the phone around it. */
-export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, report }: Phone) {
+export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, layOut, report }: Phone) {
   const callable = new Map<string, () => Record<string, Task>>();
   const timers = new Set<NodeJS.Timeout>();
   let ended = false;
@@ -53,7 +58,7 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, repo
   }
 
   const later: Later = (task, ms, ...values) => keep(clock.setTimeout(attempt, ms, task, ...values));
-  const surface = createSurface(later, onDraw);
+  const surface = createSurface(later, onDraw, layOut);
 
   Object.assign(global, {
     setTimeout: later,
@@ -68,6 +73,19 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, repo
     nativeModuleProxy: {
       NativeMicrotasksCxx: {
         queueMicrotask: (task: Task) => clock.queueMicrotask(() => attempt(task)),
+      },
+      NativeDOMCxx: {
+        linkRootNode: () => ({}),
+        setNativeProps: () => undefined,
+        compareDocumentPosition: () => 0,
+        measure(view: NativeView, tell: Measured) {
+          const { left, top, width, height, x, y } = surface.boxOf(view) ?? nowhere;
+          tell(left, top, width, height, x, y);
+        },
+        measureInWindow(view: NativeView, tell: Measured) {
+          const { x, y, width, height } = surface.boxOf(view) ?? nowhere;
+          tell(x, y, width, height);
+        },
       },
       ...nativeModules(later),
     },
@@ -86,6 +104,8 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, repo
   return {
     attempt,
     views: surface.views,
+    boxes: surface.boxes,
+    send: (...event: Parameters<typeof surface.send>) => attempt(surface.send, ...event),
     hasEnded: () => ended,
     /**
      * Puts an answer in place of React Native's own way to the network; to be done once that is there. Replies and

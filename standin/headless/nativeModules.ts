@@ -1,9 +1,9 @@
+import { screenHeight } from '../phone';
 import { placeModules } from '../places';
 import { storageModule } from '../storage';
 import type { World } from '../world';
 import type { Later } from './furnish';
 
-const screen = { width: 390, height: 844, scale: 3 };
 /** In ms. */
 const frame = 16;
 
@@ -37,26 +37,16 @@ export function nativeModules(
 ): Record<string, unknown> {
   const { phone, storage } = world;
   const isAndroid = phone.system === 'android';
-  const size = { ...screen, fontScale: phone.fontScale };
-  const { width, height, scale } = screen;
-  const pixels = { ...size, width: width * scale, height: height * scale };
+  const { width, fontScale } = phone;
+  const size = { width, height: screenHeight, scale: 3, fontScale };
+  const pixels = { ...size, width: 3 * width, height: 3 * screenHeight };
   return {
     ...Object.fromEntries(quiet.map((name) => [name, obedient()])),
     AppState: obedient({ getConstants: () => ({ initialAppState: 'active' }) }),
     DeviceInfo: constants({
       Dimensions: { window: size, screen: size, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
     }),
-    [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient({
-      // Nothing moves, but every animation takes its time, and some never end.
-      startAnimatingNode(_id: number, _node: number, { frames = [], iterations }: Animation, end: Ended) {
-        if (iterations !== -1) later(end, frames.length * frame, { finished: true });
-      },
-    }),
-    NativeDOMCxx: obedient({
-      linkRootNode: () => ({}),
-      measure: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height, 0, 0),
-      measureInWindow: (_: unknown, tell: Measured) => tell(0, 0, screen.width, screen.height),
-    }),
+    [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient(animations(later)),
     NativeIdleCallbacksCxx: {
       requestIdleCallback: (task: () => void) =>
         later(task, 0, { didTimeout: false, timeRemaining: () => 50 }),
@@ -73,7 +63,7 @@ export function nativeModules(
     RNAsyncStorage: storageModule(storage),
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
-        frame: { x: 0, y: 0, ...screen },
+        frame: { x: 0, y: 0, width, height: screenHeight },
         insets: { top: 47, right: 0, bottom: 34, left: 0 },
       },
     }),
@@ -82,9 +72,23 @@ export function nativeModules(
   };
 }
 
-type Measured = (...box: number[]) => void;
-type Animation = { frames?: unknown[]; iterations?: number };
-type Ended = (result: { finished: boolean }) => void;
+type Animation = { frames?: unknown[]; toValue?: number; iterations?: number };
+type Ended = (result: { finished: boolean; value?: number }) => void;
+
+/** Of a move only its end is seen, after the time that it takes. Some never end. */
+function animations(later: Later) {
+  const running = new Set<number>();
+  return {
+    startAnimatingNode(id: number, _: number, { frames, toValue, iterations }: Animation, end: Ended) {
+      if (iterations === -1) return;
+      running.add(id);
+      // React Native draws again with the value that it is told. A spring has no frames.
+      const arrive = () => running.delete(id) && end({ finished: true, value: toValue });
+      later(arrive, (frames?.length ?? 30) * frame);
+    },
+    stopAnimation: (id: number) => void running.delete(id),
+  };
+}
 
 const constants = (values: object) => ({ getConstants: () => values });
 

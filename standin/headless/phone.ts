@@ -1,20 +1,38 @@
-import type vm from 'node:vm';
+import vm from 'node:vm';
+import type { ModuleRecord } from '../../src/core/shell/record';
+import { madeUp } from '../madeUpLanguage';
+import { buildFor, newPhone, type PhoneSettings } from '../phone';
+import { literally, type Name, patternOf } from '../spoken';
 import { type Container, World } from '../world';
+import type { Any } from './furnish';
+import { layOut } from './layout';
 import { nativeModules } from './nativeModules';
 import { createRuntime, type Runtime } from './runtime';
 import { holdsScreen, textsOf } from './surface';
 
-type Script = Pick<vm.Script, 'runInContext'>;
+interface Bundle {
+  name: string;
+  code: string;
+  /** By their paths in the project. */
+  files: Map<string, { id: number }>;
+}
 
-interface PhoneOptions {
-  system: 'android' | 'ios';
+interface PhoneOptions extends Partial<PhoneSettings> {
   /** What the host loads into a module's container: the base bundle, then the module's own. */
-  bundlesOf: (module: string) => [base: Script, own: Script];
+  bundlesOf: (module: string) => Promise<[base: Bundle, own: Bundle]>;
+}
+
+const scripts = new WeakMap<Bundle, vm.Script>();
+
+function scriptOf(bundle: Bundle) {
+  const script = scripts.get(bundle) ?? new vm.Script(bundle.code, { filename: bundle.name });
+  scripts.set(bundle, script);
+  return script;
 }
 
 /** A phone without a screen: the same world as in the browser, with containers that run the phone bundles. */
-export function createHeadlessPhone({ system, bundlesOf }: PhoneOptions) {
-  const runtimes = new Map<string, Runtime>();
+export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
+  const runtimes = new Map<string, Runtime & { exportsFrom: (file: string) => Any }>();
   const faults = new Set<string>();
   let tellDrawn = () => {};
   const drawn = new Promise<void>((resolve) => {
@@ -22,8 +40,8 @@ export function createHeadlessPhone({ system, bundlesOf }: PhoneOptions) {
   });
 
   const world: World = new World({
-    open(container) {
-      const runtime = load(container);
+    async open(container) {
+      const runtime = await load(container);
       const parameters = { rootTag: 1, initialProps: container.launch, fabric: true };
       runtime.call('AppRegistry', 'runApplication', container.entry, parameters);
     },
@@ -32,22 +50,30 @@ export function createHeadlessPhone({ system, bundlesOf }: PhoneOptions) {
       runtimes.delete(id);
     },
   });
-  world.phone.system = system;
+  Object.assign(world.phone, settings);
 
-  function load(container: Container) {
-    const [base, own] = bundlesOf(container.module);
+  async function load(container: Container) {
+    const [base, own] = await bundlesOf(container.module);
     const runtime = createRuntime({
       nativeModules: (later) => ({ ...world.nativeModules(container), ...nativeModules(world, later) }),
+      layOut: (views) => layOut(views, world.phone),
       onDraw: (views) => holdsScreen(views) && tellDrawn(),
       report: (reason) => faults.add(String(reason)),
     });
-    runtimes.set(container.id, runtime);
-    runtime.load(base);
+    const exportsFrom = (file: string) => runtime.exportsOf(own.files.get(file)!.id);
+    runtimes.set(container.id, { ...runtime, exportsFrom });
+    runtime.load(scriptOf(base));
     runtime.answerFetch((url, init) => world.fetch(url, init, container));
-    runtime.load(own);
+    runtime.load(scriptOf(own));
+    if (isOtherBuild(world.phone)) {
+      const [record] = Object.values<ModuleRecord>(exportsFrom(`src/modules/${container.module}/record.ts`));
+      exportsFrom('src/core/shell/module.ts').defineModule(buildFor(world.phone, record));
+    }
     container.emit = (event, payload) => runtime.call('RCTDeviceEventEmitter', 'emit', event, payload);
     return runtime;
   }
+
+  const frontId = () => world.screens.at(-1)?.id ?? '';
 
   return {
     world,
@@ -55,12 +81,23 @@ export function createHeadlessPhone({ system, bundlesOf }: PhoneOptions) {
     faults,
     /** Resolves when a navigator shows its first screen. */
     drawn,
+    /** The module in front, unless a page of the host's or the web lies there. */
+    front: () => runtimes.get(frontId()),
+    /** A module says what it is asked for in its own language, the world outside in English. */
+    patternOf(name: Name) {
+      const module = runtimes.get(frontId());
+      if (!module) return literally(String(name));
+      return patternOf(name, module.exportsFrom('src/core/shell/texts.ts').textsOf().t);
+    },
+    /** Where the user is in that module. */
+    route: (): string | undefined =>
+      runtimes.get(frontId())?.exportsFrom('src/core/shell/navigation.ts').currentRoute(),
     texts: () => [...runtimes.values()].flatMap((runtime) => textsOf(runtime.views())),
 
     /** The entries that a module registers. */
-    entriesOf(module: string): string[] {
-      const container = { id: module, module, entry: '', launch: {} };
-      const entries: string[] = load(container).call('AppRegistry', 'getAppKeys') ?? [];
+    async entriesOf(module: string): Promise<string[]> {
+      const runtime = await load({ id: module, module, entry: '', launch: {} });
+      const entries: string[] = runtime.call('AppRegistry', 'getAppKeys') ?? [];
       return entries.filter((entry) => entry !== 'LogBox');
     },
 
@@ -69,3 +106,7 @@ export function createHeadlessPhone({ system, bundlesOf }: PhoneOptions) {
     },
   };
 }
+
+/** A bundle holds one edition, in the languages that there are. */
+const isOtherBuild = ({ mainland, language }: PhoneSettings) =>
+  mainland !== newPhone.mainland || language === madeUp;

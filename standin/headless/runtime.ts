@@ -35,6 +35,8 @@ export function createRuntime(phone: Phone) {
   });
   return {
     ...runtime,
-    load: (bundle: Pick<vm.Script, 'runInContext'>) => runtime.attempt(() => bundle.runInContext(global)),
+    load: (bundle: vm.Script) => runtime.attempt(() => bundle.runInContext(global)),
+    /** What a file of the bundle exports, by its number there. */
+    exportsOf: (id: number) => global.__r(id),
   };
 }

@@ -9,21 +9,60 @@ export interface NativeView {
 
 type SendEvent = (instance: unknown, event: string, payload: object) => void;
 
-const layout = { x: 0, y: 0, width: 390, height: 844 };
+/** Where a view lies on the screen, and within its parent. */
+export interface Box {
+  view: NativeView;
+  x: number;
+  y: number;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  children: Box[];
+}
+
+export type LayOut = (views: NativeView[]) => Box[];
+
+/** Every view is as large as the screen, which is enough for what waits for its size before it draws. */
+const fillScreen: LayOut = (views) =>
+  views.map((view) => ({
+    view,
+    ...{ x: 0, y: 0, left: 0, top: 0, width: 390, height: 844 },
+    children: fillScreen(view.children),
+  }));
 
 /** What React Native draws on: the tree of native views, kept in memory. */
-export function createSurface(later: (task: () => void) => void, onDraw: (views: NativeView[]) => void) {
-  const measured = new WeakSet<object>();
+export function createSurface(
+  later: (task: () => void) => void,
+  onDraw: (views: NativeView[]) => void,
+  layOut = fillScreen,
+) {
   let views: NativeView[] = [];
+  let boxes: Box[] | undefined;
+  let places = new WeakMap<object, Box>();
   let send: SendEvent = () => undefined;
 
-  /** Every view is as large as the screen, which is enough for what waits for its size before it draws. */
-  function tellLayout({ instance, props, children }: NativeView) {
-    if (props.onLayout && !measured.has(instance as object)) {
-      measured.add(instance as object);
-      later(() => send(instance, 'topLayout', { layout }));
-    }
-    children.forEach(tellLayout);
+  /** What was drawn last is laid out when somebody wants to know, but at the latest in the next turn. */
+  function placed() {
+    if (boxes) return boxes;
+    const before = places;
+    const moved: Box[] = [];
+    const note = (box: Box) => {
+      const { instance, props } = box.view;
+      const old = before.get(instance as object);
+      places.set(instance as object, box);
+      if (props.onLayout && !(old && isAlike(old, box))) moved.push(box);
+      box.children.forEach(note);
+    };
+    places = new WeakMap();
+    boxes = layOut(views);
+    boxes.forEach(note);
+    // The views hear of it together, before React draws again.
+    later(() => {
+      for (const { view, left, top, width, height } of moved)
+        send(view.instance, 'topLayout', { layout: { x: left, y: top, width, height } });
+    });
+    return boxes;
   }
 
   const clone = (view: NativeView, change: Partial<NativeView>) => ({ ...view, ...change });
@@ -31,6 +70,13 @@ export function createSurface(later: (task: () => void) => void, onDraw: (views:
 
   return {
     views: () => views,
+    boxes: placed,
+    boxOf({ instance }: NativeView) {
+      placed();
+      return places.get(instance as object);
+    },
+    /** Does what a finger or a keyboard would. */
+    send: ({ instance }: NativeView, event: string, payload: object = {}) => send(instance, event, payload),
 
     fabricUIManager: {
       createNode: (_tag: number, name: string, _root: number, props: object | null, instance: unknown) => ({
@@ -48,13 +94,15 @@ export function createSurface(later: (task: () => void) => void, onDraw: (views:
       appendChildToSet: (set: NativeView[], child: NativeView) => set.push(child),
       completeRoot(_root: number, set: NativeView[]) {
         views = set;
-        views.forEach(tellLayout);
+        boxes = undefined;
+        later(placed);
         onDraw(views);
       },
       registerEventHandler(handler: SendEvent) {
         send = handler;
       },
       dispatchCommand: () => undefined,
+      configureNextLayoutAnimation: () => undefined,
       setIsJSResponder: () => undefined,
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
@@ -64,6 +112,12 @@ export function createSurface(later: (task: () => void) => void, onDraw: (views:
     },
   };
 }
+
+const isAlike = (one: Box, other: Box) =>
+  one.left === other.left &&
+  one.top === other.top &&
+  one.width === other.width &&
+  one.height === other.height;
 
 /** Whether a navigator shows a screen with something on it; until then there is at most what the start draws. */
 export function holdsScreen(views: NativeView[]): boolean {

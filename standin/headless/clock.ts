@@ -1,4 +1,4 @@
-import type { Clock, Task } from '../../standin/headless/furnish';
+import type { Clock, Task } from './furnish';
 
 interface Turn {
   id: number;
@@ -7,16 +7,16 @@ interface Turn {
 }
 
 /**
- * A clock on which work takes as long as it does, and waiting is over at once. So what is done while the cloud takes its
- * time costs nobody anything, as on a phone.
+ * A clock on which waiting is over at once. So what is done while the cloud takes its time costs nobody anything, as on
+ * a phone. Work takes as long as it does, or no time at all.
  */
-export function createClock() {
+export function createClock(worked = Date.now) {
   let turns: Turn[] = [];
   let count = 0;
   /** How far the clock is ahead of the machine's, for all that nobody waited for. */
-  let ahead = -Date.now();
+  let ahead = -worked();
 
-  const now = () => Date.now() + ahead;
+  const now = () => worked() + ahead;
   const add = (task: () => void, ms: number, id = ++count) => {
     turns.push({ id, at: now() + ms, task });
     return id;

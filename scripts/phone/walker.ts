@@ -1,0 +1,169 @@
+import { exampleOf } from '../../standin/entries';
+import { createHeadlessPhone } from '../../standin/headless/phone';
+import type { Box } from '../../standin/headless/surface';
+import { isBusy } from '../../standin/headless/surface';
+import { passed } from '../../standin/headless/time';
+import { unanswered } from '../../standin/log';
+import type { PhoneSettings } from '../../standin/phone';
+import type { Name } from '../../standin/spoken';
+import type { Way } from '../../standin/ways';
+import { bundlesOf } from '../bundles';
+import type { Walker } from '../walkRoad';
+import { offered, outOfReach, question, stillOpen, touch } from './fingers';
+import { misfits } from './misfits';
+import { inReach, nameOf, wordsOf } from './views';
+
+/** In ms: what a move on the screen takes at most, how often the phone is looked at meanwhile, and when to give up. */
+const move = 700;
+const glance = 100;
+const patience = 20_000;
+
+/** Walks on a headless phone, where a press is a finger on a point of the screen. */
+export function createPhoneWalker(settings: Partial<PhoneSettings>, params?: Record<string, unknown>) {
+  const phone = createHeadlessPhone({
+    bundlesOf: async (module) => (await bundlesOf(phone.world.phone.system, [module])) as never,
+  });
+  const { world } = phone;
+  const missed = new Set<string>();
+  const answerable = new WeakSet<object>();
+  let seen: Box[] = [];
+  let asked: { fault: string; since: number } | undefined;
+  /** Looks at all that is drawn on the way, also while something is loading. */
+  const watch = setInterval(() => {
+    if (boxes() !== seen) notice();
+    if (asked && Date.now() - asked.since > move) missed.add(asked.fault);
+  }, glance);
+
+  const boxes = () => phone.front()?.boxes() ?? [];
+
+  function notice() {
+    const { system } = world.phone;
+    seen = boxes();
+    for (const fault of stillOpen(seen, system)) missed.add(fault);
+    const { view, fault } = question(seen, system);
+    // A dialog may well wait under a veil for what it was told to do.
+    if (view && !fault) answerable.add(view.instance as object);
+    const isStuck = fault && !answerable.has(view!.instance as object);
+    if (!isStuck || asked?.fault !== fault) asked = isStuck ? { fault, since: Date.now() } : undefined;
+  }
+
+  async function until(isSo: () => unknown) {
+    for (let left = patience; left > 0; left -= glance) {
+      if (isSo()) return true;
+      await passed(glance);
+    }
+    return false;
+  }
+
+  /** Resolves when nothing loads any more and everything has come to its place. */
+  async function rest() {
+    const isAtRest = () => {
+      // What is loading may wait for the answer to a question.
+      const { view, fault } = question(boxes(), world.phone.system);
+      return !isBusy(view && !fault ? [view] : (phone.front()?.views() ?? []));
+    };
+    await passed(move);
+    if (!(await until(isAtRest))) throw new Error('never stops loading');
+    for (let before: unknown, left = 8; left && before !== boxes(); left--) {
+      before = boxes();
+      await passed(move);
+    }
+  }
+
+  /** Of all that bears the name, what says least besides, and of equals what lies on top. */
+  function bearerOf(name: Name) {
+    const pattern = new RegExp(phone.patternOf(name));
+    const bearers = offered(boxes())
+      .map((box) => ({ box, words: String(box.view.props.accessibilityLabel ?? wordsOf(box.view)) }))
+      .filter(({ words }) => pattern.test(words));
+    const least = Math.min(...bearers.map(({ words }) => words.length));
+    return bearers.findLast(({ words }) => words.length === least)?.box;
+  }
+
+  async function press(name: Name) {
+    let fault = `offers nothing to press that bears "${name}"`;
+    const isPressed = await until(() => {
+      const page = phone.front() ? undefined : world.pages.at(-1);
+      const answer = page?.answers[String(name)];
+      if (answer) {
+        answer();
+        return true;
+      }
+      const box = bearerOf(name);
+      if (!box) return false;
+      const { isReached, cover } = touch(boxes(), box, world.phone.system);
+      if (isReached) phone.front()!.send(box.view, 'topClick');
+      else fault = `can't be pressed under ${cover}: ${nameOf(box.view)}`;
+      return isReached;
+    });
+    if (!isPressed) throw new Error(fault);
+  }
+
+  function fieldOf(name: string) {
+    const pattern = new RegExp(`^${phone.patternOf(name)}$`);
+    const search = (all: Box[]): Box[] =>
+      inReach(all).flatMap((box) => [
+        ...(pattern.test(String(box.view.props.placeholder)) ? [box] : []),
+        ...search(box.children),
+      ]);
+    return search(boxes()).at(-1);
+  }
+
+  return {
+    async open({ entry, ways }) {
+      Object.assign(world.phone, settings, ...ways.map((way) => way.phone));
+      const launch = Object.assign({}, params ?? exampleOf(entry), ...ways.map((way) => way.launch));
+      await world.open(entry, launch);
+      let isThere = false;
+      phone.drawn.then(() => {
+        isThere = true;
+      });
+      if (!(await until(() => isThere))) {
+        const shown = phone.texts().join(' ');
+        throw new Error(shown ? `has no first screen, only "${shown}"` : 'stays blank');
+      }
+      await rest();
+    },
+
+    async follow({ fill = {}, press: names }: Omit<Way, 'from'>) {
+      for (const [name, text] of Object.entries(fill)) {
+        if (!(await until(() => fieldOf(name)))) throw new Error(`shows no field "${name}"`);
+        phone.front()!.send(fieldOf(name)!.view, 'topChange', { text, eventCount: 1 });
+        await passed(glance);
+      }
+      for (const name of names) {
+        await press(name);
+        await rest();
+      }
+    },
+
+    async look({ route }) {
+      const { width, system } = world.phone;
+      const at = phone.route();
+      const look = () => outOfReach(boxes(), width, system);
+      const covered = look();
+      // What a passing notice lies over can be pressed soon.
+      if (covered.length) await passed(2 * move);
+      const still = covered.length ? look().filter((fault) => covered.includes(fault)) : [];
+      return [
+        ...(route && at && at !== route ? [`leads to ${at}, not to ${route}`] : []),
+        ...(phone.front() && !phone.texts().length ? ['stays empty'] : []),
+        ...still,
+        ...misfits(boxes(), world.phone),
+      ];
+    },
+
+    heard() {
+      const faults = [...phone.faults, ...missed, ...unanswered(world.log)];
+      phone.faults.clear();
+      missed.clear();
+      return faults;
+    },
+
+    boxes,
+    end() {
+      clearInterval(watch);
+      phone.end();
+    },
+  } satisfies Walker & Record<string, unknown>;
+}

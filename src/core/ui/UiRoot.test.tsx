@@ -79,6 +79,23 @@ test('who is asked something while they wait can answer', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test("Android's screen reader reads the topmost of two popups only", async () => {
+  await drawIn('about', () => (
+    <>
+      <Sheet visible label="Plan" onClose={() => {}}>
+        <Price reply={{ amount: 9 }} />
+      </Sheet>
+      <Sheet visible label="Terms" onClose={() => {}}>
+        <Price reply={{ amount: 9 }} />
+      </Sheet>
+    </>
+  ));
+  const read = (label: string) =>
+    screen.getByLabelText(label, { includeHiddenElements: true }).props.importantForAccessibility;
+
+  expect([read('Plan'), read('Terms')]).toEqual(['no-hide-descendants', 'auto']);
+});
+
 test('a popup that cannot be drawn leaves the page under it in reach', async () => {
   // React says so itself.
   jest.spyOn(console, 'error').mockImplementation();

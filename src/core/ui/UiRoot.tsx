@@ -40,11 +40,7 @@ const frontOf = (shown: readonly Layer[]) => shown.findLast(({ modal }) => modal
 function Screens({ children }: { children: ReactNode }) {
   const covered = useStore(layers, frontOf) !== undefined;
   return (
-    <View
-      {...outOfReach(covered)}
-      style={styles.screens}
-      importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
-    >
+    <View {...outOfReach(covered)} style={styles.screens}>
       {children}
       {/* Who is asked something while it waits must not be kept waiting for the answer. */}
       {!covered && <Waiting />}

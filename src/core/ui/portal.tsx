@@ -15,8 +15,11 @@ export const layers = createStore<readonly Layer[]>(() => []);
 /** Whether a modal is the one in front, which alone can be reached. */
 export const Front = createContext(true);
 
-/** A browser's keyboard passes over what lies under a modal. */
-export const outOfReach = (covered: boolean): object => ({ inert: covered });
+/** A browser's keyboard and Android's screen reader pass over what lies under a modal. An iPhone's does so by itself. */
+export const outOfReach = (covered: boolean): object => ({
+  inert: covered,
+  importantForAccessibility: covered ? 'no-hide-descendants' : 'auto',
+});
 
 let lastKey = 0;
 

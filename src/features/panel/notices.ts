@@ -35,7 +35,8 @@ export const notices = model({
   effects: () => {
     let asking: Promise<void> | undefined;
     let isOld = false;
-    let hasMissedSome = false;
+    /** It may have left or come back long before it was asked about. */
+    let isLate = false;
 
     async function ask() {
       do {
@@ -50,30 +51,22 @@ export const notices = model({
       const hasMoved = isThere !== isOnline(panelStore.getState().panel.device);
       takeDevice(device);
       if (hasMoved) {
-        panelStore.dispatch.panel.update({ leftAt: isThere || hasMissedSome ? undefined : Date.now() });
+        panelStore.dispatch.panel.update({ leftAt: isThere || isLate ? undefined : Date.now() });
         // What it told before it left is old, and what it was asked for meanwhile has had no answer.
         valuesStore.dispatch.values.checkAll();
       }
-      hasMissedSome = false;
-    }
-
-    /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
-    function readDevice(): Promise<void> {
-      isOld = true;
-      asking ??= ask().finally(() => {
-        asking = undefined;
-      });
-      return asking;
+      isLate = false;
     }
 
     return {
-      readDevice,
-
-      /** A phone that was away may have missed notices. */
-      lookAgain() {
-        hasMissedSome = true;
-        readDevice().catch(() => undefined);
-        valuesStore.dispatch.values.checkAll();
+      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
+      readDevice({ hasJustReported = false } = {}): Promise<void> {
+        isOld = true;
+        isLate ||= !hasJustReported;
+        asking ??= ask().finally(() => {
+          asking = undefined;
+        });
+        return asking;
       },
     };
   },
@@ -106,18 +99,26 @@ function followed(properties: Named): Named {
   return Object.fromEntries(Object.entries(named(thingModel.properties, properties)).filter(counts));
 }
 
+/** A phone that was away may have missed notices. */
+function lookAgain() {
+  readDevice().catch(() => undefined);
+  valuesStore.dispatch.values.checkAll();
+}
+
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
     let isFollowed = true;
-    const readSeldom = seldom(async () => isFollowed && readDevice());
+    const readSeldom = seldom(
+      async () => isFollowed && dispatch.notices.readDevice({ hasJustReported: true }),
+    );
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
       readSeldom();
       take(notice);
     };
     pushCenter.registerReceiver(hear);
-    const stop = listenToReturns(dispatch.notices.lookAgain);
+    const stop = listenToReturns(lookAgain);
     return () => {
       isFollowed = false;
       stop();

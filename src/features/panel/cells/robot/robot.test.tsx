@@ -70,6 +70,14 @@ test('an order is handed on to the host once the robot has taken it', async () =
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: cleaning });
 });
 
+test('a battery that tells no level is neither empty nor full', async () => {
+  const world = createStandin();
+  Object.assign(world.devices.find('robot-1')!.properties!, { 12002: '' });
+  await world.render('iottemplate', robot);
+  expect(await screen.findByText('Good')).toBeVisible();
+  expect(screen.getByText('--')).toBeVisible();
+});
+
 test('a robot that comes back tells what nobody could read while it was away', async () => {
   const world = createStandin();
   world.devices.connect('robot-1', false);

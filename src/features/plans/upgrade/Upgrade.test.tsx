@@ -46,8 +46,8 @@ test.each([
 test('of two larger plans at one level each can be bought', async () => {
   const plus = { level: 'Plus', serviceTime: 2_678_400, isRenew: 1, symbol: '$', curSymbol: 'USD' };
   const upgradeGoods = [
-    { ...plus, id: 12, channelNum: 2, salePrice: 5.99 },
-    { ...plus, id: 11, channelNum: 4, salePrice: 7.99 },
+    { ...plus, id: 'plus-2-month', channelNum: 2, salePrice: 5.99 },
+    { ...plus, id: 'plus-4-month', channelNum: 4, salePrice: 7.99 },
   ];
   const world = await openUpgrade(({ cloud }) =>
     cloud.next('goods.info.GetUpgradeGoodsNew', { code: 10000, data: { upgradeGoods } }),
@@ -58,7 +58,7 @@ test('of two larger plans at one level each can be bought', async () => {
   await press('Agree and Continue');
 
   await waitFor(() => expect(world.pages).toHaveLength(1));
-  expect(world.asked('CreateOrder')).toMatchObject([{ goodsList: [{ goodsId: 11 }] }]);
+  expect(world.asked('CreateOrder')).toMatchObject([{ goodsList: [{ goodsId: 'plus-4-month' }] }]);
   expect(world.log).toContainEqual(
     expect.objectContaining({ record: expect.objectContaining({ v_plan_amount_currency_type: 'USD' }) }),
   );

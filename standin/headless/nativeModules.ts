@@ -1,6 +1,6 @@
 import { screenHeight } from '../phone';
 import { placeModules } from '../places';
-import { storageModule } from '../storage';
+import { keychainModule, storageModule } from '../storage';
 import type { World } from '../world';
 import type { Later } from './furnish';
 
@@ -67,7 +67,9 @@ export function nativeModules(
         insets: { top: 47, right: 0, bottom: 34, left: 0 },
       },
     }),
+    RNCWebViewModule: obedient(),
     RNGestureHandlerModule: obedient(),
+    RNKeychainManager: keychainModule(storage),
     RNSModule: obedient(),
   };
 }

@@ -8,7 +8,7 @@ import type { Any } from './furnish';
 import { layOut } from './layout';
 import { nativeModules } from './nativeModules';
 import { createRuntime, type Runtime } from './runtime';
-import { holdsScreen, textsOf } from './surface';
+import { holdsScreen, type NativeView, textsOf } from './surface';
 
 interface Bundle {
   name: string;
@@ -57,7 +57,10 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
     const runtime = createRuntime({
       nativeModules: (later) => ({ ...world.nativeModules(container), ...nativeModules(world, later) }),
       layOut: (views) => layOut(views, world.phone),
-      onDraw: (views) => holdsScreen(views) && tellDrawn(),
+      onDraw(views) {
+        if (holdsScreen(views)) tellDrawn();
+        for (const page of webViewsIn(views)) tellHeight(runtime, page);
+      },
       report: (reason) => faults.add(String(reason)),
     });
     const exportsFrom = (file: string) => runtime.exportsOf(own.files.get(file)!.id);
@@ -106,6 +109,18 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
     },
   };
 }
+
+const toldHeight = new WeakSet<object>();
+
+/** Shows no web page, but tells once how high it would be. */
+function tellHeight(runtime: Runtime, page: NativeView) {
+  if (toldHeight.has(page.instance as object)) return;
+  toldHeight.add(page.instance as object);
+  setTimeout(runtime.send, 0, page, 'topMessage', { data: '{"height":100}' });
+}
+
+const webViewsIn = (views: NativeView[]): NativeView[] =>
+  views.flatMap((view) => (view.name === 'RNCWebView' ? [view] : webViewsIn(view.children)));
 
 /** A bundle holds one edition, in the languages that there are. */
 const isOtherBuild = ({ mainland, language }: PhoneSettings) =>

@@ -103,7 +103,9 @@ async function rest(world: Standin) {
     if (world.pages.length > 0 || world.containers.length === 0) return undefined;
     const text = screen
       .queryAllByText(/\S/)
-      .map(({ props }) => String(props.children))
+      .flatMap(({ props }) => props.children)
+      // A part that is drawn by itself has texts of its own.
+      .filter((part) => typeof part !== 'object')
       .join('\n');
     const odd = text.match(nonsense);
     if (odd) return `shows "${odd[0]}"`;

@@ -119,11 +119,8 @@ export const values = model({
       }
     }
 
-    /** Reads again what may have changed unseen. Without an answer, what is known stays. */
-    async function check(names: string[]) {
-      const { known, answer } = ask(names);
-      storeAnswer(await answer, known);
-    }
+    /** Reads again what may have changed unseen. Without an answer it is known no longer. */
+    const check = (names: string[]) => take(ask(names), names);
 
     async function callService({ identifier, defParams }: ServiceCall) {
       const outputs = await deviceCalls.call(identifier, defParams);
@@ -151,20 +148,17 @@ export const values = model({
     return {
       store,
 
-      /** Reads again all that the device has told. Nobody knows how old that is: without an answer it is known no longer. */
+      /** Reads again all that the device has told. */
       checkAll() {
         // It may be as old as what is known.
         ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
-        const names = Object.keys(getState()).filter((name) => refOf(properties, name));
-        take(ask(names), names);
+        check(Object.keys(getState()).filter((name) => refOf(properties, name)));
         load([...followed].flat().filter(({ identifier }) => entryOf(services, identifier)));
       },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
       choose: ({ name, value }: { name: string; value: unknown }) => write(name, value, () => check([name])),
-
-      check,
 
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {

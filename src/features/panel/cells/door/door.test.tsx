@@ -45,6 +45,19 @@ test('a door whose controller is away is neither open nor closed, until that is 
   jest.useRealTimers();
 });
 
+test('a door that was told to open by a phone without a network may be open or closed', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  for (const call of ['SetProperties', 'GetProperties'])
+    world.cloud.next(`iot.control.${call}`, { offline: true });
+  Object.assign(held(world), { 11900: 1 });
+  await press('Closed');
+
+  await waitFor(() => expect(screen.queryByText(/closed|moving/i)).toBeNull());
+  fireEvent.press(screen.getAllByLabelText('Tap to try again')[0]);
+  expect(await screen.findByText('The door is moving')).toBeVisible();
+});
+
 test('who comes back to the phone without a network is not told where the door stood before', async () => {
   const world = await open();
   await screen.findByText('The door is closed');

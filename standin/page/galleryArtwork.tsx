@@ -31,6 +31,7 @@ export function Artwork() {
           <DoorPicture state="closed" size={100} />
           <DoorPicture state="moving" size={100} />
           <DoorPicture state="open" size={100} />
+          <DoorPicture size={100} />
           {guidePictures.map((parts, page) => (
             <GuidePicture key={parts[0].drawing} page={page} width={widest} />
           ))}

@@ -42,6 +42,22 @@ test('a phone that slept for an hour finds the lamp updated, and updates it once
   expect(screen.queryByText('The firmware could not be updated')).toBeNull();
 });
 
+test('a phone that has lost its network says so, and then goes on following the lamp', async () => {
+  const world = await open(({ devices }) => {
+    devices.find('lamp-1')!.flaw = 'neverEnds';
+  });
+  await update();
+  await wait(1000);
+  for (let call = 0; call < 10; call++) world.cloud.next('iot.control.transfer', { offline: true });
+  for (let call = 0; call < 11; call++) world.cloud.next('iot.manager.GetDeviceVersion', { offline: true });
+  await wait(55_000);
+  expect(screen.queryByText('The firmware could not be updated')).toBeNull();
+  expect(await screen.findByText('Tap to reload')).toBeVisible();
+
+  await press('Tap to reload');
+  expect(await screen.findByText('Installing')).toBeVisible();
+});
+
 test('a lamp that got its firmware after all is not updated once more', async () => {
   const world = await open();
   await press('Update');

@@ -31,15 +31,16 @@ export async function readProgress(): Promise<Progress> {
 interface Followers {
   onProgress: (progress: Progress) => void;
   onDone: (version: DeviceVersion) => void;
-  /** With a reason where that is not known. */
-  onFailed: (reason?: unknown) => void;
+  onFailed: () => void;
+  /** Nobody knows how it has gone on. */
+  onLost: () => void;
 }
 
 /**
  * Follows a device to its new firmware: it is there once the cloud offers none. Gives what ends the following; whatever
  * is answered after that comes too late.
  */
-export function followUpgrade({ onProgress, onDone, onFailed }: Followers) {
+export function followUpgrade({ onProgress, onDone, onFailed, onLost }: Followers) {
   let isOver = false;
   const stopLooking = lookUntil({
     period: 5000,
@@ -47,17 +48,17 @@ export function followUpgrade({ onProgress, onDone, onFailed }: Followers) {
     async look() {
       const [version, progress] = await Promise.allSettled([panelApi.getVersion(), readProgress()]);
       if (isOver) return;
-      if (version.status === 'rejected') throw version.reason;
-      if (version.value.canBeUpgrade === false) {
+      if (version.status === 'fulfilled' && version.value.canBeUpgrade === false) {
         stop();
         return onDone(version.value);
       }
       if (progress.status === 'rejected') throw progress.reason;
       // A device that is still to begin, or between two steps, says that it is idle.
       if (!progress.value.isIdle || progress.value.isInstalling) onProgress(progress.value);
+      if (version.status === 'rejected') throw version.reason;
     },
-    // Of a phone without a network nobody learns how the device is.
-    onLate: (reason) => onFailed(reason && wasLost(reason) ? reason : undefined),
+    // A phone without a network learns nothing of the device.
+    onLate: (reason) => (reason && wasLost(reason) ? onLost() : onFailed()),
   });
   return stop;
 

@@ -58,18 +58,22 @@ export function useUpgrade() {
     readDevice().catch(() => undefined);
   }
 
-  const latest = useRef({ start, finish, showFailure });
-  latest.current = { start, finish, showFailure };
+  const { reload } = asked;
+  const latest = useRef({ start, finish, showFailure, reload });
+  latest.current = { start, finish, showFailure, reload };
 
   useEffect(() => {
     if (!isFollowing) return;
     return followUpgrade({
       onProgress: setProgress,
       onDone: latest.current.finish,
-      onFailed(reason) {
+      onFailed() {
         stop();
-        if (reason) tellFailure(reason);
-        else latest.current.showFailure();
+        latest.current.showFailure();
+      },
+      onLost() {
+        stop();
+        latest.current.reload();
       },
     });
   }, [isFollowing, stop]);

@@ -1,4 +1,13 @@
 /**
+ * For a list that is read to be written back, where there was something a moment ago: that nothing comes more likely means
+ * that it has not arrived.
+ */
+export function notEmpty<Item>(items: Item[]) {
+  if (items.length === 0) throw new Error('The cloud sent an empty list');
+  return items;
+}
+
+/**
  * A record without the field that makes it one has not arrived, whatever code came with it: who asked hears of a
  * failure, and can ask again.
  */

@@ -49,11 +49,13 @@ export const homesApi = {
     return Object.values(answer?.recommendNames ?? []);
   },
 
-  createHome: ({ place, ...home }: { name: string; rooms: string[]; place?: Place }) =>
-    ask<{ familyId: Id; rooms?: NamedRoom[] }>('v1/family.manager.UserFamilyCreate', {
-      ...home,
-      location: place ?? '',
-    }),
+  async createHome({ place, ...home }: { name: string; rooms: string[]; place?: Place }) {
+    const params = { ...home, location: place ?? '' };
+    return whole(
+      await ask<{ familyId: Id; rooms?: NamedRoom[] }>('v1/family.manager.UserFamilyCreate', params),
+      'familyId',
+    );
+  },
 
   renameHome: (familyId: Id, name: string) => ask('v1/family.manager.UserFamilyUpdate', { familyId, name }),
 
@@ -127,11 +129,17 @@ export const roomsApi = {
   arrangeRooms: (familyId: Id, sortedRooms: Id[], deletedRooms: Id[]) =>
     ask('v1/family.manager.FamilyRoomsModify', { familyId, sortedRooms, deletedRooms }),
 
-  createRoom: (familyId: Id, name: string, placement: { newRoomNeedToBePlacedFirst?: true } = {}) =>
-    ask<{ roomId: Id }>('v1/family.manager.FamilyRoomCreate', { familyId, name, ...placement }),
+  async createRoom(familyId: Id, name: string, placement: { newRoomNeedToBePlacedFirst?: true } = {}) {
+    const params = { familyId, name, ...placement };
+    return whole(await ask<{ roomId: Id }>('v1/family.manager.FamilyRoomCreate', params), 'roomId');
+  },
 
-  getRoom: (familyId: Id, roomId: Id) =>
-    ask<RoomDetails>('v1/family.manager.FamilyRoomDetailGet', { familyId, roomId }),
+  async getRoom(familyId: Id, roomId: Id) {
+    return whole(
+      await ask<RoomDetails>('v1/family.manager.FamilyRoomDetailGet', { familyId, roomId }),
+      'devices',
+    );
+  },
 
   saveRoom: (room: {
     familyId: Id;

@@ -1,5 +1,6 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { flaggedPost } from '../../core/cloud/flaggedPost';
+import { whole } from '../../core/cloud/whole';
 import type { Account } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Share, Shares } from '../../device/shares/share';
@@ -165,16 +166,17 @@ export const invitedApi = {
 
   async getShared({ isDeviceBluetooth, productId, deviceId, channelId }: Device): Promise<SharedDevice> {
     const params = { productId, deviceId, channelId };
-    if (!isDeviceBluetooth) return Post<SharedDevice>('v1/share.device.BeSharedDeviceGet', params);
-    const {
-      name,
-      deviceModelName,
-      shareInfos = [],
-    } = await Post<{
-      name?: string;
-      deviceModelName?: string;
-      shareInfos?: { nickname?: string; userIcon?: string; functions?: string }[];
-    }>('v1/share.device.BluetoothDeviceShareGetPlus', params);
+    if (!isDeviceBluetooth) {
+      return whole(await Post<SharedDevice>('v1/share.device.BeSharedDeviceGet', params), 'functions');
+    }
+    const { name, deviceModelName, shareInfos } = whole(
+      await Post<{
+        name?: string;
+        deviceModelName?: string;
+        shareInfos?: { nickname?: string; userIcon?: string; functions?: string }[];
+      }>('v1/share.device.BluetoothDeviceShareGetPlus', params),
+      'shareInfos',
+    );
     const [{ nickname, userIcon, functions } = {}] = shareInfos;
     return {
       deviceName: name,
@@ -243,9 +245,12 @@ export const temporaryApi = {
 
   getShare: async ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
     withEnd(
-      await Post<Told<{ deviceList?: TreeDevice[]; status?: TemporaryShare['status'] }>>(
-        'v1/share.device.UserTempAuthDeviceListGet',
-        { userId, inviteId },
+      whole(
+        await Post<Told<{ deviceList?: TreeDevice[]; status?: TemporaryShare['status'] }>>(
+          'v1/share.device.UserTempAuthDeviceListGet',
+          { userId, inviteId },
+        ),
+        'status',
       ),
     ),
 

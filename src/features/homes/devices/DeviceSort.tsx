@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
+import { notEmpty } from '../../../core/cloud/whole';
 import { redo } from '../../../core/screen/redo';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useEdit } from '../../../core/screen/useEdit';
@@ -58,7 +59,7 @@ export function DeviceSort() {
     run(
       async () => {
         // The host takes an order also without a connection, and loses it.
-        const held = await loadDevices(familyId, roomId);
+        const held = notEmpty(await loadDevices(familyId, roomId));
         await host.updateRoomDeviceList({
           familyId,
           roomId: roomId ?? noRoom,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { notEmpty } from '../../../core/cloud/whole';
 import { carryOut } from '../../../core/screen/carryOut';
 import { redo } from '../../../core/screen/redo';
 import { useEdit } from '../../../core/screen/useEdit';
@@ -42,7 +43,7 @@ export function FamilyRoomEdit() {
   const save = () =>
     run(
       async () => {
-        const held = await roomsApi.getRooms(familyId);
+        const held = notEmpty(await roomsApi.getRooms(familyId));
         const sorted = edit.on(held);
         if (sorted.length > most.rooms) return explainLimit();
         const ids = sorted.map(idOf);

@@ -106,6 +106,17 @@ test('a room that another phone adds while the rooms are edited stays, for the h
   expect(world.host.memory.homes[0].rooms.map(({ name }) => name)).toEqual(roomsOf(world));
 });
 
+test('rooms that do not arrive once more before they are saved are not taken for deleted', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Sort or delete rooms');
+  await press('Delete Kitchen');
+  world.cloud.next('v1/family.manager.FamilyRoomsBasicInfoGet', { code: 10000 });
+  await press('Save');
+
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(world.asked('FamilyRoomsModify')).toEqual([]);
+});
+
 test('who is a member sees the rooms and changes nothing', async () => {
   await open('FamilyRoomManager', { familyId: 'home-4' });
 

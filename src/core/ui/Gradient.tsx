@@ -1,5 +1,5 @@
 import { type ReactNode, useId } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { processColor, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { isRightToLeft } from '../shell/texts';
 
@@ -32,7 +32,7 @@ export function Gradient({
       // biome-ignore lint/suspicious/noArrayIndexKey: a gradient's colours never change places
       key={index}
       offset={stops?.[index] ?? index / (colors.length - 1)}
-      stopColor={color}
+      {...paintOf(color)}
     />
   ));
   return (
@@ -57,6 +57,13 @@ export function Gradient({
       {children}
     </View>
   );
+}
+
+/** Phones take from a stop's colour all but how much shows through it. */
+function paintOf(color: string) {
+  const paint = Number(processColor(color));
+  const ink = (paint & 0xffffff).toString(16).padStart(6, '0');
+  return { stopColor: `#${ink}`, stopOpacity: (paint >>> 24) / 255 };
 }
 
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

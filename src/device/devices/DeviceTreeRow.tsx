@@ -22,7 +22,7 @@ export interface DeviceTreeRowProps {
   foldId?: string;
   /** Shows whether the device is there by a dot before it, in place of a word under its name. */
   statusDot?: boolean;
-  /** What can be done with the device or a part of it, before its picture. */
+  /** What can be done with the device or a part of it, before its picture; 44 points wide. */
   leadOf?: (device: TreeDevice) => ReactNode;
   /** More about the device or a part of it, under its name. */
   linesOf?: (device: TreeDevice) => ReactNode;
@@ -49,6 +49,8 @@ export function DeviceTreeRow({
   const [unfolded, setUnfolded] = useState(false);
   const closed = choice === 'closed';
   const indent = choice ? markWidth : 0;
+  const lead = leadOf && styles.afterLead;
+  const wordsStart = (leadOf ? leadWidth : indent + margin) + pictureWidth;
   return (
     <View>
       <View style={styles.row}>
@@ -59,7 +61,7 @@ export function DeviceTreeRow({
           disabled={closed}
           onPress={choice && onPress}
           elementId={elementId}
-          style={[styles.device, styles.wide, closed && styles.closed]}
+          style={[styles.device, styles.wide, lead, closed && styles.closed]}
         >
           {choice && <Tick chosen={choice === 'chosen'} />}
           <DeviceWords device={device} statusDot={statusDot} linesOf={linesOf} />
@@ -82,7 +84,7 @@ export function DeviceTreeRow({
           {parts.map((part) => (
             <View key={[part.channelId, part.apId, nameOf(part)].join()} style={styles.row}>
               {leadOf?.(part)}
-              <View style={[styles.device, styles.wide, styles.part]}>
+              <View style={[styles.device, styles.wide, lead, styles.part]}>
                 <DeviceWords device={part} isPart statusDot={statusDot} linesOf={linesOf} />
               </View>
               {controlOf?.(part)}
@@ -90,7 +92,7 @@ export function DeviceTreeRow({
           ))}
         </View>
       )}
-      {!noDivider && <Divider style={{ marginStart: indent + wordsStart }} />}
+      {!noDivider && <Divider style={{ marginStart: wordsStart }} />}
     </View>
   );
 }
@@ -136,7 +138,9 @@ function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: Dev
 
 // The columns of a row: its mark, its picture, its words.
 const markWidth = 21 + 12;
-const wordsStart = 16 + 40 + 12;
+const leadWidth = 44;
+const margin = 16;
+const pictureWidth = 40 + 12;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch' },
@@ -145,10 +149,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: margin,
     paddingVertical: 10,
   },
   wide: { flex: 1 },
+  afterLead: { paddingStart: 0 },
   part: { minHeight: 50, paddingVertical: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   closed: { opacity: 0.5 },

@@ -17,9 +17,9 @@ export const doubts = model({
 const { dispatch, getState } = storeOf<{ doubts: typeof doubts }>();
 
 /**
- * Writes, and spreads the news to the user and to the host app, which lists homes too. Where the answer is lost, `find`
- * gives what it would have told, or nothing where it was not done. What stays in doubt is news as soon as it is known to
- * be done, and whoever tries again doesn't do it twice.
+ * Writes, and then runs `news`, which tells the user and the host app. Where the answer is lost, `find` gives what it would
+ * have told, or nothing where the write was not done. If nobody can say, `news` runs once it is known to be done, and
+ * whoever tries again doesn't do it twice.
  */
 export async function carryOut<Answer, Found = Answer>(
   write: () => Promise<Answer>,

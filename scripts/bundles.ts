@@ -25,10 +25,19 @@ export async function bundlesOf(platform: Platform, names = Object.keys(moduleFi
     const built = await buildBundles(platform, Object.fromEntries(stale.map((name) => [name, files[name]])));
     for (const bundle of built) keep(bundle, sources.of([...bundle.files.keys()]));
   }
-  return ['base', ...names].map((name) => {
+  return ['base', ...names].map((name) => builtBundle(platform, name));
+}
+
+const read = new Map<string, Bundle>();
+
+/** A bundle as it was last built. */
+export function builtBundle(platform: Platform, name: string): Bundle {
+  const file = fileOf(platform, name);
+  if (!read.has(file)) {
     const { source: _, files, ...bundle } = keptBundle(platform, name)!;
-    return { ...bundle, files: new Map(files) };
-  });
+    read.set(file, { ...bundle, files: new Map(files) });
+  }
+  return read.get(file)!;
 }
 
 function keep({ files, ...bundle }: Bundle, source: string) {

@@ -5,8 +5,7 @@ import { createHeadlessPhone } from '../standin/headless/phone';
 import { newPhone, type PhoneSettings, screenHeight } from '../standin/phone';
 import { roadsTo } from '../standin/ways';
 import { type Platform, platforms } from './bundler';
-import { bundlesOf } from './bundles';
-import { moduleFiles } from './moduleFiles';
+import { builtBundle, bundlesOf } from './bundles';
 import { walkOnPhones } from './phone/workers';
 import { startBrowser } from './walkBrowser';
 import { placeCalled, places, readOptions, roadBy, usage } from './walkOptions';
@@ -27,7 +26,9 @@ else process.exit((await (name ? takePicture() : walkAll())) ? 0 : 1);
 async function takePicture() {
   const place = placeCalled(name);
   const [system] = systems;
-  await bundlesOf(system, [place.module]);
+  // A press may lead on into another module.
+  const staysThere = place.ways.length === 0 && !options.press;
+  await bundlesOf(system, staysThere ? [place.module] : undefined);
   const draw = startDrawing();
   const errand = { road: roadBy(place, options.press), phone: { ...phone, system }, params, draws: true };
   for await (const { sights } of walkOnPhones([errand])) {
@@ -60,13 +61,11 @@ async function walkAll() {
 
 /** The host must know the entries that the modules register, and no others. */
 async function checkEntries(system: Platform) {
-  const bundles = await bundlesOf(system);
-  const [base] = bundles;
-  const own = (module: string) => bundles.find(({ name }) => name === module)!;
-  const phone = createHeadlessPhone({ system, bundlesOf: async (module) => [base, own(module)] });
-  const checks = Object.keys(moduleFiles()).map(async (module) => {
+  const [, ...modules] = await bundlesOf(system);
+  const phone = createHeadlessPhone({ system }, (name) => builtBundle(system, name));
+  const sound = modules.map(({ name: module }) => {
     const known = Object.keys(hostModules[module]?.entries ?? {});
-    const registered = await phone.entriesOf(module);
+    const registered = phone.entriesOf(module);
     const faults = [
       ...registered
         .filter((entry) => !known.includes(entry))
@@ -77,7 +76,6 @@ async function checkEntries(system: Platform) {
     ];
     return report({ place: `${system.padEnd(7)} entries of ${module}`, faults });
   });
-  const sound = await Promise.all(checks);
   phone.end();
   return sound;
 }

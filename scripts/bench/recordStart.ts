@@ -11,7 +11,7 @@ const aftermath = 1000;
 
 /** Opens a module's first entry in the stand-in world and keeps what host and cloud answer. */
 export async function recordStart(base: Bundle, own: Bundle): Promise<Start> {
-  const phone = createHeadlessPhone({ system: 'android', bundlesOf: async () => [base, own] });
+  const phone = createHeadlessPhone({ system: 'android' }, (name) => (name === 'base' ? base : own));
   const { world } = phone;
   const answers = listenTo(world);
   const [entry, { example }] = Object.entries(hostModules[own.name].entries)[0];

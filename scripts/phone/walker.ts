@@ -7,7 +7,8 @@ import { unanswered } from '../../standin/log';
 import type { PhoneSettings } from '../../standin/phone';
 import type { Name } from '../../standin/spoken';
 import type { Way } from '../../standin/ways';
-import { bundlesOf } from '../bundles';
+import type { World } from '../../standin/world';
+import { builtBundle } from '../bundles';
 import type { Walker } from '../walkRoad';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';
 import { misfits } from './misfits';
@@ -20,10 +21,8 @@ const patience = 20_000;
 
 /** Walks on a headless phone, where a press is a finger on a point of the screen. */
 export function createPhoneWalker(settings: Partial<PhoneSettings>, params?: Record<string, unknown>) {
-  const phone = createHeadlessPhone({
-    bundlesOf: async (module) => (await bundlesOf(phone.world.phone.system, [module])) as never,
-  });
-  const { world } = phone;
+  const phone = createHeadlessPhone({}, (name) => builtBundle(world.phone.system, name));
+  const world: World = phone.world;
   const missed = new Set<string>();
   const answerable = new WeakSet<object>();
   let seen: Box[] = [];

@@ -17,11 +17,6 @@ interface Bundle {
   files: Map<string, { id: number }>;
 }
 
-interface PhoneOptions extends Partial<PhoneSettings> {
-  /** What the host loads into a module's container: the base bundle, then the module's own. */
-  bundlesOf: (module: string) => Promise<[base: Bundle, own: Bundle]>;
-}
-
 const scripts = new WeakMap<Bundle, vm.Script>();
 
 function scriptOf(bundle: Bundle) {
@@ -30,8 +25,11 @@ function scriptOf(bundle: Bundle) {
   return script;
 }
 
-/** A phone without a screen: the same world as in the browser, with containers that run the phone bundles. */
-export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
+/**
+ * A phone without a screen: the same world as in the browser, with containers that run the phone bundles. The host loads
+ * the base into each, and then the module's own.
+ */
+export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: (name: string) => Bundle) {
   const runtimes = new Map<string, Runtime & { exportsFrom: (file: string) => Any }>();
   const faults = new Set<string>();
   let tellDrawn = () => {};
@@ -40,8 +38,8 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
   });
 
   const world: World = new World({
-    async open(container) {
-      const runtime = await load(container);
+    open(container) {
+      const runtime = load(container);
       const parameters = { rootTag: 1, initialProps: container.launch, fabric: true };
       runtime.call('AppRegistry', 'runApplication', container.entry, parameters);
     },
@@ -52,8 +50,8 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
   });
   Object.assign(world.phone, settings);
 
-  async function load(container: Container) {
-    const [base, own] = await bundlesOf(container.module);
+  function load(container: Container) {
+    const own = bundleOf(container.module);
     const runtime = createRuntime({
       nativeModules: (later) => ({ ...world.nativeModules(container), ...nativeModules(world, later) }),
       layOut: (views) => layOut(views, world.phone),
@@ -65,7 +63,7 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
     });
     const exportsFrom = (file: string) => runtime.exportsOf(own.files.get(file)!.id);
     runtimes.set(container.id, { ...runtime, exportsFrom });
-    runtime.load(scriptOf(base));
+    runtime.load(scriptOf(bundleOf('base')));
     runtime.answerFetch((url, init) => world.fetch(url, init, container));
     runtime.load(scriptOf(own));
     if (isOtherBuild(world.phone)) {
@@ -98,8 +96,8 @@ export function createHeadlessPhone({ bundlesOf, ...settings }: PhoneOptions) {
     texts: () => [...runtimes.values()].flatMap((runtime) => textsOf(runtime.views())),
 
     /** The entries that a module registers. */
-    async entriesOf(module: string): Promise<string[]> {
-      const runtime = await load({ id: module, module, entry: '', launch: {} });
+    entriesOf(module: string): string[] {
+      const runtime = load({ id: module, module, entry: '', launch: {} });
       const entries: string[] = runtime.call('AppRegistry', 'getAppKeys') ?? [];
       return entries.filter((entry) => entry !== 'LogBox');
     },

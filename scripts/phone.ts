@@ -1,93 +1,95 @@
+import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { dirname, resolve } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import { kitTexts } from '../src/texts/kit/languages';
 import { hostModules } from '../standin/entries';
 import { createHeadlessPhone } from '../standin/headless/phone';
-import { newPhone, type PhoneSettings, screenHeight } from '../standin/phone';
-import { roadsTo } from '../standin/ways';
+import { newPhone, screenHeight } from '../standin/phone';
 import { type Platform, platforms } from './bundler';
 import { builtBundle, bundlesOf } from './bundles';
-import { walkOnPhones } from './phone/workers';
+import type { Sight } from './phone/walk';
 import { startBrowser } from './walkBrowser';
-import { placeCalled, places, readOptions, roadBy, usage } from './walkOptions';
-import { report } from './walkRoad';
+import { readOptions, usage } from './walkOptions';
+import { pageOf, report, type Tell, type Trip } from './walkRoad';
 
-const { options, name, params, phone } = readOptions({});
-const systems = phone.system || name ? [phone.system ?? newPhone.system] : platforms;
+const { options, place, phone, staysAtEntry, tripsOn } = readOptions({});
 
 if (options.help)
   console.log(`
-npm run phone                      goes to every screen on phones of both systems, and fails when one is not as it should be
+npm run phone                      goes to every screen on phones of both systems, and fails on what a user would take for broken
 npm run phone -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
                                    PARAMS are launch parameters as JSON
 ${usage}
+  --language all     every language, on one phone each
 `);
-else process.exit((await (name ? takePicture() : walkAll())) ? 0 : 1);
+// The phones' own timers may still run.
+else process.exit((await report(walk)) ? 0 : 1);
 
-async function takePicture() {
-  const place = placeCalled(name);
-  const [system] = systems;
-  // A press may lead on into another module.
-  const staysThere = place.ways.length === 0 && !options.press;
-  await bundlesOf(system, staysThere ? [place.module] : undefined);
-  const draw = startDrawing();
-  const errand = { road: roadBy(place, options.press), phone: { ...phone, system }, params, draws: true };
-  for await (const { sights } of walkOnPhones([errand])) {
-    const picture = resolve(options.picture ?? `dist/phone/${name}.png`);
-    await (await draw)(sights.at(-1)!.page!, picture, phone);
-    console.log(picture);
-    return sights.map((sight) => report(sight)).every(Boolean);
+async function walk(tell: Tell) {
+  const phones = phonesToTake();
+  for (const system of new Set(phones.map(({ system }) => system))) {
+    const bundles = await bundlesOf(system, staysAtEntry ? [place!.module] : undefined);
+    if (!place)
+      checkEntries(
+        system,
+        bundles.slice(1).map(({ name }) => name),
+        tell,
+      );
   }
+  const trips = tripsOn(phones);
+  const draw = trips[0].pictures.some(Boolean) ? await startDrawing() : undefined;
+  const workers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
+    const worker = new Worker(resolve(import.meta.dirname, 'run.mjs'), { argv: ['phone/walk'] });
+    for (let trip = trips.shift(); trip; trip = trips.shift()) {
+      worker.postMessage(trip);
+      const [sights] = (await once(worker, 'message')) as [Sight[]];
+      for (const [index, { faults, page }] of sights.entries()) {
+        tell(pageOf(trip, trip.road[index]), faults);
+        if (page) await draw!(page, trip, trip.pictures[index]!);
+      }
+    }
+  });
+  await Promise.all(workers);
 }
 
-async function walkAll() {
-  const { pictures } = options;
-  const sound: boolean[] = [];
-  for (const system of systems) sound.push(...(await checkEntries(system)));
-  const draw = pictures && (await startDrawing());
-  const errands = systems.flatMap((system) =>
-    roadsTo(places).map((road) => ({ road, phone: { ...phone, system }, draws: Boolean(pictures) })),
-  );
-  for await (const { errand, sights } of walkOnPhones(errands)) {
-    const { system } = errand.phone;
-    for (const { place, faults, page } of sights) {
-      sound.push(report({ place: `${system.padEnd(7)} ${place}`, faults }));
-      if (draw && page) await draw(page, resolve(pictures, system, `${place}.png`), phone);
-    }
-  }
-  const failed = sound.filter((isSound) => !isSound).length;
-  console.log(failed ? `${failed} of ${sound.length} places failed` : `All ${sound.length} places are sound`);
-  return failed === 0;
+/** One as the user wants it; without any wish, one of each system. */
+function phonesToTake() {
+  const { system = newPhone.system, language } = phone;
+  if (language === 'all') return Object.keys(kitTexts).map((language) => ({ ...phone, system, language }));
+  const isAny = !place && Object.keys(phone).length === 0;
+  return isAny ? platforms.map((system) => ({ system })) : [{ ...phone, system }];
 }
 
 /** The host must know the entries that the modules register, and no others. */
-async function checkEntries(system: Platform) {
-  const [, ...modules] = await bundlesOf(system);
+function checkEntries(system: Platform, modules: string[], tell: Tell) {
   const phone = createHeadlessPhone({ system }, (name) => builtBundle(system, name));
-  const sound = modules.map(({ name: module }) => {
+  for (const module of modules) {
     const known = Object.keys(hostModules[module]?.entries ?? {});
     const registered = phone.entriesOf(module);
-    const faults = [
+    tell(`${system}/${module}`, [
       ...registered
         .filter((entry) => !known.includes(entry))
-        .map((entry) => `${entry} is missing in the list of the stand-in host`),
+        .map((entry) => `registers ${entry}, which is missing in the list of the stand-in host`),
       ...known
         .filter((entry) => !registered.includes(entry))
-        .map((entry) => `${entry} is not registered, though the stand-in host lists it`),
-    ];
-    return report({ place: `${system.padEnd(7)} entries of ${module}`, faults });
-  });
+        .map((entry) => `doesn't register ${entry}, though the stand-in host lists it`),
+    ]);
+  }
   phone.end();
-  return sound;
 }
 
-/** Opens a browser that takes pictures of the pages that show a phone. */
+/** Takes pictures of the web pages that show a phone. */
 async function startDrawing() {
   const browser = await startBrowser();
-  const page = await browser.newPage({ deviceScaleFactor: 2 });
-  return async (content: string, file: string, { width = newPhone.width }: Partial<PhoneSettings>) => {
-    await page.setViewportSize({ width, height: screenHeight });
+  return async (content: string, { phone: { width = newPhone.width } }: Trip, path: string) => {
+    const viewport = { width, height: screenHeight };
+    const page = await browser.newPage({ viewport, deviceScaleFactor: 2 });
     await page.setContent(content);
-    mkdirSync(dirname(file), { recursive: true });
-    await page.screenshot({ path: file });
+    mkdirSync(dirname(path), { recursive: true });
+    await page.screenshot({ path });
+    await page.close();
+    if (place) console.log(path);
   };
 }

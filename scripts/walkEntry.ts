@@ -1,29 +1,13 @@
 import type { Browser, ConsoleMessage, Frame, Locator, Page } from 'playwright-core';
 import { exampleOf } from '../standin/entries';
+import { unanswered } from '../standin/log';
 import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phone';
 import { literally, type Name } from '../standin/spoken';
-import type { Place, Road, Way } from '../standin/ways';
+import type { Place, Way } from '../standin/ways';
 import { barriers } from './walkAccess';
+import type { Trip, Walker } from './walkRoad';
 import { keepWhatIsTold, misfits } from './walkTexts';
-
-interface Launch {
-  /** Launch parameters; without them the host's own example. */
-  params?: Record<string, unknown>;
-  phone?: Partial<PhoneSettings>;
-}
-
-export interface Visit extends Launch {
-  road: Road;
-  /** The file that a picture of the phone goes to, for the places that get one. */
-  pictureOf?: (place: Place) => string | undefined;
-}
-
-/** What went wrong at one place. */
-export interface Finding {
-  name: string;
-  faults: string[];
-}
 
 const patience = 20_000;
 
@@ -36,48 +20,39 @@ export async function newPhone(browser: Browser) {
   return page;
 }
 
-/** Goes along a road and looks at every place on it. */
-export async function visit(page: Page, address: string, { road, pictureOf, ...launch }: Visit) {
-  const findings: Finding[] = [];
-  const walk = walkAlong(page, address, road, launch);
-  for (const place of road) {
-    const faults = await faultsOn(page, async () => {
-      const { value: frame } = await walk.next();
-      if (!frame) throw new Error('is not reached');
+/** Walks on the phone that a page of the browser shows. */
+export function createBrowserWalker(page: Page, address: string, { phone, params }: Omit<Trip, 'road'>) {
+  const ear = listen(page);
+  let frame: Frame | undefined;
+  return {
+    async open(end) {
+      await page.goto(address);
+      await keepWhatIsTold(page);
+      frame = await openEntry(page, end, params, phone);
+    },
+    async follow(way) {
+      frame = (await follow(page, way)) ?? frame;
+    },
+    async look({ route }) {
       const isCovered = (await page.locator('.covered').count()) > 0;
       return [
         ...(isCovered ? ["stays under the host's loading view"] : []),
-        ...(await unanswered(page)),
-        ...(await faultsIn(frame, place.route, launch.phone)),
+        ...unanswered(await page.evaluate(() => window.standin.log)),
+        ...(await faultsIn(frame!, route, phone.language === madeUp)),
       ];
-    });
-    findings.push({ name: place.name, faults });
-    const picture = pictureOf?.(place);
-    if (picture) await page.locator('#screen').screenshot({ path: picture });
-  }
-  return findings;
+    },
+    heard: ear.heard,
+    end: ear.end,
+  } satisfies Walker & Record<string, unknown>;
 }
 
-/** Stops at every place, with the module that is in front there. */
-async function* walkAlong(page: Page, address: string, road: Road, launch: Launch) {
-  await page.goto(address);
-  await keepWhatIsTold(page);
-  const end = road.at(-1)!;
-  let frame = await openEntry(page, end, launch);
-  for (const [index, way] of end.ways.entries()) {
-    if (road.some(({ ways }) => ways.length === index)) yield frame;
-    frame = (await follow(page, way)) ?? frame;
-  }
-  yield frame;
-}
-
-async function faultsIn(frame: Frame, route?: string, phone?: Launch['phone']) {
+async function faultsIn(frame: Frame, route: string | undefined, isMadeUp: boolean) {
   try {
     const at = await frame.title();
     return [
       ...(route && at !== route ? [`leads to ${at}, not to ${route}`] : []),
       ...(await barriers(frame)),
-      ...(await misfits(frame, phone?.language === madeUp)),
+      ...(await misfits(frame, isMadeUp)),
     ];
   } catch (reason) {
     // The last press may have closed the module, or has it close in a moment.
@@ -87,32 +62,39 @@ async function faultsIn(frame: Frame, route?: string, phone?: Launch['phone']) {
 }
 
 /** Opens the menu of components as a module draws it. */
-export async function visitGallery(page: Page, address: string, look: string): Promise<Finding> {
-  const faults = await faultsOn(page, async () => {
+export async function visitGallery(page: Page, address: string, look: string) {
+  const ear = listen(page);
+  try {
     await page.goto(`${address}galleryPhone.html?look=${look}`);
     await page.getByRole('button', { name: 'Button', exact: true }).waitFor({ timeout: patience });
-    return [];
-  });
-  return { name: `gallery of ${look}`, faults };
+    return ear.heard();
+  } catch (reason) {
+    return [String(reason), ...ear.heard()];
+  } finally {
+    ear.end();
+  }
 }
 
-async function faultsOn(page: Page, walk: () => Promise<string[]>) {
+/** Hears what a page throws or logs as an error. */
+function listen(page: Page) {
   const faults: string[] = [];
   const onError = (error: Error) => void faults.push(`threw ${error.stack ?? error}`);
   const onMessage = (message: ConsoleMessage) => {
     if (message.type() === 'error' && !isMissingPicture(message)) faults.push(`logged ${message.text()}`);
   };
   page.on('pageerror', onError).on('console', onMessage);
-  try {
-    faults.push(...(await walk()));
-  } catch (error) {
-    faults.push(error instanceof Error ? error.message : String(error));
-  }
-  page.off('pageerror', onError).off('console', onMessage);
-  return faults;
+  return {
+    heard: () => faults.splice(0),
+    end: () => void page.off('pageerror', onError).off('console', onMessage),
+  };
 }
 
-async function openEntry(page: Page, { entry, ways }: Place, { params = exampleOf(entry), phone }: Launch) {
+async function openEntry(
+  page: Page,
+  { entry, ways }: Place,
+  params = exampleOf(entry),
+  phone: Partial<PhoneSettings> = {},
+) {
   const launch = Object.assign({}, params, ...ways.map((way) => way.launch));
   const settings = Object.assign({}, phone, ...ways.map((way) => way.phone));
   const id = await page.evaluate(
@@ -235,14 +217,6 @@ async function settled(frame: Frame) {
   } catch {
     throw new Error('never stops loading');
   }
-}
-
-/** What the modules asked and the stand-in could not answer. */
-async function unanswered(page: Page) {
-  const log = await page.evaluate(() => window.standin.log);
-  return log
-    .filter((entry) => 'reply' in entry && JSON.stringify(entry.reply).includes('does not know'))
-    .map((entry) => `went unanswered: ${JSON.stringify(entry)}`);
 }
 
 /** Pictures lie on the maker's own server; the screens draw something in place of those that do not come. */

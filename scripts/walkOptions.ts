@@ -1,13 +1,16 @@
+import { resolve } from 'node:path';
 import { type ParseArgsConfig, parseArgs } from 'node:util';
 import { hostModules } from '../standin/entries';
 import type { PhoneSettings } from '../standin/phone';
-import { type Place, placesIn, type Road, roadTo } from '../standin/ways';
+import { type Place, placesIn, roadsTo, roadTo } from '../standin/ways';
+import type { Trip } from './walkRoad';
 
 export const usage = `
-  --picture FILE     where to
+  --picture FILE     where to (dist/${process.argv[2]}/PLACE.png)
   --pictures FOLDER  saves one of every screen, where no place is named
   --press TEXT       presses what bears this text, or that of this key, before the picture; may be given several times
-  --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland`;
+  --language ar  --country TH  --width 320  --font 1.3  --dark  --ios  --mainland
+  --language en-XA   English in brackets and 40 % longer`;
 
 const common = {
   picture: { type: 'string' },
@@ -23,6 +26,9 @@ const common = {
   help: { type: 'boolean' },
 } as const;
 
+type Values = ReturnType<typeof parseArgs<{ options: typeof common }>>['values'];
+type Phone = Partial<PhoneSettings>;
+
 /** What the user wants of a walk: which place, if only one, and on which phone. */
 export function readOptions<Own extends NonNullable<ParseArgsConfig['options']>>(own: Own) {
   const { values, positionals } = parseArgs({
@@ -30,36 +36,59 @@ export function readOptions<Own extends NonNullable<ParseArgsConfig['options']>>
     allowPositionals: true,
     options: { ...common, ...own },
   });
-  const { language, country, width, font, dark, ios, mainland } = values as Values;
-  const phone: Partial<PhoneSettings> = {
-    ...(language && { language }),
-    ...(country && { country }),
-    ...(width && { width: Number(width) }),
-    ...(font && { fontScale: Number(font) }),
-    ...(dark && { darkMode: true }),
-    ...(ios && { system: 'ios' }),
-    ...(mainland && { mainland: true }),
-  };
   const [name, params] = positionals;
-  return { options: values, name, params: params ? JSON.parse(params) : undefined, phone };
+  const { picture, pictures, press } = values as Values;
+  const place = name ? placeCalled(name) : undefined;
+
+  return {
+    options: values,
+    place,
+    phone: phoneOf(values as Values),
+    /** Whether the first screen of a module is all that is wanted. */
+    staysAtEntry: place?.ways.length === 0 && !press,
+
+    /** The place that was named, or all of them on each of these phones. */
+    tripsOn(phones: Phone[]): Trip[] {
+      if (place) {
+        const road = roadTo(place, places);
+        if (press) road.push(behind(place, press));
+        const file = resolve(picture ?? `dist/${process.argv[2]}/${place.name}.png`);
+        const files = road.map((_, index) => (index === road.length - 1 ? file : undefined));
+        return [{ road, phone: phones[0], params: params && JSON.parse(params), pictures: files }];
+      }
+      return phones.flatMap((phone) => {
+        const on = phones.length > 1 ? `${phone.language ?? phone.system}/` : '';
+        const fileOf = ({ module, name }: Place) => pictures && resolve(pictures, on, module, `${name}.png`);
+        return roadsTo(places).map((road) => ({ on, road, phone, pictures: road.map(fileOf) }));
+      });
+    },
+  };
 }
 
-type Values = ReturnType<typeof parseArgs<{ options: typeof common }>>['values'];
-
-export const places = Object.keys(hostModules).flatMap(placesIn);
+const places = Object.keys(hostModules).flatMap(placesIn);
 
 /** Two modules may have a screen of the same name: then the module stands before it, as in "share/EnterAccount". */
-export function placeCalled(name: string): Place {
+function placeCalled(name: string) {
   const [place, other] = places.filter((each) => [each.name, `${each.module}/${each.name}`].includes(name));
   if (!place) throw new Error(`There is no entry "${name}", and standin/ways.ts names no such place`);
   if (other) throw new Error(`Say which: ${place.module}/${name} or ${other.module}/${name}`);
   return place;
 }
 
-/** Leads to a place, and on by what is pressed there. */
-export function roadBy(place: Place, press: string[] = []): Road {
-  const road = roadTo(place, places);
-  if (!press.length) return road;
-  const way = { from: place.name, press };
-  return [...road, { ...place, name: press.join(', '), route: undefined, ways: [...place.ways, way] }];
-}
+/** Where some presses lead from a place. */
+const behind = (place: Place, press: string[]): Place => ({
+  ...place,
+  name: press.join(', '),
+  route: undefined,
+  ways: [...place.ways, { from: place.name, press }],
+});
+
+const phoneOf = ({ language, country, width, font, dark, ios, mainland }: Values): Phone => ({
+  ...(language && { language }),
+  ...(country && { country }),
+  ...(width && { width: Number(width) }),
+  ...(font && { fontScale: Number(font) }),
+  ...(dark && { darkMode: true }),
+  ...(ios && { system: 'ios' }),
+  ...(mainland && { mainland: true }),
+});

@@ -1,34 +1,22 @@
 import { parentPort } from 'node:worker_threads';
 import { hurry } from '../../standin/headless/time';
-import type { PhoneSettings } from '../../standin/phone';
-import type { Road } from '../../standin/ways';
-import { type Finding, visit } from '../walkRoad';
+import { type Trip, visit } from '../walkRoad';
 import { drawing } from './drawing';
 import { createPhoneWalker } from './walker';
 
-/** What one worker does at a time. */
-export interface Errand {
-  road: Road;
-  phone: Partial<PhoneSettings>;
-  params?: Record<string, unknown>;
-  /** Whether its places are drawn. */
-  draws: boolean;
-}
-
-export interface Sight extends Finding {
-  /** A page that shows the phone there. */
+/** What was found at one place, with a web page that shows the phone there if a picture is wanted. */
+export interface Sight {
+  faults: string[];
   page?: string;
 }
 
-parentPort!.on('message', async (errand: Errand) => {
-  parentPort!.postMessage(await hurry(walk(errand)));
-});
+parentPort!.on('message', async (trip: Trip) => parentPort!.postMessage(await hurry(walk(trip))));
 
-async function walk({ road, phone, params, draws }: Errand): Promise<Sight[]> {
-  const walker = createPhoneWalker(phone, params);
+async function walk(trip: Trip): Promise<Sight[]> {
+  const walker = createPhoneWalker(trip);
   const sights: Sight[] = [];
-  for await (const { place, faults } of visit(walker, road))
-    sights.push({ place, faults, page: draws ? drawing(walker.boxes()) : undefined });
+  for await (const faults of visit(walker, trip.road))
+    sights.push({ faults, page: trip.pictures[sights.length] && drawing(walker.boxes()) });
   walker.end();
   return sights;
 }

@@ -4,12 +4,11 @@ import type { Box } from '../../standin/headless/surface';
 import { isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
 import { unanswered } from '../../standin/log';
-import type { PhoneSettings } from '../../standin/phone';
 import type { Name } from '../../standin/spoken';
 import type { Way } from '../../standin/ways';
 import type { World } from '../../standin/world';
 import { builtBundle } from '../bundles';
-import type { Walker } from '../walkRoad';
+import type { Trip, Walker } from '../walkRoad';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';
 import { misfits } from './misfits';
 import { inReach, nameOf, wordsOf } from './views';
@@ -20,7 +19,7 @@ const glance = 100;
 const patience = 20_000;
 
 /** Walks on a headless phone, where a press is a finger on a point of the screen. */
-export function createPhoneWalker(settings: Partial<PhoneSettings>, params?: Record<string, unknown>) {
+export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'>) {
   const phone = createHeadlessPhone({}, (name) => builtBundle(world.phone.system, name));
   const world: World = phone.world;
   const missed = new Set<string>();

@@ -12,23 +12,17 @@ process.on('unhandledRejection', (reason, promise) => {
   report(reason);
 });
 
-const clock = {
-  setTimeout,
-  clearTimeout,
-  setInterval,
-  clearInterval,
-  setImmediate,
-  queueMicrotask,
-  now: () => performance.now(),
-};
-
 /**
  * A JavaScript runtime as a phone gives one to a container: the engine's own globals and React Native's native side,
  * but neither Node nor a browser.
  */
 export function createRuntime(phone: Phone) {
   const global = vm.createContext(vm.constants.DONT_CONTEXTIFY);
-  Object.assign(global, { HermesInternal: { hasPromise: () => true }, TextEncoder, atob, btoa });
+  Object.assign(global, { HermesInternal: { hasPromise: () => true }, Date, TextEncoder, atob, btoa });
+  const clock = {
+    ...{ setTimeout, clearTimeout, setInterval, clearInterval, setImmediate, queueMicrotask },
+    now: () => performance.now(),
+  };
   const runtime = furnish(global, clock, phone);
   reports.set(global.Promise, (reason) => {
     if (!runtime.hasEnded()) phone.report(reason);

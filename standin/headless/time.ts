@@ -1,7 +1,7 @@
 import { createClock } from './clock';
 
-// To be imported before anything else: here time passes as soon as nobody has anything left to do, and work takes none.
-// So a walk of minutes takes a second, and goes the same way on a busy machine.
+// Where this is imported, time passes as soon as nobody has anything left to do, and work takes none. So a walk of minutes
+// takes a second, and goes the same way on a busy machine.
 
 const clock = createClock(() => 0);
 const turn = globalThis.setImmediate;

@@ -7,7 +7,6 @@ import '@noble/hashes/utils.js';
 import '@react-native-async-storage/async-storage';
 import '@react-navigation/native';
 import '@react-navigation/stack';
-import 'dayjs';
 import 'react';
 import 'react/jsx-runtime';
 import {

@@ -7,6 +7,12 @@ export const utcText = (date: Date) => date.toISOString().replace(/\.\d+/, '');
 export const dayOf = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
+/** A moment in seconds since 1970, as the user's clock shows it: 2024-03-05 07:08:09. */
+export function momentText(seconds: number | string) {
+  const date = new Date(Number(seconds) * 1000);
+  return `${dayOf(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
+}
+
 /** The day so many days before today. Some days last 23 hours, and others 25. */
 export function dayBefore(days: number) {
   const today = new Date();

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { host } from '../../core/bridge/operations';
 import { Post } from '../../core/cloud/devicePost';
+import { momentText } from '../../core/shell/dates';
 import { isAndroid } from '../../core/shell/phone';
 
 /** A message that the cloud pushed to the phone, and that asks for an answer. */
@@ -23,7 +23,7 @@ export async function getPushMessage(msgId: string) {
 export async function sentAt({ templateParam = '' }: PushMessage): Promise<string> {
   const seconds = secondsIn(templateParam);
   if (!seconds) return '';
-  const written = dayjs(seconds * 1000).format('YYYY-MM-DD HH:mm:ss');
+  const written = momentText(seconds);
   if (isAndroid()) return written;
   const question = { timeInterval: seconds, formate: 'yyyy-MM-dd HH:mm:ss' };
   return host.getSystemTime(question).then(

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { momentText } from '../../core/shell/dates';
 import { CopyButton } from '../../service/components/CopyButton';
 import { Fact } from '../../service/components/Fact';
 import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
-import { momentText } from './momentText';
 
 /** An order's number, and when and how it was made, paid and delivered. */
 export function OrderFacts({ order, copyId }: { order: VasOrder; copyId: string }) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { momentText } from '../../core/shell/dates';
 import { Card } from '../../core/ui/Card';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -8,7 +9,6 @@ import { useTexts } from '../../service/texts';
 import { goodsOf, stateOf, type VasOrder } from '../payment/order';
 import { Amount } from './Amount';
 import { GoodCard } from './GoodCard';
-import { momentText } from './momentText';
 import { TimeLeft } from './TimeLeft';
 import { useTimeLeft } from './useTimeLeft';
 

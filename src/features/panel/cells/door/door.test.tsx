@@ -51,7 +51,7 @@ test('a door that was told to open by a phone without a network may be open or c
   for (const call of ['SetProperties', 'GetProperties'])
     world.cloud.next(`iot.control.${call}`, { offline: true });
   Object.assign(held(world), { 11900: 1 });
-  await press('Closed');
+  await press('Open');
 
   await waitFor(() => expect(screen.queryByText(/closed|moving/i)).toBeNull());
   fireEvent.press(screen.getAllByLabelText('Tap to try again')[0]);

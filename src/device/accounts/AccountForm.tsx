@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { leftToRight } from '../../core/shell/leftToRight';
 import { Divider } from '../../core/ui/Divider';
 import { Icon } from '../../core/ui/Icon';
 import { Input } from '../../core/ui/Input';
@@ -32,7 +33,7 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
           elementId={elementIds.area}
           style={[styles.field, styles.area, { backgroundColor: theme.surface }]}
         >
-          <Text color={theme.primary}>+{areaCode}</Text>
+          <Text color={theme.primary}>{leftToRight(`+${areaCode}`)}</Text>
           <Text size={15} numberOfLines={1} style={styles.areaName}>
             {areaName(areaCode)}
           </Text>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
@@ -33,7 +34,7 @@ export function AreaList({ areaCode, onPick, elementId }: AreaListProps) {
           >
             <View style={styles.area}>
               <Text color={chosen ? theme.primary : theme.subText} style={styles.code}>
-                +{code}
+                {leftToRight(`+${code}`)}
               </Text>
               <Text color={chosen ? theme.primary : undefined}>{name}</Text>
             </View>

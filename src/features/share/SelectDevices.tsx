@@ -4,6 +4,7 @@ import { carryOut } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
+import { leftToRight } from '../../core/shell/leftToRight';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';
@@ -68,7 +69,9 @@ export function SelectDevices() {
       () =>
         Dialog.confirmed({
           title: t('common_notice'),
-          content: t('user_tool_temporary_share_add_confirm_popup', { account: accountText(account) }),
+          content: t('user_tool_temporary_share_add_confirm_popup', {
+            account: leftToRight(accountText(account)),
+          }),
           cancelText: t('common_cancel'),
           confirmText: t('component.confirm'),
           cancelId: 'selectDevices_cancelShare_100004',

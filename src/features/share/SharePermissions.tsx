@@ -7,6 +7,7 @@ import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { appStore } from '../../core/shell/deviceApp';
+import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { SectionTitle } from '../../core/ui/SectionTitle';
@@ -136,7 +137,7 @@ export function SharePermissions() {
 
 /** Codes and requests are for whoever comes. */
 function whose({ purpose, ...sharing }: Sharing) {
-  if ('account' in sharing) return accountText(sharing.account);
+  if ('account' in sharing) return leftToRight(accountText(sharing.account));
   return sharing.share?.account;
 }
 

@@ -4,6 +4,7 @@ import { textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { appStore } from '../../../core/shell/deviceApp';
+import { leftToRight } from '../../../core/shell/leftToRight';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { AccountForm } from '../../../device/accounts/AccountForm';
 import { looksLikeAccount, maskedText } from '../../../device/accounts/account';
@@ -46,7 +47,7 @@ export function EnterAccount() {
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:interAccountStr24'))),
       () =>
         Dialog.confirmed({
-          content: t('share:interAccountStr19', { account: maskedText(who) }),
+          content: t('share:interAccountStr19', { account: leftToRight(maskedText(who)) }),
           cancelId: 'enterAccount_cancelAccountInvite_100004',
           confirmId: 'enterAccount_confirmAccountInvite_100005',
         }),

@@ -37,6 +37,8 @@ export const values = model({
     const followed = new Set<ServiceCall[]>([[{ identifier: 'DeviceInfo' }]]);
     let wanted = new Set<string>();
     let ahead: Question | undefined;
+    /** The last question about each property. */
+    const newest = new Map<string, Question>();
 
     /** The one way in: a value is there first, then the template's rules hear of it. */
     function store(news: Named) {
@@ -73,11 +75,11 @@ export const values = model({
       store(Object.fromEntries(Object.entries(answer).filter(isNews)));
     }
 
-    const ask = (names: string[]): Question => ({
-      names,
-      known: getState(),
-      answer: deviceCalls.read(names).catch(() => ({})),
-    });
+    function ask(names: string[]): Question {
+      const question = { names, known: getState(), answer: deviceCalls.read(names).catch(() => ({})) };
+      for (const name of names) newest.set(name, question);
+      return question;
+    }
 
     function readWanted() {
       const names = [...wanted];
@@ -89,9 +91,14 @@ export const values = model({
       ahead = undefined;
     }
 
-    async function take({ known, answer }: Question, names: string[]) {
-      const told = await answer;
-      storeAnswer(Object.fromEntries(names.map((name) => [name, own(told, name) ?? unread])), known);
+    /** A device that is asked while it is away may stay silent until long after it has answered another question. */
+    async function take(question: Question, names: string[]) {
+      const told = await question.answer;
+      const settled = names.filter((name) => own(told, name) !== undefined || newest.get(name) === question);
+      storeAnswer(
+        Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])),
+        question.known,
+      );
     }
 
     /** What the device holds once it has taken what is being written. */

@@ -33,15 +33,17 @@ test('a door whose controller is away is neither open nor closed, until that is 
   jest.useFakeTimers();
   const world = await open();
   await screen.findByText('The door is closed');
+  world.cloud.next('iot.control.GetProperties', { offline: true, delay: 10_000 });
   act(() => world.devices.connect('door-1', false));
   expect(await screen.findByText(/^Offline since \d\d:\d\d$/)).toBeVisible();
-  expect(screen.queryByText(/closed/i)).toBeNull();
+  expect(screen.queryByText(/closed|open/i)).toBeNull();
 
-  Object.assign(held(world), { 11900: 1, 11901: 1 });
   act(() => world.devices.connect('door-1', true));
   await wait(3500);
-  expect(await screen.findByText('The door is open')).toBeVisible();
+  expect(await screen.findByText('The door is closed')).toBeVisible();
   expect(screen.queryByText(/Offline/)).toBeNull();
+  await wait(10_000);
+  expect(screen.getByText('The door is closed')).toBeVisible();
   jest.useRealTimers();
 });
 

@@ -27,7 +27,7 @@ export function createBrowserWalker(page: Page, address: string, { phone, params
   return {
     async open(end) {
       await page.goto(address);
-      await keepWhatIsTold(page);
+      await page.evaluate(`window.told = (${keepWhatIsTold})(window.standin)`);
       frame = await openEntry(page, end, params, phone);
     },
     async follow(way) {

@@ -1,4 +1,5 @@
-import type { Frame, Page } from 'playwright-core';
+import type { Frame } from 'playwright-core';
+import type { World } from '../standin/world';
 
 declare global {
   interface Window {
@@ -7,77 +8,48 @@ declare global {
   }
 }
 
-/** What people, devices and plans are called is the same in every language: it comes from the cloud and the host. */
-export const keepWhatIsTold = (page: Page) =>
-  page.evaluate(() => {
-    const { standin } = window;
-    const ask = standin.host.postNative;
-    const fetch = standin.fetch.bind(standin);
-    window.told = [];
-    standin.host.postNative = async (...question) => {
-      const reply = await ask(...question);
-      window.told.push(reply);
-      return reply;
-    };
-    standin.fetch = async (...question) => {
-      const reply = await fetch(...question);
-      window.told.push(await reply.clone().text());
-      return reply;
-    };
-  });
-
-/** What is wrong with the texts of a page, in the language that it is in. */
-export async function misfits(frame: Frame, isMadeUp: boolean) {
-  const told = await frame.evaluate(() => window.parent.told.join());
-  return frame.evaluate(findMisfits, { told, isMadeUp });
+/**
+ * Keeps what host and cloud tell from now on. What people, devices and plans are called is the same in every language,
+ * and may be of any length. It also runs in the page, so it can't use anything from outside.
+ */
+export function keepWhatIsTold(world: Pick<World, 'host' | 'fetch'>): string[] {
+  const told: string[] = [];
+  const ask = world.host.postNative;
+  const fetch = world.fetch.bind(world);
+  world.host.postNative = async (...question) => {
+    const reply = await ask(...question);
+    told.push(reply);
+    return reply;
+  };
+  world.fetch = async (...question) => {
+    const reply = await fetch(...question);
+    told.push(await reply.clone().text());
+    return reply;
+  };
+  return told;
 }
 
-/** Runs in the page, so it can't use anything from outside. */
-function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
-  if (document.querySelector('[data-testid="planned"]')) return [];
-  const brands = /^(Visa|Mastercard|American Express|Discover|Cartes Bancaires|Diners Club|JCB|UnionPay)$/;
-  const sameEverywhere =
-    /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
-  /** Words that no other language has. */
-  const english = /\b(the|you|your|this|please|with)\b/i;
-  const isForeign = !isMadeUp && window.spoken.language() !== 'en';
-  const faults = new Set<string>();
-  const shown = [...texts()];
-  for (const element of shown) {
-    const text = element.textContent?.trim() ?? '';
-    if (!check(text)) continue;
-    if (isCut(element)) faults.add(`is cut: ${text}`);
-    // The names that the cloud has for things may be any length.
-    for (const word of isTold(text) ? [] : brokenWords(element))
-      faults.add(`breaks within "${word}": ${text}`);
-  }
-  for (const [one, other] of overlaps(shown)) faults.add(`lie over each other: ${one} | ${other}`);
-  // What is only heard, and what stands in an empty field.
-  for (const element of document.querySelectorAll('[aria-label], [placeholder]')) {
-    check(element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? '');
-  }
-  return [...faults];
+const brands = /^(Visa|Mastercard|American Express|Discover|Cartes Bancaires|Diners Club|JCB|UnionPay)$/;
+const sameEverywhere =
+  /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
+/** Words that no other language has. */
+const english = /\b(the|you|your|this|please|with)\b/i;
 
-  /** Tells whether there is a text of ours in it, as far as that can be known. */
-  function check(text: string) {
-    if (/{{|<\/?\d>|%s/.test(text)) faults.add(`is not filled in: ${text}`);
-    if (/^[a-z]\w*([.:_][a-z]\w*)+$/i.test(text) && !isTold(text)) faults.add(`is a key: ${text}`);
-    if (isForeign && english.test(withoutNames(text)) && !isTold(text)) faults.add(`is English: ${text}`);
-    return !isMadeUp || checkBrackets(text);
-  }
+export type Reader = ReturnType<typeof createReader>;
 
-  function checkBrackets(text: string) {
-    const { ours, rest } = parted(text);
-    const isName = sameEverywhere.test(text) || brands.test(text) || text.split(' | ').every(isTold);
-    if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) faults.add(`is no text of ours: ${text}`);
-    if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) faults.add(`is glued: ${text}`);
-    return ours > 0;
-  }
+/** Knows what is wrong with the words of a page in a language, by what the modules were told. */
+export function createReader(told: string, language: string, isMadeUp: boolean) {
+  const isForeign = !isMadeUp && language !== 'en';
 
   /** Alone, behind a number, with a name in it, or word for word, as the days of a week are. */
   function isTold(text: string) {
     const has = (words: string) => told.includes(JSON.stringify(words));
     return has(text.replace(/^\d\. /, '')) || text.split(' ').every(has) || hasName(text);
+  }
+
+  function hasName(text: string) {
+    const forms = [...told.matchAll(/"([^"]*)%s([^"]*)"/g)];
+    return forms.some(([, before, after]) => text.startsWith(before) && text.endsWith(after));
   }
 
   /** Within a text of ours, too, a device is called what its owner calls it. */
@@ -87,10 +59,73 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
     return longestFirst.reduce((rest, name) => rest.replace(name, ''), text);
   }
 
-  function hasName(text: string) {
-    const forms = [...told.matchAll(/"([^"]*)%s([^"]*)"/g)];
-    return forms.some(([, before, after]) => text.startsWith(before) && text.endsWith(after));
+  function* bracketFaults(text: string) {
+    const { ours, rest } = parted(text);
+    const isName = sameEverywhere.test(text) || brands.test(text) || text.split(' | ').every(isTold);
+    if (ours === 0 && /[a-z]{3}/i.test(text) && !isName) yield `is no text of ours: ${text}`;
+    if (ours > 1 || (ours === 1 && /[\p{L}\p{N}]/u.test(rest))) yield `is glued: ${text}`;
   }
+
+  return {
+    isTold,
+    *faultsOf(text: string) {
+      if (/{{|<\/?\d>|%s/.test(text)) yield `is not filled in: ${text}`;
+      if (/^[a-z]\w*([.:_][a-z]\w*)+$/i.test(text) && !isTold(text)) yield `is a key: ${text}`;
+      if (isForeign && english.test(withoutNames(text)) && !isTold(text)) yield `is English: ${text}`;
+      if (isMadeUp) yield* bracketFaults(text);
+    },
+  };
+}
+
+/** How many bracketed texts stand beside each other, and what lies around them. */
+function parted(text: string) {
+  let [ours, depth, rest] = [0, 0, ''];
+  for (const letter of text) {
+    if (letter === '[' && depth++ === 0) ours++;
+    if (depth === 0) rest += letter;
+    if (letter === ']') depth--;
+  }
+  return { ours, rest };
+}
+
+/** What is wrong with the texts of a page in the browser, in the language that it is in. */
+export async function misfits(frame: Frame, isMadeUp: boolean) {
+  const [told, language] = await frame.evaluate(() => [window.parent.told.join(), window.spoken.language()]);
+  const reader = createReader(told, language, isMadeUp);
+  const { shown, heard, overlaps } = await frame.evaluate(look);
+  const faults = [
+    ...shown
+      .map(({ text }) => text)
+      .concat(heard)
+      .flatMap((text) => [...reader.faultsOf(text)]),
+    ...shown
+      .filter(({ text }) => !reader.isTold(text))
+      .flatMap(({ text, isCut, broken }) => [
+        ...(isCut ? [`is cut: ${text}`] : []),
+        ...broken.map((word) => `breaks within "${word}": ${text}`),
+      ]),
+    ...overlaps.map(([one, other]) => `lie over each other: ${one} | ${other}`),
+  ];
+  return [...new Set(faults)];
+}
+
+/** Runs in the page, so it can't use anything from outside. */
+function look() {
+  const isPlanned = document.querySelector('[data-testid="planned"]');
+  const elements = isPlanned ? [] : [...texts()];
+  // What is only heard, and what stands in an empty field.
+  const silent = isPlanned ? [] : [...document.querySelectorAll('[aria-label], [placeholder]')];
+  return {
+    shown: elements.map((element) => ({
+      text: element.textContent?.trim() ?? '',
+      isCut: isCut(element),
+      broken: brokenWords(element),
+    })),
+    heard: silent.map(
+      (element) => element.getAttribute('aria-label') ?? element.getAttribute('placeholder') ?? '',
+    ),
+    overlaps: overlaps(elements),
+  };
 
   function texts() {
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -103,17 +138,6 @@ function findMisfits({ told, isMadeUp }: { told: string; isMadeUp: boolean }) {
       if (isDrawn && walker.currentNode.textContent?.trim()) found.add(element);
     }
     return found;
-  }
-
-  /** How many bracketed texts stand beside each other, and what lies around them. */
-  function parted(text: string) {
-    let [ours, depth, rest] = [0, 0, ''];
-    for (const letter of text) {
-      if (letter === '[' && depth++ === 0) ours++;
-      if (depth === 0) rest += letter;
-      if (letter === ']') depth--;
-    }
-    return { ours, rest };
   }
 
   function placeOf(element: HTMLElement) {

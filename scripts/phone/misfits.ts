@@ -2,6 +2,7 @@ import { isField, type TextBox } from '../../standin/headless/layout';
 import type { TextFit } from '../../standin/headless/textFit';
 import { clips, isScroller } from '../../standin/headless/touch';
 import type { PhoneSettings } from '../../standin/phone';
+import type { Reader } from '../walkTexts';
 import { nameOf, shown, wordsOf } from './views';
 
 interface Area {
@@ -22,7 +23,7 @@ interface Around {
 const far = 1e6;
 
 /** What nobody means to see or to miss on a phone. */
-export function misfits(boxes: TextBox[], { width, system }: PhoneSettings): string[] {
+export function misfits(boxes: TextBox[], { width, system }: PhoneSettings, reader: Reader): string[] {
   const faults = new Set<string>();
   for (const box of shown(boxes))
     look(box, { clip: { left: 0, right: width, top: -far, bottom: far }, direction: 'ltr' });
@@ -36,7 +37,10 @@ export function misfits(boxes: TextBox[], { width, system }: PhoneSettings): str
     const direction = props.direction ?? around.direction;
     if (isField(view) && direction === 'rtl' && props.textAlign === 'left')
       has('begins at the end of its line');
-    else if (text && wordsOf(view).trim()) for (const fault of textFaults(box, text, around.clip)) has(fault);
+    else if (text && wordsOf(view).trim())
+      for (const fault of textFaults(box, text, around.clip, reader.isTold(wordsOf(view).trim()))) has(fault);
+    for (const words of [text && wordsOf(view), props.accessibilityLabel, props.placeholder])
+      for (const fault of reader.faultsOf(String(words ?? '').trim())) faults.add(fault);
 
     const isAcross = props.flexDirection === 'row';
     const scrolls = isScroller(view) ? (isAcross ? 'across' : 'down') : around.scrolls;
@@ -63,11 +67,12 @@ export function misfits(boxes: TextBox[], { width, system }: PhoneSettings): str
   }
 }
 
-function* textFaults(box: TextBox, { isCut, isBroken, shrunk }: TextFit, clip: Area) {
+/** A name that host or cloud tell may be of any length. */
+function* textFaults(box: TextBox, { isCut, isBroken, shrunk }: TextFit, clip: Area, isName: boolean) {
   const { left, right, top, bottom } = areaOf(box);
   const over = Math.round(Math.max(clip.left - left, right - clip.right));
-  if (isCut) yield 'is cut';
-  if (isBroken) yield 'breaks within a word';
+  if (isCut && !isName) yield 'is cut';
+  if (isBroken && !isName) yield 'breaks within a word';
   // Phones know no smallest size: React Native passes `minimumFontScale` on, but measures without it.
   if (shrunk < Number(box.view.props.minimumFontScale ?? 0) - 0.02) yield 'shrinks below its smallest size';
   if (!isArea(areaOf(box), 1)) yield 'has no room';

@@ -4,11 +4,13 @@ import type { Box } from '../../standin/headless/surface';
 import { isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
 import { unanswered } from '../../standin/log';
+import { madeUp } from '../../standin/madeUpLanguage';
 import type { Name } from '../../standin/spoken';
 import type { Way } from '../../standin/ways';
 import type { World } from '../../standin/world';
 import { builtBundle } from '../bundles';
 import type { Trip, Walker } from '../walkRoad';
+import { createReader, keepWhatIsTold } from '../walkTexts';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';
 import { misfits } from './misfits';
 import { inReach, nameOf, wordsOf } from './views';
@@ -22,6 +24,7 @@ const patience = 20_000;
 export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'>) {
   const phone = createHeadlessPhone({}, (name) => builtBundle(world.phone.system, name));
   const world: World = phone.world;
+  const told = keepWhatIsTold(world);
   const missed = new Set<string>();
   const answerable = new WeakSet<object>();
   let seen: Box[] = [];
@@ -147,7 +150,11 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
         ...(route && at && at !== route ? [`leads to ${at}, not to ${route}`] : []),
         ...(phone.front() && !phone.texts().length ? ['stays empty'] : []),
         ...still,
-        ...misfits(boxes(), world.phone),
+        ...misfits(
+          boxes(),
+          world.phone,
+          createReader(told.join(), phone.language(), world.phone.language === madeUp),
+        ),
       ];
     },
 

@@ -90,7 +90,10 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
       if (!module) return literally(String(name));
       return patternOf(name, module.exportsFrom('src/core/shell/texts.ts').textsOf().t);
     },
-    /** Where the user is in that module. */
+    /** What that module speaks. */
+    language: (): string =>
+      runtimes.get(frontId())?.exportsFrom('src/core/shell/texts.ts').spokenLanguage() ?? 'en',
+    /** Where the user is in it. */
     route: (): string | undefined =>
       runtimes.get(frontId())?.exportsFrom('src/core/shell/navigation.ts').currentRoute(),
     texts: () => [...runtimes.values()].flatMap((runtime) => textsOf(runtime.views())),

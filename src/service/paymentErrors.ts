@@ -1,3 +1,4 @@
+import { replyCodeOf } from '../core/cloud/replyCodes';
 import type { PlainText } from './texts';
 
 /** A refused order or payment, or a text where no answer came. */
@@ -53,8 +54,8 @@ export function orderNoOf(error: PaymentError): string | undefined {
 /** By these the cloud asks to come again later. */
 const tooOften = [12101, 13400];
 
-/** The cloud has said no. Its own codes have five digits; a call that was lost has an HTTP status at most. */
+/** The cloud has said no. */
 export function isRefusal(error: unknown) {
-  const code = Number((error as { code?: unknown } | undefined)?.code);
-  return code > 9999 && !tooOften.includes(code);
+  const code = replyCodeOf(error);
+  return code !== undefined && !tooOften.includes(code);
 }

@@ -10,6 +10,7 @@ import { toast } from '../ui/toast';
 import { apiHost } from './apiHost';
 import { decodeJson, encodeJson } from './base64';
 import { type CloudReply, cloudPath, exchange, mostRepeats, transportError } from './exchange';
+import { replyCodes } from './replyCodes';
 import { signedHeaders } from './signature';
 
 type LaunchedDevice = { productId?: string; deviceId?: string };
@@ -41,16 +42,6 @@ export interface DevicePostOptions {
   /** Another host of the cloud than the one that the account uses. */
   host?: string;
 }
-
-/** The codes that mean the same for every call. */
-const codes = {
-  success: 10000,
-  wrongClock: 11013,
-  loginExpired: [12001, 12002] as unknown[],
-  deviceGone: 12100,
-  /** Not the cloud's: the user has been told already. */
-  shown: 19999,
-};
 
 const { t } = textsOf<typeof en>();
 
@@ -93,15 +84,15 @@ async function post(call: Call): Promise<unknown> {
   }
   const { status, reply } = answer;
   const { repeats = 0 } = call;
-  if (reply.code === codes.wrongClock && rules.repeatsOnClockSkew && repeats < mostRepeats) {
+  if (reply.code === replyCodes.wrongClock && rules.repeatsOnClockSkew && repeats < mostRepeats) {
     return post({ ...call, date: reply.date, repeats: repeats + 1 });
   }
   if (status === 200) {
-    if (rules.showsCloudMessages && showMessage(reply)) throw { code: codes.shown };
-    if (reply.code === codes.success) return reply.data;
+    if (rules.showsCloudMessages && showMessage(reply)) throw { code: replyCodes.shown };
+    if (reply.code === replyCodes.success) return reply.data;
   }
-  if (codes.loginExpired.includes(reply.code)) host.notifyLogout().catch(ignore);
-  if (reply.code === codes.deviceGone && call.deviceGone !== false) leaveDevice(device, rules);
+  if (replyCodes.loginExpired.includes(reply.code)) host.notifyLogout().catch(ignore);
+  if (reply.code === replyCodes.deviceGone && call.deviceGone !== false) leaveDevice(device, rules);
   throw rules.explainsRefusals ? explained(reply) : reply;
 }
 

@@ -1,7 +1,5 @@
 import { Post } from './devicePost';
-
-/** The code of a successful reply. */
-const success = 10000;
+import { replyCodes } from './replyCodes';
 
 /**
  * For calls that refuse inside a successful reply, by a flag: here such a refusal rejects like any other. `flagOf`
@@ -9,6 +7,6 @@ const success = 10000;
  */
 export async function flaggedPost<Data = void>(path: string, params?: object): Promise<Data> {
   const data = await Post<{ errFlg?: string } | undefined>(path, params);
-  if (data?.errFlg) throw { code: success, errFlg: data.errFlg };
+  if (data?.errFlg) throw { code: replyCodes.success, errFlg: data.errFlg };
   return data as Data;
 }

@@ -10,6 +10,7 @@ import { toast } from '../ui/toast';
 import { decodeJson, encodeJson } from './base64';
 import { type CloudReply, cloudPath, type Exchange, exchange, mostRepeats, transportError } from './exchange';
 import { masked } from './masked';
+import { replyCodes } from './replyCodes';
 import { signedHeaders } from './signature';
 import { signOut } from './signOut';
 
@@ -36,9 +37,6 @@ export interface ServicePostOptions {
 }
 
 const timeLimit = 10_000;
-
-/** The codes that mean the same for every call. */
-const codes = { success: 10000, loginExpired: [12001, 12002] };
 
 const refusalTexts = new Map<unknown, 'service.abormal.devStatus' | 'response.error.12101'>([
   [13002, 'service.abormal.devStatus'],
@@ -120,7 +118,7 @@ function settle(answer: Exchange, url: string, call: Call): unknown {
   const { status } = answer;
   if ('reply' in answer) {
     const { reply } = answer;
-    if (status === 200 && Number(reply.code) === codes.success) return reply.data;
+    if (status === 200 && Number(reply.code) === replyCodes.success) return reply.data;
     throw refusal(reply, url, call);
   }
   if (status === 412 && repeats < mostRepeats) {
@@ -132,7 +130,7 @@ function settle(answer: Exchange, url: string, call: Call): unknown {
 }
 
 function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {
-  if (codes.loginExpired.includes(Number(reply.code))) {
+  if (replyCodes.loginExpired.includes(Number(reply.code))) {
     signOut();
     return { ...reply, url, msg: t('response.error.12001') };
   }

@@ -1,11 +1,10 @@
-/** Not the cloud's: the user has been told already. */
-const shown = 19999;
+import { replyCodeOf, replyCodes } from '../cloud/replyCodes';
 
-/** Why a call failed. The cloud's own codes have five digits; without one, there was no answer. */
-export function failureOf(reason: unknown): { code?: number; desc?: string } {
-  const { code, desc } = Object(reason) as { code?: number | string; desc?: string };
-  return { code: Number(code) > 9999 ? Number(code) : undefined, desc };
-}
+/** Why a call failed. Without a code there was no answer. */
+export const failureOf = (reason: unknown): { code?: number; desc?: string } => ({
+  code: replyCodeOf(reason),
+  desc: (Object(reason) as { desc?: string }).desc,
+});
 
 /** By what name the cloud refused, where it has names instead of codes. */
 export const flagOf = (reason: unknown) => (Object(reason) as { errFlg?: string }).errFlg;
@@ -15,7 +14,7 @@ export const textFor = <Text>(reason: unknown, texts: Record<string, Text>, othe
   texts[flagOf(reason) ?? ''] ?? other;
 
 /** Nobody knows what has become of a write whose answer was lost: it may have been done. */
-export const wasLost = (reason: unknown) => failureOf(reason).code === undefined;
+export const wasLost = (reason: unknown) => replyCodeOf(reason) === undefined;
 
 const told = new WeakSet<object>();
 
@@ -25,4 +24,5 @@ export function asTold<Failure extends object>(failure: Failure) {
   return failure;
 }
 
-export const wasShown = (reason: unknown) => failureOf(reason).code === shown || told.has(Object(reason));
+export const wasShown = (reason: unknown) =>
+  replyCodeOf(reason) === replyCodes.shown || told.has(Object(reason));

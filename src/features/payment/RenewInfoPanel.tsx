@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { whole } from '../../core/cloud/whole';
 import { useLoad } from '../../core/screen/useLoad';
 import { sendLogNew } from '../../core/shell/analytics';
+import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { pageMargin } from '../../core/ui/window';
@@ -66,7 +67,10 @@ export function RenewInfoPanel({
       {info && (
         <Card style={styles.facts}>
           <Fact label={t('myService.order.payment')} value={info.payType} />
-          <Fact label={t('creditCardPay.str2')} value={info.payWay && `${'**** '.repeat(4)}${info.payWay}`} />
+          <Fact
+            label={t('creditCardPay.str2')}
+            value={info.payWay && leftToRight(`${'**** '.repeat(4)}${info.payWay}`)}
+          />
           <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
           <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
           <Fact label={t('myService.order.orderNo')} value={orderNo}>

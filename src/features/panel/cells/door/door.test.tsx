@@ -99,6 +99,20 @@ test('a countdown does what the door does not do now, and names that while it ru
   expect(held(world).countdown).toBeUndefined();
 });
 
+test('a phone that slept through a countdown finds the door open, and no countdown', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await press('Countdown');
+  await press('5 min');
+  expect(await screen.findByText('Opens in')).toBeVisible();
+  world.switchApps(3_600_000);
+
+  expect(await screen.findByText('Start')).toBeVisible();
+  await press('Back');
+  expect(await screen.findByText(/The door is (moving|open)/)).toBeVisible();
+  jest.useRealTimers();
+});
+
 test('the first timer of a device, whose id is 0, is changed and not added again', async () => {
   const world = await open();
   await press('Timers');

@@ -15,17 +15,22 @@ interface Kept extends Omit<Bundle, 'files'> {
 
 /** A platform's base and the named modules, each built anew only if something in it has changed. */
 export async function bundlesOf(platform: Platform, names = Object.keys(moduleFiles())): Promise<Bundle[]> {
+  await renew(platform, names);
+  return ['base', ...names].map((name) => builtBundle(platform, name));
+}
+
+/** Tells whether anything had to be built. */
+export async function renew(platform: Platform, names: string[]) {
   const sources = sourcesNow();
   const base = keptBundle(platform, 'base');
   const isFresh = (bundle?: Kept) =>
     bundle && bundle.base === base?.base && bundle.source === sources.of(bundle.files.map(([file]) => file));
   const stale = isFresh(base) ? names.filter((name) => !isFresh(keptBundle(platform, name))) : names;
-  if (stale.length || !isFresh(base)) {
-    const files = moduleFiles();
-    const built = await buildBundles(platform, Object.fromEntries(stale.map((name) => [name, files[name]])));
-    for (const bundle of built) keep(bundle, sources.of([...bundle.files.keys()]));
-  }
-  return ['base', ...names].map((name) => builtBundle(platform, name));
+  if (!stale.length && isFresh(base)) return false;
+  const files = moduleFiles();
+  const built = await buildBundles(platform, Object.fromEntries(stale.map((name) => [name, files[name]])));
+  for (const bundle of built) keep(bundle, sources.of([...bundle.files.keys()]));
+  return true;
 }
 
 const read = new Map<string, Bundle>();

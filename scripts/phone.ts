@@ -8,13 +8,13 @@ import { hostModules } from '../standin/entries';
 import { createHeadlessPhone } from '../standin/headless/phone';
 import { newPhone, screenHeight } from '../standin/phone';
 import { type Platform, platforms } from './bundler';
-import { builtBundle, bundlesOf } from './bundles';
-import type { Sight } from './phone/walk';
+import { builtBundle, bundlesOf, renew } from './bundles';
+import type { Journey } from './phone/walk';
 import { startBrowser } from './walkBrowser';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, type Trip } from './walkRoad';
 
-const { options, place, phone, staysAtEntry, tripsOn } = readOptions({});
+const { options, place, phone, tripsOn } = readOptions({});
 
 if (options.help)
   console.log(`
@@ -29,29 +29,38 @@ else process.exit((await report(walk)) ? 0 : 1);
 
 async function walk(tell: Tell) {
   const phones = phonesToTake();
-  for (const system of new Set(phones.map(({ system }) => system))) {
-    const bundles = await bundlesOf(system, staysAtEntry ? [place!.module] : undefined);
-    if (!place)
-      checkEntries(
-        system,
-        bundles.slice(1).map(({ name }) => name),
-        tell,
-      );
-  }
+  const systems = new Set(place ? [] : phones.map(({ system }) => system));
+  for (const system of systems) await checkEntries(system, tell);
   const trips = tripsOn(phones);
   const draw = trips[0].pictures.some(Boolean) ? await startDrawing() : undefined;
-  const workers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
-    const worker = new Worker(resolve(import.meta.dirname, 'run.mjs'), { argv: ['phone/walk'] });
+  const walkers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
+    const go = place ? goAndBuild : startWorker();
     for (let trip = trips.shift(); trip; trip = trips.shift()) {
-      worker.postMessage(trip);
-      const [sights] = (await once(worker, 'message')) as [Sight[]];
+      const { sights } = await go(trip);
       for (const [index, { faults, page }] of sights.entries()) {
         tell(pageOf(trip, trip.road[index]), faults);
         if (page) await draw!(page, trip, trip.pictures[index]!);
       }
     }
   });
-  await Promise.all(workers);
+  await Promise.all(walkers);
+}
+
+function startWorker() {
+  const worker = new Worker(resolve(import.meta.dirname, 'run.mjs'), { argv: ['phone/walk'] });
+  return async (trip: Trip) => {
+    worker.postMessage(trip);
+    const [journey] = await once(worker, 'message');
+    return journey as Journey;
+  };
+}
+
+/** Builds no more than is needed: a press may lead on into another module, which is known only then. */
+async function goAndBuild(trip: Trip): Promise<Journey> {
+  const { system = newPhone.system } = trip.phone;
+  await renew(system, [place!.module]);
+  const journey = await startWorker()(trip);
+  return (await renew(system, journey.modules)) ? startWorker()(trip) : journey;
 }
 
 /** One as the user wants it; without any wish, one of each system. */
@@ -63,9 +72,10 @@ function phonesToTake() {
 }
 
 /** The host must know the entries that the modules register, and no others. */
-function checkEntries(system: Platform, modules: string[], tell: Tell) {
+async function checkEntries(system: Platform, tell: Tell) {
+  const [, ...modules] = await bundlesOf(system);
   const phone = createHeadlessPhone({ system }, (name) => builtBundle(system, name));
-  for (const module of modules) {
+  for (const { name: module } of modules) {
     const known = Object.keys(hostModules[module]?.entries ?? {});
     const registered = phone.entriesOf(module);
     tell(`${system}/${module}`, [

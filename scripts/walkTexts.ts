@@ -71,7 +71,8 @@ export function createReader(told: string, language: string, isMadeUp: boolean) 
     *faultsOf(text: string) {
       if (/{{|<\/?\d>|%s/.test(text)) yield `is not filled in: ${text}`;
       if (/^[a-z]\w*([.:_][a-z]\w*)+$/i.test(text) && !isTold(text)) yield `is a key: ${text}`;
-      if (isForeign && english.test(withoutNames(text)) && !isTold(text)) yield `is English: ${text}`;
+      if (isForeign && english.test(text) && english.test(withoutNames(text)) && !isTold(text))
+        yield `is English: ${text}`;
       if (isMadeUp) yield* bracketFaults(text);
     },
   };

@@ -133,6 +133,7 @@ function words({ view, text, width, height }: TextBox, direction: unknown) {
     // Of texts, but not of fields, phones turn it with the reading direction.
     'text-align': direction === 'rtl' && !field ? (opposite[align] ?? align) : align,
     'white-space': 'pre-wrap',
+    'overflow-wrap': 'anywhere',
     ...(props.numberOfLines != null && {
       display: '-webkit-box',
       overflow: 'hidden',

@@ -5,18 +5,24 @@ import { drawing } from './drawing';
 import { createPhoneWalker } from './walker';
 
 /** What was found at one place, with a web page that shows the phone there if a picture is wanted. */
-export interface Sight {
+interface Sight {
   faults: string[];
   page?: string;
 }
 
+export interface Journey {
+  sights: Sight[];
+  /** The modules that were opened on the way. */
+  modules: string[];
+}
+
 parentPort!.on('message', async (trip: Trip) => parentPort!.postMessage(await hurry(walk(trip))));
 
-async function walk(trip: Trip): Promise<Sight[]> {
+async function walk(trip: Trip): Promise<Journey> {
   const walker = createPhoneWalker(trip);
   const sights: Sight[] = [];
   for await (const faults of visit(walker, trip.road))
     sights.push({ faults, page: trip.pictures[sights.length] && drawing(walker.boxes()) });
   walker.end();
-  return sights;
+  return { sights, modules: [...walker.modules] };
 }

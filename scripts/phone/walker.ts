@@ -22,7 +22,11 @@ const patience = 20_000;
 
 /** Walks on a headless phone, where a press is a finger on a point of the screen. */
 export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'>) {
-  const phone = createHeadlessPhone({}, (name) => builtBundle(world.phone.system, name));
+  const modules = new Set<string>();
+  const phone = createHeadlessPhone({}, (name) => {
+    if (name !== 'base') modules.add(name);
+    return builtBundle(world.phone.system, name);
+  });
   const world: World = phone.world;
   const told = keepWhatIsTold(world);
   const missed = new Set<string>();
@@ -166,6 +170,8 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     },
 
     boxes,
+    /** Those that were opened on the way. */
+    modules,
     end() {
       clearInterval(watch);
       phone.end();

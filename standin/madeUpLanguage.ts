@@ -1,4 +1,4 @@
-import type { TextRules, Texts } from '../src/core/shell/texts';
+import type { TextRules, Texts } from '../src/core/language/texts';
 
 /**
  * As a phone's language: English in brackets and 40 % longer, as texts grow on their way to other languages. What is

@@ -1,4 +1,4 @@
-import { spokenLanguage, type Texts, textsOf, undressed } from '../src/core/shell/texts';
+import { spokenLanguage, type Texts, textsOf, undressed } from '../src/core/language/texts';
 
 /**
  * What a way names: one of the module's own texts by its key, with values where only they tell it from others like it.

@@ -1,4 +1,4 @@
-import { textsOf } from '../core/shell/texts';
+import { textsOf } from '../core/language/texts';
 import type { en as kit } from '../texts/kit/en';
 import type { en as ready } from '../texts/ready/en';
 

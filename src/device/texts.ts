@@ -1,4 +1,4 @@
-import { textsOf } from '../core/shell/texts';
+import { textsOf } from '../core/language/texts';
 import type { en } from '../texts/kit/en';
 
 export const { t, useTexts } = textsOf<typeof en>();

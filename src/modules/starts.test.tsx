@@ -2,10 +2,10 @@ import { waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
 import type { PhoneSettings } from '../../standin/phone';
 import { createStandin, press, type Standin, wait } from '../../standin/testing';
+import { isRightToLeft } from '../core/language/texts';
 import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
 import type { LaunchParams } from '../core/shell/start';
-import { isRightToLeft } from '../core/shell/texts';
 
 const oneWord = (link: string) => link.split('/').at(-1);
 

@@ -1,4 +1,4 @@
-import { type PlainKey, textsOf } from '../core/shell/texts';
+import { type PlainKey, textsOf } from '../core/language/texts';
 import type { en } from '../texts/service/en';
 
 /** A text that is whole without any values. */

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { sendScreenView } from '../core/shell/analytics';
+import { sendScreenView } from '../core/reports/analytics';
 
 /** Tells the host's analytics how long a screen had been open, each time that the user leaves it. */
 export function useStay(v_screen_name: string) {

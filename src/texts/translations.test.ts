@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { numberForm } from '../core/shell/numberForms';
+import { numberForm } from '../core/language/numberForms';
 import type { Forms } from './translation';
 
 type Texts = Record<string, string | Forms>;

@@ -1,4 +1,4 @@
-import { panelLanguage } from '../../src/core/shell/languages';
+import { panelLanguage } from '../../src/core/language/languages';
 import { configurationOf, type Product } from '../products/product';
 import { products } from '../products/products';
 import { deviceOf, rightsOf } from './devices';

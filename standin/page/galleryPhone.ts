@@ -1,8 +1,8 @@
 /// <reference types="vite/client" />
 import { AppRegistry, NativeModules } from 'react-native';
+import { switchLanguage } from '../../src/core/language/texts';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
-import { switchLanguage } from '../../src/core/shell/texts';
 import { mainlandLook } from '../../src/device/mainlandLook';
 import { payer } from '../../src/features/payment/payer';
 import { readyTexts } from '../../src/texts/ready/languages';

@@ -1,6 +1,6 @@
 import { NativeEventEmitter, NativeModules } from 'react-native';
+import { isAndroid } from '../phone/system';
 import { recordIn } from '../shell/json';
-import { isAndroid } from '../shell/phone';
 
 /** What a device reported, as the host passes it on. */
 export interface IotNotice {

@@ -1,10 +1,10 @@
 import type { en } from '../../texts/kit/en';
 import type { ClientUA } from '../bridge/hostRecords';
 import { host } from '../bridge/operations';
+import { textsOf } from '../language/texts';
 import { asTold } from '../screen/failures';
 import { appStore } from '../shell/deviceApp';
 import { type DeviceRecord, record } from '../shell/record';
-import { textsOf } from '../shell/texts';
 import { remind } from '../ui/reminders';
 import { toast } from '../ui/toast';
 import { apiHost } from './apiHost';

@@ -1,11 +1,11 @@
 import settings from 'build-settings';
 import type { en } from '../../texts/service/en';
 import type { ClientUA } from '../bridge/hostRecords';
+import { textsOf } from '../language/texts';
 import { asTold } from '../screen/failures';
 import { currentRoute } from '../shell/navigation';
 import { record, type ServiceRecord } from '../shell/record';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
-import { textsOf } from '../shell/texts';
 import { toast } from '../ui/toast';
 import { decodeJson, encodeJson } from './base64';
 import { type CloudReply, cloudPath, type Exchange, exchange, mostRepeats, transportError } from './exchange';

@@ -2,7 +2,7 @@ import { hmac } from '@noble/hashes/hmac.js';
 import { md5 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import { utcText } from '../shell/dates';
+import { utcText } from '../language/dates';
 import { toBase64 } from './base64';
 
 const contentType = 'application/json; charset=UTF-8';

@@ -1,5 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
-import { noteMistake } from '../shell/errorReports';
+import { noteMistake } from '../reports/errorReports';
 import { useInFront } from './useInFront';
 
 interface Loaded<Answer> {

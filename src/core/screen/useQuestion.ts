@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { t } from '../shell/commonTexts';
+import { t } from '../language/commonTexts';
 import { toast } from '../ui/toast';
 
 /**

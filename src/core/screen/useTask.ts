@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { noteMistake } from '../shell/errorReports';
+import { noteMistake } from '../reports/errorReports';
 import { useHold } from '../ui/heldPages';
 import { wasLost } from './failures';
 import { readAgain } from './readAgain';

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
+import { reportDrawing, reportUncaught } from '../reports/errorReports';
 import { ErrorPage } from './ErrorPage';
-import { reportDrawing, reportUncaught } from './errorReports';
 import { keptAnswers } from './keptAnswers';
 
 interface ErrorGuardProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useTexts } from '../language/commonTexts';
 import { HeaderBar } from '../ui/HeaderBar';
 import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { useTheme } from '../ui/theme';
-import { useTexts } from './commonTexts';
 import { record } from './record';
 
 /** Takes the place of screens that cannot be drawn. The way back leads out of the module. */

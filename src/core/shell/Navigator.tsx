@@ -1,10 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { isRightToLeft } from '../language/texts';
 import { useTheme } from '../ui/theme';
 import { navigation, openingParams, openingRoute } from './navigation';
 import { record } from './record';
 import { serviceConfig } from './serviceConfig';
-import { isRightToLeft } from './texts';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 

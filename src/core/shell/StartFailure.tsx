@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useTexts } from '../language/commonTexts';
 import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { Touchable } from '../ui/Touchable';
 import { useTheme } from '../ui/theme';
-import { useTexts } from './commonTexts';
 import { record } from './record';
 
 /** Stands in for the first screen when the host did not answer what the module cannot do without. */

@@ -2,11 +2,11 @@ import type { ApplicationInfo, ClientUA, UserInfo } from '../bridge/hostRecords'
 import { listenToNotices } from '../bridge/notices';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
+import { switchLanguage } from '../language/texts';
 import { appStore, type LaunchValues } from './deviceApp';
 import { recordIn } from './json';
 import { pushCenter } from './notices';
 import type { LaunchParams, StartStep } from './start';
-import { switchLanguage } from './texts';
 
 const { dispatch, getState } = appStore;
 

@@ -1,4 +1,4 @@
-import { storage } from './storage';
+import { storage } from '../phone/storage';
 
 /** What the module has read or kept, by its keys on the phone. */
 const used = new Set<string>();

@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { createTexts } from '../language/texts';
 import { resetKeptAnswers } from './keptAnswers';
 import { ModuleRoot } from './ModuleRoot';
 import { openAt } from './navigation';
@@ -6,7 +7,6 @@ import { resetNotices } from './notices';
 import { type ModuleRecord, setRecord } from './record';
 import { resetServiceConfig } from './serviceConfig';
 import { createStore } from './store';
-import { createTexts } from './texts';
 
 /**
  * Makes a module out of its record: all that it keeps once (store, texts, notices, route), and its entries at the

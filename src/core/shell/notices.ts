@@ -1,5 +1,5 @@
 import type { IotNotice } from '../bridge/notices';
-import { reportError } from './errorReports';
+import { reportError } from '../reports/errorReports';
 import { record } from './record';
 
 type Receiver = (notice: IotNotice) => void;

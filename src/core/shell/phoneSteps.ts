@@ -1,5 +1,5 @@
 import { host } from '../bridge/operations';
-import { isAndroid } from './phone';
+import { isAndroid } from '../phone/system';
 import type { StartStep } from './start';
 
 /** Android hosts cover a starting module with a loading view. A second try keeps it from hiding every screen. */

@@ -4,11 +4,11 @@ import type { IotNotice } from '../bridge/notices';
 import type { BridgeRules } from '../bridge/postNative';
 import type { DeviceCloudRules } from '../cloud/devicePost';
 import type { ServiceCloudRules } from '../cloud/servicePost';
+import type { TextRules } from '../language/texts';
+import type { EventRules } from '../reports/analytics';
 import type { DeviceLook, Look, ServiceLook } from '../ui/look';
-import type { EventRules } from './analytics';
 import type { StartStep } from './start';
 import type { Models } from './store';
-import type { TextRules } from './texts';
 
 export type Route = Screen & {
   /** Off where leaving by a swipe would lose what was typed. */

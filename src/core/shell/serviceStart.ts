@@ -1,13 +1,13 @@
 import type { DeviceTriple } from '../bridge/hostRecords';
+import { switchLanguage } from '../language/texts';
+import { storage } from '../phone/storage';
+import { isAndroid } from '../phone/system';
 import { recordIn } from './json';
 import { hasSeveralLenses } from './lenses';
 import { openAt } from './navigation';
-import { isAndroid } from './phone';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
 import type { LaunchParams, StartStep } from './start';
-import { storage } from './storage';
 import { whenRestored } from './store';
-import { switchLanguage } from './texts';
 
 /** The launch values reach every screen of a service-side module as its route's parameters. */
 export const readServiceLaunch: StartStep = {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { host } from '../bridge/operations';
-import { inWords } from './errorReports';
+import { inWords } from '../reports/errorReports';
 import { record } from './record';
 
 /** What the host gives to an entry that it starts. */

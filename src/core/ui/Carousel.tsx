@@ -1,6 +1,6 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 import { reading, readingLeftToRight } from './direction';
 import { PageDots } from './PageDots';
 import { snapItem, snapping } from './snap';

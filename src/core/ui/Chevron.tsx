@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 
 /** Points along the reading direction. Long lists hold many of them, and two borders come up much faster than a glyph. */
 export function Chevron({ color, style }: { color: string; style?: StyleProp<ViewStyle> }) {

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { processColor, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import Svg, { Defs, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 
 export interface GradientProps extends ViewProps {
   colors: readonly string[];

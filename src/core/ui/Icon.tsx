@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 import { directed, glyphs, ink, templateNames } from './glyphs';
 import { useTheme } from './theme';
 

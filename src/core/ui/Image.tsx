@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image as PlatformImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isRightToLeft } from '../language/texts';
 import { record } from '../shell/record';
-import { isRightToLeft } from '../shell/texts';
 import { Icon } from './Icon';
 import { Picture, type PictureProps } from './Picture';
 import { Text } from './Text';

@@ -8,9 +8,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTexts } from '../shell/commonTexts';
+import { useTexts } from '../language/commonTexts';
+import { isRightToLeft } from '../language/texts';
 import { record } from '../shell/record';
-import { isRightToLeft } from '../shell/texts';
 import { scaled } from './fontSize';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';

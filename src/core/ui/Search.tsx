@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTexts } from '../shell/commonTexts';
+import { useTexts } from '../language/commonTexts';
 import { Input } from './Input';
 import { Text } from './Text';
 import { useTheme } from './theme';

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { drawIn } from '../../../standin/drawIn';
 import { readyTexts } from '../../texts/ready/languages';
+import { createTexts } from '../language/texts';
 import { record } from '../shell/record';
-import { createTexts } from '../shell/texts';
 import { ShareSheet } from './ShareSheet';
 import { Text } from './Text';
 

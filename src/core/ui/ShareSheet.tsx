@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { host, type SharedPage } from '../bridge/operations';
-import { otherApps } from '../shell/otherApps';
+import { otherApps } from '../phone/otherApps';
 import { Icon } from './Icon';
 import { type Presented, present } from './present';
 import { t, useTexts } from './readyTexts';

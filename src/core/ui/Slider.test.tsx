@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { drawIn } from '../../../standin/drawIn';
-import { switchLanguage } from '../shell/texts';
+import { switchLanguage } from '../language/texts';
 import { Slider } from './Slider';
 import { Text } from './Text';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 import { Gradient } from './Gradient';
 import { arrowsSlide } from './keyboard';
 import { useTheme } from './theme';

@@ -1,5 +1,5 @@
 import { ActivityIndicator, type ColorValue, Platform, type StyleProp, type ViewStyle } from 'react-native';
-import { useTexts } from '../shell/commonTexts';
+import { useTexts } from '../language/commonTexts';
 import { useTheme } from './theme';
 
 export function Spinner({

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { westernDigits } from '../shell/digits';
+import { westernDigits } from '../language/digits';
 import { Icon } from './Icon';
 import { Input } from './Input';
 import { useTexts } from './readyTexts';

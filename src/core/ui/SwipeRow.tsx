@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 import { FitText } from './FitText';
 import { isKeyboardFocus, reachedByKeyboard } from './keyboard';
 import { glide } from './motion';

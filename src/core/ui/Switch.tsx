@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 import { glide } from './motion';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useTheme } from './theme';

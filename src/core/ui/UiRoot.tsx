@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { t, useTexts } from '../shell/commonTexts';
+import { t, useTexts } from '../language/commonTexts';
 import { ErrorGuard } from '../shell/ErrorGuard';
 import { record } from '../shell/record';
 import { reading } from './direction';

@@ -1,4 +1,4 @@
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 
 /**
  * Lays out a view and all in it in the reading direction of the module's language. Everything below is written with

@@ -1,4 +1,4 @@
-import { isRightToLeft, isWrittenRightToLeft, spokenLanguage } from '../shell/texts';
+import { isRightToLeft, isWrittenRightToLeft, spokenLanguage } from '../language/texts';
 
 /**
  * Browsers draw Chinese signs as the language writes them, and break its lines by its rules. Of Arabic they would also

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 
 /** The space bar presses buttons by itself, but not switches, boxes and tabs. */
 export const spacePresses: object = {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
-import { isRightToLeft } from '../shell/texts';
+import { isRightToLeft } from '../language/texts';
 
 /** Leads to the next tab or the one before by a swipe across the page. */
 export function useTabSwipe<Tab>(tabs: readonly Tab[], tab: Tab, onChoose: (tab: Tab) => void) {

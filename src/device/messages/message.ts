@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { Post } from '../../core/cloud/devicePost';
-import { momentText } from '../../core/shell/dates';
-import { isAndroid } from '../../core/shell/phone';
+import { momentText } from '../../core/language/dates';
+import { isAndroid } from '../../core/phone/system';
 
 /** A message that the cloud pushed to the phone, and that asks for an answer. */
 export interface PushMessage {

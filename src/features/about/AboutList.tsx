@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../core/bridge/operations';
+import { useFirstScreen } from '../../core/reports/firstScreen';
 import { appStore } from '../../core/shell/deviceApp';
-import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { Card } from '../../core/ui/Card';
 import { Image } from '../../core/ui/Image';

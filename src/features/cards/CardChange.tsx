@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { whole } from '../../core/cloud/whole';
+import { sendLogNew } from '../../core/reports/analytics';
 import { orDone } from '../../core/screen/orDone';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
-import { sendLogNew } from '../../core/shell/analytics';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendLogNew } from '../../core/reports/analytics';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
-import { sendLogNew } from '../../core/shell/analytics';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';

@@ -1,4 +1,4 @@
-import { westernDigits } from '../../core/shell/digits';
+import { westernDigits } from '../../core/language/digits';
 import type { PlainText } from '../../service/texts';
 import type { NewCard } from './askBank';
 import { readCardNumber } from './cardNumber';

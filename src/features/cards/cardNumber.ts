@@ -1,4 +1,4 @@
-import { westernDigits } from '../../core/shell/digits';
+import { westernDigits } from '../../core/language/digits';
 
 import type { Brand } from './brands';
 

@@ -1,4 +1,4 @@
-import { westernDigits } from '../../core/shell/digits';
+import { westernDigits } from '../../core/language/digits';
 
 /** How an expiry stands in its field, as "MM/YY", while it is typed, and after it was pasted or filled in. */
 export function typedExpiry(text: string, before = '') {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
-import { sendLogNew } from '../../core/shell/analytics';
+import { sendLogNew } from '../../core/reports/analytics';
 import { Toast } from '../../service/components/Toast';
 import { t } from '../../service/texts';
 import { planFields, type VasOrder } from '../payment/order';

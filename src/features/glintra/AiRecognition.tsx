@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
-import { dayOf } from '../../core/shell/dates';
+import { dayOf } from '../../core/language/dates';
 import { tellFailure } from '../../service/failures';
-import { DetectionPage } from '../plans/DetectionPage';
+import { DetectionPage } from '../plans/detection/DetectionPage';
 import { useCamera } from '../plans/useCamera';
 import { snapshotsApi } from './snapshotsApi';
 import { useTexts } from './texts';

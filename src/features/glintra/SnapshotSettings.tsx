@@ -1,13 +1,13 @@
+import { sendScreenView } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
 import { useSetting } from '../../core/screen/useSetting';
-import { sendScreenView } from '../../core/shell/analytics';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Screen } from '../../service/components/Screen';
 import { SwitchRow } from '../../service/components/SwitchRow';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
-import { AiSettings } from '../plans/AiSettings';
+import { AiSettings } from '../plans/detection/AiSettings';
 import { useCamera } from '../plans/useCamera';
 import { snapshotsApi } from './snapshotsApi';
 import { useTexts } from './texts';

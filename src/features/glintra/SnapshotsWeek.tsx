@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { sendScreenView } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
-import { sendScreenView } from '../../core/shell/analytics';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Screen } from '../../service/components/Screen';
-import { DetectionWeek } from '../plans/DetectionWeek';
+import { DetectionWeek } from '../plans/detection/DetectionWeek';
 import { useCamera } from '../plans/useCamera';
 import { snapshotsApi } from './snapshotsApi';
 import { useTexts } from './texts';

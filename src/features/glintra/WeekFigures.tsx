@@ -1,4 +1,4 @@
-import { FiguresCard, type FiguresCardProps } from '../plans/FiguresCard';
+import { FiguresCard, type FiguresCardProps } from '../plans/camera/FiguresCard';
 import { useTexts } from './texts';
 
 /** How many snapshots the last seven days brought, and on how many of them the AI has found something. */

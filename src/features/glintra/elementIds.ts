@@ -1,5 +1,5 @@
+import type { BuyingPlace } from '../plans/buying/useBuying';
 import type { PlanProduct } from '../plans/product';
-import type { BuyingPlace } from '../plans/useBuying';
 
 /** What the host's analytics call the elements of the screens that other plans have too. */
 export const elementIds: PlanProduct['ids'] = {

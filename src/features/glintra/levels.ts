@@ -1,4 +1,4 @@
-import { capitalize } from '../../core/shell/names';
+import { capitalize } from '../../core/language/names';
 
 /** Levels bear the names that the cloud gives them, on badges and behind the name of the service. */
 export const levelName = capitalize;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { createStandin, type Standin } from '../../../standin/testing';
+import { textsOf } from '../../core/language/texts';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { textsOf } from '../../core/shell/texts';
 import { layers } from '../../core/ui/portal';
 import { toasts } from '../../core/ui/toast';
 import { speakNewestTexts } from './newerTexts';

@@ -1,9 +1,9 @@
 import { Post } from '../../core/cloud/servicePost';
-import { sendLanguageDownLoad, sendLanguageDownLoadFail } from '../../core/shell/analytics';
+import { renewTexts, switchLanguage, type Texts } from '../../core/language/texts';
+import { sendLanguageDownLoad, sendLanguageDownLoadFail } from '../../core/reports/analytics';
 import { keptAnswers } from '../../core/shell/keptAnswers';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { StartStep } from '../../core/shell/start';
-import { renewTexts, switchLanguage, type Texts } from '../../core/shell/texts';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
 import { t } from './texts';

@@ -1,4 +1,4 @@
-import { sendPayClick } from '../../core/shell/analytics';
+import { sendPayClick } from '../../core/reports/analytics';
 import { deviceFields } from '../payment/makeOrder';
 import { type OrderToPay, payOrder } from '../payment/payOrder';
 import type { SoldPlan } from '../plans/shop/sale';

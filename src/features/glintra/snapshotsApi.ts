@@ -1,9 +1,9 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
 import { whole } from '../../core/cloud/whole';
+import { dayOf } from '../../core/language/dates';
 import { failureOf } from '../../core/screen/failures';
-import { dayOf } from '../../core/shell/dates';
-import { countsOf, type TypeCount, weekOf } from '../plans/counts';
+import { countsOf, type TypeCount, weekOf } from '../plans/detection/counts';
 import { plansApi } from '../plans/plansApi';
 import { trialDaysOf } from '../plans/trial/trial';
 

@@ -1,4 +1,4 @@
-import { textsOf } from '../../core/shell/texts';
+import { textsOf } from '../../core/language/texts';
 import type { en as glintra } from '../../texts/glintra/en';
 import type { en as service } from '../../texts/service/en';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { storage } from '../../core/shell/storage';
+import { storage } from '../../core/phone/storage';
 import { Sheet } from '../../core/ui/Sheet';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';

@@ -1,4 +1,4 @@
-import { textsOf } from '../../core/shell/texts';
+import { textsOf } from '../../core/language/texts';
 import type { en as groupEn } from '../../texts/group/en';
 import type { en as kitEn } from '../../texts/kit/en';
 

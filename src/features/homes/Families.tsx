@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLateNews } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
-import { useFirstScreen } from '../../core/shell/firstScreen';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { PageTitle } from '../../core/ui/PageTitle';

@@ -1,4 +1,4 @@
-import { textsOf } from '../../core/shell/texts';
+import { textsOf } from '../../core/language/texts';
 import type { en } from '../../texts/homes/en';
 import type { en as kit } from '../../texts/kit/en';
 

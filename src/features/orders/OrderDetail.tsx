@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendScreenView } from '../../core/shell/analytics';
-import { useFirstScreen } from '../../core/shell/firstScreen';
+import { sendScreenView } from '../../core/reports/analytics';
+import { useFirstScreen } from '../../core/reports/firstScreen';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';

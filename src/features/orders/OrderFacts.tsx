@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { momentText } from '../../core/shell/dates';
+import { momentText } from '../../core/language/dates';
 import { CopyButton } from '../../service/components/CopyButton';
 import { Fact } from '../../service/components/Fact';
 import { useTexts } from '../../service/texts';

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendScreenView } from '../../core/reports/analytics';
+import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useResumed } from '../../core/screen/useResumed';
-import { sendScreenView } from '../../core/shell/analytics';
-import { useFirstScreen } from '../../core/shell/firstScreen';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { EmptyView } from '../../core/ui/EmptyView';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { momentText } from '../../core/shell/dates';
+import { momentText } from '../../core/language/dates';
 import { Card } from '../../core/ui/Card';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';

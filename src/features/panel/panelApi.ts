@@ -1,7 +1,7 @@
 import { Post } from '../../core/cloud/devicePost';
 import { whole } from '../../core/cloud/whole';
 import { withoutNulls } from '../../core/cloud/withoutNulls';
-import type { Texts } from '../../core/shell/texts';
+import type { Texts } from '../../core/language/texts';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
 import type { ThingModel } from './thingModel';

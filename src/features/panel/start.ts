@@ -1,7 +1,7 @@
+import { takeCloudTexts } from '../../core/language/texts';
 import { appStore } from '../../core/shell/deviceApp';
 import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
-import { takeCloudTexts } from '../../core/shell/texts';
 import { readPermissions, takeDevice } from './notices';
 import { firstReads } from './page/firstReads';
 import { panelStore } from './panel';

@@ -1,4 +1,4 @@
-import { cloudText, textsOf } from '../../core/shell/texts';
+import { cloudText, textsOf } from '../../core/language/texts';
 import type { en as kitEn } from '../../texts/kit/en';
 import type { en } from '../../texts/panel/en';
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendLogNew } from '../../core/reports/analytics';
 import { useQuestion } from '../../core/screen/useQuestion';
-import { sendLogNew } from '../../core/shell/analytics';
 import { Spinner } from '../../core/ui/Spinner';
 import { Button } from '../../service/components/Button';
 import { useTexts } from '../../service/texts';

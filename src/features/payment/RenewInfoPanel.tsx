@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { whole } from '../../core/cloud/whole';
+import { sendLogNew } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
-import { sendLogNew } from '../../core/shell/analytics';
 import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { dress, undressed } from '../../core/shell/texts';
+import { dress, undressed } from '../../core/language/texts';
 import { Checkbox } from '../../core/ui/Checkbox';
 import { Text } from '../../core/ui/Text';
 import { TextLink } from '../../core/ui/TextLink';

@@ -1,4 +1,4 @@
-import { storage } from '../../core/shell/storage';
+import { storage } from '../../core/phone/storage';
 import { confirmed } from '../../service/components/showDialog';
 import { t } from '../../service/texts';
 import { refusals } from './order';

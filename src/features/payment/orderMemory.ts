@@ -1,4 +1,4 @@
-import { storage } from '../../core/shell/storage';
+import { storage } from '../../core/phone/storage';
 import { payerStore } from './payer';
 
 /** The order that was paid last, for a return link that has lost a part of it. */

@@ -1,5 +1,5 @@
 import { requestText } from '../../core/bridge/postNative';
-import { isAndroid } from '../../core/shell/phone';
+import { isAndroid } from '../../core/phone/system';
 
 /** An entry that the host starts, with its launch values. */
 export interface Destination {

@@ -1,5 +1,5 @@
 import { host } from '../../core/bridge/operations';
-import { otherApps } from '../../core/shell/otherApps';
+import { otherApps } from '../../core/phone/otherApps';
 import { doubts, isMeant } from './doubts';
 import { type PayCentre, payCentrePage } from './payCentre';
 import { payerStore } from './payer';

@@ -1,4 +1,4 @@
-import { sendLogNew } from '../../core/shell/analytics';
+import { sendLogNew } from '../../core/reports/analytics';
 
 /** Tells the host's analytics which payer's page was chosen, and for what. */
 export function trackPayWay(way: 'paypal' | 'card', plan: Record<string, unknown>) {

@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { wasLost } from '../../core/screen/failures';
 import { type FoldedCamera, foldLenses, keyOf, seatsFor, tripleOf } from './cameras';
-import { bringsDetection } from './detection';
+import { bringsDetection } from './detection/bringsDetection';
 import { plansApi } from './plansApi';
 import { product } from './product';
 import type { Plan } from './records';

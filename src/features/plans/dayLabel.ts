@@ -1,4 +1,4 @@
-import { dayOf } from '../../core/shell/dates';
+import { dayOf } from '../../core/language/dates';
 import { t } from '../../service/texts';
 
 /** A day of the cloud's, "2024-03-05", as charts name it. */

@@ -1,4 +1,4 @@
-import { sendScreenView } from '../../core/shell/analytics';
+import { sendScreenView } from '../../core/reports/analytics';
 import { product } from './product';
 import type { Plan } from './records';
 

@@ -1,4 +1,4 @@
-import { type Texts, textsOf } from '../../core/shell/texts';
+import { type Texts, textsOf } from '../../core/language/texts';
 import { type PlanWord, product } from './product';
 
 const { t, useTexts } = textsOf<Texts>();

@@ -1,4 +1,4 @@
-import { sendPayClick } from '../../core/shell/analytics';
+import { sendPayClick } from '../../core/reports/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { amountOf } from '../../service/amounts';

@@ -1,7 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { Post } from '../../core/cloud/servicePost';
-import { dayOf } from '../../core/shell/dates';
-import { countsOf, type TypeCount } from '../plans/counts';
+import { dayOf } from '../../core/language/dates';
+import { countsOf, type TypeCount } from '../plans/detection/counts';
 
 type OnOff = 'on' | 'off';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLateNews } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
-import { useFirstScreen } from '../../core/shell/firstScreen';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { PageTitle } from '../../core/ui/PageTitle';

@@ -1,4 +1,4 @@
-import { textsOf } from '../../core/shell/texts';
+import { textsOf } from '../../core/language/texts';
 import type { en as common } from '../../texts/common/en';
 import type { en as share } from '../../texts/share/en';
 

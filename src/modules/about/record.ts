@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
+import { deviceLanguage } from '../../core/language/languages';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
-import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { AboutList } from '../../features/about/AboutList';

@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
+import { groupLanguage } from '../../core/language/languages';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
-import { groupLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { GroupPanel } from '../../features/group/GroupPanel';

@@ -1,7 +1,7 @@
+import { deviceLanguage } from '../../core/language/languages';
 import { doubts } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
-import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { CreateFamily } from '../../features/homes/CreateFamily';

@@ -1,8 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { whereabouts } from '../../core/cloud/servicePost';
+import { serviceLanguage } from '../../core/language/serviceLanguages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   openLaunchedRoute,
   readAccount,

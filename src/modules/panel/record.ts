@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
+import { panelLanguage } from '../../core/language/languages';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
-import { panelLanguage } from '../../core/shell/languages';
 import { uncover } from '../../core/shell/phoneSteps';
 import { looks } from '../../features/panel/looks';
 import { followDevice, notices } from '../../features/panel/notices';

@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { whereabouts } from '../../core/cloud/servicePost';
+import { serviceLanguage } from '../../core/language/serviceLanguages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
-import { serviceLanguage } from '../../core/shell/serviceLanguages';
 import {
   forget,
   joinLenses,
@@ -20,18 +20,18 @@ import type { SellingRecord } from '../../features/orders/orderScreens';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payer, payerStore } from '../../features/payment/payer';
 import { openResult } from '../../features/payment/payOrder';
-import { CameraPlans } from '../../features/plans/CameraPlans';
-import { ChooseCameras } from '../../features/plans/ChooseCameras';
+import { CameraPlans } from '../../features/plans/camera/CameraPlans';
+import { ChooseCameras } from '../../features/plans/chooser/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { PlanLevels } from '../../features/plans/levels/PlanLevels';
-import { MyPlans } from '../../features/plans/MyPlans';
-import { PlanDetail } from '../../features/plans/PlanDetail';
-import { PlanPayResult } from '../../features/plans/PlanPayResult';
-import { PlanResult } from '../../features/plans/PlanResult';
-import { PlansInStock } from '../../features/plans/PlansInStock';
+import { MyPlans } from '../../features/plans/own/MyPlans';
+import { PlanDetail } from '../../features/plans/own/PlanDetail';
+import { PlansInStock } from '../../features/plans/own/PlansInStock';
+import { RenewalPayment } from '../../features/plans/own/RenewalPayment';
 import { planCache, planStore } from '../../features/plans/planCache';
 import type { PlansRecord } from '../../features/plans/product';
-import { RenewalPayment } from '../../features/plans/RenewalPayment';
+import { PlanPayResult } from '../../features/plans/result/PlanPayResult';
+import { PlanResult } from '../../features/plans/result/PlanResult';
 import { Shop } from '../../features/plans/shop/Shop';
 import { FreeTrial } from '../../features/plans/trial/FreeTrial';
 import { TrialResult } from '../../features/plans/trial/TrialResult';

@@ -1,8 +1,8 @@
 import { host } from '../../core/bridge/operations';
+import { deviceLanguage } from '../../core/language/languages';
 import { doubts } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
-import { deviceLanguage } from '../../core/shell/languages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';

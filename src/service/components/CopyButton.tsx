@@ -1,4 +1,4 @@
-import { copyText } from '../../core/shell/clipboard';
+import { copyText } from '../../core/phone/clipboard';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 import { Toast } from './Toast';

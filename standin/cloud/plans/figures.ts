@@ -1,4 +1,4 @@
-import { dayBefore } from '../../../src/core/shell/dates';
+import { dayBefore } from '../../../src/core/language/dates';
 
 const week = 7;
 

@@ -1,11 +1,11 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendScreenView } from '../../../core/shell/analytics';
 import { Screen } from '../../../service/components/Screen';
-import { BuyBar } from '../../plans/BuyBar';
-import { CameraPage } from '../../plans/CameraPage';
+import { BuyBar } from '../../plans/buying/BuyBar';
+import { CameraPage } from '../../plans/camera/CameraPage';
+import { PlanBlock } from '../../plans/camera/PlanBlock';
 import { isRunning, keyOf } from '../../plans/cameras';
-import { PlanBlock } from '../../plans/PlanBlock';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { useCamera } from '../../plans/useCamera';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Guide, type GuideStep } from '../../plans/Guide';
+import { Guide, type GuideStep } from '../../plans/camera/Guide';
 import { snapshotsApi } from '../snapshotsApi';
 import { t } from '../texts';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendScreenView } from '../../../core/shell/analytics';
 import { Card } from '../../../core/ui/Card';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';

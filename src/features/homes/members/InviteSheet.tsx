@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '../../../core/shell/clipboard';
-import { sendText } from '../../../core/shell/sendText';
+import { copyText } from '../../../core/phone/clipboard';
+import { sendText } from '../../../core/phone/sendText';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';

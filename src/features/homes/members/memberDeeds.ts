@@ -1,4 +1,4 @@
-import type { PlainKey } from '../../../core/shell/texts';
+import type { PlainKey } from '../../../core/language/texts';
 import { membersApi } from '../homesApi';
 import type { Id, Member } from '../records';
 import type { HomesTexts } from '../texts';

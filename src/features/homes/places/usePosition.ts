@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { host } from '../../../core/bridge/operations';
+import { getPosition, type Position } from '../../../core/phone/position';
+import { isAndroid } from '../../../core/phone/system';
 import { useReturned } from '../../../core/screen/useReturned';
-import { isAndroid } from '../../../core/shell/phone';
-import { getPosition, type Position } from '../../../core/shell/position';
 import { Late, within } from '../../../core/shell/within';
 
 /** `refused`: the user does not let the phone say where it is. `unable`: it has no maps. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dayOf, timeOfDay } from '../../../core/shell/dates';
+import { dayOf, timeOfDay } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';

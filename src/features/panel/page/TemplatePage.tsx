@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { cloudText } from '../../../core/shell/texts';
+import { cloudText } from '../../../core/language/texts';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { headerHeight, useWindow } from '../../../core/ui/window';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendScreenView } from '../../../core/shell/analytics';
+import { sendScreenView } from '../../../core/reports/analytics';
 import { Screen } from '../../../service/components/Screen';
-import { BuyBar } from '../BuyBar';
+import { BuyBar } from '../buying/BuyBar';
 import { product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { sendViewRenderStamp } from '../../../core/shell/analytics';
+import { sendViewRenderStamp } from '../../../core/reports/analytics';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { sendGoodsClick, sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
-import { capitalize } from '../../../core/shell/names';
+import { capitalize } from '../../../core/language/names';
+import { sendGoodsClick, sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';

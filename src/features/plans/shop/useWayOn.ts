@@ -1,6 +1,6 @@
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { tabWith } from '../cameras';
-import { planOfOrder } from '../planOfOrder';
+import { planOfOrder } from '../result/planOfOrder';
 import { type ForCamera, useNavigation } from '../routes';
 
 /** Where the buyer of a plan goes on: the page of the camera that it was for, else all plans, where the new one is. */

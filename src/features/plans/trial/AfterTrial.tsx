@@ -1,5 +1,5 @@
-import { daysIn } from '../../../core/shell/dates';
-import { dress } from '../../../core/shell/texts';
+import { daysIn } from '../../../core/language/dates';
+import { dress } from '../../../core/language/texts';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';

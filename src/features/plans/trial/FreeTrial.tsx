@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
-import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';

@@ -11,7 +11,7 @@ import { useTexts } from '../../../service/texts';
 import { PlanCard, type PlanCardProps } from '../PlanCard';
 import { idOf } from '../product';
 import type { CameraService } from '../records';
-import { SuccessTitle } from '../SuccessTitle';
+import { SuccessTitle } from '../result/SuccessTitle';
 
 type ShownPlan = Pick<PlanCardProps, 'level' | 'title' | 'marks' | 'lines'>;
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { daysIn } from '../../../core/shell/dates';
+import { daysIn } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';

@@ -1,6 +1,6 @@
-import { firstPlanOf } from '../firstPlanOf';
-import { planOfOrder } from '../planOfOrder';
+import { firstPlanOf } from '../own/firstPlanOf';
 import { plansApi } from '../plansApi';
+import { planOfOrder } from '../result/planOfOrder';
 import type { PlanRoutes } from '../routes';
 
 /** The free plan that has just been taken, with its cameras. */

@@ -1,4 +1,4 @@
-import { daysIn } from '../../../core/shell/dates';
+import { daysIn } from '../../../core/language/dates';
 import { type ForSale, hasPrice } from '../shop/forSale';
 import { specified } from '../specified';
 

@@ -1,6 +1,6 @@
 import { host } from '../../../core/bridge/operations';
+import { isAndroid } from '../../../core/phone/system';
 import { useGoBack } from '../../../core/screen/useGoBack';
-import { isAndroid } from '../../../core/shell/phone';
 import { serviceConfig } from '../../../core/shell/serviceConfig';
 import { tellFailure } from '../../../service/failures';
 import { product } from '../product';

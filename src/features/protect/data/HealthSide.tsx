@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendScreenView } from '../../../core/shell/analytics';
 import { useTexts } from '../../../service/texts';
-import { FiguresCard } from '../../plans/FiguresCard';
+import { FiguresCard } from '../../plans/camera/FiguresCard';
 import { useNavigation } from '../routes';
 import { storageText } from '../service/storageText';
 import { dataApi } from './dataApi';

@@ -1,8 +1,8 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTexts } from '../../../service/texts';
-import { DetectionWeek } from '../../plans/DetectionWeek';
-import { FiguresCard } from '../../plans/FiguresCard';
+import { FiguresCard } from '../../plans/camera/FiguresCard';
+import { DetectionWeek } from '../../plans/detection/DetectionWeek';
 import { dataApi } from './dataApi';
 import { NotThere } from './NotThere';
 

@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Post } from '../../../core/cloud/servicePost';
-import { countsOf, type TypeCount, weekOf } from '../../plans/counts';
+import { countsOf, type TypeCount, weekOf } from '../../plans/detection/counts';
 
 interface WeekReply {
   recordCnt?: number;

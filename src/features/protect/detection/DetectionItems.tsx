@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
 import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
-import { sendScreenClick, sendScreenView } from '../../../core/shell/analytics';
 import { Card } from '../../../core/ui/Card';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';

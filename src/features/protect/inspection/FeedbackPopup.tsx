@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { sendFeedBack } from '../../../core/reports/analytics';
 import { useTask } from '../../../core/screen/useTask';
-import { sendFeedBack } from '../../../core/shell/analytics';
 import { Checkbox } from '../../../core/ui/Checkbox';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';

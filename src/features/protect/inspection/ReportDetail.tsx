@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { minuteText } from '../../../core/language/dates';
 import { useLoad } from '../../../core/screen/useLoad';
-import { minuteText } from '../../../core/shell/dates';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';

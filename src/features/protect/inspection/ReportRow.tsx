@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { secondsOfDay, timeOfDay } from '../../../core/shell/dates';
+import { secondsOfDay, timeOfDay } from '../../../core/language/dates';
 import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { timeOfDay } from '../../../core/language/dates';
 import { useSetting } from '../../../core/screen/useSetting';
-import { timeOfDay } from '../../../core/shell/dates';
 import { Card } from '../../../core/ui/Card';
 import { present } from '../../../core/ui/present';
 import { WheelSheet } from '../../../core/ui/WheelSheet';

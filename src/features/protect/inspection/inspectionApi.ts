@@ -3,7 +3,7 @@ import { host } from '../../../core/bridge/operations';
 import { encryptText } from '../../../core/cloud/encryptText';
 import { Post } from '../../../core/cloud/servicePost';
 import { whole } from '../../../core/cloud/whole';
-import { todayText } from '../../../core/shell/dates';
+import { todayText } from '../../../core/language/dates';
 import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
 
 const ask = <Data = void>(call: string, params: object) => Post<Data>(`vas.inspection.${call}`, params);

@@ -1,4 +1,4 @@
-import { timeOfDay } from '../../../core/shell/dates';
+import { timeOfDay } from '../../../core/language/dates';
 import type { PlainText } from '../../../service/texts';
 import type { Round } from './records';
 

@@ -1,4 +1,4 @@
-import { secondsOfDay } from '../../../core/shell/dates';
+import { secondsOfDay } from '../../../core/language/dates';
 import type { PlainText } from '../../../service/texts';
 import { checkOf, stateTextOf } from './checks';
 import type { Check, LensReport, Run } from './records';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { sendScreenClick, sendVideoPlayResult } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendScreenClick, sendVideoPlayResult } from '../../../core/shell/analytics';
 import { pageMargin, useWindow } from '../../../core/ui/window';
 import { Film } from '../../../service/components/Film';
 import { useTexts } from '../../../service/texts';

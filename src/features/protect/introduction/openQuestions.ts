@@ -1,4 +1,4 @@
-import { sendScreenView } from '../../../core/shell/analytics';
+import { sendScreenView } from '../../../core/reports/analytics';
 import { openPlansPage } from '../../plans/openPlansPage';
 
 /** Everything that people ask about protection, on a page of the cloud's. */

@@ -10,7 +10,7 @@ import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../../plans/BlockTitle';
-import { GuideTarget } from '../../plans/guideTargets';
+import { GuideTarget } from '../../plans/camera/guideTargets';
 import { moreRights } from './rights';
 
 /** What else the plan brings: pictures at first, and on demand the ways there. */

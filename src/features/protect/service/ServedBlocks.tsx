@@ -1,12 +1,12 @@
 import { useTexts } from '../../../service/texts';
-import { DaysTogether } from '../../plans/DaysTogether';
-import { EntryCard } from '../../plans/EntryCard';
-import { FiguresCard } from '../../plans/FiguresCard';
-import { GuideTarget } from '../../plans/guideTargets';
+import { DaysTogether } from '../../plans/camera/DaysTogether';
+import { EntryCard } from '../../plans/camera/EntryCard';
+import { FiguresCard } from '../../plans/camera/FiguresCard';
+import { GuideTarget } from '../../plans/camera/guideTargets';
+import { useDetection } from '../../plans/detection/useDetection';
 import type { KeptCamera } from '../../plans/keptPlans';
 import type { CameraService } from '../../plans/records';
 import type { ForOwnCamera } from '../../plans/routes';
-import { useDetection } from '../../plans/useDetection';
 import { useNavigation } from '../routes';
 import { switchesApi } from '../switchesApi';
 import { MoreRights } from './MoreRights';

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '../../../service/texts';
+import { Guide } from '../../plans/camera/Guide';
 import { isRunning } from '../../plans/cameras';
-import { Guide } from '../../plans/Guide';
+import { StockReminder } from '../../plans/own/StockReminder';
+import { hasStock } from '../../plans/own/stock';
 import type { CameraService } from '../../plans/records';
 import { type ForOwnCamera, useNavigation } from '../../plans/routes';
-import { StockReminder } from '../../plans/StockReminder';
-import { hasStock } from '../../plans/stock';
 import { guideSteps } from './guideSteps';
 import { NewRight } from './NewRight';
 import { serviceApi } from './serviceApi';

@@ -1,5 +1,5 @@
 import { t } from '../../../service/texts';
-import type { GuideStep } from '../../plans/Guide';
+import type { GuideStep } from '../../plans/camera/Guide';
 
 /** What a new user is told about the page of a protected camera. */
 export const guideSteps = (): GuideStep[] => [

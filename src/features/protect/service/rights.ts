@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
-import { dayOf } from '../../../core/shell/dates';
+import { dayOf } from '../../../core/language/dates';
 import type { PlainText } from '../../../service/texts';
 
 interface MoreRight {

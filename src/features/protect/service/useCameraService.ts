@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { sendDeviceServiceManagementView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { sendDeviceServiceManagementView } from '../../../core/shell/analytics';
 import { keyOf } from '../../plans/cameras';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { useSetting } from '../../../core/screen/useSetting';
-import { sendScreenClick } from '../../../core/shell/analytics';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';

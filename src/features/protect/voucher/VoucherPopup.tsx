@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
+import { daysIn } from '../../../core/language/dates';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { failureOf, wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
-import { sendScreenClick } from '../../../core/shell/analytics';
-import { daysIn } from '../../../core/shell/dates';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';

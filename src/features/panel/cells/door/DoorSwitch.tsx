@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { cloudText } from '../../../../core/shell/texts';
+import { cloudText } from '../../../../core/language/texts';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { Working } from '../../../../core/ui/Working';

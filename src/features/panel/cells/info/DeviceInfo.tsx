@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '../../../../core/shell/clipboard';
+import { copyText } from '../../../../core/phone/clipboard';
 import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
 import { Icon } from '../../../../core/ui/Icon';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dayOf } from '../../../../core/shell/dates';
+import { dayOf } from '../../../../core/language/dates';
 import { FitText } from '../../../../core/ui/FitText';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { dayOf } from '../../../../core/language/dates';
 import { wasLost } from '../../../../core/screen/failures';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
-import { dayOf } from '../../../../core/shell/dates';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { loading } from '../../../../core/ui/loading';
 import { cardRow } from '../../../../device/components/cardRow';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { host } from '../../../../core/bridge/operations';
-import { storage } from '../../../../core/shell/storage';
+import { storage } from '../../../../core/phone/storage';
 import { launchedDevice } from '../../panel';
 import type { Message } from './messages';
 

@@ -1,6 +1,6 @@
+import { secrets } from '../../../../core/phone/secrets';
 import { wasLost } from '../../../../core/screen/failures';
 import { recordIn } from '../../../../core/shell/json';
-import { secrets } from '../../../../core/shell/secrets';
 import { deviceCalls } from '../../deviceCalls';
 
 /** A network as the device receives it. */

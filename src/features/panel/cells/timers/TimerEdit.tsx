@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { scheduleFor, timeText, weekdaysOf } from '../../../../core/language/schedules';
 import type { Edit } from '../../../../core/screen/redo';
 import { useEdit } from '../../../../core/screen/useEdit';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
-import { scheduleFor, timeText, weekdaysOf } from '../../../../core/shell/schedules';
 import { Card } from '../../../../core/ui/Card';
 import { FitText } from '../../../../core/ui/FitText';
 import { SectionTitle } from '../../../../core/ui/SectionTitle';

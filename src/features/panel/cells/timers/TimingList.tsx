@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { repeatText, timeText } from '../../../../core/language/schedules';
 import { useTask } from '../../../../core/screen/useTask';
-import { repeatText, timeText } from '../../../../core/shell/schedules';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';

@@ -1,4 +1,4 @@
-import type { Schedule } from '../../../../core/shell/schedules';
+import type { Schedule } from '../../../../core/language/schedules';
 import { deviceCalls } from '../../deviceCalls';
 import { hasDone, listOf, refused, switchTo } from './countdown';
 

@@ -1,5 +1,5 @@
 import { host } from '../../../../core/bridge/operations';
-import { storage } from '../../../../core/shell/storage';
+import { storage } from '../../../../core/phone/storage';
 import { launchedDevice } from '../../panel';
 import { valuesStore } from '../../values';
 

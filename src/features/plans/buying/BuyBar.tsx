@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+import { sendScreenClick } from '../../../core/reports/analytics';
+import { useLoad } from '../../../core/screen/useLoad';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { useTexts } from '../../../service/texts';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import type { ForOwnCamera } from '../routes';
+import type { Goal } from './beforeBuying';
+import { PriceBubble } from './PriceBubble';
+import { type BuyingPlace, useBuying } from './useBuying';
+import { useCanBuy } from './useCanBuy';
+
+/** The ways to a plan: buying it, and a voucher where the product knows them. */
+export function BuyBar({
+  at,
+  camera,
+  onMobileData,
+  screenName,
+  clickName = screenName,
+}: {
+  at: BuyingPlace;
+  camera: ForOwnCamera;
+  onMobileData?: boolean;
+  /** For the host's analytics. */
+  screenName: string;
+  clickName?: string;
+}) {
+  const t = useTexts();
+  const canBuy = useCanBuy();
+  const { busy, go } = useBuying({ at, camera, onMobileData });
+  const { deviceId, ...rest } = camera;
+  const { answer } = useLoad(() => plansApi.getOffers(deviceId ? { deviceId, ...rest } : undefined), {
+    about: deviceId,
+    once: true,
+  });
+  const offer = answer?.cheapList?.[0];
+
+  const start = (goal: Goal, what: string) => {
+    sendScreenClick({ v_element_id: `${clickName}_${what}`, v_screen_name: screenName });
+    go(goal);
+  };
+
+  return (
+    <Footer plain shadow style={styles.bar}>
+      {product().routes.voucher && (
+        <Button
+          type="ghost"
+          disabled={busy}
+          onPress={() => start('voucher', 'CardUse')}
+          elementId={idOf(`${at}.voucher`)}
+          style={styles.button}
+        >
+          {t('button.gift')}
+        </Button>
+      )}
+      <View style={[styles.button, styles.sale]}>
+        {canBuy && offer && <PriceBubble offer={offer} />}
+        <Button
+          disabled={!canBuy}
+          busy={busy}
+          onPress={() => start('shop', 'Subscribe')}
+          elementId={idOf(`${at}.subscribe`)}
+        >
+          {t('button.buy')}
+        </Button>
+      </View>
+    </Footer>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 12,
+    paddingTop: 12,
+    backgroundColor: colors.white,
+  },
+  // They share the width by what they hold.
+  button: { flexGrow: 1 },
+  sale: { flexShrink: 1 },
+});

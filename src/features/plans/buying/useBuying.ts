@@ -1,0 +1,121 @@
+import { host } from '../../../core/bridge/operations';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useTask } from '../../../core/screen/useTask';
+import { answerTo } from '../../../service/components/showDialog';
+import { tellFailure } from '../../../service/failures';
+import { t } from '../../../service/texts';
+import { hasStock } from '../own/stock';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import { type ForOwnCamera, useNavigation } from '../routes';
+import { useWords } from '../words';
+import { type Goal, type Known, type Question, questionBefore } from './beforeBuying';
+
+/** Where buying begins, by which the host's analytics tell its elements. */
+export type BuyingPlace = 'plans' | 'service' | 'cameraPlans' | 'plan';
+
+/** The way to the shop and to vouchers. What the user has already, or what stands in the way, is asked about first. */
+export function useBuying({
+  at,
+  camera,
+  onMobileData = false,
+  stockFirst = false,
+}: {
+  at: BuyingPlace;
+  camera: ForOwnCamera;
+  onMobileData?: boolean;
+  /** Plans that wait are used without a question. */
+  stockFirst?: boolean;
+}) {
+  const say = useWords();
+  const { navigate } = useNavigation();
+  const { busy, ask } = useTask();
+  const obstacle = useLoad(plansApi.getObstacle);
+  const stock = useLoad(() => hasStock(camera), { about: camera.deviceId });
+
+  async function go(goal: Goal) {
+    let known: Known | undefined;
+    await ask(async () => {
+      const { deviceId, ...rest } = camera;
+      const [{ reason, countryIsoCode }, hasPlans, isSold = true] = await Promise.all([
+        obstacle.answer ?? plansApi.getObstacle(),
+        stock.answer ?? hasStock(camera),
+        deviceId ? product().isSoldFor?.({ deviceId, ...rest }) : undefined,
+      ]);
+      known = {
+        reason,
+        country: countryIsoCode,
+        isUnfit: !isSold,
+        onMobileData,
+        hasStock: hasPlans,
+      };
+    }, tellFailure);
+    if (!known) return;
+
+    for (let next = questionBefore(goal, known); next; next = questionBefore(goal, known)) {
+      const answer = next === 'stock' && stockFirst ? 'stock' : await answers[next](goal, known);
+      if (answer === 'stay') return;
+      if (answer === 'stock') return navigate('stock', camera);
+      known = { ...known, ...settled[next] };
+    }
+    navigate(goal, camera);
+  }
+
+  const answers: Record<Question, (goal: Goal, known: Known) => Promise<'goOn' | 'stay' | 'stock'>> = {
+    async unfit() {
+      await answerTo({ content: say('unfit'), noCancel: true });
+      return 'stay';
+    },
+    async account(_, { country }) {
+      const pressed = await answerTo({
+        content: product().askForAddress(country),
+        confirmText: t('button.bind'),
+        cancelId: idOf(`${at}.account.cancel`),
+        confirmId: idOf(`${at}.account.bind`),
+      });
+      if (pressed === 'confirm') host.openEmailBinding().catch(tellFailure);
+      return 'stay';
+    },
+    async noCamera(goal) {
+      const pressed = await answerTo({
+        content: t(goal === 'shop' ? 'device.no.available.device' : 'device.nodevice.content'),
+        confirmText: t('device.noavailable.device.confirm'),
+        cancelText: t(goal === 'shop' ? 'button.buy' : 'button.gift'),
+        noCancel: !product().soldWithoutCamera,
+        cancelId: idOf(`${at}.noCamera.goOn`),
+        confirmId: idOf(`${at}.noCamera.stay`),
+      });
+      return pressed === 'cancel' ? 'goOn' : 'stay';
+    },
+    async mobileData() {
+      const pressed = await answerTo({
+        content: t('4GZudiradudurer.alert.openSwitch'),
+        cancelId: idOf(`${at}.mobileData.cancel`),
+        confirmId: idOf(`${at}.mobileData.goOn`),
+      });
+      return pressed === 'confirm' ? 'goOn' : 'stay';
+    },
+    async stock() {
+      const pressed = await answerTo({
+        content: say('useStock'),
+        confirmText: t('button.enabel'),
+        cancelText: t('button.buy'),
+        cancelId: idOf(`${at}.stock.buy`),
+        confirmId: idOf(`${at}.stock.use`),
+      });
+      if (pressed === 'confirm') return 'stock';
+      return pressed === 'cancel' ? 'goOn' : 'stay';
+    },
+  };
+
+  return { busy, go, hasStock: stock.answer };
+}
+
+/** What an answer that leads on has cleared away. */
+const settled: Record<Question, Partial<Known>> = {
+  unfit: {},
+  account: {},
+  noCamera: { reason: '' },
+  mobileData: { onMobileData: false },
+  stock: { hasStock: false },
+};

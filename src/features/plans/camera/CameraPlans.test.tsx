@@ -1,0 +1,45 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const camera = { deviceId: 'cam-3', channelId: '0' };
+
+test.each([
+  ['QuvoProtectServiceDetail', 'protect', 'Quvo Protect'],
+  ['GlintraDeviceIndex', 'glintra', 'Glintra'],
+])(
+  'behind %s, a plan in its last week protects, what waits waits, and what ended has ended',
+  async (entry, product, title) => {
+    const world = createStandin();
+    const { plans, snapshots } = world.cloud.state;
+    [plans.unguided, snapshots.isGuided] = [[], true];
+    await world.render(entry, camera);
+    await screen.findByText('5 Days');
+    const path = `vas.${product}.DeviceStrategyList`;
+    const plan = (id: number, strategyStatus: string) => ({
+      id,
+      strategyStatus,
+      serviceTime: id * 86_400,
+      grade: 'Basic',
+    });
+    const strategyList = [plan(1, 'expired'), plan(2, 'waiting'), plan(3, 'soonExpired')];
+    world.cloud.next(path, {
+      code: 10000,
+      data: { strategyStatus: 'soonExpired', deviceName: '', strategyList },
+    });
+    await press(title);
+    await screen.findByText('Expired');
+    await wait(500);
+
+    const words = screen.getAllByText(/^(In Service|Waiting|Expired|\d Days? Plan)$/);
+    expect(words.map(({ props }) => props.children)).toEqual([
+      'In Service',
+      '3 Days Plan',
+      'Waiting',
+      '2 Days Plan',
+      'Expired',
+      '1 Day Plan',
+    ]);
+  },
+);

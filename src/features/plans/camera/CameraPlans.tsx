@@ -1,0 +1,117 @@
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Image } from '../../../core/ui/Image';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
+import { t, useTexts } from '../../../service/texts';
+import { SubscribeButton } from '../buying/SubscribeButton';
+import { isRunning } from '../cameras';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { planStore, useKeptCamera } from '../planCache';
+import { plansApi } from '../plansApi';
+import { idOf } from '../product';
+import type { Plan } from '../records';
+import { useNavigation } from '../routes';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+
+/** The plans that protect a camera: the one in use, and those in line. */
+export function CameraPlans() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate } = useNavigation();
+  const triple = useCamera();
+  const service = useKeptCamera(triple)?.service;
+  const { failed, reason, reload } = useLoad(async () => {
+    planStore.dispatch.planCache.keepCamera({ camera: triple, service: await plansApi.getService(triple) });
+  });
+  const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
+  const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
+
+  if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+
+  const having = (status: Plan['strategyStatus']) =>
+    plans.filter(({ strategyStatus }) => strategyStatus === status);
+  const groups = [
+    { title: t('tabs.InService'), plans: plans.filter(isRunning), elementId: idOf('cameraPlans.running') },
+    { title: t('common.waitting'), plans: having('waiting'), elementId: idOf('cameraPlans.waiting') },
+    { title: t('service.status.expired'), plans: having('expired') },
+  ].filter((group) => group.plans.length > 0);
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: deviceInfo.deviceName }}
+      foot={
+        !plans[0]?.renewFlag && (
+          <Footer plain shadow style={styles.foot}>
+            <SubscribeButton
+              at="cameraPlans"
+              camera={camera}
+              onMobileData={fourBall}
+              elementId={idOf('cameraPlans.subscribe')}
+              stockId={idOf('cameraPlans.stock')}
+            />
+          </Footer>
+        )
+      }
+    >
+      <View style={styles.camera}>
+        <Image
+          uri={deviceInfo.deviceModelPic}
+          size={64}
+          fit="contain"
+          fallback={<Image name="device_default.png" size={64} fit="contain" fallback={null} />}
+        />
+        <View style={styles.words}>
+          <Text size={20} bold role="heading" color={colors.text} numberOfLines={2}>
+            {deviceInfo.deviceName}
+          </Text>
+          <Text size={13} color={colors.subText}>
+            {endOf(plans)}
+          </Text>
+        </View>
+      </View>
+      <View style={styles.plans}>
+        {groups.map(({ title, plans, elementId }) => (
+          <View key={title} style={styles.group}>
+            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+              {title}
+            </Text>
+            {plans.map((plan) => (
+              <OwnPlanCard
+                key={plan.id}
+                plan={plan}
+                arrow
+                onPress={() => navigate('plan', { ...triple, strategyId: plan.id })}
+                elementId={elementId}
+              />
+            ))}
+          </View>
+        ))}
+        {groups.length === 0 && <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+      </View>
+    </Screen>
+  );
+}
+
+/** Until when the camera is protected, by all of its plans. */
+function endOf(plans: readonly Plan[]) {
+  const [first, last] = [plans[0], plans.at(-1)];
+  if (!first || !last) return '';
+  return first.renewFlag
+    ? t('result.freeStrategy.renew', { time: first.nextDeductTime || first.endTime })
+    : t('service.time.expiry', { date: last.endTime });
+}
+
+const styles = StyleSheet.create({
+  foot: { gap: 4, backgroundColor: colors.white },
+  camera: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: pageMargin },
+  words: { flex: 1, gap: 6 },
+  plans: { gap: 20, paddingTop: 8, paddingBottom: 32 },
+  group: { gap: 12 },
+  heading: { paddingHorizontal: pageMargin },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { BlockTitle } from '../BlockTitle';
+
+interface Figure {
+  icon: string;
+  label: string;
+  /** Nothing while the cloud has not said it. */
+  value?: string | number;
+}
+
+export interface FiguresCardProps {
+  title: string;
+  figures: readonly [Figure, Figure];
+  onPress?: () => void;
+  elementId?: string;
+}
+
+/** Two numbers that say what a service has done. */
+export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardProps) {
+  return (
+    <Card onPress={onPress} elementId={elementId} style={styles.card}>
+      <BlockTitle arrow={Boolean(onPress)}>{title}</BlockTitle>
+      <View style={styles.figures}>
+        {figures.map(({ icon, label, value }, index) => (
+          <View key={label} style={[styles.figure, index > 0 && styles.second]}>
+            <Text size={13} color={colors.subText} style={styles.words}>
+              {label}
+            </Text>
+            <View style={styles.value}>
+              <Icon name={icon} size={18} color={colors.secondaryTip} />
+              <Text size={22} bold color={colors.text}>
+                {value ?? '--'}
+              </Text>
+            </View>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 14 },
+  figures: { flexDirection: 'row' },
+  figure: { flex: 1, justifyContent: 'space-between', gap: 6 },
+  second: { marginStart: 16, paddingStart: 16, borderStartWidth: 1, borderColor: colors.border },
+  words: { lineHeight: 17 },
+  value: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../../core/ui/Icon';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { daysText } from '../../../service/planLengths';
+import { t } from '../../../service/texts';
+import type { CameraService, Plan } from '../records';
+
+type Status = Pick<CameraService, 'strategyStatus' | 'expiredTime'> & Partial<Pick<Plan, 'remaindDays'>>;
+
+/** Whether a camera is served, and how much longer. */
+export function StatusLabel(status: Status) {
+  const isGood = status.strategyStatus === 'using';
+  return (
+    <View style={[styles.label, { backgroundColor: isGood ? colors.success : colors.error }]}>
+      {status.strategyStatus === 'soonExpired' && <Icon name="clock" size={12} color={colors.white} />}
+      <Text size={12} color={colors.white}>
+        {wordsFor(status)}
+      </Text>
+    </View>
+  );
+}
+
+function wordsFor({ strategyStatus, expiredTime, remaindDays = 1 }: Status) {
+  switch (strategyStatus) {
+    case 'using':
+      return t('service.status.using');
+    case 'soonExpired':
+      return daysText(remaindDays);
+    case 'expired':
+      return expiredTime ? t('service.status.expiredOn', { date: expiredTime }) : t('service.status.expired');
+    default:
+      return t('service.status.notExist');
+  }
+}
+
+const styles = StyleSheet.create({
+  label: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    borderRadius: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+  },
+});

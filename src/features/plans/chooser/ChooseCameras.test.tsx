@@ -1,0 +1,111 @@
+import { screen } from '@testing-library/react-native';
+import { moreCameras } from '../../../../standin/deviceList';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const link = 'vas.protect.StrategyBindDevice';
+
+async function openChooser(strategyId: number) {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId });
+  await press('Manage Cameras');
+  await screen.findByText('Shed');
+  return world;
+}
+
+const planIn = ({ cloud }: Standin, id: number) => cloud.state.plans.records.find((plan) => plan.id === id)!;
+const protectedIn = ({ host }: Standin) =>
+  host.memory.devices.filter((device) => device.protected).map(({ deviceId }) => deviceId);
+
+test('what two phones change at the same time both holds, and the host hears of it', async () => {
+  const world = await openChooser(7001);
+  await press('Shed');
+  planIn(world, 7001).cameras.push('cam-6_0');
+  await press('OK');
+  await wait(2000);
+
+  expect(planIn(world, 7001).cameras).toEqual(['cam-1_0', 'cam-6_0', 'cam-4_0']);
+  expect(protectedIn(world)).toEqual(expect.arrayContaining(['cam-4', 'cam-6']));
+  expect(world.asked('SetDeviceAbilityBatch')).toEqual([
+    { deviceInfoList: [{ deviceId: 'cam-4', channelId: '0' }] },
+  ]);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('In Service');
+});
+
+test('a seat that was taken meanwhile is not given twice', async () => {
+  const world = await openChooser(7001);
+  await press('Garden');
+  planIn(world, 7001).cameras.push('cam-6_0');
+  await press('OK');
+
+  expect(await screen.findByText('Upper limit reached')).toBeVisible();
+  expect(world.asked(link)).toEqual([]);
+  expect(screen.getByRole('checkbox', { name: /Attic/ })).toBeChecked();
+  expect(screen.getByRole('checkbox', { name: /Garden/ })).not.toBeChecked();
+});
+
+test.each([
+  ['refused', { code: 13500 }, 'Operation Failed'],
+  ['never sent', { offline: true }, 'Network Unavailable'],
+  // The list of all plans is where a choice leads that was saved.
+  ['done, though its answer was lost', { lost: true }, 'In Service'],
+] as const)('a choice that was %s is told so', async (_, answer, words) => {
+  const world = await openChooser(7001);
+  await press('Shed');
+  world.cloud.next(link, answer);
+  await press('OK');
+
+  expect(await screen.findByText(words)).toBeVisible();
+});
+
+test.each([
+  ['the key', pressBack],
+  ['the arrow', () => press('Back')],
+])('%s asks before a choice is lost', async (_, leave) => {
+  await openChooser(7001);
+  await press('Shed');
+  await leave();
+
+  expect(await screen.findByText(/You haven't saved your settings/)).toBeVisible();
+});
+
+test('a plan that was just acquired is not left unused by accident', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001, fromBuy: true });
+  planIn(world, 7001).cameras = [];
+  await press('Manage Cameras');
+  await screen.findByText('Shed');
+  pressBack();
+  await press('Move back to deactivated');
+
+  expect(await screen.findByText('The plan has been moved back to deactivated')).toBeVisible();
+  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
+});
+
+test('of 45 cameras in pages, those of the plan come first, and one whose lenses lie on two pages is one', async () => {
+  const world = createStandin();
+  const { devices } = world.cloud.state;
+  const more = moreCameras(35);
+  devices.unshift(...more.slice(0, 18));
+  devices.push(...more.slice(18));
+  planIn(world, 8001).cameras = ['more-35_0'];
+  // What has a plan is offered after the rest.
+  planIn(world, 8003).cameras = more.slice(0, 18).map(({ deviceId }) => `${deviceId}_0`);
+  await world.render('GlintraAccountIndex', { tablabelIndex: 'using' });
+  await press('Yearly Plan');
+  await press('Manage Cameras');
+  const [first] = await screen.findAllByRole('checkbox');
+  expect(first).toHaveTextContent('Camera 35');
+  expect(world.asked('glintra.DeviceList')).toHaveLength(3);
+
+  await press('Garden');
+  expect(screen.getByText('3/5')).toBeVisible();
+  planIn(world, 8001).cameras.push('cam-4_0');
+  await press('OK');
+  await wait(2000);
+  expect(planIn(world, 8001).cameras).toEqual(['cam-4_0', 'more-35_0', 'cam-2_0']);
+  const kept = world.host.memory.devices.filter(({ keepsSnapshots }) => keepsSnapshots);
+  expect(kept.map(({ deviceId }) => deviceId)).toEqual(expect.arrayContaining(['cam-2', 'cam-4']));
+  expect(world.asked('glintra.StrategyBindDevice')[0]).toMatchObject({ operateId: 'order-of-8001' });
+});

@@ -1,0 +1,212 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { useUnsaved } from '../../../core/screen/useUnsaved';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { List } from '../../../core/ui/List';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
+import { confirmed, showDialog } from '../../../service/components/showDialog';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { t, useTexts } from '../../../service/texts';
+import { canBeServed, type FoldedCamera, keyOf, seatsFor, tripleOf } from '../cameras';
+import { changeCameras } from '../changeCameras';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { timeLines } from '../planLines';
+import { idOf, product } from '../product';
+import type { Plan } from '../records';
+import { useNavigation, useParams } from '../routes';
+import { sendPlanView } from '../sendPlanView';
+import { useCamera } from '../useCamera';
+import { say } from '../words';
+import { CameraRow } from './CameraRow';
+import { SeatBar } from './SeatBar';
+import { useCameraChoice } from './useCameraChoice';
+
+/** Which cameras a plan covers. */
+export function ChooseCameras() {
+  const t = useTexts();
+  const { replace, popTo } = useNavigation();
+  const moveOn = useMoveOn();
+  const { busy, run } = useTask();
+  const { strategyId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
+  const camera = useCamera();
+  const { returnsToCamera, saysSaved } = product();
+  const tellFull = () => Toast.info(t('service.bind.limitout'));
+  const choice = useCameraChoice(strategyId, { ownPlatformOnly: isQuvoCard, onFull: tellFull });
+  const { plan, linked, cameras, chosen, change, borrowed } = choice;
+  const chosenKeys = chosen.map(keyOf);
+  const linkedKeys = linked.map(keyOf);
+  const [seatsPassed, setSeatsPassed] = useState(false);
+
+  useEffect(() => {
+    if (plan) sendPlanView(product().screens.chooser, plan);
+  }, [plan]);
+
+  const isChanged = change.added.length + change.removed.length > 0;
+  const isUnused = fromBuy && plan !== undefined && linked.length === 0;
+  useUnsaved(isChanged || isUnused, (leave) =>
+    isUnused
+      ? askAboutUnused(() => {
+          Toast.info(t('result.unused.toast'));
+          moveOn(() => replace('plans', { tablabelIndex: 'waiting' }));
+        })
+      : askAboutUnsaved(leave),
+  );
+
+  const save = () =>
+    run(
+      async () => {
+        if (isChanged && !(await changeCameras(strategyId, change))) {
+          tellFull();
+          choice.discard();
+          await choice.reload();
+          return;
+        }
+        if (saysSaved) Toast.info(saysSaved());
+        const [only, ...others] = chosen;
+        const next = others.length === 0 ? only : returnsToCamera && camera;
+        moveOn(() => {
+          if (camera.deviceId && next) popTo('service', tripleOf(next));
+          else popTo('plans', { tablabelIndex: 'using' });
+        });
+      },
+      tellFailure,
+      async () => plan !== undefined && isMeant(plan, change.added),
+    );
+
+  /** The plan's own cameras need no word. */
+  const noteOn = (camera: FoldedCamera) =>
+    plan && !linkedKeys.includes(keyOf(camera))
+      ? obstacleOf(camera, { isQuvoCard, seats: plan.allowDeviceNum })
+      : undefined;
+
+  const seats = plan && (
+    <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />
+  );
+  return (
+    <Screen
+      noScroll
+      header={{ title: t('service_plan_detail_linked_camera') }}
+      loading={!plan && !choice.failed}
+      failed={!plan && choice.failed}
+      reason={choice.reason}
+      onRetry={choice.reload}
+      foot={
+        <Footer plain shadow style={styles.foot}>
+          <Button onPress={save} busy={busy} disabled={chosen.length === 0} elementId={idOf('chooser.save')}>
+            {t('button.ok')}
+          </Button>
+        </Footer>
+      }
+    >
+      <View style={styles.page}>
+        {seatsPassed && <View style={styles.pinned}>{seats}</View>}
+        <List
+          data={cameras}
+          keyExtractor={keyOf}
+          onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
+          ListHeaderComponent={
+            plan && (
+              <OwnPlanCard plan={plan} lines={timeLines(plan)} style={styles.card}>
+                {seats}
+              </OwnPlanCard>
+            )
+          }
+          renderItem={(camera) => (
+            <View style={styles.row}>
+              <CameraRow
+                camera={camera}
+                note={noteOn(camera)}
+                checked={chosenKeys.includes(keyOf(camera))}
+                disabled={!choice.isOpen(camera)}
+                onPress={choice.toggle}
+                elementId={idOf('chooser.camera')}
+              />
+            </View>
+          )}
+          instead={<EmptyView scene="defaultNoDevice.png" message={say('noCameras')} />}
+          ListFooterComponent={
+            borrowed > 0 ? (
+              <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
+                {t('common.tip.hasSharedDevice', { number: borrowed })}
+              </Text>
+            ) : null
+          }
+        />
+      </View>
+    </Screen>
+  );
+}
+
+/** How far the page scrolls until the card's own count of seats is out of sight. */
+const cardHeight = 150;
+
+/** Asks before cameras are added that are on mobile data, or that leave another plan for this one. */
+async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
+  const onMobileData = added.filter(({ fourBall }) => fourBall);
+  if (onMobileData.length > 0) {
+    const names = onMobileData.map(({ deviceName }) => deviceName).join(', ');
+    const content = `${t('4GZudiradudurer.alert.selectDevice')}\n${names}`;
+    if (!(await confirmed({ content, elementId: idOf('chooser.mobileData') }))) return false;
+  }
+  const isShared = plan.renewFlag || plan.allowDeviceNum > 1;
+  const leave = added.some(
+    ({ strategyFlag, allowDeviceNumber = 0 }) => strategyFlag && allowDeviceNumber > 1,
+  );
+  if (!isShared || !leave) return true;
+  return confirmed({ content: t('service.hasbind.tip'), elementId: idOf('chooser.replace') });
+}
+
+function obstacleOf(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
+  const lenses = seatsFor([camera]);
+  if (!canBeServed(camera) || (isQuvoCard && !camera.velkaroPaasFlag)) return say('unfit');
+  if (camera.renewFlag) return say('hasRenewal');
+  if (lenses > 1 && lenses > seats) return t('service_voucher_one_camera_available_toast', { lenses });
+  return camera.strategyFlag ? say('hasPlan') : undefined;
+}
+
+const askAboutUnsaved = (leave: () => void) =>
+  showDialog({
+    title: t('service.unsaved.title'),
+    content: t('service.unsubmit.tip'),
+    cancelId: idOf('chooser.stay'),
+    confirmId: idOf('chooser.leave'),
+    onConfirm: leave,
+  });
+
+/** Asks whether a new plan is to be kept for later, when no camera was chosen for it. */
+const askAboutUnused = (leave: () => void) =>
+  showDialog({
+    stacked: true,
+    content: say('unused'),
+    confirmText: t('strategy.nodevice.cancel'),
+    cancelText: t('strategy.nodevice.confirm'),
+    confirmId: idOf('chooser.continue'),
+    cancelId: idOf('chooser.toStock'),
+    onCancel: leave,
+  });
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  foot: { backgroundColor: colors.white },
+  pinned: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    paddingHorizontal: pageMargin,
+    paddingVertical: 14,
+    backgroundColor: colors.white,
+    boxShadow: '0 2px 8px rgba(0,0,0,0.08)',
+  },
+  card: { marginVertical: pageMargin },
+  row: { marginHorizontal: pageMargin, marginBottom: 10, borderRadius: 14, backgroundColor: colors.white },
+  borrowed: { padding: 20, lineHeight: 17 },
+});

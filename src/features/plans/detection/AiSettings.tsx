@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../../service/colors';
+import { SettingsRow } from '../../../service/components/SettingsRow';
+import { AiSwitches, type AiSwitchesProps } from './AiSwitches';
+import { knownAiTypes } from './aiTypes';
+
+/** What the cloud looks for, among the other settings of a camera. */
+export function AiSettings({
+  title,
+  subtitle,
+  ...ai
+}: AiSwitchesProps & { title: string; subtitle: string }) {
+  const { switches } = ai;
+  if (knownAiTypes(switches.ai).length === 0) return null;
+  return (
+    <View style={styles.card}>
+      <SettingsRow icon="ai" title={title} subtitle={subtitle} noArrow noDivider gray={!switches.keeps} />
+      <View style={styles.tiles}>
+        <AiSwitches {...ai} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginTop: 12, backgroundColor: colors.white },
+  tiles: { paddingHorizontal: 20, paddingBottom: 20 },
+});

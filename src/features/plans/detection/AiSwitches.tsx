@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { useSetting } from '../../../core/screen/useSetting';
+import { tellFailure } from '../../../service/failures';
+import { useTexts } from '../../../service/texts';
+import { AiTile } from './AiTile';
+import { type AiType, knownAiTypes } from './aiTypes';
+import type { CameraSwitches, SwitchesApi } from './switches';
+
+export interface AiSwitchesProps {
+  api: SwitchesApi;
+  camera: DeviceTriple;
+  switches: CameraSwitches;
+  reload: () => Promise<void>;
+  onDone?: () => void;
+  idOf: (type: AiType) => string;
+}
+
+/** What the cloud looks for in what it keeps of a camera. */
+export function AiSwitches(props: AiSwitchesProps) {
+  return (
+    <View testID="aiswitches" style={styles.tiles}>
+      {knownAiTypes(props.switches.ai).map(({ found, ...type }) => (
+        <AiSwitch key={type.name} {...props} type={type} name={found.name} on={found.on} />
+      ))}
+    </View>
+  );
+}
+
+function AiSwitch({
+  api,
+  camera,
+  switches,
+  reload,
+  onDone,
+  idOf,
+  type,
+  name,
+  on,
+}: AiSwitchesProps & { type: AiType; name: string; on: boolean }) {
+  const t = useTexts();
+  const detection = useSetting({
+    value: on,
+    write: async (next) => {
+      await api.detect(camera, name, next);
+      onDone?.();
+      await reload();
+    },
+    onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
+  });
+  return (
+    <AiTile
+      type={type}
+      on={detection.value}
+      disabled={!switches.keeps}
+      onChange={detection.change}
+      elementId={idOf(type)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ tiles: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,89 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { colors } from '../../../service/colors';
+import { Screen } from '../../../service/components/Screen';
+import { Toast } from '../../../service/components/Toast';
+import { useTexts } from '../../../service/texts';
+import { useCamera } from '../useCamera';
+import { AiSwitches } from './AiSwitches';
+import { type AiType, knownAiTypes } from './aiTypes';
+import type { SwitchesApi } from './switches';
+import { TodaysFinds } from './TodaysFinds';
+
+/** What the AI looks for in what a camera records, and what it has found today. */
+export function DetectionPage({
+  api,
+  title,
+  text,
+  switchId,
+  findId,
+  onOpen,
+  help,
+}: {
+  api: SwitchesApi;
+  title: string;
+  text: string;
+  switchId: string;
+  findId: string;
+  /** Shows what was found of one kind. */
+  onOpen: (type: AiType) => void;
+  /** Stands below today's finds. */
+  help?: ReactNode;
+}) {
+  const t = useTexts();
+  const camera = useCamera();
+  const { answer, failed, reason, reload } = useLoad(() => api.getSwitches(camera));
+  const { answer: counts } = useLoad(() => api.getTodaysCounts(camera));
+  const types = knownAiTypes(answer?.ai);
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      <PageTitle>{title}</PageTitle>
+      {answer && types.length > 0 && (
+        <Card style={styles.card}>
+          <Text size={14} color={colors.tip} style={styles.words}>
+            {text}
+          </Text>
+          <AiSwitches
+            api={api}
+            camera={camera}
+            switches={answer}
+            reload={reload}
+            onDone={() => Toast.info(t('result.success.setting'))}
+            idOf={() => switchId}
+          />
+        </Card>
+      )}
+      <TodaysFinds
+        finds={types.map((type) => ({ type, count: counts && (counts[type.event] ?? 0) }))}
+        onOpen={onOpen}
+        elementId={findId}
+      >
+        {help}
+      </TodaysFinds>
+      <View style={styles.more}>
+        <Icon name="sparkle" size={16} color={colors.secondaryTip} />
+        <Text size={13} color={colors.secondaryTip}>
+          {t('switch.ai.more.tip')}
+        </Text>
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 16, marginBottom: 12 },
+  words: { lineHeight: 20 },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 24 },
+});

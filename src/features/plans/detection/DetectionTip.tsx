@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { product } from '../product';
+import { openDetectionHelp } from './openDetectionHelp';
+
+/** A plan has switched AI detection on: says so, and leads to more about it where there is more. */
+export function DetectionTip({
+  camera,
+  more,
+  elementId,
+  children,
+}: {
+  camera: DeviceTriple;
+  /** What the link says. */
+  more?: string;
+  elementId?: string;
+  children: string;
+}) {
+  return (
+    <View style={styles.tip}>
+      <Text size={14} color={colors.subText} style={styles.words}>
+        {children}
+      </Text>
+      {product().explainsDetection && (
+        <Text
+          size={14}
+          color={colors.theme}
+          onPress={() => openDetectionHelp(camera)}
+          elementId={elementId}
+          style={styles.more}
+        >
+          {more}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tip: { paddingHorizontal: pageMargin, paddingTop: 14, gap: 6, alignItems: 'flex-start' },
+  words: { lineHeight: 20 },
+  more: { textDecorationLine: 'underline' },
+});

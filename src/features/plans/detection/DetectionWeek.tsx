@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '../../../core/ui/Card';
+import { Text } from '../../../core/ui/Text';
+import { aiColors, colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
+import { BlockTitle } from '../BlockTitle';
+import { dayLabel } from '../dayLabel';
+import { aiTypes } from './aiTypes';
+import type { CountedDay, Counts } from './counts';
+import { StackedBars } from './StackedBars';
+
+/** What the AI has found in the last seven days. */
+export function DetectionWeek({
+  title,
+  total,
+  days,
+}: {
+  title: string;
+  total: Counts;
+  /** The newest first. */
+  days: readonly CountedDay[];
+}) {
+  const t = useTexts();
+  return (
+    <Card style={styles.card}>
+      <BlockTitle>{title}</BlockTitle>
+      <View style={styles.types}>
+        {aiTypes.map(({ name, text, event }) => (
+          <View key={name} style={styles.type}>
+            <View style={styles.count}>
+              <View style={[styles.dot, { backgroundColor: aiColors[name] }]} />
+              <Text size={18} bold color={colors.text}>
+                {total[event] ?? 0}
+              </Text>
+            </View>
+            <Text size={12} color={colors.subText} align="center">
+              {t(text)}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <StackedBars
+        bars={[...days].reverse().map(({ date, counts }) => ({
+          label: dayLabel(date),
+          parts: aiTypes.map(({ name, event }) => ({
+            color: aiColors[name] ?? colors.gray,
+            value: counts[event] ?? 0,
+          })),
+        }))}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 20 },
+  types: { flexDirection: 'row', gap: 2 },
+  type: { flex: 1, gap: 4 },
+  count: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+  dot: { width: 7, height: 7, borderRadius: 4 },
+});

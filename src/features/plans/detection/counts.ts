@@ -1,0 +1,26 @@
+import { dayBefore } from '../../../core/language/dates';
+
+/** How often something was found, by the number of its events. */
+export type Counts = Readonly<Record<string, number | undefined>>;
+
+/** How often the cloud says that something was found; its number comes under either name, as a number or a text. */
+export interface TypeCount {
+  type?: string | number;
+  typeNumber?: string | number;
+  typeCount: number;
+}
+
+export const countsOf = (counts: readonly TypeCount[] = []): Counts =>
+  Object.fromEntries(counts.map(({ type, typeNumber = type, typeCount }) => [typeNumber, typeCount]));
+
+/** What was found on a day: "2024-03-05". */
+export interface CountedDay {
+  date: string;
+  counts: Counts;
+}
+
+/** The days of a week, the newest first; also where nothing was found on any. */
+export function weekOf(days: readonly CountedDay[]): CountedDay[] {
+  if (days.length > 0) return [...days].sort((one, other) => other.date.localeCompare(one.date));
+  return Array.from({ length: 7 }, (_, ago) => ({ date: dayBefore(ago), counts: {} }));
+}

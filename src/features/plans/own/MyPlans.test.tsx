@@ -1,0 +1,75 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  ['QuvoProtectIndex', 'vas.protect', 'No active Quvo Protect'],
+  ['GlintraAccountIndex', 'vas.glintra', 'No plans available'],
+])('%s shows its plans, and calls nothing empty that did not load', async (entry, family, nothing) => {
+  const world = createStandin();
+  world.cloud.state.plans.remindsOfStock = false;
+  world.cloud.next(`${family}.UserStrategyList`, { code: 13500 });
+  await world.render(entry);
+  expect(await screen.findByText('Failed to load.')).toBeVisible();
+  expect(screen.queryByText(nothing)).toBeNull();
+  await press('Try again');
+  expect(await screen.findByText('Yearly Plan')).toBeVisible();
+
+  world.cloud.state.plans.records = [];
+  world.comeBack();
+  expect(await screen.findByText(nothing)).toBeVisible();
+});
+
+test('what renews itself comes first, then the higher level; what ended is not there', async () => {
+  const world = createStandin();
+  const { records } = world.cloud.state.plans;
+  const like = (id: number, level: string, renews: boolean) => ({ ...records[0], id, level, renews });
+  world.cloud.state.plans.records = [
+    like(1, 'Starter', false),
+    like(2, 'Entry', false),
+    like(3, 'Basic', true),
+    like(4, 'Plus', false),
+    { ...like(5, 'Plus', false), startAt: 0 },
+  ];
+  await world.render('QuvoProtectIndex');
+  await screen.findAllByText('Yearly Plan');
+
+  const badges = screen.getAllByText(/^(Plus|Basic|Lite|Starter)$/).map(({ props }) => props.children);
+  expect(badges).toEqual(['Basic', 'Plus', 'Lite', 'Starter']);
+});
+
+test('who does not want to be reminded of waiting plans says so once', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectIndex');
+  await press('Deactivated');
+  await press("Don't ask again for 7 days");
+  await wait(500);
+  await press('OK');
+  await wait(500);
+  await press('In Service');
+  await press('Deactivated');
+  await wait(500);
+
+  expect(screen.queryByText("Don't ask again for 7 days")).toBeNull();
+  expect(world.asked('UserRemindSet')).toHaveLength(1);
+});
+
+test.each([
+  ['a subscription that covers nothing', true, {}, /You have a subscription/],
+  ['plans that could be used', false, {}, /You have available plan/],
+  ['nothing, where a tab was asked for', true, { tablabelIndex: 'using' }, undefined],
+])('the plans for snapshots open with a reminder of %s', async (_, renews, launch, words) => {
+  const world = createStandin();
+  world.cloud.state.plans.records.find(({ id }) => id === 8002)!.renews = renews;
+  await world.render('GlintraAccountIndex', launch);
+  if (!words) {
+    await screen.findByText('Yearly Plan');
+    await wait(500);
+    return expect(screen.queryByText('Later')).toBeNull();
+  }
+  expect(await screen.findByText(words)).toBeVisible();
+  await press('Check it Now');
+
+  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
+});

@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { useLoad } from '../../../core/screen/useLoad';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { List } from '../../../core/ui/List';
+import { Tabs } from '../../../core/ui/Tabs';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTabSwipe } from '../../../core/ui/useTabSwipe';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Screen } from '../../../service/components/Screen';
+import { planLevelOf } from '../../../service/planLevels';
+import { useTexts } from '../../../service/texts';
+import { BuyBar } from '../buying/BuyBar';
+import { isRunning } from '../cameras';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { planStore, useKeptPlans } from '../planCache';
+import { idOf, product } from '../product';
+import type { Plan } from '../records';
+import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
+import { useWords } from '../words';
+import { PlansReminder } from './PlansReminder';
+
+const tabs: PlansTab[] = ['using', 'waiting'];
+
+/** All plans of the account: those that protect cameras, and those that wait to be put to use. */
+export function MyPlans() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate, push } = useNavigation();
+  const params = useParams<'plans'>();
+  const { tablabelIndex } = params;
+  const [tab, setTab] = useState<PlansTab>(tabOf(tablabelIndex));
+  const plans = useKeptPlans((kept) => kept.plans);
+  const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
+  const [turned, setTurned] = useState(false);
+  const waiting = (plans ?? []).filter(({ strategyStatus }) => strategyStatus === 'waiting').sort(byWeight);
+  const running = (plans ?? []).filter(isRunning).sort(byWeight);
+  const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
+  const { Announcement, remindsAtOnce } = product();
+
+  useEffect(() => {
+    sendScreenView({ v_screen_name: screenName });
+  }, [screenName]);
+
+  // Who comes back with a new plan is led to where it is.
+  useEffect(() => {
+    if (params.tablabelIndex) setTab(tabOf(params.tablabelIndex));
+  }, [params]);
+
+  function choose(next: PlansTab) {
+    if (next === tab) return;
+    setTab(next);
+    setTurned(next === 'waiting');
+  }
+  const swipe = useTabSwipe(tabs, tab, choose);
+
+  const introduce = () => {
+    sendScreenClick({ v_element_id: 'vInventory_IntroduceIcon', v_screen_name: 'vInventory' });
+    navigate('introduction', noCamera);
+  };
+  return (
+    <Screen
+      noScroll
+      header={{
+        title: say('name'),
+        right: (
+          <Touchable
+            label={t('service.introduce.title')}
+            onPress={introduce}
+            elementId={idOf('plans.introduction')}
+            hitSlop={10}
+          >
+            <Icon name="guide" size={24} color={colors.text} />
+          </Touchable>
+        ),
+      }}
+      loading={!plans && !failed}
+      failed={!plans && failed}
+      reason={reason}
+      onRetry={reload}
+      foot={<BuyBar at="plans" camera={noCamera} screenName={screenName} clickName="vInservice" />}
+      over={
+        <>
+          <PlansReminder
+            due={remindsAtOnce ? answer !== undefined && !tablabelIndex : turned}
+            waiting={waiting}
+            wanted={answer?.remind}
+            onShow={() => setTab('waiting')}
+            reload={reload}
+          />
+          {Announcement && <Announcement />}
+        </>
+      }
+    >
+      <Tabs
+        tabs={{ using: t('tabs.InService'), waiting: t('tabs.Deactivate') }}
+        chosen={tab}
+        onChoose={choose}
+      />
+      <View style={styles.page} {...swipe}>
+        <List
+          key={tab}
+          data={tab === 'using' ? running : waiting}
+          keyExtractor={({ id }) => String(id)}
+          initialNumToRender={5}
+          contentContainerStyle={styles.plans}
+          ListHeaderComponent={
+            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+              {t('service.list.title')}
+            </Text>
+          }
+          instead={<EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+          renderItem={(plan) => (
+            <OwnPlanCard
+              plan={plan}
+              arrow
+              onPress={() => push('plan', { ...noCamera, strategyId: plan.id })}
+              elementId={idOf(`plans.${tab}`)}
+            />
+          )}
+        />
+      </View>
+    </Screen>
+  );
+}
+
+/** What the host calls the tab, depending on the product. */
+const waitingTabs: (string | undefined)[] = ['waiting', 'notUsing'];
+
+const tabOf = (name?: string): PlansTab => (waitingTabs.includes(name) ? 'waiting' : 'using');
+
+/** What renews itself comes first, then what gives most. */
+const byWeight = (one: Plan, other: Plan) =>
+  Number(other.renewFlag) - Number(one.renewFlag) || orderOf(one) - orderOf(other);
+
+const orderOf = ({ grade }: Plan) => planLevelOf(grade).order;
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: pageMargin },
+  page: { flex: 1 },
+  plans: { gap: 12, paddingVertical: pageMargin, paddingBottom: 40 },
+});

@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
+
+const pending = 'The renewal has not ended yet. Please look again in a few minutes.';
+
+/** How long the cloud takes to end a renewal, in ms, and how it answers the request. */
+test.each([
+  ['at the first question', 0, undefined, 'Successfully'],
+  ['at the third', 3000, undefined, 'Successfully'],
+  ['later', 20_000, undefined, pending],
+  ['never', undefined, undefined, pending],
+  ['though the answer was lost', 0, { lost: true }, 'Successfully'],
+  ['not, since the request was lost', 0, { offline: true }, 'Operation failed. Please try again.'],
+  ['not, since the cloud refused', 0, { code: 13500 }, 'Operation Failed'],
+] as const)('a renewal that ends %s is called what the plan says', async (_, takes, answer, words) => {
+  const world = createStandin();
+  world.cloud.state.plans.renewalTakes = takes;
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  await press('Cancel Auto Renew');
+  await wait(500);
+  if (answer) world.cloud.next('strategy.pay.UnSign', answer);
+  fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
+
+  expect(await screen.findByText(words, {}, { timeout: 8000 })).toBeVisible();
+  await wait(500);
+  expect(screen.queryByText('Auto Renew') === null).toBe(words === 'Successfully');
+  expect(world.asked('pay.UnSign')).toHaveLength(1);
+});
+
+test('a plan whose end of renewal is refused is read again', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  await press('Cancel Auto Renew');
+  await wait(500);
+  // It has ended on another phone.
+  world.cloud.state.plans.records.find(({ id }) => id === 7001)!.renews = false;
+  world.cloud.next('strategy.pay.UnSign', { code: 13500 });
+  fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
+
+  expect(await screen.findByText('Operation Failed')).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('Auto Renew')).toBeNull());
+});
+
+test('the back key ends no subscription', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  await press('Cancel Auto Renew');
+  await wait(500);
+  pressBack();
+  await wait(1000);
+
+  expect(world.asked('pay.UnSign')).toEqual([]);
+});

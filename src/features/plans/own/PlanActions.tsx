@@ -1,0 +1,118 @@
+import { StyleSheet } from 'react-native';
+import { sendScreenClick } from '../../../core/reports/analytics';
+import { wasLost } from '../../../core/screen/failures';
+import { useTask } from '../../../core/screen/useTask';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { answerTo } from '../../../service/components/showDialog';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { t, useTexts } from '../../../service/texts';
+import { SubscribeButton } from '../buying/SubscribeButton';
+import { useCanBuy } from '../buying/useCanBuy';
+import { isRunning } from '../cameras';
+import { idOf } from '../product';
+import type { Plan } from '../records';
+import { type ForOwnCamera, useNavigation } from '../routes';
+import { say } from '../words';
+import { endRenewal } from './endRenewal';
+
+const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
+
+/** What can be done about a plan: a larger one, another one, or no more of it. */
+export function PlanActions({
+  plan,
+  canUpgrade,
+  camera,
+  reload,
+}: {
+  plan: Plan;
+  canUpgrade: boolean;
+  camera: ForOwnCamera;
+  reload: () => unknown;
+}) {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const { busy, run } = useTask();
+  const canBuy = useCanBuy();
+  const { renewFlag, freeFlag, strategyStatus } = plan;
+  const isOver = strategyStatus === 'expired' && !renewFlag;
+  const isTrial = isRunning(plan) && freeFlag;
+
+  const upgrade = () => {
+    click('vPackageDetails_Upgradeplan');
+    navigate('upgrade', {
+      ...camera,
+      strategyId: plan.id,
+      serviceTime: plan.serviceTime,
+      channelNum: plan.allowDeviceNum,
+      level: plan.grade || plan.level,
+    });
+  };
+
+  const end = () => {
+    click('vPackageDetails_cancelAutorenew');
+    return run(
+      async () => {
+        const isEnded = await endRenewal(plan);
+        Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
+        await reload();
+      },
+      (reason) => {
+        tellFailure(reason, wasLost(reason) ? t('common.operateFail') : undefined);
+        return reload();
+      },
+      isEndMeant,
+    );
+  };
+
+  const actions = [
+    renewFlag && canUpgrade && (
+      <Button key="upgrade" onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
+        {t('page.title.plusStrategy')}
+      </Button>
+    ),
+    (isTrial || isOver) && (
+      <SubscribeButton
+        key="buy"
+        at="plan"
+        camera={camera}
+        stockFirst={isOver}
+        elementId={idOf(isOver ? 'plan.buyAgain' : 'plan.buy')}
+      />
+    ),
+    renewFlag && (
+      <Button
+        key="end"
+        type={canUpgrade || isTrial ? 'transparent' : 'primary'}
+        busy={busy}
+        onPress={end}
+        elementId={idOf('plan.endRenewal')}
+      >
+        {t('cloudStorageDetail.button.cancel')}
+      </Button>
+    ),
+  ].filter(Boolean);
+  if (actions.length === 0) return null;
+
+  return (
+    <Footer plain shadow style={styles.foot}>
+      {actions}
+    </Footer>
+  );
+}
+
+/** The first choice is to keep it. */
+const isEndMeant = async () =>
+  (await answerTo({
+    stacked: true,
+    title: t('cloudStorageDetail.renew.cancelTitle'),
+    content: say('endsRenewal'),
+    confirmText: t('strategy.renew.cancel'),
+    confirmId: idOf('renewal.keep'),
+    cancelText: t('cloudStorageDetail.button.cancel'),
+    cancelId: idOf('renewal.end'),
+  })) === 'cancel';
+
+const styles = StyleSheet.create({ foot: { gap: 4, backgroundColor: colors.white } });

@@ -1,0 +1,121 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { useLoad } from '../../../core/screen/useLoad';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { Touchable } from '../../../core/ui/Touchable';
+import { colors } from '../../../service/colors';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { LevelGround } from '../LevelGround';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import type { Plan } from '../records';
+import { useNavigation, useParams } from '../routes';
+import { sendPlanView } from '../sendPlanView';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+import { firstPlanOf } from './firstPlanOf';
+import { PlanActions } from './PlanActions';
+import { PlanCameras } from './PlanCameras';
+import { PlanRights } from './PlanRights';
+
+/** One plan: the cameras that it covers, what it brings them, and what can be done about it. */
+export function PlanDetail() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate } = useNavigation();
+  const { strategyId } = useParams<'plan'>();
+  const from = useCamera();
+  const { answer, failed, reason, reload } = useLoad(() => readPlan(strategyId, from), { about: strategyId });
+
+  useEffect(() => {
+    if (answer?.plan?.grade) sendPlanView('vPackageDetails', answer.plan);
+  }, [answer]);
+
+  if (!answer?.plan) {
+    const title = say('name');
+    return (
+      <Screen
+        header={{ title }}
+        loading={!answer && !failed}
+        failed={failed}
+        reason={reason}
+        onRetry={reload}
+      >
+        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+      </Screen>
+    );
+  }
+
+  const { plan, cameras, canUpgrade } = answer;
+  const look = product().lookOf(plan.grade || plan.level);
+  const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
+  const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
+  const tellsBehindCard = product().rightsBehind === 'card';
+  const glyphs = (
+    <View style={styles.glyphs}>
+      {!tellsBehindCard && (
+        <PlanRights plan={plan} camera={camera}>
+          {(show) => (
+            <Touchable
+              label={t('equity.equityTips')}
+              onPress={show}
+              elementId={idOf('plan.rights')}
+              hitSlop={8}
+            >
+              <Icon name="info" size={26} color={colors.white} />
+            </Touchable>
+          )}
+        </PlanRights>
+      )}
+      {plan.renewFlag && (
+        <Touchable
+          label={t('page.title.renewInfo')}
+          onPress={() => navigate('renewal', { ...from, strategyId: plan.id })}
+          elementId={idOf('plan.renewal')}
+          hitSlop={8}
+        >
+          <Icon name="payCard" size={26} color={colors.white} />
+        </Touchable>
+      )}
+    </View>
+  );
+  return (
+    <Screen
+      header={{ title: say('name'), color: colors.white, background: 'transparent', right: glyphs }}
+      background={
+        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
+      }
+      foot={<PlanActions plan={plan} canUpgrade={canUpgrade} camera={camera} reload={reload} />}
+    >
+      {tellsBehindCard ? (
+        <PlanRights plan={plan} camera={camera}>
+          {(show) => (
+            <OwnPlanCard plan={plan} arrow onPress={show} elementId={idOf('plan.card')} style={styles.card} />
+          )}
+        </PlanRights>
+      ) : (
+        <OwnPlanCard plan={plan} style={styles.card} />
+      )}
+      <PlanCameras plan={plan} cameras={cameras} current={from} />
+    </Screen>
+  );
+}
+
+/** The plan that is asked for, or the first one of a camera that may have none. */
+async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) {
+  const id = strategyId ?? (await firstPlanOf(from));
+  if (id === undefined) return {};
+  const { plan, cameras } = await plansApi.getPlan(id);
+  const mayUpgrade = plan.renewFlag && plan.strategyStatus !== 'expired';
+  const check = mayUpgrade ? await plansApi.canUpgrade(id).catch(() => undefined) : undefined;
+  return { plan, cameras, canUpgrade: Boolean(check?.result) };
+}
+
+const styles = StyleSheet.create({
+  glyphs: { flexDirection: 'row', gap: 16 },
+  card: { marginTop: 12, boxShadow: '0 4px 12px rgba(0,0,0,0.12)' },
+});

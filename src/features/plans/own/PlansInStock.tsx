@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { pageMargin } from '../../../core/ui/window';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
+import { confirmed } from '../../../service/components/showDialog';
+import { Toast } from '../../../service/components/Toast';
+import { tellFailure } from '../../../service/failures';
+import { t, useTexts } from '../../../service/texts';
+import { type FoldedCamera, hasRoom } from '../cameras';
+import { changeCameras } from '../changeCameras';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { nameOfPlan } from '../planLines';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import type { CameraService, Plan } from '../records';
+import { useNavigation, useParams } from '../routes';
+import { sendPlanView } from '../sendPlanView';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+
+/** The user's plans that have room for another camera. One is put to use for the camera in question, or for any. */
+export function PlansInStock() {
+  const t = useTexts();
+  const say = useWords();
+  const { navigate, popTo } = useNavigation();
+  const moveOn = useMoveOn();
+  const { busy, run } = useTask();
+  const { velkaroPaasFlag } = useParams<'stock'>();
+  const camera = useCamera();
+  const isForCamera = Boolean(camera.deviceId);
+  const { answer, failed, reason, reload } = useLoad(() =>
+    plansApi.getPlans(isForCamera ? camera : undefined),
+  );
+  const [chosen, setChosen] = useState<Plan['id']>();
+  const isThere = answer !== undefined;
+
+  useEffect(() => {
+    if (isThere) sendPlanView(product().screens.stock);
+  }, [isThere]);
+
+  const { plans = [], lenses = 1 } = answer ?? {};
+  const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired');
+  const available = valid.filter((plan) => hasRoom(plan, lenses));
+  const { explainsStock } = product();
+  const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
+  const plan = available.find(({ id }) => id === chosen);
+
+  /** The page keeps still from the press on, so that what is asked about is what is put to use. */
+  const activate = (plan: Plan) =>
+    run(async () => {
+      if (explainsStock && !(await isMeant(plan, await plansApi.getService(camera)))) return;
+      const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
+      if (await changeCameras(plan.id, { added, removed: [] })) {
+        Toast.info(say('activated'));
+        moveOn(() => popTo('service', camera));
+      } else {
+        Toast.info(t('service.bind.limitout'));
+        await reload();
+      }
+    }, tellFailure);
+
+  function choose() {
+    if (plan && isForCamera) activate(plan);
+    else if (plan) navigate('chooser', { deviceId: undefined, strategyId: plan.id });
+  }
+
+  const cardOf = (plan: Plan, isAvailable: boolean) => (
+    <OwnPlanCard
+      key={plan.id}
+      plan={plan}
+      checked={isAvailable && plan.id === chosen}
+      disabled={!isAvailable}
+      onPress={() => setChosen(plan.id === chosen ? undefined : plan.id)}
+      elementId={idOf('stock.plan')}
+      style={!isAvailable && styles.closed}
+    />
+  );
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title: say('name') }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      foot={
+        <Footer plain shadow style={styles.foot}>
+          <Button busy={busy} disabled={!plan} onPress={choose} elementId={idOf('stock.activate')}>
+            {t('cloudStorageDetail.action.activePlan')}
+          </Button>
+        </Footer>
+      }
+    >
+      <PageTitle>{t('service_deactivated_plan_list_available_plan')}</PageTitle>
+      <View role="radiogroup" style={styles.plans}>
+        {available.map((plan) => cardOf(plan, true))}
+      </View>
+      {available.length === 0 && <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+      {others.length > 0 && (
+        <View style={styles.plans}>
+          <View style={styles.head}>
+            <Text size={17} bold role="heading" color={colors.text}>
+              {t('service_deactivated_plan_list_unavailable_plan')}
+            </Text>
+            {lenses > 1 && (
+              <Text size={13} color={colors.subText} style={styles.reason}>
+                {t('service_deactivated_plan_list_unavailable_plan_tips', { lenses })}
+              </Text>
+            )}
+          </View>
+          {others.map((plan) => cardOf(plan, false))}
+        </View>
+      )}
+    </Screen>
+  );
+}
+
+/** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
+const isMeant = (plan: Plan, { fourBall }: CameraService) =>
+  confirmed({
+    title: t('cloudStorageDetail.myUnenabledCloud.activate'),
+    content: `${nameOfPlan(plan)}\n${t(
+      fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
+    )}`,
+    confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
+    cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
+    elementId: idOf('stock.confirm'),
+  });
+
+/** A camera with several lenses is one, under its first channel. */
+function withLenses(camera: FoldedCamera, lenses: number): FoldedCamera {
+  if (lenses <= 1) return camera;
+  return { ...camera, channelId: '0', multiViewChannelList: Array.from({ length: lenses }, () => camera) };
+}
+
+const styles = StyleSheet.create({
+  foot: { backgroundColor: colors.white },
+  plans: { gap: 12, paddingBottom: 24 },
+  closed: { opacity: 0.6 },
+  head: { gap: 6, paddingHorizontal: pageMargin, paddingTop: 8 },
+  reason: { lineHeight: 18 },
+});

@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { useLoad } from '../../../core/screen/useLoad';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
+import { RenewInfoPanel } from '../../payment/RenewInfoPanel';
+import { product } from '../product';
+import { useParams } from '../routes';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+import { firstPlanOf } from './firstPlanOf';
+
+/** How the subscription of a plan is paid, and the way to another card. */
+export function RenewalPayment() {
+  const t = useTexts();
+  const say = useWords();
+  const { strategyId } = useParams<'renewal'>();
+  const camera = useCamera();
+  const { answer, failed, reason, reload } = useLoad(
+    async () => ({ id: strategyId ?? (await firstPlanOf(camera)) }),
+    { about: strategyId, once: true },
+  );
+  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vPackagePayment' }), []));
+  const { goodsType, payCentre } = product();
+  const click = () =>
+    sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
+  return (
+    <Screen
+      noScroll
+      header={{ title: t('page.title.renewInfo') }}
+      loading={!answer && !failed}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+    >
+      {answer?.id === undefined ? (
+        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+      ) : (
+        <RenewInfoPanel
+          strategyId={String(answer.id)}
+          chargeType={goodsType}
+          centre={payCentre}
+          told={payCentre.knowsModule ? { ...camera, isRenew: 'true', type: 'change' } : undefined}
+          onChange={click}
+        />
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,153 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { Spinner } from '../../../core/ui/Spinner';
+import { Text } from '../../../core/ui/Text';
+import { useBackKey } from '../../../core/ui/useBackKey';
+import { colors } from '../../../service/colors';
+import { Button } from '../../../service/components/Button';
+import { Footer } from '../../../service/components/Footer';
+import { LoadFailure } from '../../../service/components/LoadFailure';
+import { Screen } from '../../../service/components/Screen';
+import { Toast } from '../../../service/components/Toast';
+import { type PlainText, useTexts } from '../../../service/texts';
+import { tabWith } from '../cameras';
+import { SeatBar } from '../chooser/SeatBar';
+import { beginsDetection } from '../detection/bringsDetection';
+import { DetectionTip } from '../detection/DetectionTip';
+import { OwnPlanCard } from '../OwnPlanCard';
+import { timeLines } from '../planLines';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
+import { type PlanRoutes, useNavigation, useParams } from '../routes';
+import { sendPlanView } from '../sendPlanView';
+import { useCamera } from '../useCamera';
+import { useWords } from '../words';
+import { nextSteps, type Step } from './nextSteps';
+import { SuccessTitle } from './SuccessTitle';
+
+/** What the user now has, after a purchase, an upgrade or a voucher, and what to do next. */
+export function PlanResult() {
+  const t = useTexts();
+  const say = useWords();
+  const { replace, popTo, canGoBack } = useNavigation();
+  const { type, strategyId, cardType } = useParams<'result'>();
+  const camera = useCamera();
+  const isForCamera = Boolean(camera.deviceId);
+  const { answer, failed, reason, reload } = useLoad(
+    async () => {
+      const [{ plan, cameras }, obstacle] = await Promise.all([
+        plansApi.getPlan(strategyId),
+        !isForCamera && (type === 'pay' || type === 'card')
+          ? plansApi.getObstacle().catch(() => undefined)
+          : undefined,
+      ]);
+      return { plan, cameras, hasNoCamera: obstacle?.reason === 'noValidDevice' };
+    },
+    { once: true },
+  );
+
+  const isUpgrade = type === 'upgrade';
+  useEffect(() => sendPlanView(product().screens[isUpgrade ? 'upgraded' : 'result']), [isUpgrade]);
+
+  const toStock = () => {
+    Toast.info(t('result.unused.toast'), 3);
+    replace('plans', { tablabelIndex: 'waiting' });
+  };
+  function toService() {
+    if (isForCamera) replace('service', camera);
+    else replace('plans', { tablabelIndex: 'using' });
+  }
+  const { plan, cameras = [], hasNoCamera = false } = answer ?? {};
+  const go: Record<Step, () => void> = {
+    select: () =>
+      replace('chooser', {
+        ...camera,
+        strategyId,
+        fromBuy: true,
+        isQuvoCard: type === 'card' && cardType === ownCard,
+      }),
+    // Somebody may have linked a camera meanwhile.
+    later: () => (isForCamera || plan?.bindDeviceNum ? toService() : toStock()),
+    complete: toService,
+    manage: () =>
+      isForCamera && product().returnsToCamera ? toService() : replace('plan', { ...camera, strategyId }),
+    unused: toStock,
+  };
+
+  // Who closes the page of a plan for no camera in particular finds it in the list.
+  const toList = plan && !isForCamera && canGoBack();
+  const close = () => plan && popTo('plans', { tablabelIndex: tabWith(plan) });
+  useBackKey(Boolean(toList), close);
+
+  const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
+  const mayWait = !isForCamera && type === 'pay' && steps[0] !== 'complete';
+  return (
+    <Screen
+      color={colors.white}
+      header={{ onBack: toList ? close : undefined }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+      foot={
+        steps.length > 0 && (
+          <Footer plain style={styles.foot}>
+            {mayWait && (
+              <Text size={12} color={colors.subText} align="center" style={styles.note}>
+                {say('canWait')}
+              </Text>
+            )}
+            {steps.map((step) => (
+              <Button
+                key={step}
+                type={step === 'later' ? 'text' : 'primary'}
+                onPress={go[step]}
+                elementId={idOf(`result.${step}`)}
+              >
+                {step === 'manage' || step === 'complete' ? say(step) : t(stepTexts[step])}
+              </Button>
+            ))}
+          </Footer>
+        )
+      }
+    >
+      <SuccessTitle>{t(headlines[type])}</SuccessTitle>
+      {!plan && !failed && <Spinner style={styles.waiting} />}
+      {!plan && failed && <LoadFailure reason={reason} onRetry={reload} />}
+      {plan && (
+        <OwnPlanCard plan={plan} lines={timeLines(plan)}>
+          <SeatBar
+            taken={plan.virtualCamera || plan.bindDeviceNum}
+            seats={plan.allowDeviceNum}
+            level={plan.grade || plan.level}
+          />
+        </OwnPlanCard>
+      )}
+      {plan && beginsDetection(plan, cameras) && (
+        <DetectionTip camera={camera} more={t('result.AIdetection.more')} elementId={idOf('result.help')}>
+          {t('result.AIdetection')}
+        </DetectionTip>
+      )}
+    </Screen>
+  );
+}
+
+/** A voucher for the maker's own cameras alone. */
+const ownCard = 'QzPaasQuvoProtect';
+
+const headlines: Record<PlanRoutes['result']['type'], PlainText> = {
+  pay: 'result.pay.success',
+  card: 'result.card.success',
+  upgrade: 'result.upgrade.success',
+};
+
+const stepTexts: Record<Exclude<Step, 'manage' | 'complete'>, PlainText> = {
+  select: 'service_subscribe_suc_select_camera',
+  later: 'result.selectDevice.button.back',
+  unused: 'result.unused.button',
+};
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 24 },
+  waiting: { padding: 60 },
+  note: { lineHeight: 19 },
+  foot: { gap: 6, backgroundColor: colors.white },
+});

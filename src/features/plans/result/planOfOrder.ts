@@ -1,0 +1,25 @@
+import { goodsOf } from '../../payment/order';
+import { paymentApi } from '../../payment/paymentApi';
+import { plansApi } from '../plansApi';
+
+const tries = 11;
+const pause = 500;
+
+/** The plan that an order has made, with its cameras. The cloud may need a moment until it is there. */
+export async function planOfOrder(orderNo: string) {
+  for (let left = tries - 1; ; left--) {
+    try {
+      const { strategyId } = await plansApi.getPlanOfOrder(orderNo);
+      return await plansApi.getPlan(strategyId);
+    } catch (reason) {
+      if (left <= 0 || (left === tries - 1 && (await isForStorage(orderNo)))) throw reason;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+    }
+  }
+}
+
+/** Orders for cloud storage make no plan. */
+async function isForStorage(orderNo: string) {
+  const order = await paymentApi.getOrderDetail({ orderNo }, { silent: true }).catch(() => undefined);
+  return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === 0;
+}

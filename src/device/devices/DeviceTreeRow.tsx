@@ -61,7 +61,13 @@ export function DeviceTreeRow({
           disabled={closed}
           onPress={choice && onPress}
           elementId={elementId}
-          style={[styles.device, styles.wide, lead, closed && styles.closed]}
+          style={[
+            styles.device,
+            styles.wide,
+            lead,
+            parts.length > 0 && styles.beforeFold,
+            closed && styles.closed,
+          ]}
         >
           {choice && <Tick chosen={choice === 'chosen'} />}
           <DeviceWords device={device} statusDot={statusDot} linesOf={linesOf} />
@@ -154,6 +160,7 @@ const styles = StyleSheet.create({
   },
   wide: { flex: 1 },
   afterLead: { paddingStart: 0 },
+  beforeFold: { paddingEnd: 0 },
   part: { minHeight: 50, paddingVertical: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
   closed: { opacity: 0.5 },

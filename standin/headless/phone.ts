@@ -88,11 +88,11 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
     patternOf(name: Name) {
       const module = runtimes.get(frontId());
       if (!module) return literally(String(name));
-      return patternOf(name, module.exportsFrom('src/core/shell/texts.ts').textsOf().t);
+      return patternOf(name, module.exportsFrom('src/core/language/texts.ts').textsOf().t);
     },
     /** What that module speaks. */
     language: (): string =>
-      runtimes.get(frontId())?.exportsFrom('src/core/shell/texts.ts').spokenLanguage() ?? 'en',
+      runtimes.get(frontId())?.exportsFrom('src/core/language/texts.ts').spokenLanguage() ?? 'en',
     /** Where the user is in it. */
     route: (): string | undefined =>
       runtimes.get(frontId())?.exportsFrom('src/core/shell/navigation.ts').currentRoute(),

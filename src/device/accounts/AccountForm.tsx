@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { leftToRight } from '../../core/shell/leftToRight';
+import { leftToRight } from '../../core/language/leftToRight';
 import { Divider } from '../../core/ui/Divider';
 import { Icon } from '../../core/ui/Icon';
 import { Input } from '../../core/ui/Input';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { leftToRight } from '../../core/shell/leftToRight';
+import { leftToRight } from '../../core/language/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';

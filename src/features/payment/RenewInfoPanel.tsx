@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { whole } from '../../core/cloud/whole';
+import { leftToRight } from '../../core/language/leftToRight';
 import { sendLogNew } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
-import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { pageMargin } from '../../core/ui/window';

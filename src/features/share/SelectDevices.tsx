@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leftToRight } from '../../core/language/leftToRight';
 import { carryOut } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
-import { leftToRight } from '../../core/shell/leftToRight';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leftToRight } from '../../core/language/leftToRight';
 import { redo } from '../../core/screen/redo';
 import { useEdit } from '../../core/screen/useEdit';
 import { useLoad } from '../../core/screen/useLoad';
@@ -7,7 +8,6 @@ import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { appStore } from '../../core/shell/deviceApp';
-import { leftToRight } from '../../core/shell/leftToRight';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { SectionTitle } from '../../core/ui/SectionTitle';

@@ -1,10 +1,10 @@
 import { Keyboard } from 'react-native';
+import { leftToRight } from '../../../core/language/leftToRight';
 import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { appStore } from '../../../core/shell/deviceApp';
-import { leftToRight } from '../../../core/shell/leftToRight';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { AccountForm } from '../../../device/accounts/AccountForm';
 import { looksLikeAccount, maskedText } from '../../../device/accounts/account';

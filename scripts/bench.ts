@@ -1,7 +1,7 @@
 import { type HostEntry, hostModules } from '../standin/entries';
 import { timeStarts } from './bench/starts';
 import { type Bundle, buildBundles } from './bundler';
-import { moduleFiles } from './moduleFiles';
+import { moduleFiles } from './sources';
 
 const seconds = 60;
 

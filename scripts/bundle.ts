@@ -1,9 +1,10 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { type Bundle, type Platform, platforms, root } from './bundler';
+import type { Bundle } from './bundler';
 import { bundlesOf } from './bundles';
 import { compile } from './hermes';
+import { type Platform, platforms, root } from './sources';
 
 /** What the manifest says of a bundle. */
 interface BundleFile {

@@ -3,9 +3,7 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { type MetroServer, runMetro } from 'metro';
-
-export const platforms = ['android', 'ios'] as const;
-export type Platform = (typeof platforms)[number];
+import { type Platform, root, settings } from './sources';
 
 export interface Bundle {
   name: string;
@@ -19,9 +17,7 @@ export interface Bundle {
   files: Map<string, { size: number; id: number }>;
 }
 
-export const root = resolve(import.meta.dirname, '..');
 const cache = resolve(root, '.cache/metro');
-export const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
 refuseGaps(settings);
 
 /** Builds a platform's base bundle and, to be loaded after it, a bundle for each of the named entry files. */

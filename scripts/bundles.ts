@@ -1,26 +1,28 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
-import { type Bundle, buildBundles, type Platform, root, settings } from './bundler';
-import { moduleFiles } from './moduleFiles';
+import type { Bundle } from './bundler';
+import { moduleFiles, type Platform, root, settings } from './sources';
 
 const folder = resolve(root, '.cache/bundles');
 const fileOf = (platform: Platform, name: string) => join(folder, platform, `${name}.json`);
+const mapOf = (file: string) => `${file}.map`;
 
-interface Kept extends Omit<Bundle, 'files'> {
+interface Kept extends Omit<Bundle, 'files' | 'map'> {
   files: [string, Bundle['files'] extends Map<string, infer File> ? File : never][];
   /** What it was made from, as that was then. */
   source: string;
 }
 
-/** A platform's base and the named modules, each built anew only if something in it has changed. */
-export async function bundlesOf(platform: Platform, names = Object.keys(moduleFiles())): Promise<Bundle[]> {
+/** A platform's base and all of its modules. */
+export async function bundlesOf(platform: Platform): Promise<Bundle[]> {
+  const names = Object.keys(moduleFiles());
   await renew(platform, names);
   return ['base', ...names].map((name) => builtBundle(platform, name));
 }
 
-/** Tells whether anything had to be built. */
-export async function renew(platform: Platform, names: string[]) {
+/** Builds the base and the named modules, each only if something in it has changed, and tells whether that was so. */
+export async function renew(platform: Platform, names = Object.keys(moduleFiles())) {
   const sources = sourcesNow();
   const base = keptBundle(platform, 'base');
   const isFresh = (bundle?: Kept) =>
@@ -28,6 +30,8 @@ export async function renew(platform: Platform, names: string[]) {
   const stale = isFresh(base) ? names.filter((name) => !isFresh(keptBundle(platform, name))) : names;
   if (!stale.length && isFresh(base)) return false;
   const files = moduleFiles();
+  // Its tools take longer to load than many a walk.
+  const { buildBundles } = await import('./bundler');
   const built = await buildBundles(platform, Object.fromEntries(stale.map((name) => [name, files[name]])));
   for (const bundle of built) keep(bundle, sources.of([...bundle.files.keys()]));
   return true;
@@ -40,15 +44,22 @@ export function builtBundle(platform: Platform, name: string): Bundle {
   const file = fileOf(platform, name);
   if (!read.has(file)) {
     const { source: _, files, ...bundle } = keptBundle(platform, name)!;
-    read.set(file, { ...bundle, files: new Map(files) });
+    read.set(file, {
+      ...bundle,
+      files: new Map(files),
+      get map() {
+        return readFileSync(mapOf(file), 'utf8');
+      },
+    });
   }
   return read.get(file)!;
 }
 
-function keep({ files, ...bundle }: Bundle, source: string) {
+function keep({ files, map, ...bundle }: Bundle, source: string) {
   const kept: Kept = { ...bundle, files: [...files], source };
   const file = fileOf(bundle.platform, bundle.name);
   mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(mapOf(file), map);
   writeFileSync(file, JSON.stringify(kept));
 }
 

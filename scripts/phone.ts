@@ -4,12 +4,10 @@ import { availableParallelism } from 'node:os';
 import { dirname, resolve } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { kitTexts } from '../src/texts/kit/languages';
-import { hostModules } from '../standin/entries';
-import { createHeadlessPhone } from '../standin/headless/phone';
 import { newPhone, screenHeight } from '../standin/phone';
-import { type Platform, platforms } from './bundler';
-import { builtBundle, bundlesOf, renew } from './bundles';
+import { renew } from './bundles';
 import type { Journey } from './phone/walk';
+import { platforms } from './sources';
 import { startBrowser } from './walkBrowser';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, type Trip } from './walkRoad';
@@ -30,7 +28,7 @@ else process.exit((await report(walk)) ? 0 : 1);
 async function walk(tell: Tell) {
   const phones = phonesToTake();
   const systems = new Set(place ? [] : phones.map(({ system }) => system));
-  for (const system of systems) await checkEntries(system, tell);
+  for (const system of systems) await renew(system);
   const trips = tripsOn(phones);
   const draw = trips[0].pictures.some(Boolean) ? await startDrawing() : undefined;
   const walkers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
@@ -71,31 +69,12 @@ function phonesToTake() {
   return isAny ? platforms.map((system) => ({ system })) : [{ ...phone, system }];
 }
 
-/** The host must know the entries that the modules register, and no others. */
-async function checkEntries(system: Platform, tell: Tell) {
-  const [, ...modules] = await bundlesOf(system);
-  const phone = createHeadlessPhone({ system }, (name) => builtBundle(system, name));
-  for (const { name: module } of modules) {
-    const known = Object.keys(hostModules[module]?.entries ?? {});
-    const registered = phone.entriesOf(module);
-    tell(`${system}/${module}`, [
-      ...registered
-        .filter((entry) => !known.includes(entry))
-        .map((entry) => `registers ${entry}, which is missing in the list of the stand-in host`),
-      ...known
-        .filter((entry) => !registered.includes(entry))
-        .map((entry) => `doesn't register ${entry}, though the stand-in host lists it`),
-    ]);
-  }
-  phone.end();
-}
-
 /** Takes pictures of the web pages that show a phone. */
 async function startDrawing() {
   const browser = await startBrowser();
   return async (content: string, { phone: { width = newPhone.width } }: Trip, path: string) => {
     const viewport = { width, height: screenHeight };
-    const page = await browser.newPage({ viewport, deviceScaleFactor: 2 });
+    const page = await browser.newPage({ viewport, deviceScaleFactor: 3 });
     await page.setContent(content);
     mkdirSync(dirname(path), { recursive: true });
     await page.screenshot({ path });

@@ -48,7 +48,7 @@ export function textFit(view: NativeView, room: number, phone: PhoneSettings, si
   const own = allowFontScaling ? phone.fontScale : 1;
   let shrunk = 1;
   let laid = layLines(runs, room, own, isPadded);
-  while (adjustsFontSizeToFit && (laid.lines > most || laid.isBroken) && shrunk > 0.2) {
+  while (adjustsFontSizeToFit && laid.lines > most && shrunk > 0.2) {
     shrunk -= 0.02;
     laid = layLines(runs, room, shrunk * own, isPadded);
   }

@@ -36,8 +36,8 @@ export function GivenRights({ title, rights }: GivenRightsProps) {
 const styles = StyleSheet.create({
   card: { marginVertical: pageMargin, padding: 16, gap: 20 },
   decoration: { position: 'absolute', top: 0, end: 0 },
-  // A long word has more room than the pictures need.
-  rights: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, marginHorizontal: -8 },
+  // Long words need the room beside the outer ones, too.
+  rights: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 18, marginHorizontal: -12 },
   right: { width: '33.3%', alignItems: 'center', gap: 8, paddingHorizontal: 2 },
   name: { lineHeight: 16 },
 });

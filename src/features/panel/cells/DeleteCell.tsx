@@ -25,20 +25,20 @@ export function DeleteCell(cell: NodeProps) {
   const say = (key: string) => textOf(key, cell.node.id);
   const label = say(guest ? 'delete_remove' : 'delete_delete');
 
-  const confirm = () =>
-    ActionSheet.confirm({
+  const isMeant = () =>
+    ActionSheet.confirmed({
       title: say(guest ? 'delete_removeTitle' : 'delete_unbindTitle'),
       message: say(guest ? 'delete_removeTip' : 'delete_unbindTip'),
       confirmText: label,
       cancelText: say('delete_cancel'),
-      onConfirm: () => run(() => loading.during(leaveForGood(guest)), tellFailure),
     });
+  const remove = () => run(() => loading.during(leaveForGood(guest)), tellFailure, isMeant);
 
   return (
     <Spot
       place={cell.place}
       standing={standing}
-      onPress={confirm}
+      onPress={remove}
       style={[
         styles.block,
         { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },

@@ -15,14 +15,13 @@ export function ResetCell(cell: NodeProps) {
   const { run } = useTask();
   const say = (key: string) => textOf(key, cell.node.id);
 
-  const confirm = () =>
-    Dialog.show({
+  const isMeant = () =>
+    Dialog.confirmed({
       title: say('reset_resetTitle'),
       content: say('reset_resetTip'),
       cancelText: say('reset_cancel'),
       confirmText: say('reset_confirm'),
       irreversible: true,
-      onConfirm: () => run(() => loading.during(reset()), tellFailure),
     });
 
   return (
@@ -32,7 +31,7 @@ export function ResetCell(cell: NodeProps) {
       title="reset_resetTitle"
       offline="grey"
       guest="forbidden"
-      onPress={confirm}
+      onPress={() => run(() => loading.during(reset()), tellFailure, isMeant)}
     />
   );
 }

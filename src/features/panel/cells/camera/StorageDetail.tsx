@@ -62,15 +62,14 @@ export function StorageDetail() {
         setFormatting(false);
         tellFailure(reason);
       },
+      () =>
+        Dialog.confirmed({
+          title: say('notice'),
+          content: say('notice_hint'),
+          confirmText: say('formate_storage'),
+          irreversible: true,
+        }),
     );
-
-  const confirm = () =>
-    ask({
-      content: say('notice_hint'),
-      confirmText: say('formate_storage'),
-      irreversible: true,
-      onConfirm: format,
-    });
 
   return (
     <DevicePage
@@ -81,7 +80,7 @@ export function StorageDetail() {
         card &&
         card.state !== 'missing' && (
           <Foot>
-            <Button onPress={confirm} disabled={isFormatting} color={theme.danger}>
+            <Button onPress={format} disabled={isFormatting} color={theme.danger}>
               {say(isFormatting ? 'formatting' : 'formate_storage')}
             </Button>
           </Foot>

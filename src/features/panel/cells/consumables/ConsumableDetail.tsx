@@ -27,14 +27,12 @@ export function ConsumableDetail() {
   const { glyph, reset } = consumables[part];
   const color = remainder && isWorn(remainder.percent) ? theme.danger : theme.success;
 
-  const countAnew = () => run(() => deviceCalls.call(resetService, reset).finally(readAgain), tellFailure);
-
-  const ask = () =>
-    Dialog.show({
-      content: t('consumables:resetTip'),
-      confirmText: t('consumables:reset'),
-      onConfirm: countAnew,
-    });
+  const countAnew = () =>
+    run(
+      () => deviceCalls.call(resetService, reset).finally(readAgain),
+      tellFailure,
+      () => Dialog.confirmed({ content: t('consumables:resetTip'), confirmText: t('consumables:reset') }),
+    );
 
   return (
     <DevicePage
@@ -42,7 +40,7 @@ export function ConsumableDetail() {
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         <Foot>
-          <Button onPress={ask} busy={busy} disabled={isWaiting || isUnread}>
+          <Button onPress={countAnew} busy={busy} disabled={isWaiting || isUnread}>
             {t('consumables:replaced')}
           </Button>
         </Foot>

@@ -21,18 +21,19 @@ export function RemoteCell(cell: NodeProps) {
   const open = () => push('RemoteSetting', { cell: id });
 
   const stop = () =>
-    run(async () => {
-      await deviceCalls.call('clean_control', { status: 0 });
-      moveOn(open);
-    }, tellFailure);
-
-  const askToStop = () =>
-    Dialog.show({
-      title: textOf('notice_title', id),
-      content: textOf('notice_describe', id),
-      confirmText: textOf('notice_confirm', id),
-      onConfirm: stop,
-    });
+    run(
+      async () => {
+        await deviceCalls.call('clean_control', { status: 0 });
+        moveOn(open);
+      },
+      tellFailure,
+      () =>
+        Dialog.confirmed({
+          title: textOf('notice_title', id),
+          content: textOf('notice_describe', id),
+          confirmText: textOf('notice_confirm', id),
+        }),
+    );
 
   const isReady = !busy && !work.isWaiting && !work.isUnread;
   return (
@@ -42,7 +43,7 @@ export function RemoteCell(cell: NodeProps) {
       title="message_title"
       offline="grey"
       value={work.isUnread ? <Unread onPress={work.readAgain} /> : !isReady && <Waiting />}
-      onPress={isReady ? (isCleaning(work.value) ? askToStop : open) : undefined}
+      onPress={isReady ? (isCleaning(work.value) ? stop : open) : undefined}
     />
   );
 }

@@ -52,16 +52,16 @@ export function UserList() {
         // The person may have accepted or left since the list was read, and is then removed in another way.
         if (!wasLost(reason)) return list.reload();
       },
+      () => isMeant(user),
     );
 
-  const confirmRemoval = (user: Share) => {
+  const isMeant = (user: Share) => {
     const hasAccess = user.accountStatus === 'registered';
-    Dialog.show({
+    return Dialog.confirmed({
       title: user.account,
       content: say(hasAccess ? 'share_deleteRegisteredUserTip' : 'share_deleteUnregisteredUserTip'),
       confirmText: say(hasAccess ? 'share_cancelShare' : 'share_cancelInviting'),
       irreversible: true,
-      onConfirm: () => remove(user),
     });
   };
 
@@ -81,7 +81,7 @@ export function UserList() {
             account={user.account}
             state={states[user.accountStatus]}
             remove={t('component:delete')}
-            onRemove={() => confirmRemoval(user)}
+            onRemove={() => remove(user)}
             last={index === rows.length - 1}
             style={cardRow(index, rows.length)}
           />

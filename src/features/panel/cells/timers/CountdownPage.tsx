@@ -35,23 +35,27 @@ export function CountdownPage() {
   const isRunning = useCountDown(answer?.running?.endsAt, isLeft, reload);
   useNews(reload);
 
-  const set = (seconds: number, on: boolean) =>
-    run(async () => {
-      await setCountdown(seconds, on);
-      await reload();
-    }, tellFailure);
+  const set = (seconds: number, on: boolean, isMeant?: () => Promise<boolean>) =>
+    run(
+      async () => {
+        await setCountdown(seconds, on);
+        await reload();
+      },
+      tellFailure,
+      isMeant,
+    );
 
   /** What is to happen follows from what the device does now, so that has to be known. */
   const start = (minutes: number) => set(minutes * 60, Number(power) === 0);
 
   const stop = ({ length, turnsOn }: Countdown) =>
-    Dialog.show({
-      content: say('countdown_closeTip'),
-      confirmText: say('countdown_stopTimer'),
-      onConfirm() {
-        setTime([Math.floor(length / 3600) % 24, Math.floor(length / 60) % 60]);
-        set(0, turnsOn);
-      },
+    set(0, turnsOn, async () => {
+      const isMeant = await Dialog.confirmed({
+        content: say('countdown_closeTip'),
+        confirmText: say('countdown_stopTimer'),
+      });
+      if (isMeant) setTime([Math.floor(length / 3600) % 24, Math.floor(length / 60) % 60]);
+      return isMeant;
     });
 
   const isReady = answer && power !== undefined;

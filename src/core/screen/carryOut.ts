@@ -1,6 +1,6 @@
 import { model, storeOf } from '../shell/store';
+import { answerOrFindOut } from './answerOrFindOut';
 import { wasLost } from './failures';
-import { orDone } from './orDone';
 import { useInFront } from './useInFront';
 
 /** A write whose answer was lost, while nobody can say what has become of it. */
@@ -29,7 +29,7 @@ export async function carryOut<Answer, Found = Answer>(
   const earlier = (await settle()) && (await find());
   if (earlier) return earlier;
   try {
-    const done = await orDone(write(), find);
+    const done = await answerOrFindOut(write(), find);
     news(done);
     return done;
   } catch (reason) {

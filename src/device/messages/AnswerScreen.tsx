@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
 import { useTask } from '../../core/screen/useTask';
 import { tell, tellFailure } from '../failures';
 import { MessageAnswer } from './MessageAnswer';
@@ -45,7 +45,7 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
     run(
       async () => {
         const id = message?.inviteId ?? '';
-        await orDone(
+        await answerOrFindOut(
           matter.answer(id, agree),
           async () => (await matter.getStatus(id))?.status === (agree ? agreed : declined),
         );

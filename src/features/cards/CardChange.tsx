@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import { sendLogNew } from '../../core/reports/analytics';
-import { orDone } from '../../core/screen/orDone';
+import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -34,7 +34,7 @@ export function CardChange() {
   const { id, type } = useParams<'QuvoProtectCardChange'>();
   const header = { title: t(type === 'change' ? 'page.title.subscribe' : 'page.title.Creditpay') };
   const { answer, failed, reason, reload } = useLoad(
-    async () => whole(await paymentApi.getCardInfo({ id }), 'payWay'),
+    async () => requireField(await paymentApi.getCardInfo({ id }), 'payWay'),
     { once: true },
   );
   if (answer) return <SavedCardForm card={answer} header={header} />;
@@ -95,7 +95,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
   const remove = () =>
     run(
       async () => {
-        await orDone(paymentApi.deleteCard({ id }), async () => {
+        await answerOrFindOut(paymentApi.deleteCard({ id }), async () => {
           const { ways = [] } = await paymentApi.getCards();
           return !ways.some((other) => other.id === id);
         });

@@ -22,7 +22,7 @@ import { paymentApi } from '../payment/paymentApi';
 import { CardRow } from './CardRow';
 import { type CardRoutes, useNavigation, useParams } from './routes';
 import { offerForOthers, payByThisCard } from './subscriptionCard';
-import { useErrand } from './useErrand';
+import { useBankRequest } from './useBankRequest';
 
 /** The saved cards, one of which pays an order, or a subscription from now on. */
 export function CardList() {
@@ -38,7 +38,7 @@ export function CardList() {
     cards.find(({ id }) => id === choice) ??
     cards.find(({ paymentMethodId }) => paymentMethodId === current) ??
     cards[0];
-  const errand = useErrand();
+  const request = useBankRequest();
   const { run } = useTask();
   const moveOn = useMoveOn();
   const goBack = useGoBack();
@@ -64,11 +64,11 @@ export function CardList() {
     if (answer) report('view');
   }, [answer]);
 
-  useUnsaved(true, (leave) => errand.turnBack() || leave());
+  useUnsaved(true, (leave) => request.turnBack() || leave());
 
   const pay = ({ paymentMethodId, cardBrand: v_credit_card_type }: SavedCard) =>
-    errand.run((own) =>
-      errand.pay(orderNo, { paymentMethodId }, own, (v_credit_failure_tip) =>
+    request.run((own) =>
+      request.pay(orderNo, { paymentMethodId }, own, (v_credit_failure_tip) =>
         report('pay_click', { v_credit_card_type, v_credit_failure_tip }),
       ),
     );
@@ -144,7 +144,7 @@ export function CardList() {
       >
         {otherCard}
       </Button>
-      <PaymentErrorDialog error={errand.error} openOrders={errand.openOrders} />
+      <PaymentErrorDialog error={request.error} openOrders={request.openOrders} />
     </Screen>
   );
 }

@@ -1,4 +1,4 @@
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import { doubts, isBeingPaid, isMeant } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
@@ -7,7 +7,7 @@ import { askBank, bankKey, type CardForBank } from './askBank';
 import type { BankAnswer } from './bankAnswer';
 
 /** What has become of a press so far. */
-export interface Errand {
+export interface BankRequest {
   /** The user has turned back: what the bank has not been asked yet, it must not be asked any more. */
   isOver: boolean;
   /** The order for which money may move from now on. */
@@ -18,23 +18,23 @@ export interface Errand {
 export async function payByCard(
   orderNo: string,
   card: CardForBank,
-  errand: Errand,
+  request: BankRequest,
 ): Promise<BankAnswer | undefined> {
   const order = await unpaidOrder(orderNo);
   // Whoever comes from the payment centre has been asked before they went there.
   if (isBeingPaid(await doubts.of(orderNo)) && !(await isMeant(orderNo))) return undefined;
   const apiKey = await bankKey();
-  const secret = whole(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
+  const secret = requireField(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
   // All that came of the way to the payment centre is this.
   await doubts.settle(orderNo);
   const before = await doubts.of(orderNo);
   await doubts.keep(orderNo, 'claimed');
   const nothingMoved = () => doubts.keep(orderNo, before);
-  if (errand.isOver) {
+  if (request.isOver) {
     await nothingMoved();
     return undefined;
   }
-  errand.charged = order;
+  request.charged = order;
   const answer = await askBank(apiKey, secret, card);
   if (answer.is === 'refused') await nothingMoved();
   if (answer.is === 'done' || answer.is === 'doneBefore') await doubts.keep(orderNo, 'confirmed');
@@ -42,8 +42,8 @@ export async function payByCard(
 }
 
 /** Makes a card known to the bank for the payments of a subscription. */
-export async function setUpCard(orderNo: string, card: CardForBank, errand: Errand) {
+export async function setUpCard(orderNo: string, card: CardForBank, request: BankRequest) {
   const apiKey = await bankKey();
-  const secret = whole(await paymentApi.getSaveCS({ orderNo }), 'clientSecret');
-  return errand.isOver ? undefined : askBank(apiKey, secret, card);
+  const secret = requireField(await paymentApi.getSaveCS({ orderNo }), 'clientSecret');
+  return request.isOver ? undefined : askBank(apiKey, secret, card);
 }

@@ -1,4 +1,4 @@
-import { orDone } from '../../core/screen/orDone';
+import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { loading } from '../../core/ui/loading';
 import { confirmed } from '../../service/components/showDialog';
 import { Toast } from '../../service/components/Toast';
@@ -12,7 +12,7 @@ interface Subscription {
 
 /** From now on the card pays the subscription. */
 export function payByThisCard({ orderNo, strategyId }: Subscription, paymentMethodId: string) {
-  const change = orDone(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
+  const change = answerOrFindOut(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
     if (!strategyId) return false;
     const renewal = await paymentApi.getRenewInfo({ strategyId: String(strategyId) });
     return renewal.paymentMethodId === paymentMethodId;
@@ -32,7 +32,7 @@ export async function offerForOthers(
   const isOffered = await loading.during(hasOthers()).catch(() => false);
   if (isOffered && (await confirmed({ content: t('stripe.subscribe.applyTips'), ...ids }))) {
     const change = paymentApi.changeAllSubscribe({ paymentMethodId, orderNo });
-    await loading.during(orDone(change, async () => !(await hasOthers()))).catch(() => {
+    await loading.during(answerOrFindOut(change, async () => !(await hasOthers()))).catch(() => {
       outcome = t('common.operateFail');
     });
   }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import type { Country } from '../payment/cardCalls';
 import { payerStore } from '../payment/payer';
 import { paymentApi } from '../payment/paymentApi';
@@ -31,7 +31,7 @@ async function readBilling(): Promise<Billing> {
   const country = await payerStore.dispatch.payer.country();
   const { hasAddr = false } = await paymentApi.isNeedBilling({ countryCode: country.toLowerCase() });
   const { countriesOrRegions } = hasAddr
-    ? whole(await paymentApi.getCountries(), 'countriesOrRegions')
+    ? requireField(await paymentApi.getCountries(), 'countriesOrRegions')
     : { countriesOrRegions: [] };
   return { country: country.toUpperCase(), needsAddress: hasAddr, countries: countriesOrRegions };
 }

@@ -8,12 +8,12 @@ import { paymentApi } from '../payment/paymentApi';
 import type { NewCard } from './askBank';
 import { type CardForm, newCardOf } from './cardForm';
 import { readCardNumber } from './cardNumber';
-import { type Errand, setUpCard } from './payByCard';
+import { type BankRequest, setUpCard } from './payByCard';
 import type { CardRoutes } from './routes';
 import { offerForOthers, payByThisCard } from './subscriptionCard';
+import { useBankRequest } from './useBankRequest';
 import type { Billing } from './useBilling';
 import type { CardFormState } from './useCardForm';
-import { useErrand } from './useErrand';
 
 /** What becomes of a typed card: it pays an order, or a subscription from now on. */
 export function useNewCard({
@@ -32,7 +32,7 @@ export function useNewCard({
   saves: boolean;
 }) {
   const { orderNo, strategyId, type, canApply = true, source = '', deviceId, channelId, productId } = task;
-  const errand = useErrand();
+  const request = useBankRequest();
   /** The bank knows the card of this form already; what has failed came after that. */
   const known = useRef<{ form: CardForm; paymentMethodId: string }>(undefined);
 
@@ -54,12 +54,12 @@ export function useNewCard({
   const save = (paymentMethodId: string) =>
     saves && paymentApi.addCard({ paymentMethodId }).catch(() => undefined);
 
-  async function pay(card: NewCard, own: Errand) {
-    const answer = await errand.pay(orderNo, card, own, report);
+  async function pay(card: NewCard, own: BankRequest) {
+    const answer = await request.pay(orderNo, card, own, report);
     if (answer?.is === 'done') save(answer.paymentMethodId);
   }
 
-  async function change(card: NewCard, own: Errand) {
+  async function change(card: NewCard, own: BankRequest) {
     if (known.current?.form !== form.values) {
       const answer = await setUpCard(orderNo, card, own);
       if (!answer || own.isOver) return;
@@ -89,7 +89,7 @@ export function useNewCard({
   }
 
   const showRenewal = () =>
-    errand.finish('QuvoProtectRenewInfo', {
+    request.finish('QuvoProtectRenewInfo', {
       strategyId: strategyId || undefined,
       deviceId,
       channelId,
@@ -97,16 +97,16 @@ export function useNewCard({
     });
 
   return {
-    error: errand.error,
-    openOrders: errand.openOrders,
-    turnBack: errand.turnBack,
+    error: request.error,
+    openOrders: request.openOrders,
+    turnBack: request.turnBack,
     reportLeaving: () => sendLogNew({ event_id: 'v_fill_page_out_confirm_click', ...eventFields() }),
 
     async send() {
       if (!form.isRight()) return;
       Keyboard.dismiss();
       let changedTo: string | undefined;
-      await errand.run(async (own) => {
+      await request.run(async (own) => {
         const { needsAddress, country } = await know();
         // The fields for it may have come only now.
         if (own.isOver || !form.isRight({ address: needsAddress })) return;

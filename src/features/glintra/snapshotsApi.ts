@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { requireField } from '../../core/cloud/requireField';
 import { Post } from '../../core/cloud/servicePost';
-import { whole } from '../../core/cloud/whole';
 import { dayOf } from '../../core/language/dates';
 import { failureOf } from '../../core/screen/failures';
 import { countsOf, type TypeCount, weekOf } from '../plans/detection/counts';
@@ -49,7 +49,7 @@ const notForSale = 13504;
 export const snapshotsApi = {
   async getSwitches(camera: DeviceTriple) {
     const answer = await Post<{ switchList?: Switch[] }>('vas.glintra.DeviceSwitchGet', camera);
-    const switches = whole(answer, 'switchList').switchList.map(({ switchType, switchValue }) => ({
+    const switches = requireField(answer, 'switchList').switchList.map(({ switchType, switchValue }) => ({
       name: switchType,
       on: switchValue === 'on',
     }));
@@ -94,7 +94,7 @@ export const snapshotsApi = {
   /** The free plan that a camera has got, and the subscriptions behind it. */
   async getTrialResult(camera: DeviceTriple): Promise<TrialResult> {
     const answer = await Post<TrialReply>('vas.glintra.FreeStrategyResult', camera);
-    const { strategyList, ...device } = whole(answer, 'strategyList');
+    const { strategyList, ...device } = requireField(answer, 'strategyList');
     const ofType = (type: number) => strategyList.filter(({ strategyType }) => Number(strategyType) === type);
     return { ...device, trial: ofType(0).at(-1), next: ofType(3) };
   },

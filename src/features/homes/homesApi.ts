@@ -1,5 +1,5 @@
 import { flaggedPost as ask } from '../../core/cloud/flaggedPost';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import type { AccountType } from '../../device/accounts/account';
 import type {
   DevicePage,
@@ -19,12 +19,12 @@ import type {
 /** Homes, as their owners and members use them. */
 export const homesApi = {
   async getHomes() {
-    return whole(await ask<Homes>('v1/family.manager.UserFamilyGet'), 'families');
+    return requireField(await ask<Homes>('v1/family.manager.UserFamilyGet'), 'families');
   },
 
   /** Those that the user has created. */
   async getOwnHomes() {
-    const { families } = whole(
+    const { families } = requireField(
       await ask<{ families: Home[] }>('v1/family.manager.UserCreateFamilyGet'),
       'families',
     );
@@ -32,7 +32,10 @@ export const homesApi = {
   },
 
   async getHome(familyId: Id) {
-    return whole(await ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }), 'familyId');
+    return requireField(
+      await ask<HomeDetails>('v1/family.manager.UserFamilyDetailGet', { familyId }),
+      'familyId',
+    );
   },
 
   /** Whether the home is the user's own. Not every screen is told the role when it opens. */
@@ -51,7 +54,7 @@ export const homesApi = {
 
   async createHome({ place, ...home }: { name: string; rooms: string[]; place?: Place }) {
     const params = { ...home, location: place ?? '' };
-    return whole(
+    return requireField(
       await ask<{ familyId: Id; rooms?: NamedRoom[] }>('v1/family.manager.UserFamilyCreate', params),
       'familyId',
     );
@@ -131,11 +134,11 @@ export const roomsApi = {
 
   async createRoom(familyId: Id, name: string, placement: { newRoomNeedToBePlacedFirst?: true } = {}) {
     const params = { familyId, name, ...placement };
-    return whole(await ask<{ roomId: Id }>('v1/family.manager.FamilyRoomCreate', params), 'roomId');
+    return requireField(await ask<{ roomId: Id }>('v1/family.manager.FamilyRoomCreate', params), 'roomId');
   },
 
   async getRoom(familyId: Id, roomId: Id) {
-    return whole(
+    return requireField(
       await ask<RoomDetails>('v1/family.manager.FamilyRoomDetailGet', { familyId, roomId }),
       'devices',
     );

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import { leftToRight } from '../../core/language/leftToRight';
 import { sendLogNew } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
@@ -91,7 +91,7 @@ export function RenewInfoPanel({
 }
 
 async function readRenewInfo(strategyId: string, chargeType: string) {
-  return whole(await paymentApi.getRenewInfo({ strategyId, chargeType }), 'orderNo');
+  return requireField(await paymentApi.getRenewInfo({ strategyId, chargeType }), 'orderNo');
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { requireField } from '../../core/cloud/requireField';
 import type { ServicePostOptions } from '../../core/cloud/servicePost';
-import { whole } from '../../core/cloud/whole';
 import type { VasOrder } from './order';
 import type { PaymentStatus } from './paymentResult';
 import type { OfferedPayType } from './payWays';
@@ -67,7 +67,7 @@ export const orderCalls = (post: Post) => ({
     post<{ orderList?: VasOrder[] | null; hasNext?: boolean }>('strategy.order.GetOrderList', request),
   async getOrderDetail({ orderNo }: OrderNo, options?: ServicePostOptions) {
     const order = await post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options);
-    return whole(order, 'orderNo');
+    return requireField(order, 'orderNo');
   },
   cancelOrder: ({ orderNo }: OrderNo) => post('strategy.order.CloudStorageOrderCancel', { orderNo }),
 });

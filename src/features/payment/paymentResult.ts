@@ -1,4 +1,4 @@
-import { within } from '../../core/shell/within';
+import { withTimeLimit } from '../../core/shell/withTimeLimit';
 
 /**
  * What can be said of a payment: `paid` and delivered; `delivering`, which is paid too; `unpaid`; or `unknown`, when
@@ -30,7 +30,7 @@ export async function awaitResult(
   let confirmed = false;
   for (let left = tries - 1; isWanted(); left--) {
     const timeLimit = Math.max(end - Date.now(), lastAnswer);
-    const answer = await within(timeLimit, ask()).catch(() => undefined);
+    const answer = await withTimeLimit(timeLimit, ask()).catch(() => undefined);
     const status = answer?.checkStatus === undefined ? undefined : answer;
     if (Number(answer?.shipStatus) === 1) return 'paid';
     const confirms = Number(status?.checkStatus) === 1;

@@ -1,15 +1,15 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { requireField } from '../../core/cloud/requireField';
 import { Post } from '../../core/cloud/servicePost';
-import { whole } from '../../core/cloud/whole';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { keyOf, tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
-import { specified } from './specified';
 import { type TrialReply, trialOf } from './trial/trial';
 import type { UpgradeGood } from './upgrade/upgrades';
+import { withSpecs } from './withSpecs';
 
 /** The camera that plans or goods are for. The host does not always know whether it has several lenses. */
 type AskedFor = DeviceTriple & { isMultiCamera?: 'true' | 'false' };
@@ -95,7 +95,7 @@ export const plansApi = {
   async getLevels(camera?: DeviceTriple) {
     const about = say().levels(await described(camera));
     const answer = await Post<CountryRights>('goods.info.GetCountryRights', about);
-    const { rightsList: rights, cheapList: offers = [] } = whole(answer, 'rightsList');
+    const { rightsList: rights, cheapList: offers = [] } = requireField(answer, 'rightsList');
     return { rights, offers: offers.map(offerOf).filter(isPriced) };
   },
   async getGoods(camera?: DeviceTriple): Promise<Goods> {
@@ -179,7 +179,7 @@ export const plansApi = {
   /** One of them by itself. */
   getUpgrade: (plan: object) => Post<UpgradeGood>('goods.info.GetUpgradeGoods', plan),
   getCredit: async (id: Plan['id']) => {
-    const { discountAmt } = whole(
+    const { discountAmt } = requireField(
       await Post<{ discountAmt?: number | string }>('strategy.order.GetDeductionInfo', {
         strategyType: product().goodsType,
         deductStrategyId: id,
@@ -241,7 +241,7 @@ interface CountryRights {
 type ToldOffer = Offer & { curSymbol?: string };
 
 const offerOf = (told: ToldOffer): Offer => {
-  const { curSymbol, ...offer } = specified(told);
+  const { curSymbol, ...offer } = withSpecs(told);
   return { ...offer, symbol: curSymbol ?? offer.symbol };
 };
 

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
+import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { failureOf, wasLost } from '../../core/screen/failures';
-import { orDone } from '../../core/screen/orDone';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
@@ -61,7 +61,7 @@ export function PermissionDetails() {
       async () => {
         const request = () => invitedApi.requestAccess(device, code, functions);
         // Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits.
-        await orDone(request(), () =>
+        await answerOrFindOut(request(), () =>
           request().then(
             () => true,
             (refusal) => failureOf(refusal).code === codes.requestPending,

@@ -1,6 +1,6 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { flaggedPost } from '../../core/cloud/flaggedPost';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import type { Account } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Share, Shares } from '../../device/shares/share';
@@ -167,9 +167,9 @@ export const invitedApi = {
   async getShared({ isDeviceBluetooth, productId, deviceId, channelId }: Device): Promise<SharedDevice> {
     const params = { productId, deviceId, channelId };
     if (!isDeviceBluetooth) {
-      return whole(await Post<SharedDevice>('v1/share.device.BeSharedDeviceGet', params), 'functions');
+      return requireField(await Post<SharedDevice>('v1/share.device.BeSharedDeviceGet', params), 'functions');
     }
-    const { name, deviceModelName, shareInfos } = whole(
+    const { name, deviceModelName, shareInfos } = requireField(
       await Post<{
         name?: string;
         deviceModelName?: string;
@@ -245,7 +245,7 @@ export const temporaryApi = {
 
   getShare: async ({ userId, inviteId }: Pick<TemporaryShare, 'userId' | 'inviteId'>) =>
     withEnd(
-      whole(
+      requireField(
         await Post<Told<{ deviceList?: TreeDevice[]; status?: TemporaryShare['status'] }>>(
           'v1/share.device.UserTempAuthDeviceListGet',
           { userId, inviteId },

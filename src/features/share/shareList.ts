@@ -1,12 +1,12 @@
 import { host } from '../../core/bridge/operations';
-import { whole } from '../../core/cloud/whole';
+import { requireField } from '../../core/cloud/requireField';
 import type { Share, Shares } from '../../device/shares/share';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
 
 /** What somebody has of a device by now; nothing where it was taken back. */
 export async function findShare(device: Device, { userId, accountHash }: Partial<Share>) {
-  const { shareInfos } = whole(await shareApi.getShares(device), 'shareInfos');
+  const { shareInfos } = requireField(await shareApi.getShares(device), 'shareInfos');
   return shareInfos.find((share) =>
     accountHash ? share.accountHash === accountHash : String(share.userId) === String(userId),
   );

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
-import { notEmpty } from '../../../core/cloud/whole';
+import { notEmpty } from '../../../core/cloud/requireField';
 import { redo } from '../../../core/screen/redo';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useEdit } from '../../../core/screen/useEdit';

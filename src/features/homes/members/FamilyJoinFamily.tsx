@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { answerOrFindOut } from '../../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
-import { orDone } from '../../../core/screen/orDone';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { appStore } from '../../../core/shell/deviceApp';
@@ -49,7 +49,7 @@ export function FamilyJoinFamily() {
   const join = () =>
     run(
       async () => {
-        await orDone(membersApi.join(code), askAgain);
+        await answerOrFindOut(membersApi.join(code), askAgain);
         moveOn(() => replace('FamilyApplySuccess'));
       },
       (reason) => {

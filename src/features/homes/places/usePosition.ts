@@ -3,7 +3,7 @@ import { host } from '../../../core/bridge/operations';
 import { getPosition, type Position } from '../../../core/phone/position';
 import { isAndroid } from '../../../core/phone/system';
 import { useReturned } from '../../../core/screen/useReturned';
-import { Late, within } from '../../../core/shell/within';
+import { Late, withTimeLimit } from '../../../core/shell/withTimeLimit';
 
 /** `refused`: the user does not let the phone say where it is. `unable`: it has no maps. */
 export type Denial = 'refused' | 'unable';
@@ -35,7 +35,7 @@ const aMoment = 1000;
 async function find(): Promise<Whereabouts> {
   if (isAndroid() && !(await hasMaps())) return { denied: 'unable' };
   try {
-    return { position: await within(patience, getPosition()) };
+    return { position: await withTimeLimit(patience, getPosition()) };
   } catch (reason) {
     // An Android phone that says nothing is one whose Google services do not work.
     return { denied: isAndroid() && reason instanceof Late ? 'unable' : 'refused' };

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { within } from '../../../core/shell/within';
+import { withTimeLimit } from '../../../core/shell/withTimeLimit';
 import type { Place } from '../records';
 import { type Address, linesOf, placeAt, type Region, type Spot } from './region';
 
@@ -22,7 +22,7 @@ export function useSpot(stored: Place | undefined, addressOf: (spot: Spot) => Pr
 
   async function lookUp(region: Region) {
     const mine = ++turn.current;
-    const lines = await within(patience, addressOf(region)).then(linesOf, () => []);
+    const lines = await withTimeLimit(patience, addressOf(region)).then(linesOf, () => []);
     if (mine !== turn.current) return;
     setSeen(lines.length > 0 ? { place: placeAt(region, lines), lines } : { lines, failed: true });
   }

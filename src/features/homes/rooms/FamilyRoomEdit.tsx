@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { notEmpty } from '../../../core/cloud/whole';
+import { notEmpty } from '../../../core/cloud/requireField';
 import { carryOut } from '../../../core/screen/carryOut';
 import { redo } from '../../../core/screen/redo';
 import { useEdit } from '../../../core/screen/useEdit';

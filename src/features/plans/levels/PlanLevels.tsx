@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { whole } from '../../../core/cloud/whole';
+import { requireField } from '../../../core/cloud/requireField';
 import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
@@ -89,7 +89,7 @@ async function readLevels(camera: DeviceTriple) {
     plansApi.getLevels(camera),
     plansApi.getGoods(camera),
   ]);
-  return { levels: levelsOnSale(rights, forSale(whole(goods, 'groupItems'))), offers };
+  return { levels: levelsOnSale(rights, forSale(requireField(goods, 'groupItems'))), offers };
 }
 
 const styles = StyleSheet.create({ foot: { backgroundColor: colors.white } });

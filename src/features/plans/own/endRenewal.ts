@@ -1,5 +1,5 @@
 import { host } from '../../../core/bridge/operations';
-import { orDone } from '../../../core/screen/orDone';
+import { answerOrFindOut } from '../../../core/screen/answerOrFindOut';
 import { tripleOf } from '../cameras';
 import { plansApi } from '../plansApi';
 import type { Plan } from '../records';
@@ -14,7 +14,7 @@ const pause = 2000;
  */
 export async function endRenewal(ending: Plan): Promise<boolean> {
   const request = plansApi.endRenewal(ending).then(() => false);
-  return (await orDone(request, () => hasEnded(ending))) || hasEnded(ending).catch(() => false);
+  return (await answerOrFindOut(request, () => hasEnded(ending))) || hasEnded(ending).catch(() => false);
 }
 
 /** Nobody but the plan itself is believed. */

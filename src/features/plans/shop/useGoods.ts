@@ -1,5 +1,5 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { whole } from '../../../core/cloud/whole';
+import { requireField } from '../../../core/cloud/requireField';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
@@ -10,7 +10,7 @@ import { plansApi } from '../plansApi';
  */
 export function useGoods(camera: DeviceTriple) {
   const kept = useKeptPlans(({ goods }) => goods);
-  const load = useLoad(async () => whole(await plansApi.getGoods(camera), 'groupItems'), {
+  const load = useLoad(async () => requireField(await plansApi.getGoods(camera), 'groupItems'), {
     about: camera.deviceId,
   });
   const { answer = kept, loading, failed, reason, reload } = load;

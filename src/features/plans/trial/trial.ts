@@ -1,6 +1,6 @@
 import { daysIn } from '../../../core/language/dates';
 import { type ForSale, hasPrice } from '../shop/forSale';
-import { specified } from '../specified';
+import { withSpecs } from '../withSpecs';
 
 /** A plan that a camera can have for free. */
 export interface Trial {
@@ -50,7 +50,7 @@ export const trialDaysOf = (trial?: Trial) =>
 
 function subscriptionOf({ bindGoodsData }: TrialReply): ForSale | undefined {
   if (!bindGoodsData) return undefined;
-  const goods = specified(bindGoodsData);
+  const goods = withSpecs(bindGoodsData);
   const subscription = {
     id: goods.id,
     level: goods.level ?? 'Basic',

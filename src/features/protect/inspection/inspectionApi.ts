@@ -1,8 +1,8 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
 import { encryptText } from '../../../core/cloud/encryptText';
+import { requireField } from '../../../core/cloud/requireField';
 import { Post } from '../../../core/cloud/servicePost';
-import { whole } from '../../../core/cloud/whole';
 import { todayText } from '../../../core/language/dates';
 import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
 
@@ -80,7 +80,7 @@ export const inspectionApi = {
 
   async getSlots(cameras: DeviceTriple[]) {
     const times = await ask<{ inspectTimeSwicth: Slot[] }>('GetDevInspectTime', { deviceList: cameras });
-    return whole(times, 'inspectTimeSwicth').inspectTimeSwicth;
+    return requireField(times, 'inspectTimeSwicth').inspectTimeSwicth;
   },
   setSlot: (cameras: DeviceTriple[], slot: Slot, orderId?: string) =>
     write('SetDevInspectTime', {

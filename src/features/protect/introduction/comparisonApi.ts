@@ -1,10 +1,10 @@
+import { requireField } from '../../../core/cloud/requireField';
 import { Post } from '../../../core/cloud/servicePost';
-import { whole } from '../../../core/cloud/whole';
 import type { LevelRights } from '../../plans/records';
 
 const ask = async (wanted: object) => {
   const answer = await Post<{ rightsList?: LevelRights[] }>('goods.info.GetCountryRights', wanted);
-  return whole(answer, 'rightsList').rightsList;
+  return requireField(answer, 'rightsList').rightsList;
 };
 
 export const comparisonApi = {

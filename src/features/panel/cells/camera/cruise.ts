@@ -1,4 +1,4 @@
-import { whole } from '../../../../core/cloud/whole';
+import { requireField } from '../../../../core/cloud/requireField';
 import { deviceCalls } from '../../deviceCalls';
 
 /** How a camera looks around by itself. Numbers are refs that are the same in every camera. */
@@ -15,7 +15,7 @@ export async function readCruise(): Promise<Cruise> {
     deviceCalls.callByRef<{ 21400: { 21402?: unknown; 21403?: Cruise['periods'] } }>('GetCruiseInfo'),
     deviceCalls.callByRef<{ 21500: { 21501?: Cruise['points'] } }>('GetCollection'),
   ]);
-  const { 21402: mode, 21403: periods = [] } = whole(info, 21400)[21400];
+  const { 21402: mode, 21403: periods = [] } = requireField(info, 21400)[21400];
   const points = collection[21500]?.[21501] ?? [];
   const isAllAround = ['', '0'].includes(String(mode));
   return { visitsPoints: Boolean(collection[21500]) && !isAllAround, points, periods };

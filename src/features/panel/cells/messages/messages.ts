@@ -1,5 +1,5 @@
 import { Post } from '../../../../core/cloud/devicePost';
-import { whole } from '../../../../core/cloud/whole';
+import { requireField } from '../../../../core/cloud/requireField';
 import { readDevice } from '../../notices';
 import { isGuest, panelStore } from '../../panel';
 
@@ -24,7 +24,7 @@ export async function readMessages(day: string): Promise<Message[] | undefined> 
     endTime: `${date}T235959`,
     refId: events.filter(({ identifier }) => !unlisted.includes(identifier)).map(({ ref }) => ref),
   });
-  return whole(answer, 'alarms').alarms;
+  return requireField(answer, 'alarms').alarms;
 }
 
 export const deleteMessage = ({ alarmId }: Message) =>

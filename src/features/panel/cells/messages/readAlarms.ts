@@ -1,5 +1,5 @@
 import { Post } from '../../../../core/cloud/devicePost';
-import { whole } from '../../../../core/cloud/whole';
+import { requireField } from '../../../../core/cloud/requireField';
 import type { Message } from './messages';
 
 const count = 20;
@@ -16,7 +16,7 @@ export async function readAlarms(day: string): Promise<Message[]> {
       endAlarmId: -1,
       count,
     });
-    const { alarms } = whole(answer, 'alarms');
+    const { alarms } = requireField(answer, 'alarms');
     messages.push(...alarms);
     if (alarms.length < count) return messages;
   }

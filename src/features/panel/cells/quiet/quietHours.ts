@@ -1,4 +1,4 @@
-import { whole } from '../../../../core/cloud/whole';
+import { requireField } from '../../../../core/cloud/requireField';
 import { deviceCalls } from '../../deviceCalls';
 
 /** When the robot keeps quiet, in seconds of the day. Hours that end no later than they begin end on the next one. */
@@ -26,7 +26,7 @@ const everyDay = [1, 2, 3, 4, 5, 6, 7];
 
 async function readTimetable() {
   const { timer } = await deviceCalls.call('clean_list');
-  return whole(timer as Timetable, 'value');
+  return requireField(timer as Timetable, 'value');
 }
 
 const quietIn = (entries: Entry[]) => entries.filter(({ active }) => !active).at(-1);

@@ -1,7 +1,7 @@
 import { Post } from '../../../../core/cloud/devicePost';
-import { whole } from '../../../../core/cloud/whole';
+import { requireField } from '../../../../core/cloud/requireField';
+import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { failureOf } from '../../../../core/screen/failures';
-import { orDone } from '../../../../core/screen/orDone';
 import type { AccountType } from '../../../../device/accounts/account';
 import { smartShares } from '../../../../device/shares/smartShares';
 import { launchedDevice } from '../../panel';
@@ -25,7 +25,7 @@ export function accountTypeOf(text: string, takesPhones: boolean): AccountType |
 
 export async function readUsers() {
   const shares = await smartShares.getShares(launchedDevice());
-  return whole(shares, 'shareInfos').shareInfos;
+  return requireField(shares, 'shareInfos').shareInfos;
 }
 
 export const findAccount = (account: string, accountType: AccountType) =>
@@ -37,7 +37,7 @@ export const findAccount = (account: string, accountType: AccountType) =>
 /** Where the answer was lost, the list of users tells whether there is one more. */
 export function shareWith({ account, accountType, isRegistered }: Invited) {
   const share = isRegistered ? smartShares.addShare : smartShares.invite;
-  return orDone(share(launchedDevice(), { account, accountType }, newUserRights), async () =>
+  return answerOrFindOut(share(launchedDevice(), { account, accountType }, newUserRights), async () =>
     (await readUsers()).some((user) => user.account === account),
   );
 }

@@ -7,18 +7,18 @@ import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import type { CardForBank } from './askBank';
-import { type Errand, payByCard } from './payByCard';
+import { type BankRequest, payByCard } from './payByCard';
 import { type CardRoutes, useNavigation } from './routes';
 
 /**
  * What a press does at the bank, one at a time. Whoever turns back ends it before the bank is asked. After that every way
  * leads to the result, since money may have moved.
  */
-export function useErrand() {
+export function useBankRequest() {
   const { reset } = useNavigation();
   const moveOn = useMoveOn();
   const { pay: start, error } = usePaymentStart();
-  const running = useRef<Errand & { end: () => void }>(undefined);
+  const running = useRef<BankRequest & { end: () => void }>(undefined);
 
   // Others may close the module as well.
   useEffect(() => () => running.current?.end(), []);
@@ -47,7 +47,7 @@ export function useErrand() {
      * Pays an order, and goes on to its result; back to the card where the bank has refused it. `report` hears for
      * analytics why a payment failed, or nothing, even when the payer has turned back.
      */
-    async pay(orderNo: string, card: CardForBank, own: Errand, report: (failureTip: unknown) => void) {
+    async pay(orderNo: string, card: CardForBank, own: BankRequest, report: (failureTip: unknown) => void) {
       try {
         const answer = await payByCard(orderNo, card, own);
         if (answer?.is === 'refused') throw { code: answer.code };
@@ -60,17 +60,17 @@ export function useErrand() {
       }
     },
 
-    run: (work: (errand: Errand) => Promise<unknown>) =>
+    run: (work: (request: BankRequest) => Promise<unknown>) =>
       start(async () => {
-        const errand = { isOver: false, end: () => {} };
+        const request = { isOver: false, end: () => {} };
         const turnedBack = new Promise<void>((resolve) => {
-          errand.end = () => {
-            errand.isOver = true;
+          request.end = () => {
+            request.isOver = true;
             resolve();
           };
         });
-        running.current = errand;
-        await Promise.race([work(errand), turnedBack]).finally(() => {
+        running.current = request;
+        await Promise.race([work(request), turnedBack]).finally(() => {
           running.current = undefined;
         });
         return undefined;

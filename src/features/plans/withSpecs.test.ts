@@ -1,4 +1,4 @@
-import { specified } from './specified';
+import { withSpecs } from './withSpecs';
 
 test.each([
   ['{"level":"Basic","channelNum":5}', { level: 'Basic', channelNum: 5 }],
@@ -6,5 +6,5 @@ test.each([
   ['{', { level: 'Plus' }],
   [undefined, { level: 'Plus' }],
 ])('goods with the record %j are %j', (specJson, expected) => {
-  expect(specified({ level: 'Plus', specJson })).toMatchObject(expected);
+  expect(withSpecs({ level: 'Plus', specJson })).toMatchObject(expected);
 });

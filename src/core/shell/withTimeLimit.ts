@@ -1,5 +1,5 @@
 /** Gives up on an answer that does not come in time. */
-export async function within<Answer>(ms: number, answer: Promise<Answer>): Promise<Answer> {
+export async function withTimeLimit<Answer>(ms: number, answer: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Late()), ms);

@@ -4,7 +4,7 @@ import { wasLost } from './failures';
  * Ends a write whose answer was lost as what it was: `find` asks what has become of it, and gives what the answer
  * would have told, or nothing where it was not done.
  */
-export async function orDone<Answer, Found = Answer>(
+export async function answerOrFindOut<Answer, Found = Answer>(
   write: Promise<Answer>,
   find: () => Promise<Found | false | undefined>,
 ): Promise<Answer | Found> {

@@ -11,7 +11,7 @@ export function notEmpty<Item>(items: Item[]) {
  * A record without the field that makes it one has not arrived, whatever code came with it: who asked hears of a
  * failure, and can ask again.
  */
-export function whole<Data extends object, Field extends keyof Data>(
+export function requireField<Data extends object, Field extends keyof Data>(
   data: Data | null | undefined,
   field: Field,
 ): Data & { [Needed in Field]-?: NonNullable<Data[Needed]> } {

@@ -4,10 +4,10 @@ test.each([
   ['Plus', planLevels.plus],
   ['ENTRY', planLevels.entry],
   ['starter', planLevels.starter],
-  ['platinum', { name: 'Platinum', look: planLevels.basic.look }],
-  ['constructor', { name: 'Constructor', look: planLevels.basic.look }],
-  ['', { name: '', look: planLevels.basic.look }],
-  [undefined, { name: '', look: planLevels.basic.look }],
-])('the level "%s" has its name and look', (level, expected) => {
+  ['platinum', { name: 'Platinum', paint: planLevels.basic.paint }],
+  ['constructor', { name: 'Constructor', paint: planLevels.basic.paint }],
+  ['', { name: '', paint: planLevels.basic.paint }],
+  [undefined, { name: '', paint: planLevels.basic.paint }],
+])('the level "%s" has its name and colours', (level, expected) => {
   expect(planLevelOf(level)).toMatchObject(expected);
 });

@@ -1,4 +1,4 @@
-import { type PlanLook, planLooks } from './planLooks';
+import { type LevelPaint, levelPaints } from './levelPaints';
 import type { PlainText } from './texts';
 
 export interface PlanLevel {
@@ -9,7 +9,7 @@ export interface PlanLevel {
   glintra: string;
   /** Its place among a user's plans. */
   order: number;
-  look: PlanLook;
+  paint: LevelPaint;
 }
 
 /** By the names that the cloud has for them, in any case. */
@@ -19,35 +19,35 @@ export const planLevels = {
     protection: 'equity.BigTtile.Plus',
     glintra: 'Glintra Plus',
     order: 1,
-    look: planLooks.plus,
+    paint: levelPaints.plus,
   },
   basic: {
     name: 'Basic',
     protection: 'equity.BigTtile.Basic',
     glintra: 'Glintra Basic',
     order: 2,
-    look: planLooks.basic,
+    paint: levelPaints.basic,
   },
   entry: {
     name: 'Lite',
     protection: 'equity.BigTtile.Entry',
     glintra: 'Glintra Lite',
     order: 3,
-    look: planLooks.entry,
+    paint: levelPaints.entry,
   },
   starter: {
     name: 'Starter',
     protection: 'equity.BigTtile.Starter',
     glintra: 'Glintra Starter',
     order: 4,
-    look: planLooks.starter,
+    paint: levelPaints.starter,
   },
   normal: {
     name: 'Normal',
     protection: 'page.title.common',
     glintra: 'Glintra',
     order: 4,
-    look: planLooks.normal,
+    paint: levelPaints.normal,
   },
 } satisfies Record<string, PlanLevel>;
 
@@ -57,5 +57,5 @@ export function planLevelOf(level?: string | null): PlanLevel {
   const key = text.toLowerCase();
   if (Object.hasOwn(planLevels, key)) return planLevels[key as keyof typeof planLevels];
   const name = text.charAt(0).toUpperCase() + text.slice(1);
-  return { ...planLevels.normal, name, look: planLooks.basic };
+  return { ...planLevels.normal, name, paint: levelPaints.basic };
 }

@@ -248,46 +248,49 @@ function Footers() {
 function Plans() {
   return (
     <Page title="Plan levels">
-      {Object.values(planLevels).map(({ name, look }) => (
-        <View key={name} style={[styles.plan, { backgroundColor: look.strategyListBg }]}>
+      {Object.values(planLevels).map(({ name, paint }) => (
+        <View key={name} style={[styles.plan, { backgroundColor: paint.strategyListBg }]}>
           <View style={styles.row}>
-            <Text size={20} bold color={look.textColor} style={styles.half}>
+            <Text size={20} bold color={paint.textColor} style={styles.half}>
               {name}
             </Text>
-            <Image name={look.markerIcon} style={styles.badge} />
-            <Gradient across colors={look.strategyLabelColors} style={styles.label}>
-              <Text size={12} color={look.strategyLabelFont}>
+            <Image name={paint.markerIcon} style={styles.badge} />
+            <Gradient across colors={paint.strategyLabelColors} style={styles.label}>
+              <Text size={12} color={paint.strategyLabelFont}>
                 In Service
               </Text>
             </Gradient>
           </View>
-          <Text size={14} color={look.timeColor}>
+          <Text size={14} color={paint.timeColor}>
             31.12.2026,{' '}
-            <Text size={14} color={look.countColor}>
+            <Text size={14} color={paint.countColor}>
               8
             </Text>{' '}
             devices,{' '}
-            <Text size={14} color={look.goodsHighLightColor}>
+            <Text size={14} color={paint.goodsHighLightColor}>
               6 days
             </Text>{' '}
             left
           </Text>
           <View style={styles.row}>
             <View
-              style={[styles.good, { borderColor: look.goodsSelect, backgroundColor: look.goodsBackGround }]}
+              style={[
+                styles.good,
+                { borderColor: paint.goodsSelect, backgroundColor: paint.goodsBackGround },
+              ]}
             >
-              <Text bold color={look.goodsSelect}>
+              <Text bold color={paint.goodsSelect}>
                 Yearly Plan
               </Text>
             </View>
             <View style={[styles.good, { borderColor: colors.uncheck, backgroundColor: colors.white }]}>
-              <Text color={look.textColor}>Monthly Plan</Text>
+              <Text color={paint.textColor}>Monthly Plan</Text>
             </View>
           </View>
-          <Text size={12} color={look.strategyAutoRenew}>
+          <Text size={12} color={paint.strategyAutoRenew}>
             Auto Renew
           </Text>
-          <Gradient colors={look.deviceLinearGradient} style={styles.fade} />
+          <Gradient colors={paint.deviceLinearGradient} style={styles.fade} />
         </View>
       ))}
     </Page>

@@ -1,5 +1,5 @@
+import { levelPaints } from '../../service/levelPaints';
 import { daysText } from '../../service/planLengths';
-import { planLooks } from '../../service/planLooks';
 import { payCentres } from '../payment/payCentre';
 import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
@@ -70,7 +70,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     show: () => t('glintra_account_management_subscribe_popup_view_button'),
   },
   rightsBehind: 'header',
-  lookOf: () => planLooks.glintra,
+  paintOf: () => levelPaints.glintra,
   levelName,
   nameOf: planName,
   comparison: {

@@ -6,7 +6,7 @@ import { lengthText } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
 import { GoodMark } from './GoodMark';
-import { goodLookOf, isPlan } from './goodLook';
+import { drawingOf, isPlan } from './goodDrawing';
 
 /** One good of an order. `detailed` also tells which device it is for. */
 export function GoodCard({
@@ -21,10 +21,10 @@ export function GoodCard({
   style?: StyleProp<ViewStyle>;
 }) {
   const t = useTexts();
-  const look = goodLookOf(good);
+  const drawing = drawingOf(good);
   const { channelNum = -1 } = specOf(good);
   const period = lengthText(good.serviceTime);
-  const rows = isPlan(look)
+  const rows = isPlan(drawing)
     ? [
         channelNum >= 0 && [t('myService.order.channelNum'), channelNum],
         good.serviceTime > 0 && [t('myService.order.serviceTime'), period],
@@ -37,11 +37,11 @@ export function GoodCard({
 
   return (
     <View style={[styles.card, style]}>
-      <GoodMark look={look} color={good.goodsColor} />
+      <GoodMark drawing={drawing} color={good.goodsColor} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={15} bold color={colors.text} style={styles.name}>
-            {look.name ?? (look.title ? t(look.title) : storageName(good))}
+            {drawing.name ?? (drawing.title ? t(drawing.title) : storageName(good))}
           </Text>
           <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
         </View>
@@ -58,8 +58,8 @@ export function GoodCard({
           );
         })}
         {order.autoRenewalStatus === 'on' && (
-          <View style={[styles.label, { backgroundColor: look.label.background }]}>
-            <Text size={11} color={look.label.text}>
+          <View style={[styles.label, { backgroundColor: drawing.label.background }]}>
+            <Text size={11} color={drawing.label.text}>
               {t('service.type.autorenew')}
             </Text>
           </View>

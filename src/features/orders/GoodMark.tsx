@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
-import { type GoodLook, isPlan } from './goodLook';
+import { type GoodDrawing, isPlan } from './goodDrawing';
 
 /** The picture of a good. What is not a plan has a ground in a colour of its own. */
-export function GoodMark({ look, color = '#f18d00' }: { look: GoodLook; color?: string }) {
-  const [glyph, ground, ink] = isPlan(look)
-    ? ['shield', look.label.background, look.label.text]
+export function GoodMark({ drawing, color = '#f18d00' }: { drawing: GoodDrawing; color?: string }) {
+  const [glyph, ground, ink] = isPlan(drawing)
+    ? ['shield', drawing.label.background, drawing.label.text]
     : ['cloud', color, '#ffffff'];
   return (
     <Image
-      name={look.picture}
+      name={drawing.picture}
       size={72}
       fit="contain"
       fallbackFirst

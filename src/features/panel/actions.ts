@@ -5,7 +5,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
-import { looksStore } from './looks';
+import { changesStore } from './changes';
 import { openHostPage } from './openHostPage';
 import { panelStore } from './panel';
 import { holds } from './rules';
@@ -25,7 +25,7 @@ const { dispatch, getState } = valuesStore;
 /** What a template can do at a press. What the device is told to do is given back, until it has answered. */
 const actions: Record<string, (action: Action & { target: string }) => unknown> = {
   'set-component-property': ({ target, value }) =>
-    looksStore.dispatch.looks.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
+    changesStore.dispatch.changes.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
   'set-device-property': ({ target, value }) =>
     dispatch.values.choose({ name: target, value }).catch(tellFailure),
   do_service: ({ target, value }) =>
@@ -38,7 +38,7 @@ const actions: Record<string, (action: Action & { target: string }) => unknown> 
   go_overlay({ target }) {
     const { overlay = [] } = panelStore.getState().panel.template;
     const isOverlay = overlay.some(({ overlayId }) => overlayId === target);
-    if (isOverlay) looksStore.dispatch.looks.openOverlay(target);
+    if (isOverlay) changesStore.dispatch.changes.openOverlay(target);
   },
   do_event({ value }) {
     own(events, String(value))?.();
@@ -51,7 +51,7 @@ const actions: Record<string, (action: Action & { target: string }) => unknown> 
 };
 
 const events = {
-  'overlay/close': () => looksStore.dispatch.looks.closeOverlays(),
+  'overlay/close': () => changesStore.dispatch.changes.closeOverlays(),
   'page/close': () => (navigation.canGoBack() ? navigation.goBack() : record().leave()),
 };
 

@@ -50,5 +50,5 @@ export function standingOf(
     return standings[rights.reduce((sum, right) => sum | right, 0)];
   }
   const shown = concerned.map(({ unauthorizedDisplay = -1 }) => looks[unauthorizedDisplay]);
-  return (['hidden', 'forbidden', 'grey'] as const).find((look) => shown.includes(look)) ?? 'free';
+  return (['hidden', 'forbidden', 'grey'] as const).find((standing) => shown.includes(standing)) ?? 'free';
 }

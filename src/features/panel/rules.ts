@@ -1,4 +1,4 @@
-import type { Change } from './looks';
+import type { Change } from './changes';
 import { type Condition, type Constraint, own, settingsOf, type TemplateProp } from './template';
 
 /** Stands for a value that could not be read. */
@@ -46,16 +46,16 @@ export function holds(
 
 /** What the rules of a template want when a value arrives: changes on the screen, and writes to the device. */
 export function reactionsTo(name: string, value: unknown, constraints: Constraint[] = []) {
-  const looks: Change[] = [];
+  const changes: Change[] = [];
   const writes: { name: string; value: unknown }[] = [];
   for (const { condition, action = [] } of constraints) {
     if (!holds(condition, () => value, name)) continue;
     for (const { type, target = '', value } of action) {
       if (type === 'set-component-property') {
-        looks.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
+        changes.push({ id: target, changes: settingsOf(value as TemplateProp[]) });
       }
       if (type === 'set-device-property') writes.push({ name: target, value });
     }
   }
-  return { looks, writes };
+  return { changes, writes };
 }

@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
+import { changesStore } from './changes';
 import { deviceCalls } from './deviceCalls';
-import { looksStore } from './looks';
 import { panelStore, useOnline } from './panel';
 import { meaningOf, reactionsTo, unread } from './rules';
 import { type Ability, own, type ServiceCall } from './template';
@@ -46,27 +46,27 @@ export const values = model({
       for (const [name, value] of entries) if (value === unread) forget(name);
       update(Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value }])));
       const known = entries.filter(([, value]) => value !== undefined);
-      looksStore.dispatch.looks.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
+      changesStore.dispatch.changes.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
     }
 
     /** Takes back what the rules have made of a value that nobody knows any more: a lamp that is away doesn't shine. */
     function forget(name: string) {
       const { value } = knownOf(name);
       if (value === undefined || value === unread) return;
-      const { looks } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
-      looksStore.dispatch.looks.takeBack(looks);
+      const { changes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
+      changesStore.dispatch.changes.takeBack(changes);
     }
 
     /** Writes what the rules want written, and gives what they change on the screen. */
     function applyRules(name: string, value: unknown) {
-      const { looks, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
+      const { changes, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
       for (const { name, value } of writes) {
         // A device that tells as a text what it was told as a number would be told again and again.
         if (meaningOf(value) === meaningOf(heldAs(name))) continue;
         // Nobody waits for what a rule writes.
         write(name, value).catch(() => undefined);
       }
-      return looks;
+      return changes;
     }
 
     /** Takes an answer, but for what has changed while it was on its way. */

@@ -44,17 +44,17 @@ export function PlanCard({
   children,
   ...touchable
 }: PlanCardProps) {
-  const look = product().lookOf(level);
+  const paint = product().paintOf(level);
   const name = product().levelName(level);
-  const ink = look.textColor;
+  const ink = paint.textColor;
   return (
     <Touchable
       role={checked === undefined ? 'button' : 'radio'}
       aria-checked={checked}
       {...touchable}
-      style={[styles.card, { backgroundColor: look.goodsRenewBgColor }, style]}
+      style={[styles.card, { backgroundColor: paint.goodsRenewBgColor }, style]}
     >
-      <Image name={look.cardImage} covers mirrors fallback={null} style={styles.picture} />
+      <Image name={paint.cardImage} covers mirrors fallback={null} style={styles.picture} />
       <View style={styles.head}>
         <View style={styles.title}>
           <FitText lines={2} size={22} smallest={14} bold color={ink}>
@@ -66,7 +66,7 @@ export function PlanCard({
       {marks.length > 0 && (
         <View style={styles.marks}>
           {marks.map((mark) => (
-            <Text key={mark} size={12} color={look.timeColor} style={styles.mark}>
+            <Text key={mark} size={12} color={paint.timeColor} style={styles.mark}>
               {mark}
             </Text>
           ))}
@@ -81,7 +81,7 @@ export function PlanCard({
                 <Text
                   size={14}
                   bold={line.strong}
-                  color={line.strong ? look.goodsHighLightColor : ink}
+                  color={line.strong ? paint.goodsHighLightColor : ink}
                   style={styles.words}
                 >
                   {line.text}
@@ -102,7 +102,7 @@ export function PlanCard({
         </View>
       )}
       {name ? (
-        <Image name={look.markerIcon} fit="stretch" mirrors fallback={null} style={styles.badge} />
+        <Image name={paint.markerIcon} fit="stretch" mirrors fallback={null} style={styles.badge} />
       ) : null}
       {name ? (
         <View style={styles.badge}>

@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { record, type ServiceRecord } from '../../core/shell/record';
-import type { PlanLook } from '../../service/planLooks';
+import type { LevelPaint } from '../../service/levelPaints';
 import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
 import type { PayerAt } from '../payment/sendPayer';
@@ -68,7 +68,7 @@ export interface PlanProduct<RouteName extends string = string> {
   /** What the names of the ways to pay begin with in the host's analytics, and what these call the product. */
   payId: string;
   trackedAs: string;
-  lookOf: (level?: string) => PlanLook;
+  paintOf: (level?: string) => LevelPaint;
   /** What a level is called on a plan's badge. */
   levelName: (level?: string) => string;
   /** What a plan of the level is called as a whole. */

@@ -53,7 +53,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   screens: { payment: 'vPayResult', result: 'vCardUselResult', upgraded: 'vCardUselResult' },
   payId: 'QuvoProtect',
   trackedAs: 'VIP',
-  lookOf: (level) => planLevelOf(level).look,
+  paintOf: (level) => planLevelOf(level).paint,
   levelName: (level) => planLevelOf(level).name,
   nameOf: (level) => t(planLevelOf(level).protection),
   comparison: {

@@ -3,7 +3,7 @@ import { panelLanguage } from '../../core/language/languages';
 import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { uncover } from '../../core/shell/phoneSteps';
-import { looks } from '../../features/panel/looks';
+import { changes } from '../../features/panel/changes';
 import { followDevice, notices } from '../../features/panel/notices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
@@ -35,7 +35,7 @@ export const panel: PanelRecord = {
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },
-  models: { app, panel: panelModel, looks, values, notices },
+  models: { app, panel: panelModel, changes, values, notices },
   look,
   start: [readLaunch, readPhoneAndUser, openPanel, uncover, followDevice, hearDevices],
 };

@@ -17,15 +17,15 @@ interface CellRowProps extends OwnStanding {
 
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
 export function CellRow({ cell, glyph, title, value, onPress, ...own }: CellRowProps) {
-  const { look, standing } = useNode(cell, changeable, own);
+  const { settings, standing } = useNode(cell, changeable, own);
   return (
     <Row
       place={cell.place}
       standing={standing}
-      background={look.backgroundColor ?? transparent}
-      radius={look.borderRadius}
-      glyph={{ name: glyph, size: 22, color: look.textColor }}
-      title={{ text: textOf(title, cell.node.id), size: 17, color: look.textColor }}
+      background={settings.backgroundColor ?? transparent}
+      radius={settings.borderRadius}
+      glyph={{ name: glyph, size: 22, color: settings.textColor }}
+      title={{ text: textOf(title, cell.node.id), size: 17, color: settings.textColor }}
       onPress={onPress}
     >
       {standing === 'forbidden' ? <Forbidden /> : typeof value === 'string' ? <Note>{value}</Note> : value}

@@ -19,7 +19,7 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 
 /** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
 export function DeleteCell(cell: NodeProps) {
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const guest = useGuest();
   const { run } = useTask();
   const say = (key: string) => textOf(key, cell.node.id);
@@ -41,10 +41,10 @@ export function DeleteCell(cell: NodeProps) {
       onPress={remove}
       style={[
         styles.block,
-        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
       ]}
     >
-      <Text size={18} align="center" color={colorOf(look.textColor)}>
+      <Text size={18} align="center" color={colorOf(settings.textColor)}>
         {label}
       </Text>
     </Spot>

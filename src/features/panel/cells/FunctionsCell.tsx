@@ -18,14 +18,14 @@ const changeable = ['backgroundColor'] as const;
 /** What can be done with the device on pages of the host, three to a row, or two where words are large. */
 export function FunctionsCell(cell: NodeProps) {
   const theme = useTheme();
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const { serviceList } = useDevice();
   const isGuest = useGuest();
   return (
     <Spot
       place={cell.place}
       standing={standing}
-      style={[styles.cell, { backgroundColor: colorOf(look.backgroundColor) }]}
+      style={[styles.cell, { backgroundColor: colorOf(settings.backgroundColor) }]}
     >
       {isGuest && (
         <Icon name="quvo_dsetting_icon_ds_shared" size={22} color={theme.subText} style={styles.shared} />

@@ -18,7 +18,7 @@ interface TileCellProps extends OwnStanding {
 
 /** A large glyph over its name, which leads to a page. */
 export function TileCell({ cell, glyph, title, onPress, ...own }: TileCellProps) {
-  const { look, standing } = useNode(cell, changeable, own);
+  const { settings, standing } = useNode(cell, changeable, own);
   return (
     <Spot
       place={cell.place}
@@ -26,11 +26,14 @@ export function TileCell({ cell, glyph, title, onPress, ...own }: TileCellProps)
       onPress={onPress}
       style={[
         styles.tile,
-        { backgroundColor: colorOf(look.backgroundColor, 'transparent'), borderRadius: look.borderRadius },
+        {
+          backgroundColor: colorOf(settings.backgroundColor, 'transparent'),
+          borderRadius: settings.borderRadius,
+        },
       ]}
     >
-      <Icon name={glyph} size={40} color={colorOf(look.textColor)} />
-      <Text size={11} align="center" numberOfLines={2} color={colorOf(look.textColor)}>
+      <Icon name={glyph} size={40} color={colorOf(settings.textColor)} />
+      <Text size={11} align="center" numberOfLines={2} color={colorOf(settings.textColor)}>
         {textOf(title, cell.node.id)}
       </Text>
     </Spot>

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useMemo } from 'react';
 import { View } from 'react-native';
-import { looksStore } from '../looks';
+import { changesStore } from '../changes';
 import { panelStore, useGuest, useOnline } from '../panel';
 import { nodesIn, type TemplateNode } from '../template';
 import { valuesStore } from '../values';
@@ -23,13 +23,13 @@ export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
   const draw = useMemo(() => createDrawing(scale), [scale]);
   const drawn = draw(
     nodes,
-    looksStore.useStore(({ looks }) => looks.widgets),
+    changesStore.useStore(({ changes }) => changes.widgets),
   );
   const isOnline = useOnline();
   const isGuest = useGuest();
   const permissions = panelStore.useStore(({ panel }) => panel.permissions);
   const circumstances = useMemo(() => ({ isOnline, isGuest, permissions }), [isOnline, isGuest, permissions]);
-  useEffect(() => looksStore.dispatch.looks.show(nodesIn(nodes).map(({ id }) => id)), [nodes]);
+  useEffect(() => changesStore.dispatch.changes.show(nodesIn(nodes).map(({ id }) => id)), [nodes]);
   useEffect(() => {
     const { properties, services } = firstReads(nodes);
     valuesStore.dispatch.values.read(properties);

@@ -4,17 +4,17 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Portal } from '../../../core/ui/portal';
 import { useBackKey } from '../../../core/ui/useBackKey';
 import { useWindow } from '../../../core/ui/window';
-import { looksStore } from '../looks';
+import { changesStore } from '../changes';
 import { readDevice } from '../notices';
 import type { Overlay as OverlayRecord } from '../template';
 import { Canvas } from './Canvas';
 
-const close = () => looksStore.dispatch.looks.closeOverlays();
+const close = () => changesStore.dispatch.changes.closeOverlays();
 
 /** What presses have opened over the page in front. */
 export function Overlays({ overlays = [] }: { overlays?: OverlayRecord[] }) {
   const isInFront = useIsFocused();
-  const open = looksStore.useStore(({ looks }) => looks.overlays);
+  const open = changesStore.useStore(({ changes }) => changes.overlays);
   useBackKey(isInFront && open.length > 0, close);
   if (!isInFront) return null;
   return open.map((id, index) => {

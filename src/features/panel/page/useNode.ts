@@ -43,7 +43,7 @@ export function useNode(
 ) {
   const around = useContext(Circumstances);
   return {
-    look: changes ? changed(settings, changes, changeable) : settings,
+    settings: changes ? changed(settings, changes, changeable) : settings,
     standing: firstBar(
       standingNow(settings, changes, around),
       around.isOnline ? 'free' : offline,

@@ -8,7 +8,7 @@ const changeable = ['backgroundColor'] as const;
 
 /** Holds other widgets, each in its own place or, in a flow, one after the other. */
 export function Box(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { onPress } = useAction(props);
   return (
     <Spot
@@ -16,11 +16,11 @@ export function Box(props: NodeProps) {
       standing={standing}
       onPress={onPress}
       style={{
-        backgroundColor: colorOf(look.backgroundColor),
-        borderRadius: look.borderRadius,
-        flexDirection: look.flexDirection as FlexStyle['flexDirection'],
-        justifyContent: look.justifyContent as FlexStyle['justifyContent'],
-        alignItems: look.alignItems as FlexStyle['alignItems'],
+        backgroundColor: colorOf(settings.backgroundColor),
+        borderRadius: settings.borderRadius,
+        flexDirection: settings.flexDirection as FlexStyle['flexDirection'],
+        justifyContent: settings.justifyContent as FlexStyle['justifyContent'],
+        alignItems: settings.alignItems as FlexStyle['alignItems'],
       }}
     >
       {props.children}

@@ -10,13 +10,13 @@ import { textOf } from '../texts';
 const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 
 export function ButtonBox(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { busy, onPress } = useAction(props);
   const { id } = props.node;
 
   const press = () => {
-    const toast = textOf(look.toast, id);
-    if (look.toastEnable && toast) Toast.info(toast);
+    const toast = textOf(settings.toast, id);
+    if (settings.toastEnable && toast) Toast.info(toast);
     onPress?.();
   };
 
@@ -26,11 +26,11 @@ export function ButtonBox(props: NodeProps) {
         onPress={press}
         disabled={standing !== 'free'}
         busy={busy}
-        color={colorOf(look.backgroundColor)}
-        textStyle={{ color: colorOf(look.textColor), fontSize: look.textSize }}
+        color={colorOf(settings.backgroundColor)}
+        textStyle={{ color: colorOf(settings.textColor), fontSize: settings.textSize }}
         style={[styles.button, standing === 'grey' && styles.grey]}
       >
-        {textOf(look.content, id)}
+        {textOf(settings.content, id)}
       </Button>
     </Spot>
   );

@@ -15,9 +15,9 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 
 /** Lets the user choose one of the values that a property can have. */
 export function EnumRow(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
-  const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useAbility(look.abilityId);
+  const { settings, standing, ask } = useNode(props, changeable);
+  const name = settings.abilityId?.value;
+  const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
   const choices = choicesOf(property);
   // A device may tell as a text or a truth what its product lists as a number.
@@ -25,20 +25,20 @@ export function EnumRow(props: NodeProps) {
   const current = choices.find((choice) => isCurrent(choice.value));
 
   function open() {
-    const title = textOf(look.title, props.node.id);
+    const title = textOf(settings.title, props.node.id);
     present((sheet) => (
       <WheelSheet
         {...sheet}
         title={title}
         columns={[
           {
-            choices: choices.map(({ value }) => ({ value, label: valueInWords(look.abilityId, value) })),
+            choices: choices.map(({ value }) => ({ value, label: valueInWords(settings.abilityId, value) })),
             label: title,
           },
         ]}
         values={[current?.value ?? String(value)]}
         onConfirm={([chosen]) => {
-          if (!isCurrent(chosen)) choose({ former: value, chosen, logics: look.enumName, ask, write });
+          if (!isCurrent(chosen)) choose({ former: value, chosen, logics: settings.enumName, ask, write });
         }}
       />
     ));
@@ -52,16 +52,16 @@ export function EnumRow(props: NodeProps) {
   function shown() {
     if (isUnread) return '--';
     if (isWaiting) return <Waiting />;
-    return valueInWords(look.abilityId, value);
+    return valueInWords(settings.abilityId, value);
   }
 
   return (
     <ValueRow
       {...props}
-      look={look}
+      settings={settings}
       standing={standing}
-      opacities={[fraction(look.iconOpacity), fraction(look.subIconOpacity)]}
-      hasArrow={look.arrowIconVisible}
+      opacities={[fraction(settings.iconOpacity), fraction(settings.subIconOpacity)]}
+      hasArrow={settings.arrowIconVisible}
       onPress={press()}
     >
       {name && shown()}

@@ -11,9 +11,9 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
 /** Tells what the device reports. */
 export function LabelRow(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { onPress } = useAction(props);
-  const { abilityId } = look;
+  const { abilityId } = settings;
   const { value } = useKnown(abilityId?.value);
   const dataType = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, abilityId?.value)?.dataType?.type,
@@ -29,10 +29,10 @@ export function LabelRow(props: NodeProps) {
   return (
     <ValueRow
       {...props}
-      look={look}
+      settings={settings}
       standing={standing}
-      opacities={[opacityOf(look.iconOpacity), opacityOf(look.subIconOpacity)]}
-      hasArrow={look.arrowIconVisible && isFree}
+      opacities={[opacityOf(settings.iconOpacity), opacityOf(settings.subIconOpacity)]}
+      hasArrow={settings.arrowIconVisible && isFree}
       onPress={onPress}
     >
       {abilityId?.value && shown()}

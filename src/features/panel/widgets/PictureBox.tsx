@@ -10,22 +10,22 @@ const changeable = ['opacity', 'img'] as const;
 
 /** A picture, which rules can change for another. It pales where nobody knows what it stands for. */
 export function PictureBox(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { onPress } = useAction(props);
-  const { isUnread } = useKnown(look.abilityId?.value);
+  const { isUnread } = useKnown(settings.abilityId?.value);
   const { width, height } = props.place;
   const window = useWindow();
   return (
     <Spot place={props.place} standing={standing} onPress={onPress}>
       <Image
-        uri={look.img}
+        uri={settings.img}
         // The background of a page fills it. Anything else is shown whole.
         fit={Number(width) >= window.width ? 'cover' : 'contain'}
         style={{
           width,
           height,
-          borderRadius: look.borderRadius,
-          opacity: opacityOf(look.opacity) * (isUnread ? 0.4 : 1),
+          borderRadius: settings.borderRadius,
+          opacity: opacityOf(settings.opacity) * (isUnread ? 0.4 : 1),
         }}
       />
     </Spot>

@@ -9,32 +9,36 @@ const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
 /** A row with a picture at its end. */
 export function PictureRow(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { onPress } = useAction(props);
   return (
     <Row
       place={props.place}
       standing={standing}
-      background={look.backgroundColor}
+      background={settings.backgroundColor}
       glyph={
-        look.iconVisible && {
-          name: look.icon,
-          size: look.iconSize,
-          color: look.iconColor,
-          opacity: opacityOf(look.iconOpacity),
+        settings.iconVisible && {
+          name: settings.icon,
+          size: settings.iconSize,
+          color: settings.iconColor,
+          opacity: opacityOf(settings.iconOpacity),
         }
       }
-      title={{ text: textOf(look.content, props.node.id), size: look.textSize, color: look.textColor }}
+      title={{
+        text: textOf(settings.content, props.node.id),
+        size: settings.textSize,
+        color: settings.textColor,
+      }}
       onPress={onPress}
       noArrow={false}
     >
       <Image
-        uri={look.img}
+        uri={settings.img}
         style={{
           width: 80,
           height: 45,
-          borderRadius: look.imageBorderRadius,
-          opacity: opacityOf(look.imageOpacity),
+          borderRadius: settings.imageBorderRadius,
+          opacity: opacityOf(settings.imageOpacity),
         }}
       />
     </Row>

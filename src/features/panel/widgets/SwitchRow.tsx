@@ -15,33 +15,33 @@ const changeable = [
 
 /** A row that switches something on the device. */
 export function SwitchRow(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
+  const { settings, standing, ask } = useNode(props, changeable);
   const { id } = props.node;
-  const title = textOf(look.content, id);
+  const title = textOf(settings.content, id);
   return (
     <Row
       place={props.place}
       standing={standing}
-      background={look.backgroundColor}
-      radius={look.borderRadius}
+      background={settings.backgroundColor}
+      radius={settings.borderRadius}
       glyph={
-        look.iconVisible && {
-          name: look.icon,
-          size: look.iconSize,
-          color: look.iconColor,
-          opacity: opacityOf(look.iconOpacity),
+        settings.iconVisible && {
+          name: settings.icon,
+          size: settings.iconSize,
+          color: settings.iconColor,
+          opacity: opacityOf(settings.iconOpacity),
         }
       }
-      title={{ text: title, size: look.textSize, color: look.textColor }}
+      title={{ text: title, size: settings.textSize, color: settings.textColor }}
       subtitle={
-        look.subTitleVisible && {
-          text: textOf(look.subTitle, id),
-          size: look.subTitleSize,
-          color: look.subTitleColor,
+        settings.subTitleVisible && {
+          text: textOf(settings.subTitle, id),
+          size: settings.subTitleSize,
+          color: settings.subTitleColor,
         }
       }
     >
-      <SwitchValue look={look} standing={standing} label={title} ask={ask} />
+      <SwitchValue settings={settings} standing={standing} label={title} ask={ask} />
     </Row>
   );
 }

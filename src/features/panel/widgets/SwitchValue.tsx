@@ -10,7 +10,7 @@ import { useAbility } from '../values';
 import { choose } from './choose';
 
 interface SwitchValueProps {
-  look: Settings;
+  settings: Settings;
   standing: Standing;
   label: string;
   ask: (logic: string) => void;
@@ -21,9 +21,9 @@ interface SwitchValueProps {
 }
 
 /** A property as a switch, which shows what the device does; or why it cannot. */
-export function SwitchValue({ look, standing, label, ask, means, ...size }: SwitchValueProps) {
-  const name = look.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useAbility(look.abilityId);
+export function SwitchValue({ settings, standing, label, ask, means, ...size }: SwitchValueProps) {
+  const name = settings.abilityId?.value;
+  const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const { isOnline } = useContext(Circumstances);
 
   if (!isOnline) return <Note />;
@@ -33,15 +33,15 @@ export function SwitchValue({ look, standing, label, ask, means, ...size }: Swit
 
   const position = Number(meaningOf(value));
   const press = () =>
-    choose({ former: value, chosen: position === 1 ? 0 : 1, logics: look.enumValue, means, ask, write });
+    choose({ former: value, chosen: position === 1 ? 0 : 1, logics: settings.enumValue, means, ask, write });
   return (
     <Switch
       {...size}
       value={position !== 0}
       onChange={name && standing === 'free' ? press : undefined}
       label={label}
-      onColor={colorOf(look.activeColor)}
-      offColor={colorOf(look.color)}
+      onColor={colorOf(settings.activeColor)}
+      offColor={colorOf(settings.color)}
     />
   );
 }

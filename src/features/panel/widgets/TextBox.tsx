@@ -9,7 +9,7 @@ import { textOf } from '../texts';
 const changeable = ['textColor', 'textSize', 'backgroundColor'] as const;
 
 export function TextBox(props: NodeProps) {
-  const { look, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { onPress } = useAction(props);
   return (
     <Spot
@@ -17,14 +17,14 @@ export function TextBox(props: NodeProps) {
       standing={standing}
       onPress={onPress}
       style={{
-        alignItems: look.horizontalAlign as FlexStyle['alignItems'],
+        alignItems: settings.horizontalAlign as FlexStyle['alignItems'],
         justifyContent: 'center',
-        backgroundColor: colorOf(look.backgroundColor),
-        borderRadius: look.borderRadius,
+        backgroundColor: colorOf(settings.backgroundColor),
+        borderRadius: settings.borderRadius,
       }}
     >
-      <Text size={look.textSize} color={colorOf(look.textColor)}>
-        {textOf(look.content, props.node.id)}
+      <Text size={settings.textSize} color={colorOf(settings.textColor)}>
+        {textOf(settings.content, props.node.id)}
       </Text>
     </Spot>
   );

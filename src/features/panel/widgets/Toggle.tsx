@@ -13,8 +13,8 @@ const isLike = (key: unknown, value: unknown) => String(key) === String(value);
 
 /** A switch without a row around it. */
 export function Toggle(props: NodeProps) {
-  const { look, standing, ask } = useNode(props, changeable);
-  const name = look.abilityId?.value;
+  const { settings, standing, ask } = useNode(props, changeable);
+  const name = settings.abilityId?.value;
   const label = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, name)?.name || panel.device.name,
   );
@@ -22,13 +22,13 @@ export function Toggle(props: NodeProps) {
   return (
     <Spot place={props.place} standing={standing} style={styles.place}>
       <SwitchValue
-        look={look}
+        settings={settings}
         standing={standing}
         label={label}
         ask={ask}
         means={isLike}
         width={Number(width) || undefined}
-        // Its place is higher where letters are large. A switch as high as wide would look the same on and off.
+        // Its place is higher where letters are large. A switch as high as wide would settings the same on and off.
         height={Number(height) / growth() || undefined}
       />
     </Spot>

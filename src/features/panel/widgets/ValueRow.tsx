@@ -7,7 +7,7 @@ import type { Settings } from '../template';
 import { textOf } from '../texts';
 
 interface ValueRowProps extends NodeProps {
-  look: Settings;
+  settings: Settings;
   standing: Standing;
   /** Of the two glyphs, from 0 to 1. */
   opacities: [leading: number | undefined, trailing: number | undefined];
@@ -19,7 +19,7 @@ interface ValueRowProps extends NodeProps {
 
 /** A row that names something of the device and tells its value. */
 export function ValueRow({
-  look,
+  settings,
   standing,
   opacities,
   hasArrow,
@@ -30,45 +30,45 @@ export function ValueRow({
 }: ValueRowProps) {
   const value =
     typeof children === 'string'
-      ? drawWords({ text: children, size: look.contentSize, color: look.contentColor })
+      ? drawWords({ text: children, size: settings.contentSize, color: settings.contentColor })
       : children;
   return (
     <Row
       place={place}
       standing={standing}
-      background={look.backgroundColor}
-      radius={look.borderRadius}
+      background={settings.backgroundColor}
+      radius={settings.borderRadius}
       glyph={
-        look.iconVisible && {
-          name: look.icon,
-          size: look.iconSize,
-          color: look.iconColor,
+        settings.iconVisible && {
+          name: settings.icon,
+          size: settings.iconSize,
+          color: settings.iconColor,
           opacity: opacities[0],
         }
       }
       title={
-        look.titleVisible && {
-          text: textOf(look.title, id),
-          size: look.titleSize,
-          color: look.titleColor,
+        settings.titleVisible && {
+          text: textOf(settings.title, id),
+          size: settings.titleSize,
+          color: settings.titleColor,
         }
       }
       subtitle={
-        look.subTitleVisible && {
-          text: textOf(look.subTitle, id),
-          size: look.subTitleSize,
-          color: look.subTitleColor,
+        settings.subTitleVisible && {
+          text: textOf(settings.subTitle, id),
+          size: settings.subTitleSize,
+          color: settings.subTitleColor,
         }
       }
       onPress={onPress}
       noArrow={!hasArrow}
     >
       {standing === 'forbidden' ? <Forbidden /> : value}
-      {look.subIconVisible &&
+      {settings.subIconVisible &&
         drawGlyph({
-          name: look.subIcon,
-          size: look.subIconSize,
-          color: look.subIconColor,
+          name: settings.subIcon,
+          size: settings.subIconSize,
+          color: settings.subIconColor,
           opacity: opacities[1],
         })}
     </Row>

@@ -6,7 +6,7 @@ import { product } from '../product';
 
 /** How long the service has been with the user, in a text that marks the number. */
 export function DaysTogether({ children, level }: { children: string; level?: string }) {
-  const color = product().lookOf(level).strategyAccompany;
+  const color = product().paintOf(level).strategyAccompany;
   return (
     <Text size={13} color={colors.subText} align="center" style={styles.days}>
       {dress(children, <Text size={15} bold color={color} />)}

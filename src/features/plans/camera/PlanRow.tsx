@@ -20,15 +20,15 @@ export function PlanRow({
   elementId?: string;
 }) {
   const level = plan.grade || plan.level;
-  const look = product().lookOf(level);
+  const paint = product().paintOf(level);
   const name = product().levelName(level);
   return (
     <Touchable
       onPress={onPress}
       elementId={elementId}
-      style={[styles.row, { backgroundColor: look.strategyListBg }]}
+      style={[styles.row, { backgroundColor: paint.strategyListBg }]}
     >
-      <Image name={look.orderImage} size={40} fallback={null} />
+      <Image name={paint.orderImage} size={40} fallback={null} />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={15} bold color={colors.text} style={styles.name}>
@@ -38,14 +38,14 @@ export function PlanRow({
             <Text
               size={11}
               bold
-              color={look.strategyLabelFont}
-              style={[styles.level, { backgroundColor: look.strategyLabelColors[1] }]}
+              color={paint.strategyLabelFont}
+              style={[styles.level, { backgroundColor: paint.strategyLabelColors[1] }]}
             >
               {name}
             </Text>
           ) : null}
         </View>
-        <Text size={13} color={look.strategyAutoRenew}>
+        <Text size={13} color={paint.strategyAutoRenew}>
           {stateOf(plan)}
         </Text>
         {timeLines(plan).map(({ text }) => (

@@ -17,7 +17,7 @@ export function SeatBar({
   size?: number;
 }) {
   const t = useTexts();
-  const look = product().lookOf(level);
+  const paint = product().paintOf(level);
   const all = Math.max(taken, seats);
   const count = `${taken}/${all}`;
   return (
@@ -34,7 +34,7 @@ export function SeatBar({
           <Image
             // biome-ignore lint/suspicious/noArrayIndexKey: a seat is known by its place
             key={seat}
-            name={look.bindDeviceIcon}
+            name={paint.bindDeviceIcon}
             size={size}
             fit="contain"
             fallback={null}
@@ -42,7 +42,7 @@ export function SeatBar({
           />
         ))}
       </View>
-      <Text size={size - 5} bold color={look.timeColor}>
+      <Text size={size - 5} bold color={paint.timeColor}>
         {count}
       </Text>
     </View>

@@ -109,13 +109,13 @@ function RightName({
 }
 
 function columnOf(level: string): Column {
-  const look = product().lookOf(level);
+  const paint = product().paintOf(level);
   return {
     title: product().levelName(level),
-    head: look.strategyLabelColors,
-    ink: look.textColor,
-    ground: look.strategyListBg,
-    mark: look.strategyAutoRenew,
+    head: paint.strategyLabelColors,
+    ink: paint.textColor,
+    ground: paint.strategyListBg,
+    mark: paint.strategyAutoRenew,
   };
 }
 

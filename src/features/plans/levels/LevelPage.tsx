@@ -30,7 +30,7 @@ export function LevelPage({
   swipe: GestureResponderHandlers;
   children: ReactNode;
 } & Pick<ScreenProps, 'foot' | 'over'>) {
-  const { strategyDetailBg, shopGround, goodsEquityTab } = product().lookOf(level);
+  const { strategyDetailBg, shopGround, goodsEquityTab } = product().paintOf(level);
   return (
     <Screen
       {...page}

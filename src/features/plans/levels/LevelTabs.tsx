@@ -19,7 +19,7 @@ export function LevelTabs({
       chosen={chosen}
       onChoose={onChoose}
       elementId={idFor}
-      color={product().lookOf(chosen).goodsSelect}
+      color={product().paintOf(chosen).goodsSelect}
     />
   );
 }

@@ -51,7 +51,7 @@ export function PlanDetail() {
   }
 
   const { plan, cameras, canUpgrade } = answer;
-  const look = product().lookOf(plan.grade || plan.level);
+  const paint = product().paintOf(plan.grade || plan.level);
   const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
   const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
   const tellsBehindCard = product().rightsBehind === 'card';
@@ -87,7 +87,7 @@ export function PlanDetail() {
     <Screen
       header={{ title: say('name'), color: colors.white, background: 'transparent', right: glyphs }}
       background={
-        <LevelGround picture={look.strategyDetailBg} shape={750 / 474} color={look.goodsEquityTab} />
+        <LevelGround picture={paint.strategyDetailBg} shape={750 / 474} color={paint.goodsEquityTab} />
       }
       foot={<PlanActions plan={plan} canUpgrade={canUpgrade} camera={camera} reload={reload} />}
     >

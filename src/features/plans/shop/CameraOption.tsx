@@ -23,7 +23,7 @@ export function CameraOption({
 }) {
   const t = useTexts();
   const { level, cameras, price, laterPrice } = offer;
-  const look = product().lookOf(level);
+  const paint = product().paintOf(level);
   return (
     <OfferOption level={level} chosen={chosen} onPress={onPress} elementId={idOf('shop.cameras')}>
       <View style={styles.line}>
@@ -31,7 +31,7 @@ export function CameraOption({
           {t('device.more', { number: cameras })}
         </Text>
         <View {...readingLeftToRight}>
-          <Text size={15} bold color={chosen ? look.goodsSelect : look.textColor}>
+          <Text size={15} bold color={chosen ? paint.goodsSelect : paint.textColor}>
             {priceText(offer, price)}
           </Text>
         </View>

@@ -20,8 +20,8 @@ export function OfferOption({
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }) {
-  const look = product().lookOf(level);
-  const paint = { borderColor: look.goodsSelect, backgroundColor: look.goodsBackGround };
+  const { goodsSelect, goodsBackGround } = product().paintOf(level);
+  const paint = { borderColor: goodsSelect, backgroundColor: goodsBackGround };
   return (
     <Touchable
       role="radio"

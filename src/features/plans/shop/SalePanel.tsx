@@ -41,7 +41,7 @@ export function SalePanel({
         <PayPanel
           about={offer}
           price={{ symbol, amount: price, struck: usualPrice }}
-          color={product().lookOf(level).goodsSelect}
+          color={product().paintOf(level).goodsSelect}
           idPrefix={product().payId}
           off={!isCertain}
           onPay={onPay}

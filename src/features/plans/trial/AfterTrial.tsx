@@ -21,7 +21,7 @@ export function AfterTrial({ trial, subscription }: { trial: Trial; subscription
       {dress(
         text,
         <Text size={13} color={colors.tip} />,
-        <Text size={13} bold color={product().lookOf(subscription.level).goodsSelect} />,
+        <Text size={13} bold color={product().paintOf(subscription.level).goodsSelect} />,
         <Text size={13} color={colors.tip} />,
       )}
     </Text>

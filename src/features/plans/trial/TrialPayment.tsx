@@ -60,7 +60,7 @@ export function TrialPayment({
         about={trial}
         off={!isCertain}
         price={{ symbol, amount: 0, struck: price }}
-        color={product().lookOf(level).goodsSelect}
+        color={product().paintOf(level).goodsSelect}
         idPrefix={product().payId}
         onPay={onPay}
       >

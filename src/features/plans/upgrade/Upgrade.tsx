@@ -84,7 +84,7 @@ export function Upgrade() {
           chosen={front}
           onChoose={turnTo}
           elementId={() => idOf(`upgrade.tab.${level}`)}
-          color={product().lookOf(level).goodsSelect}
+          color={product().paintOf(level).goodsSelect}
         />
       )}
       <Text size={12} color={colors.subText} style={styles.note}>

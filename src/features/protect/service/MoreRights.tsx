@@ -25,10 +25,10 @@ export function MoreRights({
 }) {
   const t = useTexts();
   const [open, setOpen] = useState(false);
-  const look = ['plus', 'entry'].includes(level) ? level : 'basic';
+  const set = ['plus', 'entry'].includes(level) ? level : 'basic';
   const known = rights.flatMap((type) => {
     const right = moreRights[type];
-    return right ? [{ type, ...right, picture: `${right.picture}_${look}` }] : [];
+    return right ? [{ type, ...right, picture: `${right.picture}_${set}` }] : [];
   });
   if (known.length === 0) return null;
   return (

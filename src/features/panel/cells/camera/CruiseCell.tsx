@@ -15,10 +15,13 @@ const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
-/** Lets a camera look around by itself: all around or from one favourite point to the next, and when. */
+/** Lets a camera settings around by itself: all around or from one favourite point to the next, and when. */
 export function CruiseCell(cell: NodeProps) {
   // It can be used once a rule of the template says so.
-  const { look, standing } = useNode({ ...cell, changes: { enable: false, ...cell.changes } }, changeable);
+  const { settings, standing } = useNode(
+    { ...cell, changes: { enable: false, ...cell.changes } },
+    changeable,
+  );
   const inWords = useSecondsWords();
   const { cruise, failed, reload, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);
@@ -47,14 +50,14 @@ export function CruiseCell(cell: NodeProps) {
   const row = (title: string) => ({
     title,
     say,
-    color: look.textColor,
+    color: settings.textColor,
     standing,
     isWaiting: (!cruise && !failed) || changing === title,
     onRetry: failed ? reload : undefined,
   });
   const group = [
     styles.group,
-    { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+    { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
   ];
   return (
     <Spot place={cell.place} standing={standing === 'hidden' ? standing : 'free'} style={styles.cell}>
@@ -67,7 +70,7 @@ export function CruiseCell(cell: NodeProps) {
         />
         <CruiseRow
           {...row('favorite_cruise')}
-          radius={look.borderRadius}
+          radius={settings.borderRadius}
           glyph="dsetting_icon_erji_collectionxunhang"
           isChosen={visitsPoints === true}
           onChoose={ifItCanVisit(() => change('favorite_cruise', { visitsPoints: true }))}
@@ -81,7 +84,7 @@ export function CruiseCell(cell: NodeProps) {
         />
         <CruiseRow
           {...row('residence_time')}
-          radius={look.borderRadius}
+          radius={settings.borderRadius}
           standing={visitsPoints === false && standing === 'free' ? 'grey' : standing}
           value={stay ? inWords(stay) : say('empty')}
           onChoose={visitsPoints ? ifItCanVisit(chooseStay) : undefined}

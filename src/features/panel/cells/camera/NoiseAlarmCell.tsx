@@ -32,7 +32,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
   const t = useTexts();
   const goBack = useGoBack();
   const moveOn = useMoveOn();
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const { value, isWaiting, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
   const [chosen, setChosen] = useState<number>();
   const isKnown = value !== undefined;
@@ -61,7 +61,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
           colors={colors}
           onChange={setChosen}
         >
-          {(level) => <Level of={level} cell={cell.node.id} color={colorOf(look.textColor)} />}
+          {(level) => <Level of={level} cell={cell.node.id} color={colorOf(settings.textColor)} />}
         </Slider>
         <Scale />
       </View>
@@ -74,7 +74,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
       standing={standing}
       style={[
         styles.cell,
-        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
       ]}
     >
       {content()}

@@ -20,12 +20,12 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 export function StorageCell(cell: NodeProps) {
   const theme = useTheme();
   const { push } = useNavigation();
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const isThere = useOnline();
   const isGuest = useGuest();
   const { card, isUnread, readAgain } = useMemoryCard();
   const say = (key: string) => textOf(key, cell.node.id);
-  const color = colorOf(look.textColor);
+  const color = colorOf(settings.textColor);
   const leadsOn = card && card.state !== 'missing' && isThere && !isGuest && standing === 'free';
 
   function state() {
@@ -41,13 +41,13 @@ export function StorageCell(cell: NodeProps) {
       onPress={leadsOn ? () => push('StorageDetail', { cell: cell.node.id }) : undefined}
       style={[
         styles.cell,
-        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
       ]}
     >
       <View style={styles.line}>
         <Icon name="i_common_btn_listadd_l_d" size={22} color={color} />
         <View style={styles.title}>
-          {drawWords({ text: say('local_storage'), size: 17, color: look.textColor })}
+          {drawWords({ text: say('local_storage'), size: 17, color: settings.textColor })}
         </View>
         {state()}
         {leadsOn && <Chevron color={theme.placeholder} style={styles.arrow} />}

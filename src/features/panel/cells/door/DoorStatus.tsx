@@ -21,14 +21,14 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 
 /** Whether the door is open, as a picture and in words. */
 export function DoorStatus(cell: NodeProps) {
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const { state, isUnread, readAgain } = useDoor();
   const { width, height } = cell.place;
   return (
     <Spot
       place={cell.place}
       standing={standing}
-      style={[styles.door, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+      style={[styles.door, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       {state || isUnread ? (
         <DoorPicture
@@ -39,7 +39,7 @@ export function DoorStatus(cell: NodeProps) {
         <Waiting />
       )}
       {state && (
-        <Text size={14} bold align="center" color={colorOf(look.textColor)}>
+        <Text size={14} bold align="center" color={colorOf(settings.textColor)}>
           {textOf(words[state], cell.node.id)}
         </Text>
       )}

@@ -13,24 +13,24 @@ const changeable = ['backgroundColor', 'textColor'] as const;
 
 /** Opens and closes a door. Its caption is the product's text for what the door was told last. */
 export function DoorSwitch(cell: NodeProps) {
-  const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
-  const name = look.abilityId?.value;
+  const { settings, standing } = useNode(cell, changeable, { offline: 'grey' });
+  const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
   const isOn = value !== undefined && Number(value) !== 0;
-  const fill = isOn ? look.activeIconBackgroundColor : look.iconBackgroundColor;
-  const ink = colorOf(isOn ? look.activeIconColor : look.iconColor);
+  const fill = isOn ? settings.activeIconBackgroundColor : settings.iconBackgroundColor;
+  const ink = colorOf(isOn ? settings.activeIconColor : settings.iconColor);
   return (
     <Spot
       place={cell.place}
       standing={standing}
       onPress={isWaiting || isUnread ? undefined : () => write(isOn ? 0 : 1)}
-      style={[styles.switch, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+      style={[styles.switch, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       <View
         style={[
           styles.button,
-          { backgroundColor: colorOf(fill, 'transparent'), borderRadius: look.iconBorderRadius },
-          !isOn && { borderWidth: 1, borderColor: colorOf(look.iconBorderColor, 'transparent') },
+          { backgroundColor: colorOf(fill, 'transparent'), borderRadius: settings.iconBorderRadius },
+          !isOn && { borderWidth: 1, borderColor: colorOf(settings.iconBorderColor, 'transparent') },
         ]}
       >
         <Working busy={isWaiting} color={ink}>
@@ -40,7 +40,7 @@ export function DoorSwitch(cell: NodeProps) {
       {isUnread ? (
         <Unread onPress={readAgain} />
       ) : (
-        <Text size={11} align="center" numberOfLines={1} color={colorOf(look.textColor)}>
+        <Text size={11} align="center" numberOfLines={1} color={colorOf(settings.textColor)}>
           {value === undefined ? '' : cloudText(`${name}_${value}`)}
         </Text>
       )}

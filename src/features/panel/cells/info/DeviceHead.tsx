@@ -42,7 +42,7 @@ export function DeviceHead({
   const t = useTexts();
   const theme = useTheme();
   const device = useDevice();
-  const { look, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell, changeable);
   const small = { size: 12, color: theme.subText, numberOfLines: 1, style: styles.small };
   return (
     <Spot
@@ -51,13 +51,13 @@ export function DeviceHead({
       onPress={onPress}
       style={[
         styles.row,
-        { backgroundColor: colorOf(look.backgroundColor), borderRadius: look.borderRadius },
+        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
         isPale && styles.pale,
       ]}
     >
       <GlyphPicture uri={device.productIcon} glyph="power" size={60} />
       <View style={styles.words}>
-        <Text size={20} bold color={colorOf(look.textColor)} numberOfLines={Math.ceil(fontScale())}>
+        <Text size={20} bold color={colorOf(settings.textColor)} numberOfLines={Math.ceil(fontScale())}>
           {name}
         </Text>
         <View style={styles.line}>

@@ -52,13 +52,13 @@ interface StatusProps {
 const changeable = ['backgroundColor', 'textColor'] as const;
 
 function Status({ cell, glyph, words, of }: StatusProps) {
-  const { look, standing } = useNode(cell, changeable, { offline: 'grey' });
-  const ink = colorOf(look.textColor);
+  const { settings, standing } = useNode(cell, changeable, { offline: 'grey' });
+  const ink = colorOf(settings.textColor);
   return (
     <Spot
       place={cell.place}
       standing={standing}
-      style={[styles.status, { backgroundColor: colorOf(look.backgroundColor, 'transparent') }]}
+      style={[styles.status, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       <Icon name={glyph} size={17} color={ink} />
       {of.isUnread ? (

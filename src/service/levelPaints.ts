@@ -1,5 +1,5 @@
 /** How the cards and goods of a plan level are drawn. Pictures are files on the module's picture host. */
-export interface PlanLook {
+export interface LevelPaint {
   /** The plan card's texts, and goods that are not chosen. */
   textColor: string;
   timeColor: string;
@@ -33,7 +33,7 @@ export interface PlanLook {
   orderLabel: { background: string; text: string };
 }
 
-const basic: PlanLook = {
+const basic: LevelPaint = {
   textColor: '#3a4d6a',
   timeColor: '#4d6182',
   countColor: '#0065ff',
@@ -59,7 +59,7 @@ const basic: PlanLook = {
   orderLabel: { background: '#e7eaf9', text: '#496082' },
 };
 
-const plus: PlanLook = {
+const plus: LevelPaint = {
   textColor: '#745421',
   timeColor: '#876124',
   countColor: '#ff7904',
@@ -85,7 +85,7 @@ const plus: PlanLook = {
   orderLabel: { background: '#fbebd4', text: '#745421' },
 };
 
-const normal: PlanLook = {
+const normal: LevelPaint = {
   ...basic,
   goodsRenewBgColor: '#ccd7f1',
   goodsEquityTab: '#f2c380',
@@ -95,7 +95,7 @@ const normal: PlanLook = {
   strategyDetailBg: 'Bg_Starter_Purchase@2x-min.png',
 };
 
-const starter: PlanLook = {
+const starter: LevelPaint = {
   ...normal,
   strategyListBg: '#f4f8fb',
   strategyLabelColors: ['#e7edf2', '#d5dfe8'],
@@ -107,7 +107,7 @@ const starter: PlanLook = {
   orderLabel: { background: '#d9e4ec', text: '#6c7c85' },
 };
 
-const entry: PlanLook = {
+const entry: LevelPaint = {
   textColor: '#715151',
   timeColor: '#77524e',
   countColor: '#c76262',
@@ -134,7 +134,7 @@ const entry: PlanLook = {
 };
 
 /** Snapshots look the same at every level. */
-const glintra: PlanLook = {
+const glintra: LevelPaint = {
   ...basic,
   textColor: '#5c5a6a',
   timeColor: '#5c5a6a',
@@ -159,4 +159,4 @@ const glintra: PlanLook = {
   orderLabel: { background: '#eae9fa', text: '#797787' },
 };
 
-export const planLooks = { basic, plus, normal, starter, entry, glintra };
+export const levelPaints = { basic, plus, normal, starter, entry, glintra };

@@ -2,7 +2,7 @@ import { model, storeOf } from '../../core/shell/store';
 import { own, type Settings } from './template';
 
 /** How a widget differs from what the template says. */
-export interface Look {
+export interface Changed {
   now: Settings;
   /** What rules have changed, which stays. */
   lasting: Settings;
@@ -14,23 +14,24 @@ export interface Change {
 }
 
 const nothing: Settings = {};
-const untouched: Look = { now: nothing, lasting: nothing };
+const untouched: Changed = { now: nothing, lasting: nothing };
 
 /**
  * What rules and presses have changed on the screen. The last change by a rule holds whenever its widget shows; what a
  * press has changed ends with the page.
  */
-export const looks = model({
-  state: { widgets: {} as Record<string, Look>, overlays: [] as readonly string[] },
+export const changes = model({
+  state: { widgets: {} as Record<string, Changed>, overlays: [] as readonly string[] },
   effects: ({ getState, update }) => {
     /** How many times each widget is on the screen. */
     const shown = new Map<string, number>();
-    const lookOf = (id: string): Look => own(getState().widgets, id) ?? untouched;
-    const set = (id: string, look: Look) => update({ widgets: { ...getState().widgets, [id]: look } });
+    const changedOf = (id: string): Changed => own(getState().widgets, id) ?? untouched;
+    const set = (id: string, changed: Changed) =>
+      update({ widgets: { ...getState().widgets, [id]: changed } });
 
     function hide(id: string) {
       shown.delete(id);
-      const { now, lasting } = lookOf(id);
+      const { now, lasting } = changedOf(id);
       if (now !== lasting) set(id, { now: lasting, lasting });
     }
 
@@ -49,11 +50,11 @@ export const looks = model({
       /** Ends changes by rules, where no other rule has made another since. What they have locked or hidden stays so. */
       takeBack(all: readonly Change[]) {
         for (const { id, changes } of all) {
-          const { now, lasting } = lookOf(id);
+          const { now, lasting } = changedOf(id);
           const isOver = ([name, value]: [string, unknown]) =>
             value !== false && own(changes as Record<string, unknown>, name) === value;
-          const without = (look: Settings): Settings =>
-            Object.fromEntries(Object.entries(look).filter((entry) => !isOver(entry)));
+          const without = (settings: Settings): Settings =>
+            Object.fromEntries(Object.entries(settings).filter((entry) => !isOver(entry)));
           const next = without(lasting);
           set(id, { now: now === lasting ? next : without(now), lasting: next });
         }
@@ -61,7 +62,7 @@ export const looks = model({
 
       /** Reaches only what is on the screen. */
       changeByPress({ id, changes }: Change) {
-        const { now, lasting } = lookOf(id);
+        const { now, lasting } = changedOf(id);
         if (shown.has(id)) set(id, { now: { ...now, ...changes }, lasting });
       },
 
@@ -83,4 +84,4 @@ export const looks = model({
   },
 });
 
-export const looksStore = storeOf<{ looks: typeof looks }>();
+export const changesStore = storeOf<{ changes: typeof changes }>();

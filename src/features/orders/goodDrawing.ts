@@ -2,7 +2,7 @@ import { planLevelOf } from '../../service/planLevels';
 import type { PlainText } from '../../service/texts';
 import { type Good, specOf } from '../payment/order';
 
-export interface GoodLook {
+export interface GoodDrawing {
   /** The key of a plan's name, or the name itself. Cloud storage has neither: it is named after its days. */
   title?: PlainText;
   name?: string;
@@ -13,12 +13,12 @@ export interface GoodLook {
 }
 
 /** How a good is drawn, by its kind and level. */
-export function goodLookOf(good: Good): GoodLook {
+export function drawingOf(good: Good): GoodDrawing {
   const { level = 'basic' } = specOf(good);
-  const { protection, glintra, look } = planLevelOf(level);
+  const { protection, glintra, paint } = planLevelOf(level);
   switch (Number(good.goodTypeId)) {
     case 4:
-      return { title: protection, picture: look.orderImage, label: look.orderLabel };
+      return { title: protection, picture: paint.orderImage, label: paint.orderLabel };
     case 7:
       return {
         name: glintra,
@@ -30,4 +30,4 @@ export function goodLookOf(good: Good): GoodLook {
   }
 }
 
-export const isPlan = ({ title, name }: GoodLook) => Boolean(title || name);
+export const isPlan = ({ title, name }: GoodDrawing) => Boolean(title || name);

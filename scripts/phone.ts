@@ -30,14 +30,14 @@ async function walk(tell: Tell) {
   const systems = new Set(place ? [] : phones.map(({ system }) => system));
   for (const system of systems) await renew(system);
   const trips = tripsOn(phones);
-  const draw = trips[0].pictures.some(Boolean) ? await startDrawing() : undefined;
+  const drawing = trips[0].pictures.some(Boolean) ? startDrawing() : undefined;
   const walkers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
     const go = place ? goAndBuild : startWorker();
     for (let trip = trips.shift(); trip; trip = trips.shift()) {
       const { sights } = await go(trip);
       for (const [index, { faults, page }] of sights.entries()) {
         tell(pageOf(trip, trip.road[index]), faults);
-        if (page) await draw!(page, trip, trip.pictures[index]!);
+        if (page) await (await drawing!)(page, trip, trip.pictures[index]!);
       }
     }
   });

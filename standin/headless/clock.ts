@@ -44,6 +44,11 @@ export function createClock(worked = Date.now) {
     now,
     wait: (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms)),
 
+    /** Nothing that waits now will ever be done. */
+    forget() {
+      turns = [];
+    },
+
     /** Does what is due next; false when nothing is. */
     goOn() {
       if (turns.length === 0) return false;

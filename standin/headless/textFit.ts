@@ -84,11 +84,35 @@ const weightOf = (weight: Look['fontWeight']): Weight =>
   /^([6-9]00|bold)$/.test(String(weight)) ? 'bold' : String(weight) === '500' ? 'medium' : 'regular';
 
 // A line may end after a blank or a dash, and after every letter of a script without blanks.
-const dense = '\\u0e00-\\u0eff\\u2e80-\\ud7ff\\uf900-\\ufaff\\uff00-\\uffef';
-const words = new RegExp(
+const dense = '\\u2e80-\\ud7ff\\uf900-\\ufaff\\uff00-\\uffef';
+const unbroken = new RegExp(
   `\\n| +|[${dense}]|[^ \\n${dense}]+?(?:[-–—/](?=[^ \\n\\d])|(?=[ \\n${dense}])|$) *`,
   'g',
 );
+const pieces = new Map<string, string[]>();
+
+/** What stays in one line, each with the blanks behind it. */
+function piecesOf(text: string) {
+  const known = pieces.get(text);
+  if (known) return known;
+  const found = [...text.matchAll(unbroken)].flatMap(([piece]) =>
+    /[\u0e00-\u0e7f]/.test(piece) ? thaiWords(piece) : piece,
+  );
+  pieces.set(text, found);
+  return found;
+}
+
+const thai = new Intl.Segmenter('th', { granularity: 'word' });
+
+/** Thai has no blanks between its words: phones know them by the same dictionary. */
+function thaiWords(text: string) {
+  const words: string[] = [];
+  for (const { segment, isWordLike } of thai.segment(text)) {
+    if (isWordLike || !words.length) words.push(segment);
+    else words[words.length - 1] += segment;
+  }
+  return words;
+}
 
 let oneLine: ReturnType<typeof lineOf> | undefined;
 
@@ -108,7 +132,7 @@ function layLines(runs: Run[], room: number, scale: number, isPadded: boolean) {
     const tall = lineHeight ? lineHeight * scale : Math.max(oneLine.height * size, inline?.height ?? 0);
     const wideIs = (word: string) => widthOf(word, weight) * size + letterSpacing * word.length;
     if (isPadded && !lineHeight) free = Math.max(free, oneLine.free * size);
-    for (const [word] of text.matchAll(words)) {
+    for (const word of piecesOf(text)) {
       line = line || tall;
       if (word === '\n') {
         end();

@@ -28,7 +28,7 @@ Object.defineProperty(performance, 'now', { value: clock.now });
 
 export const passed = clock.wait;
 
-/** Lets time pass until a task is done. */
+/** Lets time pass until a task is done. What still waits then is forgotten. */
 export async function hurry<Result>(task: Promise<Result>) {
   let isDone = false;
   const end = () => {
@@ -40,5 +40,6 @@ export async function hurry<Result>(task: Promise<Result>) {
     await new Promise((resolve) => turn(resolve));
     clock.goOn();
   }
+  clock.forget();
   return task;
 }

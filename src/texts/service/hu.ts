@@ -234,7 +234,7 @@ export const hu: Translation<typeof en> = {
   'equityCompare.title.name': 'Funkciók',
   'equityCompare.included': 'Tartalmazza',
   'equityCompare.missing': 'Nem tartalmazza',
-  service_introduce_comparison_no_plan: 'Csomag nélkül',
+  service_introduce_comparison_no_plan: 'Nincs csomag',
   'service.title.common': '{{days}}\u00a0napos felhőtárhely',
   'freeEquity.tip': 'Ingyenes Quvo Protect előny',
 

@@ -151,6 +151,7 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
       if (covered.length) await passed(2 * move);
       const still = covered.length ? look().filter((fault) => covered.includes(fault)) : [];
       return [
+        ...(phone.isCovered() ? ["stays under the host's loading view"] : []),
         ...(route && at && at !== route ? [`leads to ${at}, not to ${route}`] : []),
         ...(phone.front() && !phone.texts().length ? ['stays empty'] : []),
         ...still,

@@ -31,6 +31,7 @@ function scriptOf(bundle: Bundle) {
  */
 export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: (name: string) => Bundle) {
   const runtimes = new Map<string, Runtime & { exportsFrom: (file: string) => Any }>();
+  const covered = new Set<string>();
   const faults = new Set<string>();
   let tellDrawn = () => {};
   const drawn = new Promise<void>((resolve) => {
@@ -39,10 +40,12 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
 
   const world: World = new World({
     open(container) {
+      if (world.phone.system === 'android') covered.add(container.id);
       const runtime = load(container);
       const parameters = { rootTag: 1, initialProps: container.launch, fabric: true };
       runtime.call('AppRegistry', 'runApplication', container.entry, parameters);
     },
+    uncover: ({ id }) => void covered.delete(id),
     close({ id }) {
       runtimes.get(id)?.end();
       runtimes.delete(id);
@@ -84,6 +87,8 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
     drawn,
     /** The module in front, unless a page of the host's or the web lies there. */
     front: () => runtimes.get(frontId()),
+    /** Whether the host's loading view still lies over it. */
+    isCovered: () => covered.has(frontId()),
     /** A module says what it is asked for in its own language, the world outside in English. */
     patternOf(name: Name) {
       const module = runtimes.get(frontId());

@@ -12,6 +12,9 @@ import { startBrowser } from './walkBrowser';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, type Trip } from './walkRoad';
 
+/** An engine doesn't let go of all that its runtimes held, so another one takes over from time to time. */
+const tripsOfWorker = 50;
+
 const { options, place, phone, tripsOn } = readOptions({});
 
 if (options.help)
@@ -45,8 +48,13 @@ async function walk(tell: Tell) {
 }
 
 function startWorker() {
-  const worker = new Worker(resolve(import.meta.dirname, 'run.mjs'), { argv: ['phone/walk'] });
+  let worker: Worker;
+  let trips = 0;
   return async (trip: Trip) => {
+    if (trips++ % tripsOfWorker === 0) {
+      await worker?.terminate();
+      worker = new Worker(resolve(import.meta.dirname, 'run.mjs'), { argv: ['phone/walk'] });
+    }
     worker.postMessage(trip);
     const [journey] = await once(worker, 'message');
     return journey as Journey;

@@ -24,4 +24,4 @@ export function FitText({ lines = 1, size = 18, smallest = Math.min(size, 11), .
 
 /** On more than one line a phone breaks such a word before it shrinks it. Scripts without blanks may break anywhere. */
 const isOneWord = (children: ReactNode) =>
-  typeof children === 'string' && /^[^\s\u0e00-\uffff]+$/.test(children);
+  typeof children === 'string' && /^[^\s\-\u0e00-\uffff]+$/.test(children);

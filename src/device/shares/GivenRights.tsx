@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../core/ui/Card';
+import { FitText } from '../../core/ui/FitText';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
@@ -23,9 +24,9 @@ export function GivenRights({ title, rights }: GivenRightsProps) {
         {rights.map(({ id, title, picture }) => (
           <View key={id} style={styles.right}>
             <GlyphPicture {...picture} size={60} />
-            <Text size={12} align="center" style={styles.name}>
+            <FitText lines={3} size={12} align="center" style={styles.name}>
               {title}
-            </Text>
+            </FitText>
           </View>
         ))}
       </View>

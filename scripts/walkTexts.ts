@@ -32,6 +32,8 @@ export function keepWhatIsTold(world: Pick<World, 'host' | 'fetch'>): string[] {
 const brands = /^(Visa|Mastercard|American Express|Discover|Cartes Bancaires|Diners Club|JCB|UnionPay)$/;
 const sameEverywhere =
   /^(Quvo Life|Protect|Lite|PayPal|Glintra( \w+)?|Cambodia|Việt Nam|[dMy-]+|\S+@\S+|\S+…\S+)$/;
+/** What keeps numbers in their order in a text of the other direction. */
+const directions = /[\u200e\u200f\u2066-\u2069]/g;
 /** Words that no other language has. */
 const english = /\b(the|you|your|this|please|with)\b/i;
 
@@ -42,7 +44,8 @@ export function createReader(told: string, language: string, isMadeUp: boolean) 
   const isForeign = !isMadeUp && language !== 'en';
 
   /** Alone, behind a number, with a name in it, or word for word, as the days of a week are. */
-  function isTold(text: string) {
+  function isTold(shown: string) {
+    const text = shown.replace(directions, '');
     const has = (words: string) => told.includes(JSON.stringify(words));
     return has(text.replace(/^\d\. /, '')) || text.split(' ').every(has) || hasName(text);
   }

@@ -15,7 +15,9 @@ const stretchedAll = (texts: Texts): Texts =>
   Object.fromEntries(
     Object.entries(texts).map(([key, text]) => [
       key,
-      typeof text === 'string' ? stretched(text) : { ...text, other: stretched(text.other) },
+      typeof text === 'string'
+        ? stretched(text)
+        : { ...text, ...(text.one && { one: stretched(text.one) }), other: stretched(text.other) },
     ]),
   );
 

@@ -28,7 +28,7 @@ export function Toggle(props: NodeProps) {
         ask={ask}
         means={isLike}
         width={Number(width) || undefined}
-        // Its place is higher where letters are large. A switch as high as wide would settings the same on and off.
+        // Its place is higher where letters are large. A switch as high as wide would look the same on and off.
         height={Number(height) / growth() || undefined}
       />
     </Spot>

@@ -15,7 +15,7 @@ const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
-/** Lets a camera settings around by itself: all around or from one favourite point to the next, and when. */
+/** Lets a camera look around by itself: all around or from one favourite point to the next, and when. */
 export function CruiseCell(cell: NodeProps) {
   // It can be used once a rule of the template says so.
   const { settings, standing } = useNode(

@@ -13,7 +13,7 @@ interface CruiseRowProps {
   standing: Standing;
   /** Of the last row in its group. */
   radius?: number;
-  /** For one of the two ways to settings around. */
+  /** For one of the two ways to look around. */
   glyph?: string;
   isChosen?: boolean;
   value?: string;

@@ -1,13 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { daysIn } from '../../core/language/dates';
-import { sendScreenView } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { planNameOf } from '../../service/planLengths';
+import { useScreenView } from '../../service/useScreenView';
 import { bringsDetection } from '../plans/detection/bringsDetection';
 import { DetectionTip } from '../plans/detection/DetectionTip';
 import type { PlanRoutes } from '../plans/routes';
@@ -27,7 +25,7 @@ export function SnapshotTrial() {
   const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }), { once: true });
   const { trial, next = [] } = answer ?? {};
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vFreeTrialResult' }), []));
+  useScreenView('vFreeTrialResult');
 
   const shown = ({ grade, serviceTime }: TrialPlan) => ({
     level: grade,

@@ -1,15 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { requireField } from '../../../core/cloud/requireField';
-import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { useCanBuy } from '../buying/useCanBuy';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
@@ -42,7 +41,7 @@ export function PlanLevels() {
   const shown = levels.find(({ level }) => level === front);
   const swipe = useTabSwipe(names, front, turnTo);
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+  useScreenView(screenName);
 
   if (!answer || !shown) {
     return <NothingForSale loading={!answer && !failed} failed={failed} reason={reason} onRetry={reload} />;

@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { RenewInfoPanel } from '../../payment/RenewInfoPanel';
 import { product } from '../product';
 import { useParams } from '../routes';
@@ -22,7 +21,7 @@ export function RenewalPayment() {
     async () => ({ id: strategyId ?? (await firstPlanOf(camera)) }),
     { about: strategyId, once: true },
   );
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vPackagePayment' }), []));
+  useScreenView('vPackagePayment');
   const { goodsType, payCentre } = product();
   const click = () =>
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });

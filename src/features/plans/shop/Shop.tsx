@@ -1,12 +1,12 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 import { capitalize } from '../../../core/language/names';
-import { sendGoodsClick, sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { sendGoodsClick, sendScreenClick } from '../../../core/reports/analytics';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { keyOf } from '../cameras';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
@@ -47,7 +47,7 @@ export function Shop() {
   );
   const swipe = useTabSwipe(pages, page, turnTo);
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+  useScreenView(screenName);
 
   // Who has compared the levels comes back with one.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen is told is news

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
@@ -16,6 +15,7 @@ import { Screen } from '../../../service/components/Screen';
 import type { PaymentError } from '../../../service/paymentErrors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { openTerms } from '../../payment/openTerms';
 import { BlockTitle } from '../BlockTitle';
 import { isOwnCamera } from '../isOwnCamera';
@@ -68,7 +68,7 @@ export function FreeTrial() {
   const rights = useRightsOf(trial?.level);
   useOldAppHint(trial);
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+  useScreenView(screenName);
 
   // A camera that has none needs no page; one whose trial is gone has taken it meanwhile.
   const wasOffered = useRef(false);

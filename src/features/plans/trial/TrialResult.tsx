@@ -1,8 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
-import { sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
@@ -10,6 +7,7 @@ import { Footer } from '../../../service/components/Footer';
 import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { tripleOf } from '../cameras';
 import { beginsDetection } from '../detection/bringsDetection';
 import { DetectionTip } from '../detection/DetectionTip';
@@ -33,7 +31,7 @@ export function TrialResult() {
   const { plan, cameras = [] } = answer ?? {};
   const device = useLoad(() => plansApi.getService(camera), { once: true });
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vFreeTrialResult' }), []));
+  useScreenView('vFreeTrialResult');
 
   return (
     <TrialBegun

@@ -1,7 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { sendScreenView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Tabs } from '../../../core/ui/Tabs';
 import { Text } from '../../../core/ui/Text';
@@ -9,6 +6,7 @@ import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { RightsBlock } from '../levels/RightsBlock';
 import { useFront } from '../levels/useFront';
@@ -43,7 +41,7 @@ export function Upgrade() {
   const rights = useRightsOf(offer?.level);
   const swipe = useTabSwipe(names, front, turnTo);
 
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: screenName }), []));
+  useScreenView(screenName);
 
   if (!answer || !offer) {
     return <NothingForSale loading={!answer && !failed} failed={failed} reason={reason} onRetry={reload} />;

@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { sendScreenClick } from '../../../core/reports/analytics';
 import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
@@ -16,6 +15,7 @@ import { showDialog } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { type PlainText, t, useTexts } from '../../../service/texts';
+import { useScreenView } from '../../../service/useScreenView';
 import { categoryTexts } from '../inspection/checks';
 import { ApplyDialog } from './ApplyDialog';
 import { ItemRow } from './ItemRow';
@@ -28,7 +28,7 @@ export function DetectionItems() {
   const { busy, run } = useTask();
   const [asks, setAsks] = useState(false);
   useUnsaved(isUnsaved, askToLeave);
-  useFocusEffect(useCallback(() => sendScreenView({ v_screen_name: 'vInspectionScreenItems' }), []));
+  useScreenView('vInspectionScreenItems');
 
   const saveFor = (forAll: boolean, success: PlainText) =>
     run(async () => {

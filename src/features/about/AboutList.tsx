@@ -16,14 +16,14 @@ import { offerUpdate } from './offerUpdate';
 import { openPage } from './openPage';
 import { useNavigation } from './routes';
 import { useTexts } from './texts';
-import { useAsked } from './useAsked';
+import { useAskedAhead } from './useAskedAhead';
 
 /** The app's name and version, and the ways to its news, its makers and its small print. */
 export function AboutList() {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const askPages = useAsked(aboutApi.getH5Pages);
-  const askUpgrade = useAsked(aboutApi.queryUpgrade);
+  const askPages = useAskedAhead(aboutApi.getH5Pages);
+  const askUpgrade = useAskedAhead(aboutApi.queryUpgrade);
   const { brand } = record();
   useFirstScreen('AboutList');
 

@@ -4,22 +4,22 @@ import { wasLost } from './failures';
 import { useInFront } from './useInFront';
 
 /** A write whose answer was lost, while nobody can say what has become of it. */
-interface Doubt {
+interface LostWrite {
   find: () => Promise<unknown>;
   news: (done: never) => void;
 }
 
-export const doubts = model({
-  state: { open: [] as Doubt[] },
-  reducers: { add: ({ open }, doubt: Doubt) => ({ open: [...open, doubt] }) },
+export const lostWrites = model({
+  state: { open: [] as LostWrite[] },
+  reducers: { add: ({ open }, lost: LostWrite) => ({ open: [...open, lost] }) },
 });
 
-const { dispatch, getState } = storeOf<{ doubts: typeof doubts }>();
+const { dispatch, getState } = storeOf<{ lostWrites: typeof lostWrites }>();
 
 /**
- * Writes, and then runs `news`, which tells the user and the host app. Where the answer is lost, `find` gives what it would
- * have told, or nothing where the write was not done. If nobody can say, `news` runs once it is known to be done, and
- * whoever tries again doesn't do it twice.
+ * Writes, and then runs `news`, which tells the user and the host app. Where the answer is lost, `find` gives what it
+ * would have told, or nothing where the write was not done. If nobody can say, `news` runs once it is known to be done,
+ * and whoever tries again doesn't do it twice.
  */
 export async function carryOut<Answer, Found = Answer>(
   write: () => Promise<Answer>,
@@ -33,7 +33,7 @@ export async function carryOut<Answer, Found = Answer>(
     news(done);
     return done;
   } catch (reason) {
-    if (wasLost(reason)) dispatch.doubts.add({ find, news });
+    if (wasLost(reason)) dispatch.lostWrites.add({ find, news });
     throw reason;
   }
 }
@@ -46,22 +46,22 @@ export function useLateNews() {
   });
 }
 
-/** Ends the doubts, and says whether there were any. */
+/** Finds out what has become of them, and says whether there were any. */
 async function settle() {
-  const { open } = getState().doubts;
+  const { open } = getState().lostWrites;
   if (open.length === 0) return false;
-  dispatch.doubts.update({ open: [] });
+  dispatch.lostWrites.update({ open: [] });
   await Promise.all(open.map(end));
   return true;
 }
 
-async function end(doubt: Doubt) {
+async function end(lost: LostWrite) {
   try {
-    const done = await doubt.find();
-    if (done) doubt.news(done as never);
+    const done = await lost.find();
+    if (done) lost.news(done as never);
   } catch (reason) {
     if (!wasLost(reason)) return;
-    dispatch.doubts.add(doubt);
+    dispatch.lostWrites.add(lost);
     throw reason;
   }
 }

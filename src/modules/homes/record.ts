@@ -1,5 +1,5 @@
 import { deviceLanguage } from '../../core/language/languages';
-import { doubts } from '../../core/screen/carryOut';
+import { lostWrites } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
@@ -75,7 +75,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, homesTexts], codeOf: deviceLanguage },
-  models: { app, doubts, family },
+  models: { app, lostWrites, family },
   look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { deviceLanguage } from '../../core/language/languages';
-import { doubts } from '../../core/screen/carryOut';
+import { lostWrites } from '../../core/screen/carryOut';
 import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
@@ -54,7 +54,7 @@ export const share: DeviceRecord<ShareRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, shareTexts], codeOf: deviceLanguage },
-  models: { app, doubts },
+  models: { app, lostWrites },
   look,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

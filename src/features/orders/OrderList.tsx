@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useFirstScreen } from '../../core/reports/firstScreen';
-import { useResumed } from '../../core/screen/useResumed';
+import { useReturned } from '../../core/screen/useReturned';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { EmptyView } from '../../core/ui/EmptyView';
@@ -39,7 +39,7 @@ export function OrderList() {
     pages.reload();
   };
   useFocusEffect(useCallback(() => look.current(), []));
-  useResumed(() => {
+  useReturned(() => {
     if (isFocused()) pages.reload();
   });
 

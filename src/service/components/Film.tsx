@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCovered } from '../../core/screen/useCovered';
+import { useWhileSeen } from '../../core/screen/useWhileSeen';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Touchable } from '../../core/ui/Touchable';
@@ -53,7 +53,7 @@ export function Film({
     at.plays = false;
   }
 
-  useCovered(() => {
+  useWhileSeen(() => () => {
     stop();
     setPage(undefined);
   });

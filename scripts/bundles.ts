@@ -68,7 +68,7 @@ function keptBundle(platform: Platform, name: string): Kept | undefined {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 }
 
-/** Beside a bundle's own files count how bundles are made, and which files there are: a new one may take another's place. */
+/** What every bundle depends on: how bundles are made, and which files there are, since a new one may replace another. */
 function sourcesNow() {
   const all = readdirSync(resolve(root, 'src'), { recursive: true }).sort().join();
   const makers = ['scripts/bundler.ts', 'babel.config.cjs', settings].map((file) => resolve(root, file));

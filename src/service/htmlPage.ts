@@ -1,6 +1,7 @@
 /**
  * A page around a piece of the cloud's rich text. No script runs in it but its own, which tells the view around it how
- * high the content is, which link was pressed and how far a film has come. Whatever it loads comes by HTTPS, and a video is never wider than it.
+ * high the content is, which link was pressed and how far a film has come. Whatever it loads comes by HTTPS, and no video
+ * is wider than the page.
  */
 export function htmlPage(html: string, maxWidth: number) {
   const nonce = Math.random().toString(36).slice(2);

@@ -1,6 +1,6 @@
 /**
- * For a list that is read to be written back, where there was something a moment ago: that nothing comes more likely means
- * that it has not arrived.
+ * For a list that is read to be written back, where there was something a moment ago: an empty one has more likely not
+ * arrived.
  */
 export function notEmpty<Item>(items: Item[]) {
   if (items.length === 0) throw new Error('The cloud sent an empty list');

@@ -23,8 +23,8 @@ export function reportUncaught() {
 }
 
 /**
- * What a screen catches is mostly the world's doing, and the user reads that something failed. A mistake of our own must
- * not pass for a lost network: it stands in the log, and is reported.
+ * Screens catch whatever fails, and mostly that is the network or the cloud. A mistake in our own code must not pass for
+ * that, so it is logged and reported.
  */
 export function noteMistake(reason: unknown) {
   if (!(reason instanceof TypeError || reason instanceof ReferenceError || reason instanceof RangeError))

@@ -49,7 +49,7 @@ interface Store {
 
 let current: Store | undefined;
 
-/** Makes the store of a module; a container has one. The model that can be restored is saved under the name that is given. */
+/** Makes the store of a module; a container has one. The model that can be restored is saved under `savedAs`. */
 export function createStore(models: Models, savedAs?: string) {
   const api = createVanillaStore<Record<string, object>>(() =>
     Object.fromEntries(Object.entries(models).map(([name, { state }]) => [name, state])),

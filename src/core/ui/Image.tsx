@@ -21,7 +21,7 @@ export interface ImageProps {
   autoHeight?: boolean;
   /** For pictures that point along the reading direction. */
   mirrors?: boolean;
-  /** What the picture shows; without it, it is an ornament. It is also written on the tile that stands in for a missing picture. */
+  /** What the picture shows; without it, it is an ornament. The tile that stands in for a missing picture says it too. */
   label?: string;
   /** Stands in for a missing picture in place of the tile; null leaves its place empty. */
   fallback?: ReactNode;

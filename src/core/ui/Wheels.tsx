@@ -26,7 +26,7 @@ export interface WheelsProps<T> {
   values: readonly T[];
   /** Gets a new list in which the turned column's value is another one. */
   onChange: (values: T[]) => void;
-  /** Stands between the columns of what is read from left to right everywhere, such as a time of day; one, or one for each gap. */
+  /** Stands between the columns of what all languages read from left to right, such as a time; one, or one a gap. */
   separator?: string | readonly string[];
 }
 
@@ -70,7 +70,7 @@ export function Wheels<T extends string | number>({ columns, values, onChange, s
   );
 }
 
-/** Puts what is no longer offered right, column by column: 31 January becomes 28 February, another country its first city. */
+/** Replaces what is no longer offered, column by column: 31 January becomes 28 February, another country its first city. */
 function offered<T extends string | number>(
   columns: (values: readonly T[]) => readonly WheelColumn<T>[],
   turned: readonly T[],

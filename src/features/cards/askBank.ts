@@ -5,7 +5,7 @@ import { payerStore } from '../payment/payer';
 import { payWayOf } from '../payment/payWays';
 import { answerIn, answerInFailure, type BankAnswer } from './bankAnswer';
 
-/** A saved card bears the name that the bank has given it. Of a new one the host gets what was typed, and nobody else does. */
+/** A saved card, by the name that the bank has for it, or what was typed of a new one, which goes to the host alone. */
 export type CardForBank = { paymentMethodId: string } | NewCard;
 
 export interface NewCard {

@@ -42,7 +42,7 @@ export function answerIn(
   return knownAnswer(lastErrorMessage) ?? { is: 'refused', code: 'repay' };
 }
 
-/** A call that failed may still tell what the bank said, as a text or within one. Anything else may have gone wrong later. */
+/** A call that failed may still tell what the bank said, as a text or within one. Otherwise the bank may have agreed. */
 export const answerInFailure = (failure: unknown): BankAnswer =>
   knownAnswer(String(failure)) ?? { is: 'unknown' };
 

@@ -25,7 +25,7 @@ export async function payByCard(
   if (isBeingPaid(await doubts.of(orderNo)) && !(await isMeant(orderNo))) return undefined;
   const apiKey = await bankKey();
   const secret = requireField(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
-  // All that came of the way to the payment centre is this.
+  // What the payer began by going to the payment centre is this very payment.
   await doubts.settle(orderNo);
   const before = await doubts.of(orderNo);
   await doubts.keep(orderNo, 'claimed');

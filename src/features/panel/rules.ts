@@ -6,7 +6,7 @@ export const unread = '-9999';
 
 const truths = { true: 1, false: 0 };
 
-/** Texts and truths that mean a number count as that number. */
+/** Texts and booleans that mean a number count as that number. */
 export function meaningOf(value: unknown) {
   const text = String(value);
   return own(truths, text) ?? (/^[-+]?\d+(\.\d+)?$/.test(text) ? Number(text) : value);

@@ -49,7 +49,7 @@ export const values = model({
       changesStore.dispatch.changes.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
     }
 
-    /** Takes back what the rules have made of a value that nobody knows any more: a lamp that is away doesn't shine. */
+    /** Takes back what the rules have made of a value that nobody knows any more, such as the picture of a lit lamp. */
     function forget(name: string) {
       const { value } = knownOf(name);
       if (value === undefined || value === unread) return;
@@ -198,7 +198,7 @@ export const valuesStore = storeOf<{ values: typeof values }>();
 
 const { dispatch } = valuesStore;
 
-/** Whether the device itself tells it. Who it is, the cloud knows, too. */
+/** Whether only the device can tell it. Its name, model and the like are known to the cloud, too. */
 function isTold(name: string) {
   const { properties, services } = panelStore.getState().panel.thingModel;
   const [service] = name.split('.');

@@ -5,7 +5,7 @@ import { tripleOf } from './cameras';
 
 const { useParams } = routesOf<{ camera: DeviceTriple }>();
 
-/** The camera that a screen was opened for, without what else its route knows. The host has names of its own for what isn't there. */
+/** The camera that a screen was opened for, as the cloud names it: hosts have words of their own for what isn't there. */
 export function useCamera(): DeviceTriple {
   const { deviceId, channelId, productId } = useParams<'camera'>();
   return useMemo(() => tripleOf({ deviceId, channelId, productId }), [deviceId, channelId, productId]);

@@ -8,7 +8,7 @@ const limit = 100;
 export const deviceKey = ({ deviceId, productId, channelId, apId }: HomeDevice) =>
   [deviceId, productId, channelId, apId].map((id) => id ?? '').join('_');
 
-/** Every device of a home or of one of its rooms, in the order of the host app. `soFar` gets those that are there already. */
+/** Every device of a home or one of its rooms, in the host app's order. `soFar` gets those that are there already. */
 export async function loadDevices(familyId: Id, roomId?: Id, soFar?: (devices: HomeDevice[]) => void) {
   const order = getHostOrder({ familyId, roomId: roomId ?? noRoom });
   const devices = new Map<string, HomeDevice>();

@@ -96,7 +96,7 @@ test('a light that could not be read is not taken for one that is off, and is as
 
 test.each<[string, Record<string, unknown>, string]>([
   ['that its product names and its model does not list', { 1002: 9 }, 'Blinding'],
-  ['that is told as a truth and named by number', { 1002: true }, 'Soft'],
+  ['that is told as a boolean and named by number', { 1002: true }, 'Soft'],
   ['that nobody names', { 1002: 'odd' }, 'odd'],
   ['of several parts', { 1503: { 1: 3, 2: [4, 5] } }, '3, 4, 5'],
 ])('a value %s is told in words', async (_, properties, words) => {

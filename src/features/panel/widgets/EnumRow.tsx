@@ -20,7 +20,7 @@ export function EnumRow(props: NodeProps) {
   const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
   const choices = choicesOf(property);
-  // A device may tell as a text or a truth what its product lists as a number.
+  // A device may tell as a text or a boolean what its product lists as a number.
   const isCurrent = (choice: unknown) => meaningOf(choice) === meaningOf(value);
   const current = choices.find((choice) => isCurrent(choice.value));
 

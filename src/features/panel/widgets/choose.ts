@@ -12,7 +12,7 @@ interface Choice {
 
 const isSame = (key: unknown, value: unknown) => key === value;
 
-/** Tells the template's logics which value is left and which is entered. Where one hears of the new value, it does the rest. */
+/** Tells the template's logics which value is left and which is entered. A logic for the new value does the rest. */
 export function choose({ former, chosen, logics = [], means = isSame, ask, write }: Choice) {
   run(
     'exitCheck',

@@ -35,6 +35,17 @@ test('an order is cancelled once the cloud has said so', async () => {
   expect(screen.queryByText(/^Pay/)).toBeNull();
 });
 
+test('who cancels an order that may have been paid is told so', async () => {
+  const world = createStandin();
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: 'claimed' }));
+  await world.render('VasOrderDetail', { orderNo });
+  await screen.findByText('Cancel Order', {}, { timeout: 60_000 });
+  await press('Cancel Order');
+
+  expect(await screen.findByText(/^We do not know yet whether your payment went through/)).toBeVisible();
+  expect(world.asked(cancellation)).toEqual([]);
+});
+
 test('an order that was paid elsewhere meanwhile stops asking whether to cancel it', async () => {
   const world = await open();
   await press('Cancel Order');

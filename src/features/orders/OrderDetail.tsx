@@ -91,6 +91,7 @@ export function OrderDetail() {
             <TimeLeft until={until} />
             <View style={styles.buttons}>
               <CancelButton
+                orderNo={orderNo}
                 onCancel={cancel}
                 onFailure={(reason) => payment.fail(reason as PaymentError)}
                 elementId={`${detail}_cancel_a85104`}

@@ -29,3 +29,16 @@ test.each([
   await wait(2000);
   expect(records.at(-1)!.cameras).toEqual([`${camera.deviceId}_0`]);
 });
+
+test('a plan that is put to use switches AI detection on, also where the host does not say whose camera it is', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectServiceIntroduce', { deviceId: 'cam-4', channelId: '0' });
+  await press('Subscribe');
+  await press('Activate');
+  await press(/\*2/);
+  await press('Activate Plan');
+  await press('Activate');
+  await wait(2000);
+
+  expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: [{ deviceId: 'cam-4' }] }]);
+});

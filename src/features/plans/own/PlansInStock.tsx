@@ -57,8 +57,11 @@ export function PlansInStock() {
   /** The page keeps still from the press on, so that what is asked about is what is put to use. */
   const activate = (plan: Plan) =>
     run(async () => {
-      if (explainsStock && !(await isMeant(plan, await plansApi.getService(camera)))) return;
-      const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: String(velkaroPaasFlag) === 'true' }];
+      const service = explainsStock ? await plansApi.getService(camera) : undefined;
+      if (service && !(await isMeant(plan, service))) return;
+      // The host doesn't always say whose camera it is.
+      const isOwn = String(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag) === 'true';
+      const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];
       if (await changeCameras(plan.id, { added, removed: [] })) {
         Toast.info(say('activated'));
         moveOn(() => popTo('service', camera));

@@ -5,9 +5,9 @@ beforeEach(() => jest.useFakeTimers());
 
 const consume = 'vas.protect.CardConsume';
 
-async function type(password: string, launch = {}) {
+async function type(password: string, entry = 'QuvoProtectIndex', launch = {}) {
   const world = createStandin();
-  await world.render('QuvoProtectIndex', launch);
+  await world.render(entry, launch);
   await press('Voucher');
   fireEvent.changeText(await screen.findByPlaceholderText('Please enter the password'), password);
   await press('OK');
@@ -63,4 +63,12 @@ test('a voucher whose answer was lost is not called a failure, and leads to the 
   expect(world.cloud.state.plans.records.filter(({ orderNo }) => orderNo === 'voucher-BASIC1')).toHaveLength(
     1,
   );
+});
+
+test('a voucher for a camera switches AI detection on, also where the host does not say whose camera it is', async () => {
+  const world = await type('PLUS4', 'QuvoProtectServiceIntroduce', { deviceId: 'cam-4' });
+  await press('Activate');
+  expect(await screen.findByText('Operation successful')).toBeVisible();
+
+  expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: [{ deviceId: 'cam-4' }] }]);
 });

@@ -15,7 +15,9 @@ import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
+import { isOwnCamera } from '../../plans/isOwnCamera';
 import { useCamera } from '../../plans/useCamera';
+import { useParams } from '../routes';
 import { refusalOf } from './refusals';
 import { VoucherPopup } from './VoucherPopup';
 import { type VoucherPlan, voucherApi } from './voucherApi';
@@ -25,18 +27,22 @@ export function Voucher() {
   const t = useTexts();
   const { width } = useWindow();
   const camera = useCamera();
+  const { velkaroPaasFlag } = useParams<'QuvoProtectGift'>();
   const { busy, ask } = useTask();
   const [password, setPassword] = useState('');
-  const [found, setFound] = useState<{ password: string; plan: VoucherPlan }>();
+  const [found, setFound] = useState<{ password: string; plan: VoucherPlan; isOwn?: boolean }>();
   const [shown, setShown] = useState<'plan' | 'rules'>();
   useStay('vCardUse');
 
   const check = () =>
     ask(async () => {
       if (!password) return Toast.info(t('cloudStorageDetail.giftCard.noInput'));
-      const { cardStatus, ...plan } = await voucherApi.check(password, camera.deviceId ? camera : undefined);
+      const [{ cardStatus, ...plan }, isOwn] = await Promise.all([
+        voucherApi.check(password, camera.deviceId ? camera : undefined),
+        isOwnCamera(camera, velkaroPaasFlag).catch(() => undefined),
+      ]);
       if (cardStatus !== 'cardExistCanUse') return Toast.info(t(refusalOf(cardStatus)));
-      setFound({ password, plan });
+      setFound({ password, plan, isOwn });
       setShown('plan');
     }, tellFailure);
 

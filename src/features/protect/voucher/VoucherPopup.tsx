@@ -19,7 +19,7 @@ import { plansApi } from '../../plans/plansApi';
 import { RightsList } from '../../plans/RightsList';
 import { ScopeNote } from '../../plans/ScopeNote';
 import { useCamera } from '../../plans/useCamera';
-import { useNavigation, useParams } from '../routes';
+import { useNavigation } from '../routes';
 import { refusalOf } from './refusals';
 import { type VoucherPlan, voucherApi } from './voucherApi';
 
@@ -31,18 +31,20 @@ export function VoucherPopup({
   visible,
   plan,
   password,
+  isOwn,
   onClose,
 }: {
   visible: boolean;
   plan: VoucherPlan;
   password: string;
+  /** Whether the camera that it is for is the maker's own, as far as anybody knows. */
+  isOwn?: boolean;
   onClose: () => void;
 }) {
   const t = useTexts();
   const { navigate } = useNavigation();
   const moveOn = useMoveOn();
   const { busy, run } = useTask();
-  const { velkaroPaasFlag } = useParams<'QuvoProtectGift'>();
   const triple = useCamera();
   const camera = triple.deviceId ? triple : undefined;
   const { level, attrList = [], isNewCard, cardType } = plan;
@@ -57,7 +59,7 @@ export function VoucherPopup({
       onClose();
       if (camera) {
         const bringsDetection = attrList.some(({ rightsType }) => rightsType === 'humanAlarmStrategy');
-        if (bringsDetection && isTrue(velkaroPaasFlag)) {
+        if (bringsDetection && isOwn) {
           plansApi.switchDetectionOn([camera]).catch(() => undefined);
         }
         host.cloudStrategyStateChange([camera]);
@@ -107,7 +109,7 @@ export function VoucherPopup({
         <Text size={16} bold role="heading" color={colors.text} style={styles.title}>
           {t('equity.equityTips')}
         </Text>
-        <ScopeNote deviceId={camera?.deviceId} velkaroPaasFlag={isTrue(velkaroPaasFlag)} />
+        <ScopeNote deviceId={camera?.deviceId} velkaroPaasFlag={isOwn} />
         <RightsList rights={attrList} level={level} />
       </ScrollView>
       <Button busy={busy} onPress={redeem} elementId="GiftCard_pupup_ok_b79a8b" style={styles.activate}>
@@ -116,9 +118,6 @@ export function VoucherPopup({
     </Popup>
   );
 }
-
-/** Launch values come as texts. */
-const isTrue = (flag: unknown) => String(flag) === 'true';
 
 function tellRefusal(reason: unknown) {
   const isForeign = failureOf(reason).code === onlyOwnCameras;

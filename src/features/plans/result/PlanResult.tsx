@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
@@ -30,7 +31,7 @@ import { SuccessTitle } from './SuccessTitle';
 export function PlanResult() {
   const t = useTexts();
   const say = useWords();
-  const { replace, popTo, canGoBack } = useNavigation();
+  const { replace, popTo, canGoBack, dispatch, getState } = useNavigation();
   const { type, strategyId, cardType } = useParams<'result'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
@@ -76,16 +77,21 @@ export function PlanResult() {
   };
 
   // Who closes the page of a plan for no camera in particular finds it in the list.
-  const toList = plan && !isForCamera && canGoBack();
-  const close = () => plan && popTo('plans', { tablabelIndex: tabWith(plan) });
-  useBackKey(Boolean(toList), close);
+  const tab = plan && !isForCamera && canGoBack() ? tabWith(plan) : undefined;
+  const close = () => tab && popTo('plans', { tablabelIndex: tab });
+  useBackKey(tab !== undefined, close);
+  useEffect(() => {
+    // A swipe uncovers the list before anybody could turn it to the tab.
+    const list = getState().routes.find(({ name }) => name === product().routes.plans);
+    if (tab && list) dispatch({ ...CommonActions.setParams({ tablabelIndex: tab }), source: list.key });
+  }, [tab, dispatch, getState]);
 
   const steps = plan ? nextSteps(type, plan, hasNoCamera) : [];
   const mayWait = !isForCamera && type === 'pay' && steps[0] !== 'complete';
   return (
     <Screen
       color={colors.white}
-      header={{ onBack: toList ? close : undefined }}
+      header={{ onBack: tab && close }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         steps.length > 0 && (

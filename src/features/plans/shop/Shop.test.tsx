@@ -1,5 +1,7 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
+import { navigation } from '../../../core/shell/navigation';
 
 const shop = 'QuvoProtectGoods';
 const goodsCall = 'goods.info.GetConsumerGoods';
@@ -95,6 +97,7 @@ test('who comes back from the wallet on their own, and has paid, sees what they 
 test.each([
   ['the key', pressBack],
   ['the arrow', () => press('Back')],
+  ['a swipe', async () => act(() => navigation.dispatch(StackActions.pop()))],
 ])('who closes the page of a plan for the account by %s finds the plan in the list', async (_, close) => {
   const world = createStandin();
   world.phone.country = 'VN';

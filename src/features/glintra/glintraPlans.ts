@@ -49,6 +49,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     upgraded: 'vUpGradeResult',
     chooser: 'vSelectDevice',
     stock: 'vInventory',
+    'plans.subscribe': 'vInservice',
   },
   describesPlans: true,
   payId: 'glintraStrategy',

@@ -98,7 +98,15 @@ export interface ComparisonRules {
   extras?: readonly string[];
 }
 
-type PlanScreen = 'payment' | 'result' | 'upgraded' | 'chooser' | 'stock';
+type PlanScreen =
+  | 'payment'
+  | 'result'
+  | 'upgraded'
+  | 'chooser'
+  | 'stock'
+  /** Presses on the list of all plans that don't name its open tab. */
+  | 'plans.introduction'
+  | 'plans.subscribe';
 
 export type PlanWord =
   | 'name'

@@ -50,7 +50,12 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   payCentre: payCentres.plans,
   pay: (plan) => payPlan(planOrderOf(plan)),
   backFrom: (plan) => resultParams(planPayment(planOrderOf(plan))),
-  screens: { payment: 'vPayResult', result: 'vCardUselResult', upgraded: 'vCardUselResult' },
+  screens: {
+    payment: 'vPayResult',
+    result: 'vCardUselResult',
+    upgraded: 'vCardUselResult',
+    'plans.introduction': 'vInventory',
+  },
   payId: 'QuvoProtect',
   trackedAs: 'VIP',
   paintOf: (level) => planLevelOf(level).paint,

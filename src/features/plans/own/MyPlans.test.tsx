@@ -73,3 +73,20 @@ test.each([
 
   expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
 });
+
+test.each([
+  ['QuvoProtectIndex', ['vInventory', 'vDeactivated']],
+  ['GlintraAccountIndex', ['vDeactivated', 'vInservice']],
+])("%s names its presses as its product's analytics do", async (entry, names) => {
+  const world = createStandin();
+  world.cloud.state.plans.hasNewRight = false;
+  await world.render(entry, { tablabelIndex: 'waiting' });
+  await press('Level up your security');
+  await press('Back');
+  await press('Subscribe');
+
+  const clicks = world.log.flatMap((entry) =>
+    entry.kind === 'track' && 'v_element_id' in entry.record ? [entry.record] : [],
+  );
+  expect(clicks).toMatchObject(names.map((v_screen_name) => ({ v_screen_name })));
+});

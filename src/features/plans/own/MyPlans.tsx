@@ -40,7 +40,7 @@ export function MyPlans() {
   const waiting = (plans ?? []).filter(({ strategyStatus }) => strategyStatus === 'waiting').sort(byWeight);
   const running = (plans ?? []).filter(isRunning).sort(byWeight);
   const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
-  const { Announcement, remindsAtOnce } = product();
+  const { Announcement, remindsAtOnce, screens } = product();
 
   useEffect(() => {
     sendScreenView({ v_screen_name: screenName });
@@ -59,7 +59,10 @@ export function MyPlans() {
   const swipe = useTabSwipe(tabs, tab, choose);
 
   const introduce = () => {
-    sendScreenClick({ v_element_id: 'vInventory_IntroduceIcon', v_screen_name: 'vInventory' });
+    sendScreenClick({
+      v_element_id: 'vInventory_IntroduceIcon',
+      v_screen_name: screens['plans.introduction'] ?? screenName,
+    });
     navigate('introduction', noCamera);
   };
   return (
@@ -82,7 +85,14 @@ export function MyPlans() {
       failed={!plans && failed}
       reason={reason}
       onRetry={reload}
-      foot={<BuyBar at="plans" camera={noCamera} screenName={screenName} clickName="vInservice" />}
+      foot={
+        <BuyBar
+          at="plans"
+          camera={noCamera}
+          screenName={screens['plans.subscribe'] ?? screenName}
+          clickName="vInservice"
+        />
+      }
       over={
         <>
           <PlansReminder

@@ -85,8 +85,8 @@ test.each([
   await press('Back');
   await press('Subscribe');
 
-  const clicks = world.log.flatMap((entry) =>
-    entry.kind === 'track' && 'v_element_id' in entry.record ? [entry.record] : [],
+  const clicks = world.log.flatMap((entry) => (entry.kind === 'track' ? [entry.record as object] : []));
+  expect(clicks.filter((record) => 'v_element_id' in record)).toMatchObject(
+    names.map((v_screen_name) => ({ v_screen_name })),
   );
-  expect(clicks).toMatchObject(names.map((v_screen_name) => ({ v_screen_name })));
 });

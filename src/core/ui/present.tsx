@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { navigation } from '../shell/navigation';
 import { portal } from './portal';
 
 /** What a modal that is shown by a call is given to live by. */
@@ -9,12 +10,14 @@ export interface Presented {
 }
 
 /**
- * Shows a modal from any code. It is taken away, and `onGone` told, when its closing animation has ended; until then
- * the module's layers hold it by the key that this gives.
+ * Shows a modal from any code. It closes with the page that it was shown on. It is taken away, and `onGone` told, when its
+ * closing animation has ended; until then the module's layers hold it by the key that this gives.
  */
 export function present(draw: (modal: Presented) => ReactNode, onGone?: () => void) {
+  const page = navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined;
   const key = portal.add(
     <Presentation
+      page={page}
       draw={draw}
       onGone={() => {
         portal.remove(key);
@@ -25,8 +28,21 @@ export function present(draw: (modal: Presented) => ReactNode, onGone?: () => vo
   return key;
 }
 
-function Presentation({ draw, onGone }: { draw: (modal: Presented) => ReactNode; onGone: () => void }) {
+interface PresentationProps {
+  page?: string;
+  draw: (modal: Presented) => ReactNode;
+  onGone: () => void;
+}
+
+function Presentation({ page, draw, onGone }: PresentationProps) {
   const [visible, setVisible] = useState(true);
+  useEffect(() => {
+    if (!page) return;
+    return navigation.addListener('state', () => {
+      const isThere = navigation.getRootState().routes.some(({ key }) => key === page);
+      if (!isThere) setVisible(false);
+    });
+  }, [page]);
   return draw({
     visible,
     onClose: () => setVisible(false),

@@ -54,6 +54,23 @@ test.each([
   await waitFor(() => expect(world.screens).toEqual([]));
 });
 
+test('a question about a home that the user has no part in any more goes with its page', async () => {
+  const world = await open('Families');
+  await press('Anna’s holiday house');
+  await press('Exit This Home');
+  await screen.findByText('Exit');
+  const { homes } = world.cloud.state.homes;
+  homes.splice(
+    homes.findIndex(({ familyId }) => familyId === 'home-4'),
+    1,
+  );
+  world.comeBack();
+
+  expect(await screen.findByText('This home does not exist.')).toBeVisible();
+  await waitFor(() => expect(screen.queryByText('Exit')).toBeNull());
+  expect(screen.getByText('Create Home')).toBeVisible();
+});
+
 test('the first home cannot be deleted', async () => {
   await open('FamilyInfo', { familyId: 'home-1' });
 

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useInFront } from '../../../../core/screen/useInFront';
 import { Icon } from '../../../../core/ui/Icon';
 import { useTheme } from '../../../../core/ui/theme';
+import { useOnline } from '../../panel';
 import { useTexts } from '../../texts';
 import { createSteering, type Direction } from './steering';
 
@@ -12,7 +13,8 @@ export function SteeringPad({ size }: { size: number }) {
   const theme = useTheme();
   const [pressed, setPressed] = useState<Direction>();
   const [steering] = useState(() => createSteering(setPressed));
-  useInFront(() => steering.stop);
+  // A finger that still holds a direction steers no robot that has left, nor one that comes back.
+  useInFront(() => steering.stop, useOnline());
 
   const ways: { direction: Direction; label: string; part: ViewStyle; arrow: ViewStyle }[] = [
     {

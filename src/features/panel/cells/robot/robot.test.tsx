@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
@@ -68,6 +68,31 @@ test('an order is handed on to the host once the robot has taken it', async () =
   await press('Clean the house');
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'Cleaning', facts: { flag: '01' } }]));
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: cleaning });
+});
+
+test('a robot that has left the network is neither steered nor sent anywhere, also by a finger that still presses', async () => {
+  jest.useFakeTimers();
+  const world = await open(idle);
+  await press('Remote control');
+  const forward = await screen.findByLabelText('Forward');
+  fireEvent(forward, 'longPress');
+  await wait(1500);
+  act(() => world.devices.connect('robot-1', false));
+  await screen.findByText(/^Offline since/);
+  const before = steps(world).length;
+  await wait(3000);
+  fireEvent.press(forward);
+  await press('Clean the house');
+  await wait(3000);
+  expect(steps(world)).toHaveLength(before);
+  expect(world.asked('SetService')).toEqual([]);
+
+  act(() => world.devices.connect('robot-1', true));
+  await wait(3500);
+  fireEvent.press(forward);
+  await wait(500);
+  expect(steps(world)).toHaveLength(before + 1);
+  jest.useRealTimers();
 });
 
 test('a battery that tells no level is neither empty nor full', async () => {

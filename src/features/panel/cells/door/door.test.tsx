@@ -142,6 +142,23 @@ test('of two phones that change one timer neither undoes what the other did', as
   expect(held(world).timers).toEqual([{ 2301: 0, 2302: '0 0 8 ? * 1,2,3,4,5,6', 11900: 0 }]);
 });
 
+test('a changed timer waits to be saved until its door is back on the network', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await press('Timers');
+  await press('07:05');
+  await press('Sat');
+  act(() => world.devices.connect('door-1', false));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled());
+
+  act(() => world.devices.connect('door-1', true));
+  await wait(3500);
+  await press('Save');
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
+  jest.useRealTimers();
+});
+
 test('a timer that another phone has removed is not saved anew', async () => {
   const world = await open();
   await press('Timers');

@@ -20,6 +20,7 @@ import { ListItem } from '../../../../device/components/ListItem';
 import { type HourAndMinute, TimeWheels } from '../../../../device/components/TimeWheels';
 import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
+import { useOnline } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';
 import { isSame, readTimers, type Timer, timers, wordsFor } from './timers';
@@ -60,6 +61,7 @@ export function TimerEdit() {
   const given = useMemo(() => planOf(seen), [seen]);
   const { value: chosen = given, change: setChosen } = useEdit(given, redo);
   const { busy, run } = useTask();
+  const isThere = useOnline();
   const { time, days, turnsOn } = chosen;
 
   useUnsaved(!isAlike(chosen, given), (leave) =>
@@ -110,7 +112,7 @@ export function TimerEdit() {
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         <Foot>
-          <Button onPress={save} busy={busy}>
+          <Button onPress={save} busy={busy} disabled={!isThere}>
             {say('timing_save')}
           </Button>
         </Foot>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Card } from '../../../../core/ui/Card';
+import { FitText } from '../../../../core/ui/FitText';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
@@ -22,7 +23,7 @@ export function DateFormat() {
       <PageTitle note={t('time:dateFormatTip')}>{title}</PageTitle>
       <Card>
         <ListItem onPress={() => setChoosing(true)} extra={format} noDivider>
-          {title}
+          <FitText size={16}>{title}</FitText>
         </ListItem>
       </Card>
       <WheelSheet

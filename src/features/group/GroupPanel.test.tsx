@@ -76,6 +76,17 @@ test('what has become of a write without an answer is asked', async () => {
   expect(world.asked('getGroupControlDetailProperties')).toHaveLength(2);
 });
 
+test('lamps of which nobody can say any more how they shine are not shown as they were', async () => {
+  const world = await openGroup();
+  world.cloud.next('iot.smart.SetProperties', { lost: true });
+  world.cloud.next('iot.smart.getGroupControlDetailProperties', { offline: true });
+  await press('Power');
+
+  await waitFor(() => expect(screen.queryByLabelText('Power')).toBeNull());
+  await press('Tap to reload');
+  expect(await screen.findByLabelText('Power')).not.toBeChecked();
+});
+
 test('a group that did not load says why, and can be loaded again', async () => {
   const world = createStandin();
   world.cloud.next('iot.smart.getGroupControlDetailProperties', { code: 13500, desc: 'Try again later' });

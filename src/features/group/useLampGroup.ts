@@ -18,7 +18,7 @@ export function useLampGroup() {
   const [confirmed, setConfirmed] = useState<Light>({});
   const [changes, setChanges] = useState<readonly Change[]>([]);
   const ended = useRef(0);
-  const { answer, ...loaded } = useLoad(read);
+  const { answer, ...loaded } = useLoad(read, { forgets: true });
   const [underWay] = changes;
 
   useEffect(() => {

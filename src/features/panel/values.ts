@@ -14,6 +14,8 @@ interface Known {
   value?: unknown;
   /** What is being written; until the device has taken it, the former value counts. */
   written?: { value: unknown };
+  /** By what it was told last without a question. It may have changed meanwhile, and changed back. */
+  report?: Named;
 }
 
 /** What the device was asked for, and what was known of it then. */
@@ -41,10 +43,13 @@ export const values = model({
     const newest = new Map<string, Question>();
 
     /** The one way in: a value is there first, then the template's rules hear of it. */
-    function store(news: Named) {
+    function store(news: Named, isAnswer = false) {
       const entries = Object.entries(news);
       for (const [name, value] of entries) if (value === unread) forget(name);
-      update(Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value }])));
+      const report = isAnswer ? {} : { report: news };
+      update(
+        Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value, ...report }])),
+      );
       const known = entries.filter(([, value]) => value !== undefined);
       changesStore.dispatch.changes.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
     }
@@ -69,10 +74,16 @@ export const values = model({
       return changes;
     }
 
+    /** Whether nothing has been heard of it since. */
+    function isStill(name: string, { value, report }: Known = {}) {
+      const now = knownOf(name);
+      return now.value === value && now.report === report;
+    }
+
     /** Takes an answer, but for what has changed while it was on its way. */
     function storeAnswer(answer: Named, asked: Record<string, Known>) {
-      const isNews = ([name]: [string, unknown]) => knownOf(name).value === own(asked, name)?.value;
-      store(Object.fromEntries(Object.entries(answer).filter(isNews)));
+      const news = Object.entries(answer).filter(([name]) => isStill(name, own(asked, name)));
+      store(Object.fromEntries(news), true);
     }
 
     function ask(names: string[]): Question {
@@ -109,15 +120,14 @@ export const values = model({
 
     async function write(name: string, value: unknown, whenLost?: () => unknown) {
       if (value === heldAs(name)) return;
-      const { value: former } = knownOf(name);
+      const former = knownOf(name);
       const mine = { value };
-      update({ [name]: { ...knownOf(name), written: mine } });
+      update({ [name]: { ...former, written: mine } });
       try {
         await deviceCalls.write(name, value);
         // Where something else was reported meanwhile, only the device knows which came last.
-        const { value: reported } = knownOf(name);
-        if (reported === former) store({ [name]: value });
-        else if (reported !== value) await check([name]);
+        if (isStill(name, former)) store({ [name]: value });
+        else if (knownOf(name).value !== value) await check([name]);
       } catch (reason) {
         if (wasLost(reason)) await whenLost?.();
         throw reason;

@@ -147,6 +147,18 @@ test('a refused press leaves what the device has reported meanwhile', async () =
   await lightIs(false);
 });
 
+test('what another app has undone before the answer to a press comes is not shown as done', async () => {
+  const world = await open();
+  await lightIs(true);
+  world.cloud.next('iot.control.SetProperties', { asUsual: true, delay: 100 });
+  pressLight();
+  await waitFor(() => expect(world.devices.read('lamp-1', ['1001'])).toEqual({ 1001: 0 }));
+  act(() => world.devices.write('lamp-1', { 1001: 1 }));
+  await wait(150);
+
+  await lightIs(true);
+});
+
 test('of fifty notices each value counts, and the device is asked for twice at most', async () => {
   const world = await open();
   await lightIs(true);

@@ -39,7 +39,7 @@ function Presentation({ page, draw, onGone }: PresentationProps) {
   useEffect(() => {
     if (!page) return;
     return navigation.addListener('state', () => {
-      const isThere = navigation.getRootState().routes.some(({ key }) => key === page);
+      const isThere = navigation.getRootState()?.routes.some(({ key }) => key === page);
       if (!isThere) setVisible(false);
     });
   }, [page]);

@@ -35,15 +35,12 @@ export function TimingList() {
   const words = wordsFor(reason);
 
   const remove = (timer: Timer) =>
-    run(
-      async () => {
-        const held = (await readTimers()).find(({ id }) => id === timer.id);
-        if (held && !isSame(held, timer)) tell(t('common_changed'));
-        else if (held) await timers.remove(timer);
-        await reload();
-      },
-      (reason) => tellFailure(reason),
-    );
+    run(async () => {
+      const held = (await readTimers()).find(({ id }) => id === timer.id);
+      if (held && !isSame(held, timer)) tell(t('common_changed'));
+      else if (held) await timers.remove(timer);
+      await reload();
+    }, tellFailure);
 
   const repeats = ({ schedule }: Timer) =>
     repeatText(schedule, {

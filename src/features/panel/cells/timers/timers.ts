@@ -45,7 +45,7 @@ async function tell(
   }
 }
 
-/** The timer as the device holds it, which another phone may have changed or removed since the user saw it. */
+/** Whether a timer is still as the user saw it: another phone may have changed or removed it. */
 export const isSame = (one?: Timer, other?: Timer) =>
   one?.schedule === other?.schedule && one?.turnsOn === other?.turnsOn;
 

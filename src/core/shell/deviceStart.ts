@@ -73,7 +73,7 @@ export function phoneAccounts({ countryCode = '', areaCode }: UserInfo) {
 }
 
 /** A launch text that is no JSON record tells nothing. Hosts name the device in two ways. */
-export function launchValues({ extendParam, ext }: LaunchParams): LaunchValues {
+function launchValues({ extendParam, ext }: LaunchParams): LaunchValues {
   const values = (recordIn(extendParam || ext) ?? {}) as Record<string, string | undefined>;
   return { ...values, deviceId: values.did || values.deviceId, productId: values.pid || values.productId };
 }

@@ -54,7 +54,7 @@ export const forget =
 
 type ServiceLaunch = Record<string, unknown> & { enter_from?: string };
 
-export function serviceLaunchValues({ extendParam, ext, enter_from }: LaunchParams): ServiceLaunch {
+function serviceLaunchValues({ extendParam, ext, enter_from }: LaunchParams): ServiceLaunch {
   const { productId, ...values } = readValues(extendParam || ext || '{}') as ServiceLaunch;
   return {
     ...values,

@@ -18,7 +18,7 @@ export async function makeOrder(purchase: Purchase) {
   return orderNo;
 }
 
-export function orderRequest({ payAppId, goodsList, device, trial, upgradeOf }: Purchase): OrderRequest {
+function orderRequest({ payAppId, goodsList, device, trial, upgradeOf }: Purchase): OrderRequest {
   if (upgradeOf) return { payAppId, goodsList, trial: 0, strategyId: upgradeOf };
   return { payAppId, goodsList, ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) };
 }

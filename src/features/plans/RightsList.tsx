@@ -12,14 +12,11 @@ import type { Right } from './records';
 export function RightsList({
   rights,
   level = 'basic',
-  dims,
   onDone,
 }: {
   rights: readonly Right[];
   /** Colours the pictures. */
   level?: string;
-  /** Tells the rights that the camera in question does not get. */
-  dims?: (right: Right) => boolean;
   /** The user has read enough. */
   onDone?: () => void;
 }) {
@@ -33,7 +30,7 @@ export function RightsList({
             key={rightsType}
             onPress={descr ? () => setOpened({ type: rightsType, visible: true }) : undefined}
             elementId="EquityList_click_746a9e"
-            style={[styles.right, dims?.(right) && styles.dim]}
+            style={styles.right}
           >
             <RightPicture right={right} level={level} />
             <Text size={15} color={colors.text} style={styles.name}>
@@ -63,6 +60,5 @@ function RightPicture({ right: { rightsType, imgUrl }, level }: { right: Right; 
 
 const styles = StyleSheet.create({
   right: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 8 },
-  dim: { opacity: 0.4 },
   name: { flex: 1, lineHeight: 20 },
 });

@@ -6,7 +6,7 @@ import { product } from './product';
 import type { Plan } from './records';
 
 /** How many cameras a plan covers, and how many it could. */
-export const seatsLine = (plan: Plan): PlanLine => ({
+const seatsLine = (plan: Plan): PlanLine => ({
   icon: 'camera',
   text: t('common_named_value', { name: t('service_voucher_number_of_cameras'), value: seatsText(plan) }),
 });
@@ -32,7 +32,7 @@ export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>
   [product().levelName(grade || level), planNameOf(serviceTime)].filter(Boolean).join(', ');
 
 /** What is special about a plan. */
-export const marksOf = ({ renewFlag, freeFlag }: Plan) => [
+const marksOf = ({ renewFlag, freeFlag }: Plan) => [
   ...(renewFlag ? [t('service.type.autorenew')] : []),
   ...(freeFlag ? [t('page.title.freeStrategy')] : []),
 ];

@@ -124,7 +124,7 @@ export function link(plan: PlanRecord, keys: string[], state: CloudState) {
   plan.startAt = Math.min(...free);
 }
 
-export function takenSeats({ cameras }: PlanRecord, state: CloudState) {
+function takenSeats({ cameras }: PlanRecord, state: CloudState) {
   return camerasIn(state)
     .filter(({ key }) => cameras.includes(key))
     .reduce((sum, camera) => sum + seatsOf(camera), 0);

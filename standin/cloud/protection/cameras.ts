@@ -90,7 +90,7 @@ const troubles: States[] = [
 ];
 
 /** The days before today, three inspections each. */
-export const pastOf = (deviceId: string, count: number): Inspection[] =>
+const pastOf = (deviceId: string, count: number): Inspection[] =>
   Array.from({ length: count }, (_, index) => ({
     id: `${deviceId}-past-${index}`,
     time: daysAgo(1 + Math.floor(index / 3), [19, 13, 7][index % 3] * hour),

@@ -1,7 +1,6 @@
 import { exampleOf } from '../../standin/entries';
 import { createHeadlessPhone } from '../../standin/headless/phone';
-import type { Box } from '../../standin/headless/surface';
-import { isBusy } from '../../standin/headless/surface';
+import { type Box, isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
 import { unanswered } from '../../standin/log';
 import { madeUp } from '../../standin/madeUpLanguage';

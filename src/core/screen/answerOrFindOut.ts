@@ -16,3 +16,10 @@ export async function answerOrFindOut<Answer, Found = Answer>(
     return found;
   }
 }
+
+/**
+ * Sends a request that waits for somebody's yes. Nothing but a second one tells whether it has arrived: while the first
+ * waits, that is refused as pending.
+ */
+export const requestOnce = (request: () => Promise<unknown>, isPending: (refusal: unknown) => boolean) =>
+  answerOrFindOut(request(), () => request().then(() => true, isPending));

@@ -1,5 +1,5 @@
 import { host } from '../../core/bridge/operations';
-import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
+import { requestOnce } from '../../core/screen/answerOrFindOut';
 import { failureOf, wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
@@ -59,13 +59,9 @@ export function PermissionDetails() {
   const ask = (code: string) =>
     run(
       async () => {
-        const request = () => invitedApi.requestAccess(device, code, functions);
-        // Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits.
-        await answerOrFindOut(request(), () =>
-          request().then(
-            () => true,
-            (refusal) => failureOf(refusal).code === codes.requestPending,
-          ),
+        await requestOnce(
+          () => invitedApi.requestAccess(device, code, functions),
+          (refusal) => failureOf(refusal).code === codes.requestPending,
         );
         host.shareCodeApplySuccess().catch(() => undefined);
       },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { answerOrFindOut } from '../../../core/screen/answerOrFindOut';
+import { requestOnce } from '../../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -39,17 +39,13 @@ export function FamilyJoinFamily() {
   const announced = useAnnounced(lock);
   const { busy, run } = useTask();
 
-  /** Nothing else tells whether a request has arrived. The cloud takes no second one while the first waits. */
-  const askAgain = () =>
-    membersApi.join(code).then(
-      () => true,
-      (reason) => flagOf(reason) === 'ERR_FAMILY_REQUEST_PENDING',
-    );
-
   const join = () =>
     run(
       async () => {
-        await answerOrFindOut(membersApi.join(code), askAgain);
+        await requestOnce(
+          () => membersApi.join(code),
+          (refusal) => flagOf(refusal) === 'ERR_FAMILY_REQUEST_PENDING',
+        );
         moveOn(() => replace('FamilyApplySuccess'));
       },
       (reason) => {

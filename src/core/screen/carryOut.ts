@@ -38,8 +38,8 @@ export async function carryOut<Answer, Found = Answer>(
   }
 }
 
-/** For the pages that people come back to after a write: there its end is found out. */
-export function useLateNews() {
+/** Finds out what has become of them. For the pages that people come back to after a write. */
+export function useLostWrites() {
   useInFront(() => {
     settle().catch(() => undefined);
     return undefined;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
-import { useLateNews } from '../../core/screen/carryOut';
+import { useLostWrites } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
@@ -30,7 +30,7 @@ export function Families() {
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);
   useBackKeyLeaves();
-  useLateNews();
+  useLostWrites();
 
   /** The user may have created or left a home elsewhere, so the cloud is asked before anything is denied. */
   const goOn = (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLateNews } from '../../core/screen/carryOut';
+import { useLostWrites } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -26,7 +26,7 @@ export function FamilyInfo() {
   const { answer: home, failed, reason, reload } = useHomeLoad(() => homesApi.getHome(familyId));
   const { busy, end } = useEndHome();
   useBackKeyLeaves();
-  useLateNews();
+  useLostWrites();
 
   const role = home?.requestUserRole;
   /** Only an owner changes a home, and nobody before it is known who that is. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
-import { useLateNews } from '../../core/screen/carryOut';
+import { useLostWrites } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { EmptyView } from '../../core/ui/EmptyView';
@@ -58,7 +58,7 @@ export function SharedList() {
   const removal = useRemoval(device, list.reload);
 
   useFirstScreen('SharedList', !loading);
-  useLateNews();
+  useLostWrites();
 
   const top = (
     <>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLateNews } from '../../core/screen/carryOut';
+import { useLostWrites } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -18,7 +18,7 @@ export function TemporaryShare() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const { answer = [], loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
-  useLateNews();
+  useLostWrites();
   const shares = failed ? [] : answer;
   return (
     <Screen noScroll>

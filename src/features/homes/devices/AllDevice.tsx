@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLateNews } from '../../../core/screen/carryOut';
+import { useLostWrites } from '../../../core/screen/carryOut';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
@@ -33,7 +33,7 @@ export function AllDevice() {
     loadDevices(familyId, undefined, soFar),
   );
   const { answer: isOwner } = useLoad(() => homesApi.isOwn(familyId, role), { once: true });
-  useLateNews();
+  useLostWrites();
   /** By id, while devices are picked. */
   const [picked, setPicked] = useState<string[]>();
   useFocusEffect(useCallback(() => setPicked(undefined), []));

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useLateNews } from '../../../core/screen/carryOut';
+import { useLostWrites } from '../../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
@@ -31,7 +31,7 @@ export function FamilyRoomManager() {
     return { rooms, isOwner };
   });
   useBackKeyLeaves();
-  useLateNews();
+  useLostWrites();
 
   const { rooms = [], isOwner = false } = answer ?? {};
   const title = t('roomManager:home_details_room_manage');

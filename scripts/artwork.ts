@@ -2,7 +2,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { appFiles } from '../artwork/appFiles';
 import { files } from '../artwork/files';
-import { startBrowser } from './walkBrowser';
+import { startBrowser } from './startBrowser';
 
 const root = resolve(import.meta.dirname, '..');
 const folder = join(root, 'dist/pictures');

@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { bundlesOf } from './bundleCache';
 import type { Bundle } from './bundler';
-import { bundlesOf } from './bundles';
 import { compile } from './hermes';
 import { type Platform, platforms, root } from './sources';
 

@@ -5,10 +5,10 @@ import { dirname, resolve } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { kitTexts } from '../src/texts/kit/languages';
 import { newPhone, screenHeight } from '../standin/phone';
-import { renew } from './bundles';
+import { renew } from './bundleCache';
 import type { Journey } from './phone/walk';
 import { platforms } from './sources';
-import { startBrowser } from './walkBrowser';
+import { startBrowser } from './startBrowser';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, type Trip } from './walkRoad';
 

@@ -1,9 +1,9 @@
 import { hostModules } from '../standin/entries';
-import { startBrowser } from './walkBrowser';
-import { createBrowserWalker, newPhone, visitGallery } from './walkEntry';
+import { servePreview } from './browser/preview';
+import { createBrowserWalker, newPhone, visitGallery } from './browser/walker';
+import { startBrowser } from './startBrowser';
 import { tryFailures } from './walkFailures';
 import { readOptions, usage } from './walkOptions';
-import { servePreview } from './walkPreview';
 import { pageOf, report, type Tell, visit } from './walkRoad';
 
 const atOnce = 6;

@@ -7,7 +7,7 @@ import { madeUp } from '../../standin/madeUpLanguage';
 import type { Name } from '../../standin/spoken';
 import type { Way } from '../../standin/ways';
 import type { World } from '../../standin/world';
-import { builtBundle } from '../bundles';
+import { builtBundle } from '../bundleCache';
 import type { Trip, Walker } from '../walkRoad';
 import { createReader, keepWhatIsTold } from '../walkTexts';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { build, preview } from 'vite';
 
-const configFile = resolve(import.meta.dirname, '../vite.config.mts');
+const configFile = resolve(import.meta.dirname, '../../vite.config.mts');
 
 /**
  * Builds the preview as it stands and serves it on a free port. Of the modules it may hold one only, so that one can

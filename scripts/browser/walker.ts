@@ -1,13 +1,14 @@
 import type { Browser, ConsoleMessage, Frame, Locator, Page } from 'playwright-core';
-import { exampleOf } from '../standin/entries';
-import { unanswered } from '../standin/log';
-import { madeUp } from '../standin/madeUpLanguage';
-import type { PhoneSettings } from '../standin/phone';
-import { literally, type Name } from '../standin/spoken';
-import type { Place, Way } from '../standin/ways';
-import { barriers } from './walkAccess';
-import type { Trip, Walker } from './walkRoad';
-import { keepWhatIsTold, misfits } from './walkTexts';
+import { exampleOf } from '../../standin/entries';
+import { unanswered } from '../../standin/log';
+import { madeUp } from '../../standin/madeUpLanguage';
+import type { PhoneSettings } from '../../standin/phone';
+import { literally, type Name } from '../../standin/spoken';
+import type { Place, Way } from '../../standin/ways';
+import type { Trip, Walker } from '../walkRoad';
+import { keepWhatIsTold } from '../walkTexts';
+import { barriers } from './barriers';
+import { misfits } from './misfits';
 
 const patience = 20_000;
 

@@ -22,7 +22,7 @@ export const clips = (view: NativeView) =>
 export const isDisabled = ({ props }: NativeView) =>
   Boolean((props.accessibilityState as { disabled?: boolean })?.disabled);
 
-export function slopOf({ props: { hitSlop } }: NativeView) {
+function slopOf({ props: { hitSlop } }: NativeView) {
   const all = typeof hitSlop === 'number' ? hitSlop : 0;
   return { left: all, right: all, top: all, bottom: all, ...(hitSlop as object) };
 }

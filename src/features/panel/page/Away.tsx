@@ -13,11 +13,11 @@ export function useAwayWords() {
   const isThere = useOnline();
   const leftAt = panelStore.useStore(({ panel }) => panel.leftAt);
   if (isThere) return undefined;
-  return leftAt === undefined ? t('help:offlineTip') : t('panel:offlineSince', { time: momentText(leftAt) });
+  return leftAt === undefined ? t('help:offlineTip') : t('panel:offlineSince', { time: sinceWhen(leftAt) });
 }
 
 /** The time, and the day unless it is today's. */
-function momentText(moment: number) {
+function sinceWhen(moment: number) {
   const date = new Date(moment);
   const time = timeOfDay(date.getHours() * 3600 + date.getMinutes() * 60);
   return dayOf(date) === dayOf(new Date()) ? time : `${time} (${dayOf(date)})`;

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useFirstScreen } from '../../core/reports/firstScreen';
-import { useReturned } from '../../core/screen/useReturned';
+import { useInFront } from '../../core/screen/useInFront';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { EmptyView } from '../../core/ui/EmptyView';
@@ -26,21 +26,19 @@ const screenful = 4;
 /** The account's orders of every service, by what has become of them. */
 export function OrderList() {
   const t = useTexts();
-  const { navigate, isFocused } = useNavigation();
+  const { navigate } = useNavigation();
   const { type = 'all' } = useParams<'list'>();
   const { list } = orderScreens().routes;
   const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
   useFirstScreen('OrderList', pages.state === 'loaded');
 
+  useFocusEffect(
+    useCallback(() => sendScreenView({ v_screen_name: 'vOrderList', v_service_type: 'Order' }), []),
+  );
   // An order may have been paid or cancelled while the list was out of sight.
-  const look = useRef(() => {});
-  look.current = () => {
-    sendScreenView({ v_screen_name: 'vOrderList', v_service_type: 'Order' });
+  useInFront(() => {
     pages.reload();
-  };
-  useFocusEffect(useCallback(() => look.current(), []));
-  useReturned(() => {
-    if (isFocused()) pages.reload();
+    return undefined;
   });
 
   const swipe = useTabSwipe(orderTabs, pages.tab, pages.choose);

@@ -13,10 +13,18 @@ interface Payer {
   starting: boolean;
 }
 
+interface Start<Outcome> {
+  start: () => Promise<Outcome>;
+  /** Whether the payer is still on the screen where they have pressed. */
+  isHere: () => boolean;
+}
+
 /** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
 export const payer = model({
   state: { userId: '', payTypes: [], pagesHost: '', starting: false } as Payer,
   effects: ({ getState, update }) => {
+    let isWanted = () => true;
+
     async function user() {
       if (!getState().userId) {
         const { userId = '', country } = await paymentApi.getUserInfo();
@@ -49,8 +57,9 @@ export const payer = model({
        * One payment starts at a time. A press that comes while one does would order or pay twice, so that nothing comes
        * of it.
        */
-      async alone<Outcome>(start: () => Promise<Outcome>): Promise<Outcome | undefined> {
+      async alone<Outcome>({ start, isHere }: Start<Outcome>): Promise<Outcome | undefined> {
         if (getState().starting) return undefined;
+        isWanted = isHere;
         update({ starting: true });
         try {
           return await start();
@@ -58,6 +67,8 @@ export const payer = model({
           update({ starting: false });
         }
       },
+      /** Asked before the payer is sent off. */
+      isWanted: () => isWanted(),
     };
   },
 });

@@ -45,28 +45,25 @@ const pageTries = 10;
 
 /**
  * Sends the payer to where the order is paid, and tells where that is; nothing where they would rather wait for the
- * answer to an earlier payment. Fails with what the payment error dialog explains.
+ * answer to an earlier payment, or have gone elsewhere. Fails with what the payment error dialog explains.
  */
 export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<PayerAt | undefined> {
   const way = payWayOf(payment.payAppId);
   if (!way) throw { code: 'notSupportPayType' };
   if (!(await isMeant(payment.orderNo))) return undefined;
   await road.prepare();
-  if (way === 'card') {
-    const pagesHost = await payerStore.dispatch.payer.pagesHost();
-    const page = payCentrePage(pagesHost, road.centre, payment.centreValues);
-    await leave(payment.orderNo, () => host.openUrl(page));
-    return 'page';
+  const address =
+    way === 'card'
+      ? payCentrePage(await payerStore.dispatch.payer.pagesHost(), road.centre, payment.centreValues)
+      : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
+  if (way === 'momo' && !(await otherApps.canOpen('momo://').catch(() => false))) {
+    throw { code: 'noMoMopayAPP' };
   }
-  const address = await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
-  if (way === 'paypal') {
-    // Its money moves only once the payer is back.
-    await host.openUrl(address);
-    return 'page';
-  }
-  if (!(await otherApps.canOpen('momo://').catch(() => false))) throw { code: 'noMoMopayAPP' };
-  await leave(payment.orderNo, () => otherApps.open(address));
-  return 'wallet';
+  if (!payerStore.dispatch.payer.isWanted()) return undefined;
+  // PayPal's money moves only once the payer is back.
+  if (way === 'paypal') await host.openUrl(address);
+  else await leave(payment.orderNo, () => (way === 'card' ? host.openUrl(address) : otherApps.open(address)));
+  return way === 'momo' ? 'wallet' : 'page';
 }
 
 /** From here on money may move, whether the payer comes back or not; but not where nothing has opened. */

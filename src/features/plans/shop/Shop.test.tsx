@@ -112,6 +112,22 @@ test.each([
   expect(await screen.findByRole('tab', { name: 'Deactivated', selected: true })).toBeVisible();
 });
 
+test('who leaves the shop while an order is made is not sent off to pay it', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectIndex', { tablabelIndex: 'using' });
+  await press('Subscribe');
+  await press('Subscribe');
+  world.cloud.next('strategy.order.CreateOrder', { asUsual: true, delay: 3000 });
+  await press('PayPal');
+  await press('Agree and Continue');
+  await wait(500);
+  pressBack();
+  await wait(5000);
+
+  expect(world.asked('CreateOrder')).toHaveLength(1);
+  expect(world.pages).toEqual([]);
+});
+
 test('kept prices can be looked at, and nothing is paid before the cloud has confirmed them', async () => {
   const world = createStandin();
   await withKept(world, good('old', 3));

@@ -28,7 +28,7 @@ export function useBuying({
   stockFirst?: boolean;
 }) {
   const say = useWords();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { busy, ask } = useTask();
   const obstacle = useLoad(plansApi.getObstacle);
   const stock = useLoad(() => hasStock(camera), { about: camera.deviceId });
@@ -50,7 +50,8 @@ export function useBuying({
         hasStock: hasPlans,
       };
     }, tellFailure);
-    if (!known) return;
+    // Who has gone elsewhere meanwhile is asked nothing.
+    if (!known || !isFocused()) return;
 
     for (let next = questionBefore(goal, known); next; next = questionBefore(goal, known)) {
       const answer = next === 'stock' && stockFirst ? 'stock' : await answers[next](goal, known);

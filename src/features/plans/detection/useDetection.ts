@@ -17,12 +17,13 @@ export function useDetection({
   whyOff: () => Promise<PlainText | undefined>;
   open: () => void;
 }) {
-  const { push } = useNavigation();
+  const { push, isFocused } = useNavigation();
   const { busy, ask } = useTask();
 
   const go = () =>
     ask(async () => {
       const reason = await whyOff();
+      if (!isFocused()) return undefined;
       if (!reason) return open();
       const isMeant = await confirmed({
         content: t(reason),

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -89,4 +89,20 @@ test.each([
   expect(clicks.filter((record) => 'v_element_id' in record)).toMatchObject(
     names.map((v_screen_name) => ({ v_screen_name })),
   );
+});
+
+test('who goes back while it is found out what stands in the way of buying is asked nothing', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { hasNewRight: false });
+  await world.render('QuvoProtectIndex', { tablabelIndex: 'using' });
+  await press('Level up your security');
+  for (const _ of ['page', 'press']) {
+    world.cloud.next('vas.protect.PurchasePopCheck', { asUsual: true, delay: 3000 });
+  }
+  await press('Subscribe');
+  pressBack();
+  await wait(5000);
+
+  expect(screen.queryByText(/Do you want to activate it/)).toBeNull();
+  expect(screen.getByRole('tab', { name: 'In Service' })).toBeVisible();
 });

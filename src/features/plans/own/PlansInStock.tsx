@@ -31,7 +31,7 @@ import { useWords } from '../words';
 export function PlansInStock() {
   const t = useTexts();
   const say = useWords();
-  const { navigate, popTo } = useNavigation();
+  const { navigate, popTo, isFocused } = useNavigation();
   const moveOn = useMoveOn();
   const { busy, run } = useTask();
   const { velkaroPaasFlag } = useParams<'stock'>();
@@ -58,7 +58,7 @@ export function PlansInStock() {
   const activate = (plan: Plan) =>
     run(async () => {
       const service = explainsStock ? await plansApi.getService(camera) : undefined;
-      if (service && !(await isMeant(plan, service))) return;
+      if (service && !(isFocused() && (await isMeant(plan, service)))) return;
       // The host doesn't always say whose camera it is.
       const isOwn = String(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag) === 'true';
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 const page = 'QuvoProtectFreeStrategy';
 const alone = { deviceId: 'cam-2', channelId: '1' };
@@ -20,6 +20,22 @@ test('one press takes one trial, pressed twice, and the host hears of it', async
   expect(await screen.findByText(begun)).toBeVisible();
   expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-2_0'] }]);
   await waitFor(() => expect(world.told('cloudStrategyStateChange')).toHaveLength(1), { timeout: 3000 });
+});
+
+test('who goes back while a trial is taken stays on the page of the camera, which then shows it', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { remindsOfStock: false, unguided: [], hasNewRight: false });
+  await world.render('QuvoProtectServiceDetail', alone);
+  await press('Activate');
+  await screen.findByText('Congratulations');
+  world.cloud.next(take, { asUsual: true, delay: 3000 });
+  await press('Activate');
+  await wait(500);
+  pressBack();
+  await wait(5000);
+
+  expect(screen.queryByText(begun)).toBeNull();
+  expect(await screen.findByText('7 Days Plan')).toBeVisible();
 });
 
 test("a trial for another maker's camera tells its limits, and promises no detection", async () => {

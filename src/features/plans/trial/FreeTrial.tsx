@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
@@ -49,6 +50,7 @@ export function FreeTrial() {
   const isFirst = !canGoBack();
   const leave = useLeaveTrial();
   const goOn = useWayOn();
+  const moveOn = useMoveOn();
   const { velkaroPaasFlag } = useParams<'trial'>();
   const camera = useCamera();
   const selling = useSale();
@@ -84,7 +86,7 @@ export function FreeTrial() {
     run(
       async () => {
         const strategyId = await takeTrial(camera);
-        replace('trialResult', { ...camera, strategyId });
+        moveOn(() => replace('trialResult', { ...camera, strategyId }));
       },
       (failure) => selling.fail(failure as PaymentError),
     );

@@ -53,3 +53,20 @@ test('the back key ends no subscription', async () => {
 
   expect(world.asked('pay.UnSign')).toEqual([]);
 });
+
+test('who goes back while a renewal ends sees in the list that it has', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { hasNewRight: false, renewalTakes: 1000 });
+  world.cloud.state.plans.records = world.cloud.state.plans.records.filter(({ id }) => id === 7001);
+  await world.render('QuvoProtectIndex', { tablabelIndex: 'using' });
+  await press('Yearly Plan');
+  await press('Cancel Auto Renew');
+  await wait(500);
+  fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
+  await wait(300);
+  pressBack();
+  expect(await screen.findByText('Auto Renew')).toBeVisible();
+  await wait(5000);
+
+  expect(screen.queryByText('Auto Renew')).toBeNull();
+});

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { wasLost } from '../../../core/screen/failures';
+import { readAgain } from '../../../core/screen/readAgain';
 import { useTask } from '../../../core/screen/useTask';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
@@ -33,7 +34,7 @@ export function PlanActions({
   reload: () => unknown;
 }) {
   const t = useTexts();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { busy, run } = useTask();
   const canBuy = useCanBuy();
   const { renewFlag, freeFlag, strategyStatus } = plan;
@@ -51,17 +52,20 @@ export function PlanActions({
     });
   };
 
+  /** Who has gone elsewhere meanwhile sees there what has become of the renewal. */
+  const readPlan = () => (isFocused() ? reload() : readAgain());
+
   const end = () => {
     click('vPackageDetails_cancelAutorenew');
     return run(
       async () => {
         const isEnded = await endRenewal(plan);
         Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
-        await reload();
+        await readPlan();
       },
       (reason) => {
         tellFailure(reason, wasLost(reason) ? t('common.operateFail') : undefined);
-        return reload();
+        return readPlan();
       },
       isEndMeant,
     );

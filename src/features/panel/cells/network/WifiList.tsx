@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '../../../../core/screen/useLoad';
 import { Card } from '../../../../core/ui/Card';
 import { Icon } from '../../../../core/ui/Icon';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -9,10 +8,10 @@ import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { ListItem } from '../../../../device/components/ListItem';
-import { tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
+import { useAsked } from '../../useAsked';
 import { Hint } from './Hint';
 import { isOpen, readNetworks, signalOf, type Wifi } from './wifi';
 
@@ -23,7 +22,7 @@ export function WifiList() {
   const theme = useTheme();
   const { push } = useNavigation();
   const { cell } = useParams<'DeviceNetworkConfiguration'>();
-  const { answer, loading, failed, reason, reload } = useLoad(readNetworks, { onFailure: tellFailure });
+  const { answer, loading, failed, reason, reload } = useAsked(readNetworks);
   const { curr, list = [] } = answer ?? {};
   const choose = (info: Wifi) => push('DeviceNetworkPassword', { cell, info });
 
@@ -42,7 +41,7 @@ export function WifiList() {
         ),
       }}
       loading={loading && !answer}
-      failed={failed && !answer}
+      failed={failed}
       reason={reason}
       onRetry={reload}
     >

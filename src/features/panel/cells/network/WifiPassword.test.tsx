@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
 async function choose(world: Standin, network: string) {
@@ -20,6 +20,18 @@ test('a kept password comes back, moves the lamp, and is forgotten when it is no
   await press('Connect');
   expect(await screen.findByText('The lamp changes to the new network')).toBeVisible();
   expect(world.devices.find('lamp-1')!.ssid).toBe('Garden');
+});
+
+test('a lamp that has left the network is in none, and is sent to none', async () => {
+  const world = createStandin();
+  await choose(world, 'Guests');
+  expect(await screen.findByText('Connect')).toBeEnabled();
+  act(() => world.devices.connect('lamp-1', false));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Connect' })).toBeDisabled());
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+
+  await waitFor(() => expect(screen.queryByText('Connect')).toBeNull());
+  expect(screen.queryByText('In use')).toBeNull();
 });
 
 test('an open network is sent no password that belongs to its namesake', async () => {

@@ -12,10 +12,11 @@ import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Foot } from '../../../../device/components/Foot';
-import { Screen } from '../../../../device/components/Screen';
 import { Tick } from '../../../../device/components/Tick';
 import { tell, tellFailure } from '../../../../device/failures';
 import { readDevice } from '../../notices';
+import { DevicePage } from '../../page/DevicePage';
+import { useOnline } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { Hint } from './Hint';
@@ -34,6 +35,7 @@ export function WifiPassword() {
   const [password, setPassword] = useState('');
   const [isKept, setKept] = useState(false);
   const { busy, run } = useTask();
+  const isThere = useOnline();
   const needsPassword = !isOpen(info);
 
   useEffect(() => {
@@ -67,10 +69,10 @@ export function WifiPassword() {
   }
 
   return (
-    <Screen
+    <DevicePage
       foot={
         <Foot>
-          <Button onPress={save} busy={busy} disabled={!name || (needsPassword && !password)}>
+          <Button onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
             {say('network_save', t('component:save'))}
           </Button>
         </Foot>
@@ -108,7 +110,7 @@ export function WifiPassword() {
           </Text>
         </Touchable>
       )}
-    </Screen>
+    </DevicePage>
   );
 }
 

@@ -124,6 +124,20 @@ test('the first timer of a device, whose id is 0, is changed and not added again
   expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
 });
 
+test('a timer that was saved although the answer got lost is not called unsaved', async () => {
+  const world = await open();
+  await press('Timers');
+  await press('New timer');
+  await press('Sat');
+  await screen.findByText('Save');
+  world.cloud.next('iot.control.SetService', { asUsual: true });
+  world.cloud.next('iot.control.SetService', { lost: true });
+  await press('Save');
+
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(held(world).timers).toHaveLength(3);
+});
+
 test('of two phones that change one timer neither undoes what the other did', async () => {
   const world = await open();
   const changeElsewhere = (timers: object[]) => act(() => world.devices.write('door-1', { timers }));

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scheduleFor, timeText, weekdaysOf } from '../../../../core/language/schedules';
+import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import type { Edit } from '../../../../core/screen/redo';
 import { useEdit } from '../../../../core/screen/useEdit';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
@@ -89,7 +90,11 @@ export function TimerEdit() {
           return now ? setSeen(now) : moveOn(goBack);
         }
         const plan = { schedule: scheduleFor(time, days), turnsOn };
-        await (timer ? timers.change({ ...plan, id: timer.id }) : timers.add(plan));
+        await answerOrFindOut(
+          timer ? timers.change({ ...plan, id: timer.id }) : timers.add(plan),
+          // No two have the same time.
+          async () => (await readTimers()).some((held) => isSame(held, plan)),
+        );
         tell(say('timing_saveSuccess'));
         moveOn(goBack);
       },

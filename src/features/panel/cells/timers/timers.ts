@@ -46,7 +46,7 @@ async function tell(
 }
 
 /** Whether a timer is still as the user saw it: another phone may have changed or removed it. */
-export const isSame = (one?: Timer, other?: Timer) =>
+export const isSame = (one?: Omit<Timer, 'id'>, other?: Omit<Timer, 'id'>) =>
   one?.schedule === other?.schedule && one?.turnsOn === other?.turnsOn;
 
 export const timers = {

@@ -15,6 +15,7 @@ import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { useNotices } from '../../notices';
 import { DevicePage } from '../../page/DevicePage';
+import { useOnline } from '../../panel';
 import { useNavigation, usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { StorageBar } from './StorageBar';
@@ -45,8 +46,12 @@ export function StorageDetail() {
     tell(say(storageFormat === 'storageRecoverOk' ? 'formate_success' : 'formate_failed'));
   });
 
-  // The end may have been told meanwhile. The card itself says what has become of it.
+  // The end may have been told unheard. The card itself says what has become of it.
   useReturned(() => setFormatting(false));
+  const isThere = useOnline();
+  useEffect(() => {
+    if (!isThere) setFormatting(false);
+  }, [isThere]);
 
   useUnsaved(isFormatting, (leave) =>
     ask({ content: say('sure_exit'), confirmText: t('common:exit'), onConfirm: leave }),

@@ -129,8 +129,10 @@ export const values = model({
         if (isStill(name, former)) store({ [name]: value });
         else if (knownOf(name).value !== value) await check([name]);
       } catch (reason) {
-        if (wasLost(reason)) await whenLost?.();
-        throw reason;
+        if (!whenLost || !wasLost(reason)) throw reason;
+        await whenLost();
+        // The device may have taken it, and only its answer was lost.
+        if (meaningOf(knownOf(name).value) !== meaningOf(value)) throw reason;
       } finally {
         if (knownOf(name).written === mine) update({ [name]: { ...knownOf(name), written: undefined } });
       }

@@ -108,6 +108,24 @@ test('a phone that slept while a card was formatted finds it empty', async () =>
   expect(screen.queryByText('Formatting…')).toBeNull();
 });
 
+test('a camera that left the network while it formatted its card says on its return how the card is', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await press('Memory card');
+  await press('Format');
+  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+  await screen.findByText('Formatting…');
+  world.devices.reset();
+  act(() => world.devices.connect('pan-1', false));
+  await wait(3500);
+  Object.assign(held(world)[14600] as object, { 14602: 0 });
+  act(() => world.devices.connect('pan-1', true));
+  await wait(3500);
+
+  expect((await screen.findAllByText('0.00G/29.12G')).at(-1)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Format' })).toBeEnabled();
+});
+
 test('a noise level is saved once the camera has taken it, and then shown elsewhere too', async () => {
   const world = await open();
   await press('Alarm at noise from');
@@ -126,6 +144,14 @@ test('a noise level is saved once the camera has taken it, and then shown elsewh
   await press('Save');
   await waitFor(() => expect(screen.getByText('80 dB')).toBeVisible());
   expect(held(world)[12800]).toBe(80);
+
+  await press('Alarm at noise from');
+  await screen.findByRole('slider');
+  raise();
+  world.cloud.next('v1/iot.control.SetProperties', { lost: true });
+  await press('Save');
+  await waitFor(() => expect(screen.getByText('90 dB')).toBeVisible());
+  expect(screen.queryByText('Save')).toBeNull();
 });
 
 test('the host shows the recordings of the camera, and lets its user choose another picture', async () => {

@@ -159,6 +159,17 @@ test('what another app has undone before the answer to a press comes is not show
   await lightIs(true);
 });
 
+test('a brightness that somebody confirms is set, also where another phone has just changed it', async () => {
+  const world = await open();
+  const { 1002: reading } = world.devices.read('lamp-1', ['1002']);
+  await press('Reading');
+  await screen.findByText('Confirm');
+  act(() => world.devices.write('lamp-1', { 1002: 1 }));
+  await press('Confirm');
+
+  await waitFor(() => expect(world.devices.read('lamp-1', ['1002'])).toEqual({ 1002: reading }));
+});
+
 test('of fifty notices each value counts, and the device is asked for twice at most', async () => {
   const world = await open();
   await lightIs(true);

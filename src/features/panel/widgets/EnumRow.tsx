@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { present } from '../../../core/ui/present';
 import { WheelSheet } from '../../../device/components/WheelSheet';
 import { Waiting } from '../page/Note';
@@ -24,6 +25,10 @@ export function EnumRow(props: NodeProps) {
   const isCurrent = (choice: unknown) => meaningOf(choice) === meaningOf(value);
   const current = choices.find((choice) => isCurrent(choice.value));
 
+  /** Others may change it while the user chooses. */
+  const latest = useRef(value);
+  latest.current = value;
+
   function open() {
     const title = textOf(settings.title, props.node.id);
     present((sheet) => (
@@ -38,7 +43,9 @@ export function EnumRow(props: NodeProps) {
         ]}
         values={[current?.value ?? String(value)]}
         onConfirm={([chosen]) => {
-          if (!isCurrent(chosen)) choose({ former: value, chosen, logics: settings.enumName, ask, write });
+          const former = latest.current;
+          if (meaningOf(chosen) === meaningOf(former)) return;
+          choose({ former, chosen, logics: settings.enumName, ask, write });
         }}
       />
     ));

@@ -52,6 +52,8 @@ export function misfits(boxes: TextBox[], { width, system }: PhoneSettings, read
       Object.assign(clip, isAcross ? { left: -far, right: far } : { top: -far, bottom: far });
 
     const children = shown(box.children);
+    const holds = children.some((child) => isArea(areaOf(child), 1));
+    if (isScroller(view) && holds && !isArea(areaOf(box), 1)) has('has no room for what it scrolls');
     for (const child of children) {
       if (isGround(child) && !covers(child, box))
         has(`has a ground of only ${sizeOf(child)} on its ${sizeOf(box)}`);

@@ -75,7 +75,7 @@ export function Carousel<Page>({
           {data.map((page, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
             <View key={index} style={[{ width }, turned, snapItem]} aria-hidden={index !== shown}>
-              <View {...reading()}>{renderItem(page, index)}</View>
+              <View {...reading(styles.page)}>{renderItem(page, index)}</View>
             </View>
           ))}
         </ScrollView>
@@ -86,4 +86,8 @@ export function Carousel<Page>({
   );
 }
 
-const styles = StyleSheet.create({ turned: { transform: [{ scaleX: -1 }] } });
+const styles = StyleSheet.create({
+  turned: { transform: [{ scaleX: -1 }] },
+  // As high as what is on it: with "flex", phones give it no height at all in a dialog.
+  page: { flexGrow: 1, flexShrink: 1 },
+});

@@ -21,7 +21,7 @@ export function UiRoot({ children }: { children: ReactNode }) {
   useEffect(() => clearLayers, []);
   return (
     <ThemeContext.Provider value={theme}>
-      <View {...reading()}>
+      <View {...reading(styles.fill)}>
         <View style={styles.fill}>
           <Screens>{children}</Screens>
           <Layers />

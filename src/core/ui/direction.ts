@@ -1,11 +1,12 @@
+import type { ViewStyle } from 'react-native';
 import { isRightToLeft } from '../language/texts';
 
 /**
  * Lays out a view and all in it in the reading direction of the module's language. Everything below is written with
  * start and end and thinks no more about it.
  */
-export function reading(): object {
-  return { style: { flex: 1, direction: isRightToLeft() ? 'rtl' : 'ltr' } };
+export function reading(style: ViewStyle): object {
+  return { style: [style, { direction: isRightToLeft() ? 'rtl' : 'ltr' }] };
 }
 
 /** For what is read from left to right in every language. */

@@ -1,15 +1,16 @@
+import type { ViewStyle } from 'react-native';
 import { isRightToLeft, isWrittenRightToLeft, spokenLanguage } from '../language/texts';
 
 /**
  * Browsers draw Chinese signs as the language writes them, and break its lines by its rules. Of Arabic they would also
  * take the direction, where the module is read from left to right.
  */
-export function reading(): object {
+export function reading(style: ViewStyle): object {
   const turns = isWrittenRightToLeft() && !isRightToLeft();
   return {
     dir: isRightToLeft() ? 'rtl' : 'ltr',
     lang: turns ? undefined : spokenLanguage().replace('_', '-'),
-    style: { flex: 1 },
+    style,
   };
 }
 

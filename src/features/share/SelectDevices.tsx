@@ -35,15 +35,15 @@ export function SelectDevices() {
   const { answer: others } = useLoad(temporaryApi.getShares, { once: true });
   const { busy, run } = useTask();
   /** By id, in the order in which they were picked. */
-  const [chosen, setChosen] = useState<string[]>([]);
+  const [picked, setPicked] = useState<string[]>([]);
 
   const devices = failed ? [] : (answer?.deviceList ?? []);
-  const selectable = devices
-    .filter(({ supportSelect }) => supportSelect)
-    .map(({ deviceId = '' }) => deviceId);
+  const selectable = devices.filter(({ supportSelect }) => supportSelect);
+  /** Those that are still there. */
+  const chosen = picked.flatMap((id) => selectable.filter(({ deviceId }) => deviceId === id));
 
   const toggle = (id: string) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    setPicked(picked.includes(id) ? picked.filter((other) => other !== id) : [...picked, id]);
 
   async function isShared() {
     const known = others?.map(({ inviteId }) => inviteId);
@@ -55,11 +55,7 @@ export function SelectDevices() {
     run(
       async () => {
         await carryOut(
-          () =>
-            temporaryApi.addShare(
-              account,
-              chosen.flatMap((id) => devices.filter(({ deviceId }) => deviceId === id)),
-            ),
+          () => temporaryApi.addShare(account, chosen),
           isShared,
           () => tell(t(invited)),
         );
@@ -84,7 +80,7 @@ export function SelectDevices() {
       label={t('play_module_common_title_select_all')}
       chosen={chosen.length}
       of={selectable.length}
-      onPress={() => setChosen(chosen.length > 0 ? [] : selectable)}
+      onPress={() => setPicked(chosen.length > 0 ? [] : selectable.map(({ deviceId = '' }) => deviceId))}
       elementId="selectDevices_selectAll_100001"
     />
   );
@@ -131,7 +127,7 @@ export function SelectDevices() {
               <DeviceTreeRow
                 device={device}
                 parts={partsOf(device)}
-                choice={chosen.includes(deviceId) ? 'chosen' : supportSelect ? 'free' : 'closed'}
+                choice={picked.includes(deviceId) ? 'chosen' : supportSelect ? 'free' : 'closed'}
                 onPress={() => toggle(deviceId)}
                 elementId="temporaryShare_childDeviceShow_100001"
                 foldId="temporaryShare_childDeviceShow_100004"

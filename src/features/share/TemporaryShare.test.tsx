@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 import { remainingTime } from './remainingTime';
 
@@ -37,6 +37,20 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   expect(await screen.findByText('Remaining time: 18min')).toBeVisible();
   await wait(19 * 60_000);
   expect(await screen.findByText('No shared users yet')).toBeVisible();
+});
+
+test('a chosen device that leaves the account is not shared, and nothing is shared without one', async () => {
+  const world = createStandin();
+  await world.render('TemporaryShare');
+  fireEvent.press(await screen.findByLabelText('Temporary Sharing'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'anna@standin.test');
+  await press('Next');
+  await press('Front door');
+  expect(screen.getByText('Done')).toBeEnabled();
+  world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'cam-1');
+  world.comeBack();
+
+  await waitFor(() => expect(screen.getByText('Done')).toBeDisabled());
 });
 
 /** The question has a button of the same name as the one that asks it. */

@@ -40,6 +40,8 @@ export function AllDevice() {
 
   const devices = answer ?? [];
   const movable = devices.filter(({ supportFamilyDeviceTransfer }) => supportFamilyDeviceTransfer);
+  /** Those that are still there, in the order in which they were picked. */
+  const chosen = (picked ?? []).flatMap((id) => movable.filter(({ deviceId }) => deviceId === id));
   const rows = picked ? movable : devices;
   const [pick] = useState(
     () => (id: string) =>
@@ -49,9 +51,7 @@ export function AllDevice() {
   const move = () =>
     navigate('HomeSelect', {
       currentFamilyId: familyId,
-      devices: (picked ?? [])
-        .flatMap((id) => movable.filter(({ deviceId }) => deviceId === id))
-        .map(({ productId, deviceId, deviceType }) => ({ productId, deviceId, deviceType })),
+      devices: chosen.map(({ productId, deviceId, deviceType }) => ({ productId, deviceId, deviceType })),
     });
 
   const sort = () => {
@@ -97,9 +97,9 @@ export function AllDevice() {
     right: (
       <SelectAll
         label={t('allDevice:select_all')}
-        chosen={picked.length}
+        chosen={chosen.length}
         of={movable.length}
-        onPress={() => setPicked(picked.length > 0 ? [] : movable.map(({ deviceId = '' }) => deviceId))}
+        onPress={() => setPicked(chosen.length > 0 ? [] : movable.map(({ deviceId = '' }) => deviceId))}
         elementId="allDevice_selectAllDevices_100006"
       />
     ),
@@ -115,7 +115,7 @@ export function AllDevice() {
         movable.length > 0 && (
           <Foot>
             <Button
-              disabled={picked.length === 0}
+              disabled={chosen.length === 0}
               onPress={move}
               elementId="allDevice_moveToOtherHome_100008"
             >

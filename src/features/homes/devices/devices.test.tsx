@@ -29,6 +29,18 @@ test('devices move to a room of another home, and the host learns of it once', a
   await waitFor(() => expect(screen.queryByText('Front door')).toBeNull());
 });
 
+test('a picked device that leaves the account is picked no more', async () => {
+  const world = await openDevices();
+  await press('Move to Another Home');
+  await press('Front door');
+  const move = screen.getAllByText('Move to Another Home').at(-1)!;
+  expect(move).toBeEnabled();
+  world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'cam-1');
+  world.comeBack();
+
+  await waitFor(() => expect(move).toBeDisabled());
+});
+
 test('the host learns of a move whose answer got lost, also where the user goes back instead of trying again', async () => {
   const world = await pickTarget();
   world.cloud.next('v1/family.manager.FamilyDeviceTransfer', { lost: true });

@@ -16,6 +16,7 @@ import { homesApi } from './homesApi';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
+import { useLeadOut } from './useHomeLoad';
 
 const longest = 32;
 
@@ -24,6 +25,7 @@ export function FamilyNameEdit() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { home } = useParams<'FamilyNameEdit'>();
   const { familyId } = home;
   const [typed, setTyped] = useState(home.name);
@@ -44,7 +46,7 @@ export function FamilyNameEdit() {
         );
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t('familyManagement:save_fail')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
     );
 
   return (

@@ -1,5 +1,5 @@
 import { carryOut } from '../../core/screen/carryOut';
-import { flagOf, textFor } from '../../core/screen/failures';
+import { flagOf } from '../../core/screen/failures';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
@@ -11,7 +11,7 @@ import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
-import { ends, isGone } from './useHomeLoad';
+import { isGone, useLeadOut } from './useHomeLoad';
 
 const words = {
   owner: {
@@ -39,6 +39,7 @@ export function useEndHome() {
   const t = useTexts();
   const goBack = useGoBack();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { busy, run } = useTask();
 
   function end(home: HomeDetails) {
@@ -62,7 +63,7 @@ export function useEndHome() {
       (reason) =>
         flagOf(reason) === 'ERR_EXIST_DEVICE_IN_FAMILY'
           ? explainDevices()
-          : tellFailure(reason, t(textFor(reason, ends, failed))),
+          : leadOut(reason) || tellFailure(reason, t(failed)),
       () =>
         ActionSheet.confirmed({
           title: t(question),

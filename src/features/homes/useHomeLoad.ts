@@ -7,30 +7,34 @@ import { homesApi } from './homesApi';
 import type { Id } from './records';
 import { t } from './texts';
 
-/** Why the user has no part in a home any more. */
-export const ends = {
+/** Why the user has no part in a home, or it no such room, any more. */
+const ends = {
   ERR_USER_REMOVED_FROM_FAMILY: 'familyManagement:message_personal_removed_from_home_title',
   ERR_FAMILY_NOT_EXIST: 'familyManagement:home_manage_join_home_not_exist_toast',
+  ERR_FAMILY_ROOM_REMOVED: 'allDevice:allDevicesStr10',
 } as const;
 
 const endOf = (reason: unknown) => ends[flagOf(reason) as keyof typeof ends];
 
-/** Loads what belongs to a home. Who has no part in it any more reads so, and is led out of the screen. */
+/** Who is on a screen about a home or a room that is gone reads so, and is led out. Tells whether that was the reason. */
+export function useLeadOut() {
+  const goBack = useGoBack();
+  const moveOn = useMoveOn();
+  return (reason: unknown) => {
+    const end = endOf(reason);
+    if (!end) return false;
+    tell(t(end));
+    moveOn(goBack);
+    return true;
+  };
+}
+
+/** Loads what belongs to a home. */
 export function useHomeLoad<Answer>(
   ask: Parameters<typeof useLoad<Answer>>[0],
   rules?: Parameters<typeof useLoad>[1],
 ) {
-  const goBack = useGoBack();
-  const moveOn = useMoveOn();
-  return useLoad(ask, {
-    ...rules,
-    onFailure(reason) {
-      const end = endOf(reason);
-      if (!end) return;
-      tell(t(end));
-      moveOn(goBack);
-    },
-  });
+  return useLoad(ask, { ...rules, onFailure: useLeadOut() });
 }
 
 /** The user has no part in the home any more. */

@@ -26,7 +26,7 @@ import { most } from '../rooms/limits';
 import { useHere, useNavigation } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
+import { useHomeLoad, useLeadOut } from '../useHomeLoad';
 import { HomeDeviceRow } from './HomeDeviceRow';
 import { deviceKey, loadDevices } from './homeDevices';
 
@@ -37,6 +37,7 @@ export function DeviceSort() {
   const goBack = useGoBack();
   const { getState, pop } = useNavigation();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { familyId, roomId, roomName } = useHere();
   const { answer, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId, roomId));
   const { busy, run } = useTask();
@@ -68,7 +69,7 @@ export function DeviceSort() {
         tell(t('allDevice:common_saved'));
         moveOn(leave);
       },
-      () => tell(t('allDevice:save_fail')),
+      (reason) => leadOut(reason) || tell(t('allDevice:save_fail')),
     );
 
   const title = t('allDevice:home_details_order_devices');

@@ -12,6 +12,7 @@ import { tell, tellFailure } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
 import { type AddressFinder, HomeMap } from './HomeMap';
 import { dispatch } from './newPlaces';
 import { placeOf } from './place';
@@ -26,6 +27,7 @@ export function FamilyMaps() {
   const theme = useTheme();
   const { goBack, popTo } = useNavigation();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { familyId, place: stored } = useParams<'FamilyMaps'>();
   const { busy, run } = useTask();
   const map = useRef<AddressFinder>(null);
@@ -56,7 +58,7 @@ export function FamilyMaps() {
         );
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t('familyManagement:save_fail')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
     );
 
   return (

@@ -15,6 +15,7 @@ import { Screen } from '../../../device/components/Screen';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
 import { createRoom, tellNotCreated } from './createRoom';
 
 /** Names a new room. The cloud knows what rooms are mostly called. */
@@ -23,6 +24,7 @@ export function FamilyRoomAdd() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { familyId, others } = useParams<'FamilyRoomAdd'>();
   const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
   const [typed, setTyped] = useState('');
@@ -30,10 +32,13 @@ export function FamilyRoomAdd() {
   const name = typed.trim();
 
   const create = () =>
-    run(async () => {
-      await createRoom(familyId, name, others);
-      moveOn(goBack);
-    }, tellNotCreated);
+    run(
+      async () => {
+        await createRoom(familyId, name, others);
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellNotCreated(reason),
+    );
 
   const title = t('roomManager:home_details_add_room_title');
   return (

@@ -24,7 +24,7 @@ import { useNavigation, useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { tellHost } from '../tellHost';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
+import { useHomeLoad, useLeadOut } from '../useHomeLoad';
 import { most } from './limits';
 
 /** Puts the rooms of a home in order, and takes rooms away. */
@@ -33,6 +33,7 @@ export function FamilyRoomEdit() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { familyId } = useParams<'FamilyRoomEdit'>();
   const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
   const { busy, run } = useTask();
@@ -62,7 +63,7 @@ export function FamilyRoomEdit() {
         );
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t('roomManager:save_failed')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
     );
 
   /** Some of the rooms may be new to the user. */

@@ -21,6 +21,7 @@ import { deviceKey } from '../devices/homeDevices';
 import { useHere, useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
 import { most } from './limits';
 import { RoomDeviceRow } from './RoomDeviceRow';
 import { splitDevices } from './roomDevices';
@@ -32,6 +33,7 @@ export function FamilyRoomSetting() {
   const theme = useTheme();
   const goBack = useGoBack();
   const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
   const { familyId, roomId = '', roomName } = useHere();
   const { role } = useParams<'FamilyRoomSetting'>();
   const room = useRoom(familyId, roomId, role);
@@ -50,7 +52,7 @@ export function FamilyRoomSetting() {
         await room.save();
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t('roomManager:save_failed')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
     );
 
   const rename = () =>

@@ -166,6 +166,22 @@ test('a camera that another phone puts into a room stays there when the room is 
   await waitFor(() => expect(world.containers).toHaveLength(0), { timeout: 5000 });
 });
 
+test.each([
+  ['room', 'This room does not exist.'],
+  ['home', 'This home does not exist.'],
+])('who saves a room whose %s is gone reads so, and is led out', async (gone, text) => {
+  const world = await open('Families');
+  for (const page of ['Holiday park', 'Room', 'Cabins']) await press(page);
+  await press('Take Cabin 1 out of the room');
+  const { homes } = world.cloud.state.homes;
+  if (gone === 'room') homes[1].rooms.pop();
+  else homes.splice(1, 1);
+  await press('Save');
+
+  await screen.findByText(text);
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+});
+
 test('a room that is not there yet cannot be emptied by a save', async () => {
   const world = createStandin();
   world.cloud.next('v1/family.manager.FamilyRoomDetailGet', { offline: true });

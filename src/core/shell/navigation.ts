@@ -15,6 +15,9 @@ export function openAt(route: string, params?: object) {
 export const openingRoute = () => firstRoute;
 export const openingParams = () => firstParams;
 
+/** The page in front, by its key: the same screen, opened again, is another page. */
+export const currentPage = () => (navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined);
+
 /** Where the user is; before there is a screen, where they are about to be. */
 export function currentRoute() {
   return (navigation.isReady() && navigation.getCurrentRoute()?.name) || firstRoute;

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { navigation } from '../shell/navigation';
+import { currentPage, navigation } from '../shell/navigation';
 import { portal } from './portal';
 
 /** What a modal that is shown by a call is given to live by. */
@@ -14,7 +14,7 @@ export interface Presented {
  * closing animation has ended; until then the module's layers hold it by the key that this gives.
  */
 export function present(draw: (modal: Presented) => ReactNode, onGone?: () => void) {
-  const page = navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined;
+  const page = currentPage();
   const key = portal.add(
     <Presentation
       page={page}

@@ -46,14 +46,16 @@ export function CreateFamily() {
   const create = () =>
     run(
       async () => {
+        const home = { name, rooms: rooms.chosen, place };
         await carryOut(
-          () => homesApi.createHome({ name, rooms: rooms.chosen, place }),
+          () => homesApi.createHome(home),
           find,
           ({ familyId, rooms }) => {
             tellHost.homeCreated({ familyId, name, rooms });
             if (place) dispatch.family.placed(familyId);
             tell(t('createFamily:home_details_add_room_suc_toast'));
           },
+          home,
         );
         moveOn(goBack);
       },

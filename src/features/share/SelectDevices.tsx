@@ -58,6 +58,7 @@ export function SelectDevices() {
           () => temporaryApi.addShare(account, chosen),
           isShared,
           () => tell(t(invited)),
+          chosen.map(({ deviceId }) => deviceId),
         );
         moveOn(() => popTo('TemporaryShare'));
       },

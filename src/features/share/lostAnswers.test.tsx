@@ -60,3 +60,20 @@ test('who asks for access while the answer gets lost has asked', async () => {
 
   await waitFor(() => expect(world.told('shareCodeApplySuccess')).toHaveLength(1));
 });
+
+test('who takes a right away while nobody knows whether the share was made is not told that it went without', async () => {
+  const world = createStandin();
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  await screen.findByText('anna@standin.test');
+  fireEvent.press(screen.getByLabelText('Share Device'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await take(['Next', 'Events']);
+  world.cloud.next('share.device.ShareDeviceAdd', { lost: true });
+  world.cloud.next('*', { offline: true });
+  await take(['Done']);
+  await screen.findByText('Network error. Please try again later.');
+  await take(['Events', 'Done']);
+
+  expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
+  expect(await screen.findByText('grandma@standin.test')).toBeVisible();
+});

@@ -41,6 +41,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
           () => shareApi.addShare(device, account, functions),
           () => findShare(device, { userId }),
           announce(t(invited)),
+          functions,
         );
         return moveOn(() => navigation.popTo('SharedList'));
       }

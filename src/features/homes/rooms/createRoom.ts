@@ -26,6 +26,7 @@ export async function createRoom(
       tellHost.roomCreated(familyId, { roomId, roomName: name });
       tell(t('roomManager:home_details_add_room_suc_toast'));
     },
+    name,
   );
 }
 

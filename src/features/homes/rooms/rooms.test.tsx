@@ -73,6 +73,22 @@ test.each(['Add Room', 'Move to New Room'])(
   },
 );
 
+test('a room that was named otherwise while nobody knew whether it was there is not created beside the first', async () => {
+  const world = await open('FamilyRoomManager');
+  await press('Add Room');
+  fireEvent.changeText(await screen.findByLabelText('Room Name'), 'Atic');
+  world.cloud.next('v1/family.manager.FamilyRoomCreate', { lost: true });
+  world.cloud.next('*', { offline: true });
+  await press('Confirm');
+  await screen.findByText('Network error. Please try again later.');
+  fireEvent.changeText(screen.getByLabelText('Room Name'), 'Attic');
+  await press('Confirm');
+
+  expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
+  expect(await screen.findByText('Atic')).toBeVisible();
+  expect(roomsOf(world)).not.toContain('Attic');
+});
+
 test('rooms go for good only when that is saved, and leaving asks before', async () => {
   const world = await open('FamilyRoomManager');
   await press('Sort or delete rooms');

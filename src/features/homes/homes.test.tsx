@@ -71,6 +71,24 @@ test('a question about a home that the user has no part in any more goes with it
   expect(screen.getByText('Create Home')).toBeVisible();
 });
 
+test('who has left by themselves is removed; who has accepted meanwhile can be, instead of being disinvited', async () => {
+  const world = await open('FamilyInfo', { familyId: 'home-1' });
+  const [home] = world.cloud.state.homes.homes;
+  await press('Dana');
+  await press('Remove Member');
+  home.members.shift();
+  await press('Remove');
+  expect(await screen.findByText('Removed')).toBeVisible();
+
+  await press('Ben');
+  await press('Disinvite');
+  await screen.findByText('Back');
+  home.members[0].role = 'member';
+  fireEvent.press(screen.getAllByText('Disinvite').at(-1)!);
+  expect(await screen.findByText('Failed to disinvite')).toBeVisible();
+  expect(await screen.findByText('Remove Member')).toBeVisible();
+});
+
 test('the first home cannot be deleted', async () => {
   await open('FamilyInfo', { familyId: 'home-1' });
 

@@ -203,6 +203,7 @@ test.each(cases)('who %s hears that it was done, though the answer got lost', as
 const foundOut: Record<string, string> = {
   'deletes a home': 'Deleted successfully.',
   'leaves a home': 'Exited',
+  'repeats an invitation': 'Waiting',
   'accepts an invitation': 'Agreed',
   'lets somebody in': 'Agreed',
 };

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { carryOut } from '../../../core/screen/carryOut';
-import { textFor } from '../../../core/screen/failures';
+import { textFor, wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
@@ -18,6 +18,7 @@ import { tell, tellFailure } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
 import { type Deed, deedsFor } from './memberDeeds';
 import { RoleText } from './RoleText';
 import { inviteRefusals } from './refusals';
@@ -28,28 +29,39 @@ export function FamilyMemberDetail() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
-  const { familyId, member } = useParams<'FamilyMemberDetail'>();
+  const { familyId, member: opened } = useParams<'FamilyMemberDetail'>();
+  const { answer: now, reload } = useHomeLoad(find);
+  const member = now ?? opened;
   const { busy, run } = useTask();
   const { nickname, account, avatar, role } = member;
   const deeds = deedsFor(member);
 
-  async function roleNow() {
+  async function find() {
     const { members = [] } = await homesApi.getHome(familyId);
-    return members.find((one) => one.userId === member.userId && one.account === account)?.role;
+    return members.find((one) => one.userId === opened.userId && one.account === opened.account);
   }
 
   const go = (deed: Deed) => {
     const { write, makes, done, failed } = deed;
+    const isSo = async () => (await find())?.role === makes;
     return run(
       async () => {
         await carryOut(
-          () => write(familyId, member),
-          async () => (await roleNow()) === makes,
+          () =>
+            write(familyId, member).catch(async (reason) => {
+              // Another phone may have been quicker, which is just as well.
+              if (wasLost(reason) || !(await isSo().catch(() => false))) throw reason;
+            }),
+          isSo,
           () => tell(t(done)),
         );
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, failed))),
+      (reason) => {
+        tellFailure(reason, t(textFor(reason, inviteRefusals, failed)));
+        // The person may have accepted meanwhile, and something else can be done about them.
+        if (!wasLost(reason)) return reload();
+      },
       () => isMeant(deed),
     );
   };

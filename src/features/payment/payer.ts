@@ -1,4 +1,5 @@
 import settings from 'build-settings';
+import { currentPage } from '../../core/shell/navigation';
 import { model, storeOf } from '../../core/shell/store';
 import { paymentApi } from './paymentApi';
 import { type PayType, payTypesFor } from './payWays';
@@ -11,20 +12,14 @@ interface Payer {
   pagesHost: string;
   /** A payment is on its way to the payer's page. */
   starting: boolean;
-}
-
-interface Start<Outcome> {
-  start: () => Promise<Outcome>;
-  /** Whether the payer is still on the screen where they have pressed. */
-  isHere: () => boolean;
+  /** Where the payer has pressed for it. */
+  page?: string;
 }
 
 /** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
 export const payer = model({
   state: { userId: '', payTypes: [], pagesHost: '', starting: false } as Payer,
   effects: ({ getState, update }) => {
-    let isWanted = () => true;
-
     async function user() {
       if (!getState().userId) {
         const { userId = '', country } = await paymentApi.getUserInfo();
@@ -57,18 +52,17 @@ export const payer = model({
        * One payment starts at a time. A press that comes while one does would order or pay twice, so that nothing comes
        * of it.
        */
-      async alone<Outcome>({ start, isHere }: Start<Outcome>): Promise<Outcome | undefined> {
+      async alone<Outcome>(start: () => Promise<Outcome>): Promise<Outcome | undefined> {
         if (getState().starting) return undefined;
-        isWanted = isHere;
-        update({ starting: true });
+        update({ starting: true, page: currentPage() });
         try {
           return await start();
         } finally {
           update({ starting: false });
         }
       },
-      /** Asked before the payer is sent off. */
-      isWanted: () => isWanted(),
+      /** Who has gone elsewhere meanwhile is not sent off to pay. */
+      isHere: () => currentPage() === getState().page,
     };
   },
 });

@@ -59,7 +59,7 @@ export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<Pa
   if (way === 'momo' && !(await otherApps.canOpen('momo://').catch(() => false))) {
     throw { code: 'noMoMopayAPP' };
   }
-  if (!payerStore.dispatch.payer.isWanted()) return undefined;
+  if (!payerStore.dispatch.payer.isHere()) return undefined;
   // PayPal's money moves only once the payer is back.
   if (way === 'paypal') await host.openUrl(address);
   else await leave(payment.orderNo, () => (way === 'card' ? host.openUrl(address) : otherApps.open(address)));

@@ -1,11 +1,8 @@
 import { useState } from 'react';
-import { routesOf } from '../../core/screen/routesOf';
 import { loading } from '../../core/ui/loading';
 import type { PaymentError } from '../../service/paymentErrors';
 import { payerStore } from './payer';
 import type { PayerAt } from './sendPayer';
-
-const { useNavigation } = routesOf<Record<never, never>>();
 
 /**
  * A payment as the screen knows it on which it starts. It is at rest before, and again once the payer is on a page:
@@ -14,7 +11,6 @@ const { useNavigation } = routesOf<Record<never, never>>();
 type Start = { is: 'atRest' } | { is: 'inWallet' } | { is: 'failed'; error: PaymentError };
 
 export function usePaymentStart() {
-  const { isFocused } = useNavigation();
   const [start, setStart] = useState<Start>({ is: 'atRest' });
   const fail = (error: PaymentError) => setStart({ is: 'failed', error });
 
@@ -22,13 +18,10 @@ export function usePaymentStart() {
     /** Tells where the payer has gone, or nothing where no payment started. */
     async pay(send: () => Promise<PayerAt | undefined>) {
       try {
-        const at = await payerStore.dispatch.payer.alone({
-          isHere: isFocused,
-          start() {
-            // Why the last one failed is not to be read beside what becomes of this one.
-            setStart({ is: 'atRest' });
-            return loading.during(send());
-          },
+        const at = await payerStore.dispatch.payer.alone(() => {
+          // Why the last one failed is not to be read beside what becomes of this one.
+          setStart({ is: 'atRest' });
+          return loading.during(send());
         });
         if (at) setStart({ is: at === 'wallet' ? 'inWallet' : 'atRest' });
         return at;

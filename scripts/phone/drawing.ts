@@ -19,6 +19,7 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: unknown): 
   const { view, x, y, width, height } = box;
   const { name, props } = view;
   const direction = props.direction ?? around;
+  const [left, right] = direction === 'rtl' ? ['End', 'Start'] : ['Start', 'End'];
   const edge = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
   const rules = {
     left: points(x - origin.x),
@@ -29,10 +30,10 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: unknown): 
     opacity: props.opacity,
     'z-index': name === 'RCTModalHostView' ? 1e6 : props.zIndex,
     overflow: ((props.overflow && props.overflow !== 'visible') || /ScrollView$/.test(name)) && 'hidden',
-    'border-radius': ['TopStart', 'TopEnd', 'BottomEnd', 'BottomStart']
+    'border-radius': [`Top${left}`, `Top${right}`, `Bottom${right}`, `Bottom${left}`]
       .map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0))
       .join(' '),
-    ...bordersOf(props),
+    ...bordersOf(props, { Top: 'Top', Right: right, Bottom: 'Bottom', Left: left }),
     direction,
     transform: transformOf(props),
     'box-shadow': shadowOf(props.boxShadow),
@@ -41,7 +42,7 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: unknown): 
   const inside = box.text ? words(box, direction) : name.startsWith('RNSVGSvg') ? vectors(box) : '';
   const scrolled = (props.contentOffset ?? { x: 0, y: 0 }) as { x: number; y: number };
   const inner = {
-    x: x + (edge('Start') || edge('Left')) + scrolled.x,
+    x: x + (edge(left) || edge('Left')) + scrolled.x,
     y: y + edge('Top') + scrolled.y,
   };
   const children = shown(box.children).map((child) => draw(child, inner, direction));
@@ -68,8 +69,7 @@ function color(value: unknown) {
   return `rgba(${red},${green},${blue},${alpha / 255})`;
 }
 
-function bordersOf(props: Props): Rules {
-  const sides = { Top: 'Top', Right: 'End', Bottom: 'Bottom', Left: 'Start' };
+function bordersOf(props: Props, sides: Record<string, string>): Rules {
   const borders = Object.entries(sides).map(([side, own]) => {
     const width = props[`border${own}Width`] ?? props[`border${side}Width`] ?? props.borderWidth;
     const ink = props[`border${own}Color`] ?? props[`border${side}Color`] ?? props.borderColor ?? '#000';
@@ -118,7 +118,7 @@ const opposite: Record<string, string> = { left: 'right', right: 'left' };
 function words({ view, text, width, height }: TextBox, direction: unknown) {
   const { props } = view;
   const field = isField(view);
-  const align = props.textAlign as string;
+  const align = (props.textAlign ?? (field ? undefined : 'left')) as string;
   const pad = (side: string, way: string) =>
     Number(props[`padding${side}`] ?? props[`padding${way}`] ?? props.padding ?? 0);
   const [start, end] = [pad('Start', 'Horizontal'), pad('End', 'Horizontal')];
@@ -132,6 +132,8 @@ function words({ view, text, width, height }: TextBox, direction: unknown) {
     color: color(field && !props.text ? props.placeholderTextColor : props.color),
     // Of texts, but not of fields, phones turn it with the reading direction.
     'text-align': direction === 'rtl' && !field ? (opposite[align] ?? align) : align,
+    // Phones take the direction of a text from its first letter.
+    'unicode-bidi': !field && 'plaintext',
     'white-space': 'pre-wrap',
     'overflow-wrap': 'anywhere',
     ...(props.numberOfLines != null && {

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin } from '../../../standin/testing';
+import { createStandin, press } from '../../../standin/testing';
 
 async function take(steps: string[]) {
   for (const step of steps) {
@@ -67,12 +67,12 @@ test('who takes a right away while nobody knows whether the share was made is no
   await screen.findByText('anna@standin.test');
   fireEvent.press(screen.getByLabelText('Share Device'));
   fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
-  await take(['Next', 'Events']);
+  for (const step of ['Next', 'Events']) await press(step);
   world.cloud.next('share.device.ShareDeviceAdd', { lost: true });
   world.cloud.next('*', { offline: true });
-  await take(['Done']);
+  await press('Done');
   await screen.findByText('Network error. Please try again later.');
-  await take(['Events', 'Done']);
+  for (const step of ['Events', 'Done']) await press(step);
 
   expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
   expect(await screen.findByText('grandma@standin.test')).toBeVisible();

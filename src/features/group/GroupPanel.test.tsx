@@ -7,6 +7,8 @@ async function openGroup(world = createStandin()) {
   world.storage.set('firstEnter', 'true');
   await world.render('groupControl', { deviceId: 'group-1', productId: 'lamp-group' });
   await screen.findByText('Living room');
+  // A finger is noticed right after the first drawing.
+  await wait(0);
   return world;
 }
 

@@ -165,6 +165,8 @@ test('a brightness that somebody confirms is set, also where another phone has j
   await press('Reading');
   await screen.findByText('Confirm');
   act(() => world.devices.write('lamp-1', { 1002: 1 }));
+  // In the row, and among the choices.
+  await waitFor(() => expect(screen.getAllByText('Soft', { includeHiddenElements: true })).toHaveLength(2));
   await press('Confirm');
 
   await waitFor(() => expect(world.devices.read('lamp-1', ['1002'])).toEqual({ 1002: reading }));

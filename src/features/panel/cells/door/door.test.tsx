@@ -99,6 +99,19 @@ test('a countdown does what the door does not do now, and names that while it ru
   expect(held(world).countdown).toBeUndefined();
 });
 
+test('a countdown that another phone starts while the user is asked about theirs goes on', async () => {
+  const world = await open();
+  await press('Countdown');
+  await press('5 min');
+  await press('Stop');
+  const endsAt = Date.now() / 1000 + 3600;
+  act(() => world.devices.write('door-1', { countdown: { endsAt, length: 3600, target: 1 } }));
+  fireEvent.press((await screen.findAllByText('Stop')).at(-1)!);
+
+  expect(await screen.findByText(/^Something has changed meanwhile/)).toBeVisible();
+  expect(held(world).countdown).toMatchObject({ length: 3600 });
+});
+
 test('a phone that slept through a countdown finds the door open, and no countdown', async () => {
   jest.useFakeTimers();
   const world = await open();

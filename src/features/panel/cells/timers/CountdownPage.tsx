@@ -10,15 +10,15 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { ListItem } from '../../../../device/components/ListItem';
 import { TimeWheels } from '../../../../device/components/TimeWheels';
-import { tellFailure } from '../../../../device/failures';
+import { tell, tellFailure } from '../../../../device/failures';
 import { useNews } from '../../notices';
 import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
-import { useTexts } from '../../texts';
+import { t, useTexts } from '../../texts';
 import { useAsked } from '../../useAsked';
 import { useValue } from '../../values';
 import { Ring } from '../Ring';
-import { type Countdown, readCountdown, setCountdown } from './countdown';
+import { type Countdown, isSame, readCountdown, setCountdown } from './countdown';
 
 /** In minutes. */
 const usual = [1, 5, 10];
@@ -35,28 +35,26 @@ export function CountdownPage() {
   const isRunning = useCountDown(answer?.running?.endsAt, isLeft, reload);
   useNews(reload);
 
-  const set = (seconds: number, on: boolean, isMeant?: () => Promise<boolean>) =>
-    run(
-      async () => {
-        await setCountdown(seconds, on);
-        await reload();
-      },
-      tellFailure,
-      isMeant,
-    );
+  const write = (task: () => Promise<unknown>, isMeant?: () => Promise<boolean>) =>
+    run(() => task().then(reload), tellFailure, isMeant);
 
   /** What is to happen follows from what the device does now, so that has to be known. */
-  const start = (minutes: number) => set(minutes * 60, Number(power) === 0);
+  const start = (minutes: number) => write(() => setCountdown(minutes * 60, Number(power) === 0));
 
-  const stop = ({ length, turnsOn }: Countdown) =>
-    set(0, turnsOn, async () => {
-      const isMeant = await Dialog.confirmed({
-        content: say('countdown_closeTip'),
-        confirmText: say('countdown_stopTimer'),
-      });
-      if (isMeant) setTime([Math.floor(length / 3600) % 24, Math.floor(length / 60) % 60]);
-      return isMeant;
-    });
+  const stop = (seen: Countdown) =>
+    write(
+      async () => {
+        // Another phone may have stopped it, and even started another.
+        if (!isSame(await readCountdown(), seen)) return tell(t('common_changed'));
+        await setCountdown(0, seen.turnsOn);
+        setTime([Math.floor(seen.length / 3600) % 24, Math.floor(seen.length / 60) % 60]);
+      },
+      () =>
+        Dialog.confirmed({
+          content: say('countdown_closeTip'),
+          confirmText: say('countdown_stopTimer'),
+        }),
+    );
 
   const isReady = answer && power !== undefined;
   return (

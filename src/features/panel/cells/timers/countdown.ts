@@ -40,6 +40,12 @@ export async function readCountdown(): Promise<Countdown | undefined> {
   };
 }
 
+/** The device tells what is left, and its answer takes its time, so that one countdown never ends at quite the same moment. */
+export const isSame = (one: Countdown | undefined, other: Countdown) =>
+  one?.length === other.length &&
+  one.turnsOn === other.turnsOn &&
+  Math.abs(one.endsAt - other.endsAt) < 20_000;
+
 /** Without a time the countdown that runs is ended. */
 export async function setCountdown(seconds: number, on: boolean) {
   const answer = await deviceCalls.call('count_down', {

@@ -5,11 +5,6 @@ import { runnerImport } from 'vite';
 const root = resolve(import.meta.dirname, '..');
 const settings = resolve(root, process.env.BUILD_SETTINGS ?? 'settings/standin.json');
 
-try {
-  await runnerImport(resolve(root, `scripts/${process.argv[2]}.ts`), {
-    resolve: { alias: { 'build-settings': settings } },
-  });
-} catch (error) {
-  console.error(error.stack);
-  process.exit(1);
-}
+await runnerImport(resolve(root, `scripts/${process.argv[2]}.ts`), {
+  resolve: { alias: { 'build-settings': settings } },
+});

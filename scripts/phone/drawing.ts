@@ -130,6 +130,7 @@ function words({ view, text, width, height }: TextBox, direction: unknown) {
     width: points(width - start - end + 0.6),
     font: `${props.fontWeight ?? 400} ${Number(props.fontSize ?? 14) * text!.scale}px/${line}px ${family}`,
     color: color(field && !props.text ? props.placeholderTextColor : props.color),
+    'text-decoration': props.textDecorationLine,
     // Of texts, but not of fields, phones turn it with the reading direction.
     'text-align': direction === 'rtl' && !field ? (opposite[align] ?? align) : align,
     // Phones take the direction of a text from its first letter.
@@ -150,7 +151,12 @@ function words({ view, text, width, height }: TextBox, direction: unknown) {
   function run({ name, props, children }: NativeView): string {
     if (name === 'RCTRawText') return escaped(props.text);
     const size = props.fontSize && Number(props.fontSize) * text!.scale;
-    const look = { 'font-size': points(size), 'font-weight': props.fontWeight, color: color(props.color) };
+    const look = {
+      'font-size': points(size),
+      'font-weight': props.fontWeight,
+      color: color(props.color),
+      'text-decoration': props.textDecorationLine,
+    };
     return `<span style="${css(look)}">${children.map(run).join('')}</span>`;
   }
 }

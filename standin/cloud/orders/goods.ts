@@ -11,12 +11,12 @@ const kinds = { storage: 0, protection: 4, glintra: 7, card: 9 };
 
 const plans = goodItems.map(({ goodsId, level, channelNum, serviceTime, salePrice, isRenew }) => [
   goodsId,
-  good(kinds.protection, level, serviceTime, salePrice.toFixed(2), { level, channelNum }, isRenew === 1),
+  good(kinds.protection, level, serviceTime, salePrice, { level, channelNum }, isRenew === 1),
 ]);
 
 const snapshots = snapshotItems.map(({ goodsId, level, channelNum, serviceTime, salePrice, isRenew }) => [
   goodsId,
-  good(kinds.glintra, 'Snapshots', serviceTime, salePrice.toFixed(2), { level, channelNum }, isRenew === 1),
+  good(kinds.glintra, 'Snapshots', serviceTime, salePrice, { level, channelNum }, isRenew === 1),
 ]);
 
 /** What the shop sells, by goods number. */

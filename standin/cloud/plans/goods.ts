@@ -26,7 +26,7 @@ export const goodItems = Object.entries(monthly).flatMap(([level, prices]) =>
     Object.entries(lengths).flatMap(([length, { serviceTime, renewing, once }]) => {
       const goodsId = `${level.toLowerCase()}-${channelNum}-${length}`;
       const good = { level, channelNum: Number(channelNum), serviceTime, curSymbol: '$' };
-      const cost = (times: number) => Math.round(price * times * 100) / 100;
+      const cost = (times: number) => (price * times).toFixed(2);
       return [
         ...(renewing
           ? [{ ...good, goodsId, isRenew: 1, salePrice: cost(renewing), ...firstPeriod(goodsId) }]
@@ -61,7 +61,7 @@ function snapshots(goodsId: string, level: string, channelNum: number, salePrice
     goodsId,
     level,
     channelNum,
-    salePrice,
+    salePrice: salePrice.toFixed(2),
     serviceTime: month,
     isRenew: 0,
     curSymbol: '$',

@@ -85,25 +85,16 @@ function RightName({
 }) {
   return (
     <View style={styles.name}>
-      <View style={styles.marked}>
-        <View style={styles.words}>
-          <Text
-            size={12}
-            color={colors.text}
-            onPress={onPress}
-            hitSlop={8}
-            elementId="QuvoProtectEquityTable_goToEquity_c5469a"
-            style={[styles.lines, onPress && styles.link]}
-          >
-            {children}
-          </Text>
-        </View>
-        {isExtra && (
-          <Text size={12} color={colors.text} style={styles.star}>
-            *
-          </Text>
-        )}
-      </View>
+      <Text
+        size={12}
+        color={colors.text}
+        onPress={onPress}
+        hitSlop={8}
+        elementId="QuvoProtectEquityTable_goToEquity_c5469a"
+        style={[styles.lines, onPress && styles.link]}
+      >
+        {isExtra ? `${children}*` : children}
+      </Text>
     </View>
   );
 }
@@ -136,11 +127,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 10,
   },
-  marked: { flexDirection: 'row' },
-  // Takes no width from the words.
-  star: { marginEnd: -8 },
   corner: { backgroundColor: colors.tertiaryBg },
-  words: { flexShrink: 1 },
   lines: { lineHeight: 16 },
   link: { textDecorationLine: 'underline' },
   note: { lineHeight: 17, marginTop: 10 },

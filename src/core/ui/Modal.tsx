@@ -35,14 +35,17 @@ export interface ModalProps {
 export function Modal({ visible, ...modal }: ModalProps) {
   const [leaving, setLeaving] = useState(false);
   const wasVisible = useRef(visible);
+  // What is opened again begins anew, also where it has not quite left yet.
+  const openings = useRef(0);
   if (wasVisible.current !== visible) {
     wasVisible.current = visible;
+    if (visible) openings.current += 1;
     setLeaving(!visible);
   }
   if (!visible && !leaving) return null;
   return (
     <Portal modal={visible}>
-      <ModalView visible={visible} {...modal} onGone={() => setLeaving(false)} />
+      <ModalView key={openings.current} visible={visible} {...modal} onGone={() => setLeaving(false)} />
     </Portal>
   );
 }

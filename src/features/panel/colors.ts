@@ -1,5 +1,5 @@
 import { ink } from '../../core/ui/glyphs';
-import type { TemplateColor } from './template';
+import type { Settings, TemplateColor } from './template';
 
 export const transparent: TemplateColor = { r: 0, g: 0, b: 0, a: 0 };
 
@@ -15,3 +15,9 @@ export function colorOf(color: TemplateColor | undefined, otherwise = ink): stri
 
 /** From a percentage, which is whole where there is none. */
 export const opacityOf = (percent: number | string = 100) => Math.round(Number(percent)) / 100;
+
+/** What a template's part stands on. */
+export const groundOf = ({ backgroundColor, borderRadius }: Settings) => ({
+  backgroundColor: colorOf(backgroundColor),
+  borderRadius,
+});

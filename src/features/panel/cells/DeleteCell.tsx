@@ -7,7 +7,7 @@ import { loading } from '../../../core/ui/loading';
 import { Text } from '../../../core/ui/Text';
 import { ActionSheet } from '../../../device/components/ActionSheet';
 import { tellFailure } from '../../../device/failures';
-import { colorOf } from '../colors';
+import { colorOf, groundOf } from '../colors';
 import { readDevice } from '../notices';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -35,15 +35,7 @@ export function DeleteCell(cell: NodeProps) {
   const remove = () => run(() => loading.during(leaveForGood(guest)), tellFailure, isMeant);
 
   return (
-    <Spot
-      place={cell.place}
-      standing={standing}
-      onPress={remove}
-      style={[
-        styles.block,
-        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
-      ]}
-    >
+    <Spot place={cell.place} standing={standing} onPress={remove} style={[styles.block, groundOf(settings)]}>
       <Text size={18} align="center" color={colorOf(settings.textColor)}>
         {label}
       </Text>

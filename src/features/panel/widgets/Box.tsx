@@ -1,5 +1,5 @@
 import type { FlexStyle } from 'react-native';
-import { colorOf } from '../colors';
+import { groundOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -16,8 +16,7 @@ export function Box(props: NodeProps) {
       standing={standing}
       onPress={onPress}
       style={{
-        backgroundColor: colorOf(settings.backgroundColor),
-        borderRadius: settings.borderRadius,
+        ...groundOf(settings),
         flexDirection: settings.flexDirection as FlexStyle['flexDirection'],
         justifyContent: settings.justifyContent as FlexStyle['justifyContent'],
         alignItems: settings.alignItems as FlexStyle['alignItems'],

@@ -1,6 +1,6 @@
 import type { FlexStyle } from 'react-native';
 import { Text } from '../../../core/ui/Text';
-import { colorOf } from '../colors';
+import { colorOf, groundOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -19,8 +19,7 @@ export function TextBox(props: NodeProps) {
       style={{
         alignItems: settings.horizontalAlign as FlexStyle['alignItems'],
         justifyContent: 'center',
-        backgroundColor: colorOf(settings.backgroundColor),
-        borderRadius: settings.borderRadius,
+        ...groundOf(settings),
       }}
     >
       <Text size={settings.textSize} color={colorOf(settings.textColor)}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { tell } from '../../../../device/failures';
-import { colorOf } from '../../colors';
+import { groundOf } from '../../colors';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
@@ -55,10 +55,7 @@ export function CruiseCell(cell: NodeProps) {
     isWaiting: (!cruise && !failed) || changing === title,
     onRetry: failed ? reload : undefined,
   });
-  const group = [
-    styles.group,
-    { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
-  ];
+  const group = [styles.group, groundOf(settings)];
   return (
     <Spot place={cell.place} standing={standing === 'hidden' ? standing : 'free'} style={styles.cell}>
       <View role="radiogroup" style={group}>

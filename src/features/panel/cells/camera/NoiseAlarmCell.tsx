@@ -7,7 +7,7 @@ import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { tell } from '../../../../device/failures';
-import { colorOf } from '../../colors';
+import { colorOf, groundOf } from '../../colors';
 import { Forbidden, Unread, Waiting } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
@@ -69,14 +69,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
   }
 
   return (
-    <Spot
-      place={cell.place}
-      standing={standing}
-      style={[
-        styles.cell,
-        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
-      ]}
-    >
+    <Spot place={cell.place} standing={standing} style={[styles.cell, groundOf(settings)]}>
       {content()}
       <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={isKnown && isWaiting}>
         {t('component:save')}

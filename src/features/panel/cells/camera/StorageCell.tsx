@@ -3,7 +3,7 @@ import { Chevron } from '../../../../core/ui/Chevron';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
-import { colorOf } from '../../colors';
+import { colorOf, groundOf } from '../../colors';
 import { Forbidden, Note, Unread, Waiting } from '../../page/Note';
 import { drawWords } from '../../page/Row';
 import { Spot } from '../../page/Spot';
@@ -39,10 +39,7 @@ export function StorageCell(cell: NodeProps) {
       place={cell.place}
       standing={standing === 'free' && !isThere ? 'grey' : standing}
       onPress={leadsOn ? () => push('StorageDetail', { cell: cell.node.id }) : undefined}
-      style={[
-        styles.cell,
-        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
-      ]}
+      style={[styles.cell, groundOf(settings)]}
     >
       <View style={styles.line}>
         <Icon name="i_common_btn_listadd_l_d" size={22} color={color} />

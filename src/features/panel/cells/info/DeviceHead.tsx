@@ -6,7 +6,7 @@ import { fontScale } from '../../../../core/ui/fontSize';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
-import { colorOf } from '../../colors';
+import { colorOf, groundOf } from '../../colors';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { isGuest, isOnline, useDevice } from '../../panel';
@@ -49,11 +49,7 @@ export function DeviceHead({
       place={cell.place}
       standing={standing}
       onPress={onPress}
-      style={[
-        styles.row,
-        { backgroundColor: colorOf(settings.backgroundColor), borderRadius: settings.borderRadius },
-        isPale && styles.pale,
-      ]}
+      style={[styles.row, groundOf(settings), isPale && styles.pale]}
     >
       <GlyphPicture uri={device.productIcon} glyph="power" size={60} />
       <View style={styles.words}>

@@ -1,13 +1,12 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, planFields, serviceTypeOf } from './order';
+import { goodsOf, planFields, serviceTypeOf, type VasOrder } from './order';
 import { rememberOrder } from './orderMemory';
 import { payCentres, withoutHashes } from './payCentre';
 import { payWayOf } from './payWays';
 import type { Destination } from './returnLink';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
 import { trackPayWay } from './trackPayWay';
-import { unpaidOrder } from './unpaidOrder';
 
 /** An order to pay, in the name of the service that it belongs to. */
 export interface OrderToPay {
@@ -24,9 +23,9 @@ export interface OrderToPay {
 export function payOrder(order: OrderToPay) {
   return sendPayer(paymentOf(order), {
     centre: payCentres.orders,
-    prepare: async () => {
-      await reportChoice(order);
-      await rememberOrder(order.chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
+    prepare(unpaid) {
+      reportChoice(unpaid, order.payAppId);
+      return rememberOrder(order.chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
     },
   });
 }
@@ -76,10 +75,9 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
 
 const itemNames: Record<string, string> = { 1: 'paypal', 2: 'stripe', 4: 'momopay' };
 
-async function reportChoice({ orderNo, payAppId }: OrderToPay) {
+function reportChoice(order: VasOrder, payAppId: string) {
   const way = payWayOf(payAppId);
   if (way !== 'paypal' && way !== 'card') return;
-  const order = await unpaidOrder(orderNo);
   trackPayWay(way, {
     ...planFields(order),
     v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),

@@ -1,11 +1,13 @@
 import { host } from '../../core/bridge/operations';
 import { otherApps } from '../../core/phone/otherApps';
 import { doubts, isMeant } from './doubts';
+import type { VasOrder } from './order';
 import { type PayCentre, payCentrePage } from './payCentre';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 import { type Destination, returnLink } from './returnLink';
+import { unpaidOrder } from './unpaidOrder';
 
 /** Everything about a payment that others need to know. It is handed over whole, and nothing of it is looked up later. */
 export interface Payment {
@@ -34,7 +36,7 @@ export interface PaymentRoad {
   /** What the cloud is told of the version of a payment that has none. */
   withoutVersion?: false;
   /** Keeps the order and reports the choice, before the payer leaves. */
-  prepare: () => Promise<unknown>;
+  prepare: (order: VasOrder) => Promise<unknown>;
 }
 
 /** Where the payer has been sent. The wallet may let them come back on their own. */
@@ -51,7 +53,7 @@ export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<Pa
   const way = payWayOf(payment.payAppId);
   if (!way) throw { code: 'notSupportPayType' };
   if (!(await isMeant(payment.orderNo))) return undefined;
-  await road.prepare();
+  await road.prepare(await unpaidOrder(payment.orderNo));
   const address =
     way === 'card'
       ? payCentrePage(await payerStore.dispatch.payer.pagesHost(), road.centre, payment.centreValues)

@@ -12,7 +12,6 @@ import { payOrder } from '../payment/payOrder';
 import { payWayOf } from '../payment/payWays';
 import { type Payment, sendPayer } from '../payment/sendPayer';
 import { trackPayWay } from '../payment/trackPayWay';
-import { unpaidOrder } from '../payment/unpaidOrder';
 import { tripleOf } from '../plans/cameras';
 import { product } from '../plans/product';
 import type { SoldPlan } from '../plans/shop/sale';
@@ -84,11 +83,10 @@ export function payPlan(order: PlanOrder) {
   return sendPayer(planPayment(order), {
     centre: payCentres.plans,
     withoutVersion: false,
-    prepare: async () => {
-      await unpaidOrder(order.orderNo);
+    prepare() {
       report(order);
       planOrderStore.dispatch.planOrder.update(order);
-      await rememberOrder(product().goodsType, { orderNo: order.orderNo, payAppId: order.payAppId });
+      return rememberOrder(product().goodsType, { orderNo: order.orderNo, payAppId: order.payAppId });
     },
   });
 }

@@ -55,21 +55,25 @@ test('an order that was paid elsewhere meanwhile stops asking whether to cancel 
   await waitForElementToBeRemoved(() => screen.queryByText('Are you sure to cancel this order?'));
 });
 
-test.each([
-  ['closed', 'Cancelled'],
-  ['paid', 'This order has already been paid.'],
-] as const)(
-  'an order that was %s elsewhere meanwhile leads to no page to pay it by card',
-  async (status, told) => {
-    const world = await open({ openPay: '1' });
-    await press('Credit & Debit Card');
-    world.cloud.state.orders[orderNo].status = status;
-    await press('Agree and Continue');
+test('an order that was cancelled elsewhere meanwhile stops offering ways to pay', async () => {
+  const world = await open({ openPay: '1' });
+  await press('PayPal');
+  world.cloud.state.orders[orderNo].status = 'closed';
+  await press('Agree and Continue');
+  await press('OK');
 
-    expect(await screen.findByText(told)).toBeVisible();
-    expect(world.pages).toEqual([]);
-  },
-);
+  expect(await screen.findByText('Cancelled')).toBeVisible();
+});
+
+test('an order that was paid elsewhere meanwhile leads to no page to pay it by card', async () => {
+  const world = await open({ openPay: '1' });
+  await press('Credit & Debit Card');
+  world.cloud.state.orders[orderNo].status = 'paid';
+  await press('Agree and Continue');
+
+  expect(await screen.findByText('This order has already been paid.')).toBeVisible();
+  expect(world.pages).toEqual([]);
+});
 
 test('an order whose time runs out cannot be paid any more', async () => {
   const world = createStandin();

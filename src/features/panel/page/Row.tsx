@@ -7,6 +7,7 @@ import { ListItem } from '../../../device/components/ListItem';
 import { colorOf } from '../colors';
 import type { Standing } from '../rights';
 import type { TemplateColor } from '../template';
+import { touchesOf } from './Spot';
 
 /** A text of the template's. */
 interface Words {
@@ -37,6 +38,7 @@ interface RowProps {
   /** For one of several rows of which one is chosen. */
   isChosen?: boolean;
   noArrow?: boolean;
+  isControl?: boolean;
   /** What stands at the end: a value or a control. */
   children?: ReactNode;
 }
@@ -53,11 +55,13 @@ export function Row({
   onPress,
   isChosen,
   noArrow = !onPress || standing !== 'free',
+  isControl,
   children,
 }: RowProps) {
   if (standing === 'hidden') return null;
   return (
     <ListItem
+      {...touchesOf(standing, isControl)}
       {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
       onPress={standing === 'free' ? onPress : undefined}
       gray={standing === 'grey'}

@@ -6,18 +6,18 @@ import type { Standing } from '../rights';
 interface SpotProps {
   place: ViewStyle;
   standing: Standing;
+  isControl?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The place of a widget on its page. What is hidden stays there unseen, since cells in it may read what rules wait for. */
-export function Spot({ place, standing, onPress, style, children }: SpotProps) {
-  const isFree = standing === 'free';
+export function Spot({ place, standing, isControl, onPress, style, children }: SpotProps) {
   const shown = [style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden];
-  if (!onPress || !isFree) {
+  if (!onPress || standing !== 'free') {
     return (
-      <View pointerEvents={isFree ? undefined : 'none'} style={shown}>
+      <View {...touchesOf(standing, isControl)} style={shown}>
         {children}
       </View>
     );
@@ -28,5 +28,15 @@ export function Spot({ place, standing, onPress, style, children }: SpotProps) {
     </Touchable>
   );
 }
+
+/**
+ * What is locked keeps the touches that it doesn't take from whatever lies beneath or around it; so does a control, which
+ * may be busy.
+ */
+export const touchesOf = (standing: Standing, isControl = false) =>
+  ({
+    pointerEvents: standing === 'free' ? undefined : 'box-only',
+    onStartShouldSetResponder: standing !== 'free' || isControl ? () => true : undefined,
+  }) as const;
 
 const styles = StyleSheet.create({ grey: { opacity: 0.6 }, hidden: { display: 'none' } });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
@@ -293,6 +293,46 @@ test.each([
   if (failsFirst) fireEvent.press((await screen.findAllByLabelText('Tap to try again'))[0]);
   await waitFor(() => expect(light({ disabled: true })).toBeVisible());
 });
+
+test.each([
+  [
+    'a locked switch',
+    { rules: [{ action: [setOf('inside', 'enable', false)] }] },
+    () => screen.getByRole('switch', { name: 'In the card' }),
+  ],
+  ['a button that is busy', {}, () => screen.getByText('Feed')],
+])(
+  'a press on %s does nothing, also where that lies on a card that takes presses',
+  async (_, changes, find) => {
+    const [main] = readingLamp.pages;
+    const card: ProductNode = {
+      ...button('card', '', { type: 'go_page', target: 'more' }),
+      component: 'ba-container-cfcbec',
+      children: [
+        {
+          id: 'inside',
+          component: 'ba-switch-46b848',
+          at: [0, 0, 300, 40],
+          settings: { abilityId: { type: 'properties', value: 'light-on-off' } },
+          texts: { content: ['In the card', ''] },
+        },
+        button('feed', 'Feed', { type: 'do_service', target: 'countdown', value: { seconds: 5 } }),
+      ],
+    };
+    const pages = [
+      { ...main, nodes: [...main.nodes, card] },
+      { pageId: 'more', nodes: [glow] },
+    ];
+    const world = await open({ pages, ...changes });
+    world.cloud.next('iot.control.SetService', { code: 10000, delay: 5000 });
+    await waitFor(() => expect(light()).toBeVisible());
+    await press('Feed');
+    await userEvent.press(find());
+
+    await wait(50);
+    expect(screen.queryByText('It glows')).toBeNull();
+  },
+);
 
 test('what a value has locked stays locked when nobody knows that value any more', async () => {
   const world = await open({ rules: [locksLight] });

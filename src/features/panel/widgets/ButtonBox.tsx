@@ -21,7 +21,7 @@ export function ButtonBox(props: NodeProps) {
   };
 
   return (
-    <Spot place={props.place} standing={standing}>
+    <Spot isControl place={props.place} standing={standing}>
       <Button
         onPress={press}
         disabled={standing !== 'free'}

@@ -69,6 +69,7 @@ export function EnumRow(props: NodeProps) {
       standing={standing}
       opacities={[fraction(settings.iconOpacity), fraction(settings.subIconOpacity)]}
       hasArrow={settings.arrowIconVisible}
+      isControl
       onPress={press()}
     >
       {name && shown()}

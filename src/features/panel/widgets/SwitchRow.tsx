@@ -20,6 +20,7 @@ export function SwitchRow(props: NodeProps) {
   const title = textOf(settings.content, id);
   return (
     <Row
+      isControl
       place={props.place}
       standing={standing}
       background={settings.backgroundColor}

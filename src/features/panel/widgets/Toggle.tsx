@@ -20,7 +20,7 @@ export function Toggle(props: NodeProps) {
   );
   const { width, height } = props.place;
   return (
-    <Spot place={props.place} standing={standing} style={styles.place}>
+    <Spot isControl place={props.place} standing={standing} style={styles.place}>
       <SwitchValue
         settings={settings}
         standing={standing}

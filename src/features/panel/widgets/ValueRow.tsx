@@ -12,6 +12,7 @@ interface ValueRowProps extends NodeProps {
   /** Of the two glyphs, from 0 to 1. */
   opacities: [leading: number | undefined, trailing: number | undefined];
   hasArrow?: boolean;
+  isControl?: boolean;
   onPress?: () => void;
   /** A value, or what stands in its place. */
   children?: ReactNode;
@@ -23,6 +24,7 @@ export function ValueRow({
   standing,
   opacities,
   hasArrow,
+  isControl,
   onPress,
   children,
   node: { id },
@@ -62,6 +64,7 @@ export function ValueRow({
       }
       onPress={onPress}
       noArrow={!hasArrow}
+      isControl={isControl}
     >
       {standing === 'forbidden' ? <Forbidden /> : value}
       {settings.subIconVisible &&

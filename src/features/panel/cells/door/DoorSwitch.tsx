@@ -21,6 +21,7 @@ export function DoorSwitch(cell: NodeProps) {
   const ink = colorOf(isOn ? settings.activeIconColor : settings.iconColor);
   return (
     <Spot
+      isControl
       place={cell.place}
       standing={standing}
       onPress={isWaiting || isUnread ? undefined : () => write(isOn ? 0 : 1)}

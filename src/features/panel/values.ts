@@ -14,14 +14,14 @@ interface Known {
   value?: unknown;
   /** What is being written; until the device has taken it, the former value counts. */
   written?: { value: unknown };
-  /** By what it was told last without a question. It may have changed meanwhile, and changed back. */
-  report?: Named;
+  /** When it was told, or else asked for: answers may cross on their way. */
+  turn?: number;
 }
 
-/** What the device was asked for, and what was known of it then. */
+/** What the device was asked for, and when. */
 interface Question {
   names: string[];
-  known: Record<string, Known>;
+  turn: number;
   answer: Promise<Named>;
 }
 
@@ -41,14 +41,14 @@ export const values = model({
     let ahead: Question | undefined;
     /** The last question about each property. */
     const newest = new Map<string, Question>();
+    let turn = 0;
 
-    /** The one way in: a value is there first, then the template's rules hear of it. */
-    function store(news: Named, isAnswer = false) {
-      const entries = Object.entries(news);
+    /** The one way in: a value is there first, then the template's rules hear of it. An answer is as old as its question. */
+    function store(news: Named, told = ++turn) {
+      const entries = Object.entries(news).filter(([name]) => !isNewer(name, told));
       for (const [name, value] of entries) if (value === unread) forget(name);
-      const report = isAnswer ? {} : { report: news };
       update(
-        Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value, ...report }])),
+        Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value, turn: told }])),
       );
       const known = entries.filter(([, value]) => value !== undefined);
       changesStore.dispatch.changes.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
@@ -74,20 +74,11 @@ export const values = model({
       return changes;
     }
 
-    /** Whether nothing has been heard of it since. */
-    function isStill(name: string, { value, report }: Known = {}) {
-      const now = knownOf(name);
-      return now.value === value && now.report === report;
-    }
-
-    /** Takes an answer, but for what has changed while it was on its way. */
-    function storeAnswer(answer: Named, asked: Record<string, Known>) {
-      const news = Object.entries(answer).filter(([name]) => isStill(name, own(asked, name)));
-      store(Object.fromEntries(news), true);
-    }
+    /** Whether something has been heard of it since. */
+    const isNewer = (name: string, than: number) => (knownOf(name).turn ?? 0) > than;
 
     function ask(names: string[]): Question {
-      const question = { names, known: getState(), answer: deviceCalls.read(names).catch(() => ({})) };
+      const question = { names, turn: ++turn, answer: deviceCalls.read(names).catch(() => ({})) };
       for (const name of names) newest.set(name, question);
       return question;
     }
@@ -106,10 +97,7 @@ export const values = model({
     async function take(question: Question, names: string[]) {
       const told = await question.answer;
       const settled = names.filter((name) => own(told, name) !== undefined || newest.get(name) === question);
-      storeAnswer(
-        Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])),
-        question.known,
-      );
+      store(Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])), question.turn);
     }
 
     /** What the device holds once it has taken what is being written. */
@@ -120,13 +108,13 @@ export const values = model({
 
     async function write(name: string, value: unknown, whenLost?: () => unknown) {
       if (value === heldAs(name)) return;
-      const former = knownOf(name);
       const mine = { value };
-      update({ [name]: { ...former, written: mine } });
+      const begun = ++turn;
+      update({ [name]: { ...knownOf(name), written: mine } });
       try {
         await deviceCalls.write(name, value);
         // Where something else was reported meanwhile, only the device knows which came last.
-        if (isStill(name, former)) store({ [name]: value });
+        if (!isNewer(name, begun)) store({ [name]: value });
         else if (knownOf(name).value !== value) await check([name]);
       } catch (reason) {
         if (!whenLost || !wasLost(reason)) throw reason;
@@ -141,20 +129,16 @@ export const values = model({
     /** Reads again what may have changed unseen. Without an answer it is known no longer. */
     const check = (names: string[]) => take(ask(names), names);
 
-    async function callService({ identifier, defParams }: ServiceCall) {
-      const outputs = await deviceCalls.call(identifier, defParams);
-      store(keyed(identifier, outputs));
-    }
-
     /** Calls a service, whose outputs are then known as "service.output". */
-    async function call(service: ServiceCall) {
+    async function call({ identifier, defParams }: ServiceCall) {
+      const asked = ++turn;
       try {
-        await callService(service);
+        store(keyed(identifier, await deviceCalls.call(identifier, defParams)), asked);
       } catch (reason) {
         const { services } = panelStore.getState().panel.thingModel;
-        const outputs = entryOf(services, service.identifier)?.outputData ?? [];
-        const news = keyed(service.identifier, unreadAll(outputs.map(({ identifier }) => identifier)));
-        store(Object.fromEntries(Object.entries(news).filter(([name]) => isTold(name))));
+        const outputs = entryOf(services, identifier)?.outputData ?? [];
+        const news = keyed(identifier, unreadAll(outputs.map(({ identifier }) => identifier)));
+        store(Object.fromEntries(Object.entries(news).filter(([name]) => isTold(name))), asked);
         throw reason;
       }
     }

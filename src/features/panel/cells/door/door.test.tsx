@@ -71,6 +71,21 @@ test('who comes back to the phone without a network is not told where the door s
   expect(screen.getAllByLabelText('Tap to try again')[0]).toBeVisible();
 });
 
+test('of two looks at a door the later one counts, whichever is answered last', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  world.cloud.next('iot.control.GetProperties', { asUsual: true, delay: 100 });
+  for (const isOpen of [1, 0]) {
+    const looks = world.asked('GetProperties').length;
+    Object.assign(held(world), { 11900: isOpen, 11901: isOpen });
+    world.comeBack();
+    await waitFor(() => expect(world.asked('GetProperties').length).toBeGreaterThan(looks));
+  }
+  await wait(150);
+
+  expect(screen.getByText('The door is closed')).toBeVisible();
+});
+
 test('a time that could not be read is not written', async () => {
   const world = await open('iottemplate-setting');
   world.cloud.next('v1/iot.control.GetProperties', { offline: true });

@@ -4,7 +4,7 @@ import { availableParallelism } from 'node:os';
 import { dirname, resolve } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { kitTexts } from '../src/texts/kit/languages';
-import { newPhone, screenHeight } from '../standin/phone';
+import { newPhone, screenHeight } from '../standin/phoneSettings';
 import { renew } from './bundleCache';
 import type { Journey } from './phone/walk';
 import { platforms } from './sources';

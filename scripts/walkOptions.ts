@@ -1,7 +1,7 @@
 import { resolve } from 'node:path';
 import { type ParseArgsConfig, parseArgs } from 'node:util';
 import { hostModules } from '../standin/entries';
-import type { PhoneSettings } from '../standin/phone';
+import type { PhoneSettings } from '../standin/phoneSettings';
 import { type Place, placesIn, roadsTo, roadTo } from '../standin/ways';
 import type { Trip } from './walkRoad';
 

@@ -1,4 +1,4 @@
-import type { PhoneSettings } from '../standin/phone';
+import type { PhoneSettings } from '../standin/phoneSettings';
 import type { Place, Road, Way } from '../standin/ways';
 
 /** One road on one phone. */

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { defineModule } from '../src/core/shell/module';
 import { type ModuleRecord, record } from '../src/core/shell/record';
-import { buildFor } from './phone';
+import { buildFor } from './phoneSettings';
 import { placeModules } from './places';
 import { keychainModule, storageModule } from './storage';
 import { type Container, World } from './world';

@@ -1,5 +1,5 @@
 import { hostModules } from './entries';
-import type { PhoneSettings } from './phone';
+import type { PhoneSettings } from './phoneSettings';
 import type { Name } from './spoken';
 
 /** How a user goes on from an entry, or from another place behind it. */

@@ -3,9 +3,9 @@ import { createCloud } from './cloud/cloud';
 import { payerPageAt } from './cloud/payments/payerPages';
 import { createDevices } from './devices';
 import { hostModules, moduleOf } from './entries';
-import { createHost } from './host';
+import { createHost } from './host/host';
 import type { LogEntry } from './log';
-import { newPhone, type PhoneSettings } from './phone';
+import { newPhone, type PhoneSettings } from './phoneSettings';
 import { parseReturnLink } from './returnLink';
 
 /** A module on the host's screen, in a JavaScript runtime of its own. */

@@ -1,6 +1,6 @@
 import { setTimeout as passed } from 'node:timers/promises';
 import { hostModules } from '../../standin/entries';
-import { createHeadlessPhone } from '../../standin/headless/phone';
+import { createHeadlessPhone } from '../../standin/headless/headlessPhone';
 import type { World } from '../../standin/world';
 import type { Bundle } from '../bundler';
 import { type Answers, addressOf, type CloudAnswer, type Start } from './answers';

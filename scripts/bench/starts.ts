@@ -6,8 +6,8 @@ import { build, type Rollup } from 'vite';
 import type { Bundle } from '../bundler';
 import { compileForEngine, runInEngine } from '../hermes';
 import type { Start } from './answers';
-import type { Timing } from './phone';
 import { recordStart } from './recordStart';
+import type { Timing } from './timedPhone';
 
 /**
  * Starts every module again and again, each time in an engine of its own. They take turns, so that what slows the

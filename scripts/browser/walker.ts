@@ -2,7 +2,7 @@ import type { Browser, ConsoleMessage, Frame, Locator, Page } from 'playwright-c
 import { exampleOf } from '../../standin/entries';
 import { unanswered } from '../../standin/log';
 import { madeUp } from '../../standin/madeUpLanguage';
-import type { PhoneSettings } from '../../standin/phone';
+import type { PhoneSettings } from '../../standin/phoneSettings';
 import { literally, type Name } from '../../standin/spoken';
 import type { Place, Way } from '../../standin/ways';
 import type { Trip, Walker } from '../walkRoad';

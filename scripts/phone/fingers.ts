@@ -1,6 +1,6 @@
 import type { Box, NativeView } from '../../standin/headless/surface';
 import { clips, isScroller, type Scrolled, touchScreen } from '../../standin/headless/touch';
-import { type PhoneSettings, screenHeight } from '../../standin/phone';
+import { type PhoneSettings, screenHeight } from '../../standin/phoneSettings';
 import { boxesOf, canBePressed, inReach, isDialog, isHidden, isVeil, nameOf } from './views';
 
 type System = PhoneSettings['system'];

@@ -1,7 +1,7 @@
 import { isField, type TextBox } from '../../standin/headless/layout';
 import type { TextFit } from '../../standin/headless/textFit';
 import { clips, isScroller } from '../../standin/headless/touch';
-import type { PhoneSettings } from '../../standin/phone';
+import type { PhoneSettings } from '../../standin/phoneSettings';
 import type { Reader } from '../walkTexts';
 import { nameOf, shown, wordsOf } from './views';
 

@@ -1,5 +1,5 @@
 import { exampleOf } from '../../standin/entries';
-import { createHeadlessPhone } from '../../standin/headless/phone';
+import { createHeadlessPhone } from '../../standin/headless/headlessPhone';
 import { type Box, isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
 import { unanswered } from '../../standin/log';

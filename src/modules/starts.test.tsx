@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
-import type { PhoneSettings } from '../../standin/phone';
+import type { PhoneSettings } from '../../standin/phoneSettings';
 import { createStandin, press, type Standin, wait } from '../../standin/testing';
 import { isRightToLeft } from '../core/language/texts';
 import { appStore } from '../core/shell/deviceApp';

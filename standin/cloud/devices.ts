@@ -1,5 +1,5 @@
 import { type Device, deviceList } from '../deviceList';
-import { account } from '../phone';
+import { account } from '../phoneSettings';
 import { products } from '../products/products';
 import type { CloudCalls, CloudState } from './family';
 import { ownerOf } from './people';

@@ -1,4 +1,4 @@
-import { account } from '../phone';
+import { account } from '../phoneSettings';
 import type { CloudCalls, CloudState } from './family';
 import { refuse } from './refuse';
 

@@ -3,7 +3,7 @@ import { md5 } from '@noble/hashes/legacy.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
 import settings from 'build-settings';
-import { account } from '../phone';
+import { account } from '../phoneSettings';
 import type { CloudAnswer } from './cloud';
 
 const passwords: Record<string, string> = {

@@ -13,7 +13,7 @@ import Yoga, {
   PositionType,
   Wrap,
 } from 'yoga-layout';
-import { type PhoneSettings, screenHeight } from '../phone';
+import { type PhoneSettings, screenHeight } from '../phoneSettings';
 import type { Box, NativeView } from './surface';
 import { type TextFit, textFit } from './textFit';
 

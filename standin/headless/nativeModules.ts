@@ -1,4 +1,4 @@
-import { screenHeight } from '../phone';
+import { screenHeight } from '../phoneSettings';
 import { placeModules } from '../places';
 import { keychainModule, storageModule } from '../storage';
 import type { World } from '../world';

@@ -1,4 +1,4 @@
-import type { PhoneSettings } from '../phone';
+import type { PhoneSettings } from '../phoneSettings';
 import { lineOf, type Weight, widthOf } from './fonts';
 import type { NativeView } from './surface';
 

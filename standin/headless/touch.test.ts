@@ -1,4 +1,4 @@
-import type { PhoneSettings } from '../phone';
+import type { PhoneSettings } from '../phoneSettings';
 import type { Box } from './surface';
 import { touchScreen } from './touch';
 

@@ -1,4 +1,4 @@
-import type { PhoneSettings } from '../phone';
+import type { PhoneSettings } from '../phoneSettings';
 import type { Box, NativeView } from './surface';
 
 interface Point {

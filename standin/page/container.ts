@@ -2,7 +2,7 @@
 import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
-import { buildFor } from '../phone';
+import { buildFor } from '../phoneSettings';
 import { placeModules } from '../places';
 import { spoken } from '../spoken';
 import { servePictures } from './pictures';

@@ -1,5 +1,5 @@
 import type { HostEntry } from '../entries';
-import type { ListedDevice } from '../hostMemory';
+import type { ListedDevice } from '../host/memory';
 import type { World } from '../world';
 import { element } from './deskElement';
 

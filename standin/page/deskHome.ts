@@ -1,6 +1,6 @@
 import { lightOf } from '../cloud/groups';
 import { hostModules } from '../entries';
-import type { ListedDevice } from '../hostMemory';
+import type { ListedDevice } from '../host/memory';
 import type { World } from '../world';
 import { element } from './deskElement';
 import { createEntry } from './deskEntry';

@@ -1,4 +1,4 @@
-import type { HostMemory } from '../hostMemory';
+import type { HostMemory } from '../host/memory';
 import { element } from './deskElement';
 
 const mostNames = 3;

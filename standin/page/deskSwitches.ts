@@ -1,4 +1,4 @@
-import type { PhoneSettings } from '../phone';
+import type { PhoneSettings } from '../phoneSettings';
 import type { World } from '../world';
 import { element } from './deskElement';
 

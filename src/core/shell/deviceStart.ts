@@ -1,11 +1,11 @@
 import type { ApplicationInfo, ClientUA, UserInfo } from '../bridge/hostRecords';
-import { listenToNotices } from '../bridge/notices';
+import { listenToNotices } from '../bridge/iotNotices';
 import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { switchLanguage } from '../language/texts';
 import { appStore, type LaunchValues } from './deviceApp';
 import { recordIn } from './json';
-import { pushCenter } from './notices';
+import { pushCenter } from './pushCenter';
 import type { LaunchParams, StartStep } from './start';
 
 const { dispatch, getState } = appStore;

@@ -3,7 +3,7 @@ import { createTexts } from '../language/texts';
 import { resetKeptAnswers } from './keptAnswers';
 import { ModuleRoot } from './ModuleRoot';
 import { openAt } from './navigation';
-import { resetNotices } from './notices';
+import { resetNotices } from './pushCenter';
 import { type ModuleRecord, setRecord } from './record';
 import { resetServiceConfig } from './serviceConfig';
 import { createStore } from './store';

@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import type { IotNotice } from '../bridge/notices';
+import type { IotNotice } from '../bridge/iotNotices';
 import type { BridgeRules } from '../bridge/postNative';
 import type { DeviceCloudRules } from '../cloud/devicePost';
 import type { ServiceCloudRules } from '../cloud/servicePost';

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
-import type { IotNotice } from '../../core/bridge/notices';
-import { pushCenter } from '../../core/shell/notices';
+import type { IotNotice } from '../../core/bridge/iotNotices';
+import { pushCenter } from '../../core/shell/pushCenter';
 
 test('a group hears what its own lamps report, in order, and no alarms', async () => {
   const world = createStandin();

@@ -1,4 +1,4 @@
-import type { IotNotice } from '../../core/bridge/notices';
+import type { IotNotice } from '../../core/bridge/iotNotices';
 import { appStore } from '../../core/shell/deviceApp';
 
 /** What the launched group reports about itself. Alarms are the host's to show. */

@@ -2,7 +2,7 @@ import { takeCloudTexts } from '../../core/language/texts';
 import { appStore } from '../../core/shell/deviceApp';
 import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
-import { readPermissions, takeDevice } from './notices';
+import { readPermissions, takeDevice } from './ownNotices';
 import { firstReads } from './page/firstReads';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';

@@ -1,5 +1,5 @@
 import { useLoad } from '../../core/screen/useLoad';
-import { readDevice } from './notices';
+import { readDevice } from './ownNotices';
 import { isOnline, panelStore, useOnline } from './panel';
 
 /** What the device itself answers. While it is away, or can't be asked again, nobody knows that. */

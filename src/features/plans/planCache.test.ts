@@ -1,5 +1,5 @@
 import { renderHook, screen, waitFor } from '@testing-library/react-native';
-import { account } from '../../../standin/phone';
+import { account } from '../../../standin/phoneSettings';
 import { createStandin, type Standin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { whenRestored } from '../../core/shell/store';

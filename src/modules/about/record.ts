@@ -5,7 +5,7 @@ import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/de
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { AboutList } from '../../features/about/AboutList';
-import { DescriptionDocList } from '../../features/about/DescriptionDocList';
+import { NewsList } from '../../features/about/NewsList';
 import type { AboutRoutes } from '../../features/about/routes';
 import { aboutTexts } from '../../texts/about/languages';
 import { kitTexts } from '../../texts/kit/languages';
@@ -20,7 +20,7 @@ export const about: DeviceRecord<AboutRoutes> = {
   entries: { aboutList: 'AboutList', descriptionDocList: 'DescriptionDocList' },
   routes: {
     AboutList: { component: AboutList },
-    DescriptionDocList: { component: DescriptionDocList },
+    DescriptionDocList: { component: NewsList },
   },
   leave: host.exitApp,
   bridge: { values: 'component' },

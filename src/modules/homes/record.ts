@@ -4,26 +4,26 @@ import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { CreateFamily } from '../../features/homes/CreateFamily';
-import { AllDevice } from '../../features/homes/devices/AllDevice';
-import { DeviceSort } from '../../features/homes/devices/DeviceSort';
-import { HomeSelect } from '../../features/homes/devices/HomeSelect';
-import { RoomSelect } from '../../features/homes/devices/RoomSelect';
-import { Families } from '../../features/homes/Families';
-import { FamilyInfo } from '../../features/homes/FamilyInfo';
-import { FamilyNameEdit } from '../../features/homes/FamilyNameEdit';
-import { EnterAccount } from '../../features/homes/members/EnterAccount';
-import { FamilyApplyDeal } from '../../features/homes/members/FamilyApplyDeal';
-import { FamilyApplySuccess } from '../../features/homes/members/FamilyApplySuccess';
-import { FamilyJoinFamily } from '../../features/homes/members/FamilyJoinFamily';
-import { FamilyMemberDetail } from '../../features/homes/members/FamilyMemberDetail';
-import { SelectArea } from '../../features/homes/members/SelectArea';
-import { FamilyMaps } from '../../features/homes/places/FamilyMaps';
+import { CreateHome } from '../../features/homes/CreateHome';
+import { ChooseHome } from '../../features/homes/devices/ChooseHome';
+import { ChooseRoom } from '../../features/homes/devices/ChooseRoom';
+import { DeviceList } from '../../features/homes/devices/DeviceList';
+import { SortDevices } from '../../features/homes/devices/SortDevices';
+import { HomeDetail } from '../../features/homes/HomeDetail';
+import { HomeList } from '../../features/homes/HomeList';
+import { AccountArea } from '../../features/homes/members/AccountArea';
+import { AnswerJoining } from '../../features/homes/members/AnswerJoining';
+import { InviteByAccount } from '../../features/homes/members/InviteByAccount';
+import { JoinHome } from '../../features/homes/members/JoinHome';
+import { JoiningAsked } from '../../features/homes/members/JoiningAsked';
+import { MemberDetail } from '../../features/homes/members/MemberDetail';
+import { ChoosePlace } from '../../features/homes/places/ChoosePlace';
 import { family, leaveHomes } from '../../features/homes/places/newPlaces';
-import { FamilyRoomAdd } from '../../features/homes/rooms/FamilyRoomAdd';
-import { FamilyRoomEdit } from '../../features/homes/rooms/FamilyRoomEdit';
-import { FamilyRoomManager } from '../../features/homes/rooms/FamilyRoomManager';
-import { FamilyRoomSetting } from '../../features/homes/rooms/FamilyRoomSetting';
+import { RenameHome } from '../../features/homes/RenameHome';
+import { AddRoom } from '../../features/homes/rooms/AddRoom';
+import { EditRoomList } from '../../features/homes/rooms/EditRoomList';
+import { RoomDetail } from '../../features/homes/rooms/RoomDetail';
+import { RoomList } from '../../features/homes/rooms/RoomList';
 import type { HomesRoutes } from '../../features/homes/routes';
 import { homesTexts } from '../../texts/homes/languages';
 import { kitTexts } from '../../texts/kit/languages';
@@ -45,25 +45,25 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyRoomSetting: 'FamilyRoomSetting',
   },
   routes: {
-    Families: { component: Families },
-    FamilyInfo: { component: FamilyInfo },
-    FamilyMaps: { component: FamilyMaps },
-    FamilyNameEdit: { component: FamilyNameEdit },
-    EnterAccount: { component: EnterAccount },
-    SelectArea: { component: SelectArea },
-    FamilyRoomManager: { component: FamilyRoomManager },
-    FamilyRoomEdit: { component: FamilyRoomEdit },
-    FamilyRoomSetting: { component: FamilyRoomSetting },
-    FamilyRoomAdd: { component: FamilyRoomAdd },
-    FamilyJoinFamily: { component: FamilyJoinFamily },
-    FamilyApplySuccess: { component: FamilyApplySuccess },
-    FamilyMemberDetail: { component: FamilyMemberDetail },
-    FamilyApplyDeal: { component: FamilyApplyDeal },
-    CreateFamily: { component: CreateFamily },
-    AllDevice: { component: AllDevice },
-    DeviceSort: { component: DeviceSort },
-    HomeSelect: { component: HomeSelect },
-    RoomSelect: { component: RoomSelect },
+    Families: { component: HomeList },
+    FamilyInfo: { component: HomeDetail },
+    FamilyMaps: { component: ChoosePlace },
+    FamilyNameEdit: { component: RenameHome },
+    EnterAccount: { component: InviteByAccount },
+    SelectArea: { component: AccountArea },
+    FamilyRoomManager: { component: RoomList },
+    FamilyRoomEdit: { component: EditRoomList },
+    FamilyRoomSetting: { component: RoomDetail },
+    FamilyRoomAdd: { component: AddRoom },
+    FamilyJoinFamily: { component: JoinHome },
+    FamilyApplySuccess: { component: JoiningAsked },
+    FamilyMemberDetail: { component: MemberDetail },
+    FamilyApplyDeal: { component: AnswerJoining },
+    CreateFamily: { component: CreateHome },
+    AllDevice: { component: DeviceList },
+    DeviceSort: { component: SortDevices },
+    HomeSelect: { component: ChooseHome },
+    RoomSelect: { component: ChooseRoom },
   },
   leave: leaveHomes,
   bridge: { values: 'component' },

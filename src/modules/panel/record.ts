@@ -4,7 +4,7 @@ import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { uncover } from '../../core/shell/phoneSteps';
 import { changes } from '../../features/panel/changes';
-import { followDevice, notices } from '../../features/panel/notices';
+import { followDevice, notices } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
 import { panel as panelModel } from '../../features/panel/panel';

@@ -5,7 +5,7 @@ import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
-import { DeviceShareApplyDeal } from '../../features/share/DeviceShareApplyDeal';
+import { AnswerShare } from '../../features/share/AnswerShare';
 import { EnterAccount } from '../../features/share/EnterAccount';
 import { PermissionDetails } from '../../features/share/PermissionDetails';
 import type { ShareRoutes } from '../../features/share/routes';
@@ -37,7 +37,7 @@ export const share: DeviceRecord<ShareRoutes> = {
     EnterAccount: { component: EnterAccount },
     SelectArea: { component: SelectArea },
     SharePermissions: { component: SharePermissions },
-    DeviceShareApplyDeal: { component: DeviceShareApplyDeal },
+    DeviceShareApplyDeal: { component: AnswerShare },
     PermissionDetails: { component: PermissionDetails },
     TemporaryShare: { component: TemporaryShare },
     ShareUserInfo: { component: ShareUserInfo },

@@ -1,5 +1,5 @@
 import type { Device } from '../../deviceList';
-import { account } from '../../phone';
+import { account } from '../../phoneSettings';
 import type { CloudState } from '../family';
 import { refuseByFlag } from '../refuse';
 import type { Home, Room, Standing } from './firstDay';

@@ -1,4 +1,4 @@
-import { account } from '../../phone';
+import { account } from '../../phoneSettings';
 import type { CloudCalls } from '../family';
 import { refuseByFlag } from '../refuse';
 import { deviceCalls } from './devices';

@@ -1,4 +1,4 @@
-import { account } from '../../phone';
+import { account } from '../../phoneSettings';
 
 export interface Share {
   deviceId: string;

@@ -1,5 +1,5 @@
 import type { Device } from '../../deviceList';
-import { account } from '../../phone';
+import { account } from '../../phoneSettings';
 import { deviceOf } from '../devices';
 import type { CloudCalls, CloudState } from '../family';
 import { livesWith } from '../homes/home';

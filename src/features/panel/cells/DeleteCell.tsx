@@ -8,7 +8,7 @@ import { Text } from '../../../core/ui/Text';
 import { ActionSheet } from '../../../device/components/ActionSheet';
 import { tellFailure } from '../../../device/failures';
 import { colorOf, groundOf } from '../colors';
-import { readDevice } from '../notices';
+import { readDevice } from '../ownNotices';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { launchedDevice, useGuest } from '../panel';

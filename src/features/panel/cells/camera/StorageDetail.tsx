@@ -13,7 +13,7 @@ import { Foot } from '../../../../device/components/Foot';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
-import { useNotices } from '../../notices';
+import { useNotices } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { useNavigation, usePageWords } from '../../routes';

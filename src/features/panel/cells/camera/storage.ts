@@ -1,4 +1,4 @@
-import { useNotices } from '../../notices';
+import { useNotices } from '../../ownNotices';
 import { useValue } from '../../values';
 
 /** A camera's memory card. One that the camera cannot use has no room. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTask } from '../../../../core/screen/useTask';
 import { tellFailure } from '../../../../device/failures';
-import { useNews } from '../../notices';
+import { useNews } from '../../ownNotices';
 import { useAsked } from '../../useAsked';
 import { readCruise, setCruise } from './cruise';
 

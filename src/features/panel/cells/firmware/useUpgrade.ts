@@ -5,7 +5,7 @@ import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { loading } from '../../../../core/ui/loading';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
-import { readDevice } from '../../notices';
+import { readDevice } from '../../ownNotices';
 import { type DeviceVersion, panelApi } from '../../panelApi';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';

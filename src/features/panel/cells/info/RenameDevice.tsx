@@ -11,7 +11,7 @@ import { Button } from '../../../../device/components/Button';
 import { Foot } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
-import { readDevice } from '../../notices';
+import { readDevice } from '../../ownNotices';
 import { launchedDevice, panelStore, useDevice } from '../../panel';
 import { panelApi } from '../../panelApi';
 import { useNavigation, usePageWords } from '../../routes';

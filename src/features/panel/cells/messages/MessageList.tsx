@@ -10,7 +10,7 @@ import { cardRow } from '../../../../device/components/cardRow';
 import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
-import { useAlarms } from '../../notices';
+import { useAlarms } from '../../ownNotices';
 import { usePageWords } from '../../routes';
 import { DayStrip } from './DayStrip';
 import { MessageRow } from './MessageRow';

@@ -1,6 +1,6 @@
 import { Post } from '../../../../core/cloud/devicePost';
 import { requireField } from '../../../../core/cloud/requireField';
-import { readDevice } from '../../notices';
+import { readDevice } from '../../ownNotices';
 import { isGuest, panelStore } from '../../panel';
 
 /** Something that the device has reported. */

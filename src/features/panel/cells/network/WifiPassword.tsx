@@ -14,7 +14,7 @@ import { Button } from '../../../../device/components/Button';
 import { Foot } from '../../../../device/components/Foot';
 import { Tick } from '../../../../device/components/Tick';
 import { tell, tellFailure } from '../../../../device/failures';
-import { readDevice } from '../../notices';
+import { readDevice } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';

@@ -14,7 +14,7 @@ import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
 import { tell, tellFailure } from '../../../../device/failures';
-import { useNews } from '../../notices';
+import { useNews } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { Waiting } from '../../page/Note';
 import { usePageWords } from '../../routes';

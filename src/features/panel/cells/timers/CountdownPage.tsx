@@ -11,7 +11,7 @@ import { Dialog } from '../../../../device/components/Dialog';
 import { ListItem } from '../../../../device/components/ListItem';
 import { TimeWheels } from '../../../../device/components/TimeWheels';
 import { tell, tellFailure } from '../../../../device/failures';
-import { useNews } from '../../notices';
+import { useNews } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { usePageWords } from '../../routes';
 import { t, useTexts } from '../../texts';

@@ -11,7 +11,7 @@ import { cardRow } from '../../../../device/components/cardRow';
 import { ListItem } from '../../../../device/components/ListItem';
 import { ListView } from '../../../../device/components/ListView';
 import { tell, tellFailure } from '../../../../device/failures';
-import { useNews } from '../../notices';
+import { useNews } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';

@@ -1,0 +1,95 @@
+import { StyleSheet } from 'react-native';
+import { host } from '../../core/bridge/operations';
+import { useLoad } from '../../core/screen/useLoad';
+import { appStore } from '../../core/shell/deviceApp';
+import { Card } from '../../core/ui/Card';
+import { EmptyView } from '../../core/ui/EmptyView';
+import { Image } from '../../core/ui/Image';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { Text } from '../../core/ui/Text';
+import { ListView } from '../../device/components/ListView';
+import { LoadFailure } from '../../device/components/LoadFailure';
+import { Screen } from '../../device/components/Screen';
+import { tellFailure } from '../../device/failures';
+import { aboutApi, type NewsBanner, type NewsItem } from './aboutApi';
+import { openPage } from './openPage';
+import { useTexts } from './texts';
+
+/** What is new in the app, one article a row. */
+export function NewsList() {
+  const t = useTexts();
+  const { answer: news = [], loading, failed, reason, reload } = useLoad(aboutApi.getNews);
+  const { answer: banner } = useLoad(async () => (await aboutApi.getNewsBanners()).banners[0]);
+  const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
+  const title = t('about:aboutListStr2');
+
+  return (
+    <Screen noScroll titleFadesIn header={{ title, onBack: openedByHost ? host.exitApp : undefined }}>
+      <ListView
+        data={news}
+        renderItem={(item) => <NewsRow item={item} />}
+        refreshing={loading}
+        onRefresh={reload}
+        failed={failed}
+        noMore
+        emptyView={<EmptyView scene="mobileCommonPicCleandaily" title={t('component:none')} />}
+        failedView={
+          <LoadFailure
+            reason={reason}
+            action={t('component:refresh')}
+            onRetry={reload}
+            elementId="quvoDocList_reFresh_100002"
+          />
+        }
+        ListHeaderComponent={
+          <>
+            <PageTitle>{title}</PageTitle>
+            {banner && news.length > 0 && <Banner banner={banner} />}
+          </>
+        }
+      />
+    </Screen>
+  );
+}
+
+function NewsRow({ item: { title, icon, newsUrl } }: { item: NewsItem }) {
+  return (
+    <Card
+      onPress={() => openPage(newsUrl).catch(tellFailure)}
+      elementId="quvoDocList_goDocDetail_100001"
+      style={styles.row}
+    >
+      <Text style={styles.rowTitle}>{title}</Text>
+      <Image uri={icon} size={72} style={styles.picture} />
+    </Card>
+  );
+}
+
+function Banner({ banner: { image, link } }: { banner: NewsBanner }) {
+  const t = useTexts();
+  return (
+    <Card
+      onPress={() => openPage(link).catch(tellFailure)}
+      role="link"
+      label={t('about:aboutListStr2')}
+      style={styles.banner}
+    >
+      <Image uri={image} style={styles.bannerPicture} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { marginBottom: 12 },
+  bannerPicture: { width: '100%', height: 120 },
+  row: {
+    minHeight: 100,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    marginBottom: 10,
+    padding: 14,
+  },
+  rowTitle: { flex: 1, lineHeight: 22 },
+  picture: { borderRadius: 10 },
+});

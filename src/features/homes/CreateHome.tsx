@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { carryOut } from '../../core/screen/carryOut';
+import { textFor } from '../../core/screen/failures';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
+import { Card } from '../../core/ui/Card';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { askToLeave } from '../../device/askToLeave';
+import { Button } from '../../device/components/Button';
+import { Foot } from '../../device/components/Foot';
+import { ListItem } from '../../device/components/ListItem';
+import { NameDialog } from '../../device/components/NameDialog';
+import { Screen } from '../../device/components/Screen';
+import { tell, tellFailure } from '../../device/failures';
+import { homesApi } from './homesApi';
+import { NewRooms } from './NewRooms';
+import { dispatch } from './places/newPlaces';
+import { useNavigation, useParams } from './routes';
+import { tellHost } from './tellHost';
+import { useTexts } from './texts';
+import { useNewRooms } from './useNewRooms';
+
+const refusals = {
+  ERR_CREATE_FAMILY_MAX_LIMIT: 'familyManagement:home_manage_create_upper_limit_reached',
+} as const;
+
+/** A new home of the user's own: its name, and if they like its place and rooms. */
+export function CreateHome() {
+  const t = useTexts();
+  const { navigate, goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { others = [], place } = useParams<'CreateFamily'>();
+  const [name, setName] = useState('');
+  const rooms = useNewRooms();
+  const { busy, run } = useTask();
+  useUnsaved(Boolean(name || place || rooms.hasOwn), askToLeave);
+
+  async function find() {
+    const families = await homesApi.getOwnHomes();
+    const made = families.find((home) => home.name === name && !others.includes(home.familyId));
+    return made && homesApi.getHome(made.familyId);
+  }
+
+  const create = () =>
+    run(
+      async () => {
+        const home = { name, rooms: rooms.chosen, place };
+        await carryOut(
+          () => homesApi.createHome(home),
+          find,
+          ({ familyId, rooms }) => {
+            tellHost.homeCreated({ familyId, name, rooms });
+            if (place) dispatch.family.placed(familyId);
+            tell(t('createFamily:home_details_add_room_suc_toast'));
+          },
+          home,
+        );
+        moveOn(goBack);
+      },
+      (reason) =>
+        tellFailure(reason, t(textFor(reason, refusals, 'createFamily:home_details_add_room_fail_toast'))),
+    );
+
+  const editName = () =>
+    NameDialog.show({
+      title: t('createFamily:home_details_home_name'),
+      name,
+      placeholder: t('createFamily:input'),
+      cancelText: t('createFamily:cancel'),
+      confirmText: t('createFamily:confirm'),
+      onConfirm: setName,
+    });
+
+  const title = t('createFamily:home_manage_create_new_home');
+  return (
+    <Screen
+      loading={busy}
+      header={{ title }}
+      titleFadesIn
+      foot={
+        <Foot>
+          <Button onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
+            {t('createFamily:done')}
+          </Button>
+        </Foot>
+      }
+    >
+      <PageTitle>{title}</PageTitle>
+      <View style={styles.cards}>
+        <Card>
+          <ListItem
+            extra={name || t('createFamily:input')}
+            onPress={editName}
+            elementId="createFamily_nameEdit_100001"
+          >
+            {t('createFamily:home_details_home_name')}
+          </ListItem>
+          <ListItem
+            extra={place?.address || t('createFamily:setting')}
+            onPress={() => navigate('FamilyMaps', { place })}
+            elementId="createFamily_locationEdit_100002"
+            noDivider
+          >
+            {t('createFamily:home_details_home_location')}
+          </ListItem>
+        </Card>
+        <NewRooms {...rooms} />
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 20, paddingBottom: 24 } });

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import { useLostWrites } from '../../core/screen/carryOut';
+import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
+import { Card } from '../../core/ui/Card';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { ListItem } from '../../device/components/ListItem';
+import { PlaceHolder } from '../../device/components/PlaceHolder';
+import { Screen } from '../../device/components/Screen';
+import { homesApi } from './homesApi';
+import { HomeMembers } from './members/HomeMembers';
+import { placeOf } from './places/place';
+import { useHere, useNavigation } from './routes';
+import { SharedHomeMark } from './SharedHomeMark';
+import { useTexts } from './texts';
+import { useEndHome } from './useEndHome';
+import { useHomeLoad } from './useHomeLoad';
+
+/** One home: its owner keeps it in order here, its members see it as it is. */
+export function HomeDetail() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { navigate } = useNavigation();
+  const { familyId } = useHere();
+  const { answer: home, failed, reason, reload } = useHomeLoad(() => homesApi.getHome(familyId));
+  const { busy, end } = useEndHome();
+  useBackKeyLeaves();
+  useLostWrites();
+
+  const role = home?.requestUserRole;
+  /** Only an owner changes a home, and nobody before it is known who that is. */
+  const own = role === 'owner' ? home : undefined;
+  const place = home?.location?.address;
+  const title = t('familyManagement:homepage_home_mode_my_home');
+  return (
+    <Screen
+      loading={busy}
+      failed={failed}
+      reason={reason}
+      onRetry={reload}
+      header={{ title }}
+      titleFadesIn
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      <PageTitle mark={role === 'member' && <SharedHomeMark />}>{title}</PageTitle>
+      <View style={styles.cards}>
+        <Card>
+          <ListItem
+            extra={home?.name}
+            loading={!home}
+            onPress={own ? () => navigate('FamilyNameEdit', { home: own }) : undefined}
+            noArrow={!own}
+            elementId="familyManagement_familyNameEdit_100004"
+          >
+            {t('familyManagement:home_details_home_name')}
+          </ListItem>
+          {(!home || own || place) && (
+            <ListItem
+              extra={place || t('familyManagement:go_to_setting')}
+              loading={!home}
+              onPress={own ? () => navigate('FamilyMaps', { familyId, place: placeOf(own) }) : undefined}
+              noArrow={!own}
+              elementId="familyManagement_familyLocationSetup_100005"
+            >
+              {t('familyManagement:home_details_home_location')}
+            </ListItem>
+          )}
+          <ListItem
+            onPress={() => navigate('FamilyRoomManager', { familyId, role })}
+            elementId="familyManagement_roomManagement_100006"
+          >
+            {t('familyManagement:home_details_room_manage')}
+          </ListItem>
+          <ListItem
+            onPress={() => navigate('AllDevice', { familyId, role })}
+            elementId="familyManagement_allDevices_100007"
+            noDivider
+          >
+            {t('familyManagement:home_details_all_devices')}
+          </ListItem>
+        </Card>
+        {home ? (
+          <HomeMembers
+            home={home}
+            onOpen={(member) => navigate('FamilyMemberDetail', { familyId, member })}
+          />
+        ) : (
+          <PlaceHolder />
+        )}
+        {home && !own?.isRequestUserDefaultFamily && (
+          <Card onPress={() => end(home)} elementId="familyManagement_deleteFamily_100010" style={styles.end}>
+            <Text color={theme.danger} align="center">
+              {own
+                ? t('familyManagement:home_details_delete_home_button')
+                : t('familyManagement:home_manage_member_exit_home_button')}
+            </Text>
+          </Card>
+        )}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  cards: { gap: 20 },
+  end: { minHeight: 54, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 12 },
+});

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { carryOut } from '../../core/screen/carryOut';
+import { useMoveOn } from '../../core/screen/useMoveOn';
+import { useTask } from '../../core/screen/useTask';
+import { useUnsaved } from '../../core/screen/useUnsaved';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { askToLeave } from '../../device/askToLeave';
+import { Button } from '../../device/components/Button';
+import { NameInput } from '../../device/components/NameInput';
+import { Screen } from '../../device/components/Screen';
+import { tell, tellFailure } from '../../device/failures';
+import { homesApi } from './homesApi';
+import { useNavigation, useParams } from './routes';
+import { tellHost } from './tellHost';
+import { useTexts } from './texts';
+import { useLeadOut } from './useHomeLoad';
+
+const longest = 32;
+
+export function RenameHome() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { home } = useParams<'FamilyNameEdit'>();
+  const { familyId } = home;
+  const [typed, setTyped] = useState(home.name);
+  const { busy, run } = useTask();
+  const name = typed.trim().slice(0, longest);
+  useUnsaved(typed !== home.name, askToLeave);
+
+  const save = () =>
+    run(
+      async () => {
+        await carryOut(
+          () => homesApi.renameHome(familyId, name),
+          async () => (await homesApi.getHome(familyId)).name === name,
+          () => {
+            tellHost.homeRenamed({ ...home, name });
+            tell(t('familyManagement:common_saved'));
+          },
+        );
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
+    );
+
+  return (
+    <Screen>
+      <PageTitle>{t('familyManagement:home_details_home_name')}</PageTitle>
+      <NameInput
+        value={typed}
+        onChangeText={setTyped}
+        placeholder={t('familyManagement:mobile_common_plz_input')}
+        onSubmitEditing={name ? save : undefined}
+        style={[styles.field, { backgroundColor: theme.surface }]}
+      />
+      <Button
+        onPress={save}
+        busy={busy}
+        disabled={!name}
+        elementId="familyManagement_familyNameSave_100017"
+        style={styles.save}
+      >
+        {t('familyManagement:save_button')}
+      </Button>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginHorizontal: pageMargin },
+  save: { margin: pageMargin, marginTop: 24 },
+});

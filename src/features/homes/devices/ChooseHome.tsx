@@ -1,0 +1,54 @@
+import { Card } from '../../../core/ui/Card';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { askToLeave } from '../../../device/askToLeave';
+import { ListItem } from '../../../device/components/ListItem';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { homesApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
+
+/** To which of the user's own homes devices move. */
+export function ChooseHome() {
+  const t = useTexts();
+  const { navigate, goBack } = useNavigation();
+  const { currentFamilyId, devices } = useParams<'HomeSelect'>();
+  const { answer, failed, reason, reload } = useHomeLoad(homesApi.getOwnHomes);
+  const homes = answer?.filter(({ familyId }) => familyId !== currentFamilyId) ?? [];
+  const isKnown = answer !== undefined;
+  return (
+    <Screen
+      failed={!isKnown && failed}
+      reason={reason}
+      onRetry={reload}
+      header={{
+        onBack: () =>
+          askToLeave(goBack, {
+            cancelId: 'homeSelect_cancelExit_100003',
+            confirmId: 'homeSelect_confirmExit_100004',
+          }),
+      }}
+    >
+      <PageTitle>{t('allDevice:allDevicesStr3')}</PageTitle>
+      {!isKnown && <PlaceHolder number={3} />}
+      {isKnown && homes.length === 0 && (
+        <EmptyView scene="noneRoom" title={t('roomManager:home_details_home_manage_null')} />
+      )}
+      <Card>
+        {homes.map(({ familyId, name }, index) => (
+          <ListItem
+            key={familyId}
+            noDivider={index === homes.length - 1}
+            onPress={() => navigate('RoomSelect', { devices, currentFamilyId, familyId })}
+            elementId="homeSelect_selectHome_100002"
+          >
+            <Text numberOfLines={2}>{name}</Text>
+          </ListItem>
+        ))}
+      </Card>
+    </Screen>
+  );
+}

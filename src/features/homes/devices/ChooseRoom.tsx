@@ -1,0 +1,155 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { host } from '../../../core/bridge/operations';
+import { carryOut } from '../../../core/screen/carryOut';
+import { flagOf, textFor } from '../../../core/screen/failures';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { Card } from '../../../core/ui/Card';
+import { Icon } from '../../../core/ui/Icon';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { Button } from '../../../device/components/Button';
+import { Foot } from '../../../device/components/Foot';
+import { ListItem } from '../../../device/components/ListItem';
+import { NameDialog } from '../../../device/components/NameDialog';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { Tick } from '../../../device/components/Tick';
+import { tell, tellFailure } from '../../../device/failures';
+import { homeDevicesApi, roomsApi } from '../homesApi';
+import { type Id, type Move, noRoom } from '../records';
+import { createRoom, tellNotCreated } from '../rooms/createRoom';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
+import { loadDevices } from './homeDevices';
+
+const refusals = {
+  ERR_DEVICE_REMOVED: 'allDevice:allDevicesStr9',
+  ERR_FAMILY_NOT_EXIST: 'familyManagement:home_manage_join_home_not_exist_toast',
+  ERR_FAMILY_ROOM_REMOVED: 'allDevice:allDevicesStr10',
+} as const;
+
+/** The last step of a move: into which room, an old one, a new one or none. */
+export function ChooseRoom() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { pop } = useNavigation();
+  const moveOn = useMoveOn();
+  const { familyId, currentFamilyId, devices } = useParams<'RoomSelect'>();
+  const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const { busy, run } = useTask();
+  const [pressed, setPressed] = useState<Id>();
+
+  const rooms = [{ roomId: noRoom as Id, name: t('allDevice:allDevicesStr5') }, ...(answer ?? [])];
+  // A room may have gone since it was chosen.
+  const chosen = rooms.find(({ roomId }) => roomId === pressed)?.roomId;
+
+  const move = (targetFamilyRoomId: Id) => {
+    const order: Move = { currentFamilyId, targetFamilyId: familyId, targetFamilyRoomId, devices };
+    return run(
+      async () => {
+        await carryOut(
+          () => homeDevicesApi.moveDevices(order),
+          () => haveArrived(order),
+          () => {
+            host.moveDevicesApp(order).catch(() => undefined);
+            tell(t('allDevice:allDevicesStr8'));
+          },
+        );
+        moveOn(() => pop(2));
+      },
+      (reason) => {
+        tellFailure(reason, t(textFor(reason, refusals, 'allDevice:allDevicesStr11')));
+        const flag = flagOf(reason);
+        if (flag === 'ERR_DEVICE_REMOVED') moveOn(() => pop(2));
+        if (flag === 'ERR_FAMILY_NOT_EXIST') moveOn(() => pop(1));
+        if (flag === 'ERR_FAMILY_ROOM_REMOVED') return reload();
+      },
+    );
+  };
+
+  const addRoom = () => {
+    const others = rooms.map(({ roomId }) => roomId);
+    NameDialog.show({
+      title: t('createFamily:home_details_set_room_name'),
+      placeholder: t('createFamily:input'),
+      cancelText: t('createFamily:cancel'),
+      confirmText: t('createFamily:confirm'),
+      cancelId: 'roomSelect_hideRoomCreateModal_100006',
+      confirmId: 'roomSelect_confirmCreateRoom_100007',
+      async onConfirm(name) {
+        await createRoom(familyId, name, others, { newRoomNeedToBePlacedFirst: true });
+        reload();
+      },
+      onFailure: tellNotCreated,
+    });
+  };
+
+  const title = t('allDevice:allDevicesStr4');
+  return (
+    <Screen
+      loading={busy}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      titleFadesIn
+      header={{ title }}
+      foot={
+        answer && (
+          <Foot>
+            <Button
+              disabled={chosen === undefined}
+              onPress={() => chosen !== undefined && move(chosen)}
+              elementId="roomSelect_moveDevices_100005"
+            >
+              {t('allDevice:allDevicesStr6')}
+            </Button>
+          </Foot>
+        )
+      }
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      <PageTitle>{title}</PageTitle>
+      {!answer && <PlaceHolder number={3} />}
+      {answer && (
+        <Card role="radiogroup">
+          {rooms.map(({ roomId, name }) => (
+            <ListItem
+              key={roomId}
+              role="radio"
+              aria-checked={roomId === chosen}
+              picture={<Tick chosen={roomId === chosen} />}
+              noArrow
+              throttle={false}
+              onPress={() => setPressed(roomId)}
+              elementId={
+                roomId === noRoom ? 'roomSelect_selectDefaultRoom_100001' : 'roomSelect_selectRoom_100003'
+              }
+            >
+              <Text numberOfLines={2}>{name}</Text>
+            </ListItem>
+          ))}
+          <ListItem
+            picture={<Icon name="plus" size={21} color={theme.primary} />}
+            noArrow
+            noDivider
+            onPress={addRoom}
+            elementId="roomSelect_createNewRoom_100002"
+          >
+            <Text color={theme.primary}>{t('allDevice:allDevicesStr7')}</Text>
+          </ListItem>
+        </Card>
+      )}
+    </Screen>
+  );
+}
+
+async function haveArrived({ targetFamilyId, devices }: Move) {
+  const there = await loadDevices(targetFamilyId);
+  return devices.every((device) => there.some(({ deviceId }) => deviceId === device.deviceId));
+}
+
+const styles = StyleSheet.create({ page: { paddingBottom: 40 } });

@@ -1,0 +1,176 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLostWrites } from '../../../core/screen/carryOut';
+import { useLoad } from '../../../core/screen/useLoad';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { Button } from '../../../device/components/Button';
+import { cardRow } from '../../../device/components/cardRow';
+import { Foot } from '../../../device/components/Foot';
+import { ListView } from '../../../device/components/ListView';
+import { Screen } from '../../../device/components/Screen';
+import { SelectAll } from '../../../device/components/SelectAll';
+import { tell } from '../../../device/failures';
+import { homesApi } from '../homesApi';
+import type { HomeDevice } from '../records';
+import { most } from '../rooms/limits';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
+import { HomeDeviceRow } from './HomeDeviceRow';
+import { deviceKey, loadDevices } from './homeDevices';
+
+/** Every device of a home. Its owner picks here what moves to another one. */
+export function DeviceList() {
+  const t = useTexts();
+  const { navigate } = useNavigation();
+  const { familyId, role } = useParams<'AllDevice'>();
+  const { answer, loading, growing, failed, reason, reload } = useHomeLoad<HomeDevice[]>((soFar) =>
+    loadDevices(familyId, undefined, soFar),
+  );
+  const { answer: isOwner } = useLoad(() => homesApi.isOwn(familyId, role), { once: true });
+  useLostWrites();
+  /** By id, while devices are picked. */
+  const [picked, setPicked] = useState<string[]>();
+  useFocusEffect(useCallback(() => setPicked(undefined), []));
+
+  const devices = answer ?? [];
+  const movable = devices.filter(({ supportFamilyDeviceTransfer }) => supportFamilyDeviceTransfer);
+  /** Those that are still there, in the order in which they were picked. */
+  const chosen = (picked ?? []).flatMap((id) => movable.filter(({ deviceId }) => deviceId === id));
+  const rows = picked ? movable : devices;
+  const [pick] = useState(
+    () => (id: string) =>
+      setPicked((ids = []) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id])),
+  );
+
+  const move = () =>
+    navigate('HomeSelect', {
+      currentFamilyId: familyId,
+      devices: chosen.map(({ productId, deviceId, deviceType }) => ({ productId, deviceId, deviceType })),
+    });
+
+  const sort = () => {
+    if (devices.length > most.sorted) tell(t('allDevice:device_sort_disable_tip'));
+    else navigate('DeviceSort', { familyId });
+  };
+
+  const title = t('allDevice:home_details_all_devices');
+  const tools = (
+    <>
+      {isOwner && (
+        <Tool
+          glyph="moveTo"
+          label={t('allDevice:allDevicesStr2')}
+          dimmed={devices.length === 0}
+          onPress={devices.length > 0 ? () => setPicked([]) : undefined}
+          elementId="allDevice_changeMode_100005"
+        />
+      )}
+      <Tool
+        glyph="sort"
+        label={t('allDevice:home_details_order_devices')}
+        dimmed={devices.length < 2 || devices.length > most.sorted}
+        onPress={devices.length > 1 ? sort : undefined}
+        elementId={
+          devices.length > most.sorted
+            ? 'allDevice_disableSord_sortDevice_100009'
+            : 'allDevice_sortDevice_100001'
+        }
+      />
+    </>
+  );
+  const picking = picked && {
+    noBack: true,
+    left: (
+      <Tool
+        glyph="close"
+        label={t('createFamily:cancel')}
+        onPress={() => setPicked(undefined)}
+        elementId="allDevice_exitSelectMode_100007"
+      />
+    ),
+    right: (
+      <SelectAll
+        label={t('allDevice:select_all')}
+        chosen={chosen.length}
+        of={movable.length}
+        onPress={() => setPicked(chosen.length > 0 ? [] : movable.map(({ deviceId = '' }) => deviceId))}
+        elementId="allDevice_selectAllDevices_100006"
+      />
+    ),
+  };
+
+  return (
+    <Screen
+      noScroll
+      titleFadesIn
+      header={{ title, right: tools, ...picking }}
+      foot={
+        picked &&
+        movable.length > 0 && (
+          <Foot>
+            <Button
+              disabled={chosen.length === 0}
+              onPress={move}
+              elementId="allDevice_moveToOtherHome_100008"
+            >
+              {t('allDevice:allDevicesStr2')}
+            </Button>
+          </Foot>
+        )
+      }
+    >
+      <ListView
+        data={rows}
+        refreshing={loading && !growing}
+        loadingMore={growing}
+        failed={failed}
+        reason={reason}
+        onRefresh={picked ? undefined : reload}
+        onRetry={reload}
+        ListHeaderComponent={<PageTitle note={picked && t('allDevice:allDevicesStr1')}>{title}</PageTitle>}
+        emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />}
+        contentContainerStyle={styles.list}
+        keyExtractor={deviceKey}
+        renderItem={(device, index) => (
+          <View style={cardRow(index, rows.length)}>
+            <HomeDeviceRow
+              device={device}
+              choice={picked && (picked.includes(device.deviceId ?? '') ? 'chosen' : 'free')}
+              onPress={pick}
+              noDivider={index === rows.length - 1}
+            />
+          </View>
+        )}
+      />
+    </Screen>
+  );
+}
+
+interface ToolProps {
+  glyph: string;
+  label: string;
+  dimmed?: boolean;
+  onPress?: () => void;
+  elementId: string;
+}
+
+function Tool({ glyph, dimmed = false, ...rest }: ToolProps) {
+  const { text } = useTheme();
+  return (
+    <Touchable {...rest} style={[styles.tool, dimmed && styles.dimmed]}>
+      <Icon name={glyph} size={22} color={text} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 40 },
+  tool: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  dimmed: { opacity: 0.4 },
+});

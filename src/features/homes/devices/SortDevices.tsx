@@ -1,0 +1,141 @@
+import { StyleSheet } from 'react-native';
+import { host } from '../../../core/bridge/operations';
+import { notEmpty } from '../../../core/cloud/requireField';
+import { redo } from '../../../core/screen/redo';
+import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
+import { useEdit } from '../../../core/screen/useEdit';
+import { useGoBack } from '../../../core/screen/useGoBack';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { useUnsaved } from '../../../core/screen/useUnsaved';
+import { Card } from '../../../core/ui/Card';
+import { DragRows } from '../../../core/ui/DragRows';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
+import { askToLeave } from '../../../device/askToLeave';
+import { ListItem } from '../../../device/components/ListItem';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { nameOf } from '../../../device/devices/deviceTree';
+import { tell } from '../../../device/failures';
+import { type HomeDevice, noRoom } from '../records';
+import { most } from '../rooms/limits';
+import { useHere, useNavigation } from '../routes';
+import { SaveButton } from '../SaveButton';
+import { useTexts } from '../texts';
+import { useHomeLoad, useLeadOut } from '../useHomeLoad';
+import { HomeDeviceRow } from './HomeDeviceRow';
+import { deviceKey, loadDevices } from './homeDevices';
+
+/** Puts the devices of a home, or of a room, in the order in which the host app lists them. It alone keeps that. */
+export function SortDevices() {
+  const t = useTexts();
+  const theme = useTheme();
+  const goBack = useGoBack();
+  const { getState, pop } = useNavigation();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { familyId, roomId, roomName } = useHere();
+  const { answer, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId, roomId));
+  const { busy, run } = useTask();
+  const order = useEdit(answer, (own, now) => redo(own, now, deviceKey));
+  useUnsaved(order.isEdited, askToLeave);
+  useBackKeyLeaves();
+
+  const devices = order.value ?? [];
+  const tooMany = devices.length > most.sorted;
+
+  /** Home details show the new order, if the user came from there. */
+  const leave = () => {
+    const { routes } = getState();
+    const above = routes.length - 1 - routes.findIndex(({ name }) => name === 'FamilyInfo');
+    if (above < routes.length) pop(above);
+    else goBack();
+  };
+
+  const save = () =>
+    run(
+      async () => {
+        // The host takes an order also without a connection, and loses it.
+        const held = notEmpty(await loadDevices(familyId, roomId));
+        await host.updateRoomDeviceList({
+          familyId,
+          roomId: roomId ?? noRoom,
+          devices: order.on(held).map(ordered),
+        });
+        tell(t('allDevice:common_saved'));
+        moveOn(leave);
+      },
+      (reason) => leadOut(reason) || tell(t('allDevice:save_fail')),
+    );
+
+  const title = t('allDevice:home_details_order_devices');
+  return (
+    <Screen
+      loading={busy}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      titleFadesIn={!roomId}
+      header={{
+        title,
+        right: (
+          <SaveButton disabled={!order.isEdited} onPress={save} elementId="allDevice_deviceSortSave_100003" />
+        ),
+      }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      {!roomId && <PageTitle>{title}</PageTitle>}
+      {!answer && <PlaceHolder number={5} />}
+      {answer?.length === 0 && (
+        <EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />
+      )}
+      {devices.length > 0 && (
+        <>
+          {roomId && (
+            <Card style={styles.room}>
+              <ListItem noArrow noDivider extra={roomName || devices[0].roomName}>
+                {t('roomManager:home_details_set_room_name')}
+              </ListItem>
+            </Card>
+          )}
+          <Text size={13} color={theme.subText} style={styles.tip}>
+            {t(
+              tooMany
+                ? 'allDevice:device_sort_disable_tip'
+                : 'allDevice:home_all_device_long_press_order_tips',
+            )}
+          </Text>
+          <Card>
+            <DragRows
+              rows={devices}
+              keyOf={deviceKey}
+              nameOf={nameOf}
+              onOrder={order.change}
+              disabled={tooMany}
+              renderRow={(device, handle, index) => (
+                <HomeDeviceRow device={device} handle={handle} noDivider={index === devices.length - 1} />
+              )}
+            />
+          </Card>
+        </>
+      )}
+    </Screen>
+  );
+}
+
+const ordered = ({ deviceId = '', productId = '', channelId = '', catalog = '' }: HomeDevice) => ({
+  did: deviceId,
+  pid: productId,
+  cid: channelId,
+  catalog,
+});
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingBottom: 40 },
+  room: { marginVertical: 12 },
+  tip: { marginHorizontal: pageMargin + 4, marginBottom: 10, lineHeight: 18 },
+});

@@ -1,0 +1,87 @@
+import { Keyboard } from 'react-native';
+import { leftToRight } from '../../../core/language/leftToRight';
+import { carryOut } from '../../../core/screen/carryOut';
+import { textFor } from '../../../core/screen/failures';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { appStore } from '../../../core/shell/deviceApp';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { AccountForm } from '../../../device/accounts/AccountForm';
+import { looksLikeAccount, maskedText } from '../../../device/accounts/account';
+import { useAccountEntry } from '../../../device/accounts/useAccountEntry';
+import { Dialog } from '../../../device/components/Dialog';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { homesApi, membersApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { inviteRefusals } from './refusals';
+
+/** Invites somebody to a home by the account that they sign in with. */
+export function InviteByAccount() {
+  const t = useTexts();
+  const { navigate, goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const { familyId, areaCode: picked } = useParams<'EnterAccount'>();
+  const usual = appStore.useStore(({ app }) => app.areaCode || '855');
+  const areaCode = picked ?? usual;
+  const entry = useAccountEntry();
+  const { busy, run } = useTask();
+  const who = { account: entry.account, accountType: entry.type, areaCode };
+
+  async function isInvited() {
+    const { members = [] } = await homesApi.getHome(familyId);
+    return members.some(({ account, role }) => account === who.account && role === 'waiting');
+  }
+
+  const invite = () =>
+    run(
+      async () => {
+        await carryOut(
+          () => membersApi.invite(familyId, who),
+          isInvited,
+          () => tell(t('share:invited')),
+        );
+        moveOn(goBack);
+      },
+      (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:interAccountStr24'))),
+      () =>
+        Dialog.confirmed({
+          content: t('share:interAccountStr19', { account: leftToRight(maskedText(who)) }),
+          cancelId: 'enterAccount_cancelAccountInvite_100004',
+          confirmId: 'enterAccount_confirmAccountInvite_100005',
+        }),
+    );
+
+  function next() {
+    Keyboard.dismiss();
+    if (looksLikeAccount(entry.type, entry.account)) return invite();
+    tell(t(entry.type === 'phone' ? 'share:interAccountStr2' : 'share:interAccountStr3'));
+  }
+
+  return (
+    <Screen loading={busy} scrollViewProps={{ contentContainerStyle: { flexGrow: 1 } }}>
+      <PageTitle note={t('share:interAccountStr23')}>
+        {t('share:homeDetailsInviteMemberWithAccountTitle')}
+      </PageTitle>
+      <AccountForm
+        entry={entry}
+        areaCode={areaCode}
+        onPickArea={() => navigate('SelectArea', { familyId, areaCode })}
+        onNext={next}
+        texts={{
+          phone: t('share:user_register_or_forget_pwd_please_input_phone'),
+          email: t('share:user_register_or_forget_pwd_please_input_email'),
+          next: t('share:next'),
+          usePhone: t('share:interAccountStr9'),
+          useEmail: t('share:interAccountStr8'),
+        }}
+        elementIds={{
+          area: 'enterAccount_turnToAreaSelect_100001',
+          type: 'enterAccount_changeAccountType_100003',
+          next: 'enterAccount_nextStep_100002',
+        }}
+      />
+    </Screen>
+  );
+}

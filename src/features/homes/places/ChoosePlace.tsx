@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { carryOut } from '../../../core/screen/carryOut';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { homesApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
+import { type AddressFinder, HomeMap } from './HomeMap';
+import { dispatch } from './newPlaces';
+import { placeOf } from './place';
+import { around, world } from './region';
+import { SpotCard } from './SpotCard';
+import { usePosition } from './usePosition';
+import { useSpot } from './useSpot';
+
+/** Chooses where a home is: the user moves a map under a pin. */
+export function ChoosePlace() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack, popTo } = useNavigation();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { familyId, place: stored } = useParams<'FamilyMaps'>();
+  const { busy, run } = useTask();
+  const map = useRef<AddressFinder>(null);
+  const { position, denied } = usePosition(goBack);
+  const { place, lookUp, ...spot } = useSpot(stored, (where) => map.current!.addressOf(where));
+  const region = stored ?? (position ? around(position) : denied && world);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the phone's first word counts
+  useEffect(() => {
+    if (position && !stored) lookUp(around(position));
+  }, [position]);
+
+  const save = () =>
+    run(
+      async () => {
+        if (!place) return;
+        if (familyId === undefined) return moveOn(() => popTo('CreateFamily', { place }, { merge: true }));
+        await carryOut(
+          () => homesApi.placeHome(familyId, place),
+          async () => {
+            const now = placeOf(await homesApi.getHome(familyId));
+            return now?.latitude === place.latitude && now.longitude === place.longitude;
+          },
+          () => {
+            dispatch.family.placed(familyId);
+            tell(t('familyManagement:common_saved'));
+          },
+        );
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
+    );
+
+  return (
+    <Screen
+      noScroll
+      loading={!position && !denied}
+      header={{ title: t('familyManagement:home_details_select_home_location') }}
+    >
+      <View style={styles.page}>
+        {region && <HomeMap ref={map} region={region} onMove={spot.forget} onRest={spot.lookUpSoon} />}
+        {position && (
+          <View pointerEvents="none" style={styles.middle}>
+            <Image
+              name="homeIconLocationOnmap"
+              fallback={<Icon name="pin" size={44} />}
+              fallbackFirst
+              style={styles.pin}
+            />
+          </View>
+        )}
+        {denied && (
+          <View style={styles.middle}>
+            <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.page }]} />
+            <Text align="center" style={styles.reason}>
+              {denied === 'unable'
+                ? t('familyManagement:home_details_no_google_services')
+                : t('familyManagement:mobile_common_permission_explain_location')}
+            </Text>
+          </View>
+        )}
+      </View>
+      <SpotCard {...spot} denied={denied} busy={busy} ready={Boolean(position && place)} onSave={save} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Its tip stands on the spot.
+  pin: { marginBottom: 32 },
+  veil: { opacity: 0.85 },
+  reason: { paddingHorizontal: 40, lineHeight: 22 },
+});

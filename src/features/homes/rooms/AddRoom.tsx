@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../core/screen/useLoad';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { Card } from '../../../core/ui/Card';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { Button } from '../../../device/components/Button';
+import { Foot } from '../../../device/components/Foot';
+import { NameInput } from '../../../device/components/NameInput';
+import { Screen } from '../../../device/components/Screen';
+import { homesApi } from '../homesApi';
+import { useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
+import { createRoom, tellNotCreated } from './createRoom';
+
+/** Names a new room. The cloud knows what rooms are mostly called. */
+export function AddRoom() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { familyId, others } = useParams<'FamilyRoomAdd'>();
+  const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
+  const [typed, setTyped] = useState('');
+  const { busy, run } = useTask();
+  const name = typed.trim();
+
+  const create = () =>
+    run(
+      async () => {
+        await createRoom(familyId, name, others);
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellNotCreated(reason),
+    );
+
+  const title = t('roomManager:home_details_add_room_title');
+  return (
+    <Screen
+      titleFadesIn
+      header={{ title }}
+      foot={
+        <Foot>
+          <Button
+            onPress={create}
+            busy={busy}
+            disabled={!name}
+            elementId="roomManagement_createRoomDone_100011"
+          >
+            {t('roomManager:ok')}
+          </Button>
+        </Foot>
+      }
+    >
+      <PageTitle>{title}</PageTitle>
+      <Card style={styles.card}>
+        <Text size={14} color={theme.subText}>
+          {t('roomManager:home_details_set_room_name')}
+        </Text>
+        <NameInput
+          value={typed}
+          onChangeText={setTyped}
+          placeholder={t('roomManager:input_placeholder')}
+          aria-label={t('roomManager:home_details_set_room_name')}
+          onSubmitEditing={name ? create : undefined}
+        />
+        <View style={styles.names}>
+          {usualNames.map((usual) => (
+            <Touchable
+              key={usual}
+              throttle={false}
+              onPress={() => setTyped(usual)}
+              elementId="roomManagement_createNewRoom_100010"
+              style={[styles.name, { borderColor: usual === typed ? theme.primary : theme.outline }]}
+            >
+              <Text size={14} align="center" color={usual === typed ? theme.primary : theme.subText}>
+                {usual}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, gap: 12 },
+  names: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  name: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    minHeight: 44,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+  },
+});

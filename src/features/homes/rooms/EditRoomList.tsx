@@ -1,0 +1,133 @@
+import { StyleSheet } from 'react-native';
+import { notEmpty } from '../../../core/cloud/requireField';
+import { carryOut } from '../../../core/screen/carryOut';
+import { redo } from '../../../core/screen/redo';
+import { useEdit } from '../../../core/screen/useEdit';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { useUnsaved } from '../../../core/screen/useUnsaved';
+import { Card } from '../../../core/ui/Card';
+import { DragRows } from '../../../core/ui/DragRows';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { askToLeave } from '../../../device/askToLeave';
+import { Dialog } from '../../../device/components/Dialog';
+import { ListItem } from '../../../device/components/ListItem';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { tell, tellFailure } from '../../../device/failures';
+import { roomsApi } from '../homesApi';
+import type { Room } from '../records';
+import { useNavigation, useParams } from '../routes';
+import { SaveButton } from '../SaveButton';
+import { tellHost } from '../tellHost';
+import { useTexts } from '../texts';
+import { useHomeLoad, useLeadOut } from '../useHomeLoad';
+import { most } from './limits';
+
+/** Puts the rooms of a home in order, and takes rooms away. */
+export function EditRoomList() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { goBack } = useNavigation();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { familyId } = useParams<'FamilyRoomEdit'>();
+  const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const { busy, run } = useTask();
+  const edit = useEdit(answer, (own, now) => redo(own, now, idOf));
+  const rooms = edit.value ?? [];
+  useUnsaved(edit.isEdited, askToLeave);
+
+  const save = () =>
+    run(
+      async () => {
+        const held = notEmpty(await roomsApi.getRooms(familyId));
+        const sorted = edit.on(held);
+        if (sorted.length > most.rooms) return explainLimit();
+        const ids = sorted.map(idOf);
+        const gone = held.map(idOf).filter((id) => !ids.includes(id));
+        await carryOut(
+          () => roomsApi.arrangeRooms(familyId, ids, gone),
+          async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
+          () => {
+            if (gone.length > 0) tellHost.roomsGone(familyId, gone);
+            tellHost.roomsSorted(
+              familyId,
+              sorted.map((room) => ({ ...room, roomName: room.name })),
+            );
+            tell(t('roomManager:saved'));
+          },
+        );
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
+    );
+
+  /** Some of the rooms may be new to the user. */
+  function explainLimit() {
+    Dialog.show({ content: t('roomManager:home_details_room_manage_upper_limit_popup'), noCancel: true });
+    return reload();
+  }
+
+  return (
+    <Screen
+      loading={busy}
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      header={{
+        title: t('roomManager:home_details_room_manage'),
+        right: (
+          <SaveButton
+            disabled={!edit.isEdited}
+            onPress={save}
+            elementId="roomManagement_roomEditSave_100005"
+          />
+        ),
+      }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+    >
+      {!answer && <PlaceHolder number={3} />}
+      {answer && rooms.length === 0 && (
+        <EmptyView scene="noneRoom" title={t('roomManager:home_details_room_manage_null')} />
+      )}
+      <Card>
+        <DragRows
+          rows={rooms}
+          keyOf={({ roomId }) => String(roomId)}
+          nameOf={({ name }) => name}
+          onOrder={edit.change}
+          renderRow={(room, handle, index) => (
+            <ListItem
+              noArrow
+              noDivider={index === rooms.length - 1}
+              picture={
+                <Touchable
+                  label={t('roomManager:delete', { name: room.name })}
+                  throttle={false}
+                  onPress={() => edit.change(rooms.filter((other) => other !== room))}
+                  elementId="roomManagement_roomDelete_100006"
+                  hitSlop={10}
+                >
+                  <Icon name="remove" size={22} color={[theme.danger]} />
+                </Touchable>
+              }
+              extra={handle}
+            >
+              {room.name}
+            </ListItem>
+          )}
+        />
+      </Card>
+    </Screen>
+  );
+}
+
+const idOf = ({ roomId }: Room) => roomId;
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: 12, paddingBottom: 40 },
+});

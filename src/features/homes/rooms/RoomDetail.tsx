@@ -1,0 +1,170 @@
+import { StyleSheet, View } from 'react-native';
+import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
+import { useGoBack } from '../../../core/screen/useGoBack';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { useTask } from '../../../core/screen/useTask';
+import { useUnsaved } from '../../../core/screen/useUnsaved';
+import { Card } from '../../../core/ui/Card';
+import { DragRows } from '../../../core/ui/DragRows';
+import { SectionTitle } from '../../../core/ui/SectionTitle';
+import { Text } from '../../../core/ui/Text';
+import { useTheme } from '../../../core/ui/theme';
+import { askToLeave } from '../../../device/askToLeave';
+import { cardRow } from '../../../device/components/cardRow';
+import { ListItem } from '../../../device/components/ListItem';
+import { ListView } from '../../../device/components/ListView';
+import { NameDialog } from '../../../device/components/NameDialog';
+import { Screen } from '../../../device/components/Screen';
+import { nameOf } from '../../../device/devices/deviceTree';
+import { tellFailure } from '../../../device/failures';
+import { deviceKey } from '../devices/homeDevices';
+import { useHere, useParams } from '../routes';
+import { SaveButton } from '../SaveButton';
+import { useTexts } from '../texts';
+import { useLeadOut } from '../useHomeLoad';
+import { most } from './limits';
+import { RoomDeviceRow } from './RoomDeviceRow';
+import { splitDevices } from './roomDevices';
+import { useRoom } from './useRoom';
+
+/** The name of a room and what stands in it. */
+export function RoomDetail() {
+  const t = useTexts();
+  const theme = useTheme();
+  const goBack = useGoBack();
+  const moveOn = useMoveOn();
+  const leadOut = useLeadOut();
+  const { familyId, roomId = '', roomName } = useHere();
+  const { role } = useParams<'FamilyRoomSetting'>();
+  const room = useRoom(familyId, roomId, role);
+  const { busy, run } = useTask();
+  useUnsaved(room.isModified, askToLeave);
+  useBackKeyLeaves();
+
+  const { here, elsewhere } = room.sides ?? { here: [], elsewhere: [] };
+  const split = splitDevices({ here, elsewhere });
+  const isFull = here.length >= most.devices;
+  const name = room.name || roomName || '';
+
+  const save = () =>
+    run(
+      async () => {
+        await room.save();
+        moveOn(goBack);
+      },
+      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
+    );
+
+  const rename = () =>
+    NameDialog.show({
+      title: t('roomManager:home_details_set_room_name'),
+      name,
+      placeholder: t('roomManager:input_placeholder'),
+      onConfirm: room.rename,
+    });
+
+  const top = (
+    <>
+      <Card>
+        <ListItem
+          noDivider
+          extra={name}
+          disabled={!room.isKnown}
+          onPress={room.isFixed ? undefined : rename}
+          noArrow={room.isFixed}
+          elementId="roomManagement_roomNameEdit_100008"
+        >
+          {t('roomManager:home_details_set_room_name')}
+        </ListItem>
+      </Card>
+      {room.isKnown && (
+        <>
+          <SectionTitle style={styles.heading}>
+            {t('roomManager:home_details_set_room_selected_device')}
+          </SectionTitle>
+          <Card>
+            {here.length === 0 && (
+              <Text size={14} color={theme.subText} align="center" style={styles.none}>
+                {t('roomManager:home_group_create_selected_channels_none')}
+              </Text>
+            )}
+            <DragRows
+              rows={here}
+              keyOf={deviceKey}
+              nameOf={nameOf}
+              onOrder={room.sort}
+              disabled={room.isFixed}
+              renderRow={(device, handle, index) => (
+                <RoomDeviceRow
+                  device={device}
+                  side="here"
+                  isSplit={split.has(deviceKey(device))}
+                  isFull={isFull}
+                  onMove={room.isFixed ? undefined : room.move}
+                  handle={handle}
+                  noDivider={index === here.length - 1}
+                />
+              )}
+            />
+          </Card>
+          <SectionTitle style={styles.heading}>
+            {t('roomManager:home_details_set_room_not_selected_device')}
+          </SectionTitle>
+        </>
+      )}
+    </>
+  );
+
+  return (
+    <Screen
+      noScroll
+      loading={busy}
+      header={{
+        title: t('roomManager:home_details_set_room'),
+        right: !room.isFixed && (
+          <SaveButton
+            disabled={!room.isModified}
+            onPress={save}
+            elementId="roomManagement_roomSettingSave_100007"
+          />
+        ),
+      }}
+    >
+      <ListView
+        data={elsewhere}
+        refreshing={!room.isKnown && room.loading}
+        failed={!room.isKnown && room.failed}
+        reason={room.reason}
+        onRefresh={room.isKnown ? undefined : room.reload}
+        ListHeaderComponent={top}
+        emptyView={
+          <Card>
+            <Text size={14} color={theme.subText} align="center" style={styles.none}>
+              {t('roomManager:common_no_devices')}
+            </Text>
+          </Card>
+        }
+        contentContainerStyle={styles.page}
+        keyExtractor={deviceKey}
+        renderItem={(device, index) => (
+          <View style={[{ backgroundColor: theme.surface }, cardRow(index, elsewhere.length)]}>
+            <RoomDeviceRow
+              device={device}
+              side="elsewhere"
+              isSplit={split.has(deviceKey(device))}
+              isFull={isFull}
+              onMove={room.isFixed ? undefined : room.move}
+              noDivider={index === elsewhere.length - 1}
+            />
+          </View>
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12, paddingBottom: 40 },
+  heading: { marginTop: 24 },
+  none: { padding: 24 },
+});

@@ -1,0 +1,101 @@
+import { StyleSheet } from 'react-native';
+import { useLostWrites } from '../../../core/screen/carryOut';
+import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
+import { Card } from '../../../core/ui/Card';
+import { EmptyView } from '../../../core/ui/EmptyView';
+import { Icon } from '../../../core/ui/Icon';
+import { PageTitle } from '../../../core/ui/PageTitle';
+import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
+import { useTheme } from '../../../core/ui/theme';
+import { AddButton } from '../../../device/components/AddButton';
+import { ListItem } from '../../../device/components/ListItem';
+import { PlaceHolder } from '../../../device/components/PlaceHolder';
+import { Screen } from '../../../device/components/Screen';
+import { tell } from '../../../device/failures';
+import { homesApi, roomsApi } from '../homesApi';
+import { useHere, useNavigation, useParams } from '../routes';
+import { useTexts } from '../texts';
+import { useHomeLoad } from '../useHomeLoad';
+import { most } from './limits';
+
+/** The rooms of a home. Its owner changes them; a member puts the devices in them in order. */
+export function RoomList() {
+  const t = useTexts();
+  const theme = useTheme();
+  const { navigate } = useNavigation();
+  const { familyId } = useHere();
+  const { role } = useParams<'FamilyRoomManager'>();
+  const { answer, failed, reason, reload } = useHomeLoad(async () => {
+    const [rooms, isOwner] = await Promise.all([roomsApi.getRooms(familyId), homesApi.isOwn(familyId, role)]);
+    return { rooms, isOwner };
+  });
+  useBackKeyLeaves();
+  useLostWrites();
+
+  const { rooms = [], isOwner = false } = answer ?? {};
+  const title = t('roomManager:home_details_room_manage');
+  const add = () => {
+    if (rooms.length >= most.rooms) tell(t('roomManager:home_details_add_room_upper_limit'));
+    else navigate('FamilyRoomAdd', { familyId, others: rooms.map(({ roomId }) => roomId) });
+  };
+
+  return (
+    <Screen
+      failed={!answer && failed}
+      reason={reason}
+      onRetry={reload}
+      titleFadesIn
+      header={{
+        title,
+        right: isOwner && (
+          <Touchable
+            label={t('roomManager:edit')}
+            disabled={rooms.length === 0}
+            onPress={() => navigate('FamilyRoomEdit', { familyId })}
+            elementId="roomManagement_roomEdit_100001"
+            hitSlop={10}
+            style={rooms.length === 0 && styles.disabled}
+          >
+            <Icon name="edit" size={22} color={theme.text} />
+          </Touchable>
+        ),
+      }}
+      scrollViewProps={{ contentContainerStyle: styles.page }}
+      over={
+        isOwner && (
+          <AddButton
+            floating
+            label={t('roomManager:home_details_add_room_title')}
+            onPress={add}
+            elementId="roomManagement_roomAdd_100003"
+          />
+        )
+      }
+    >
+      <PageTitle>{title}</PageTitle>
+      {!answer && <PlaceHolder number={3} />}
+      {answer && rooms.length === 0 && (
+        <EmptyView scene="noneRoom" title={t('roomManager:home_details_room_manage_null')} />
+      )}
+      <Card>
+        {rooms.map(({ roomId, name }, index) => (
+          <ListItem
+            key={roomId}
+            noDivider={index === rooms.length - 1}
+            onPress={() =>
+              isOwner
+                ? navigate('FamilyRoomSetting', { familyId, role: 'owner', roomId, roomName: name })
+                : navigate('DeviceSort', { familyId, roomId, roomName: name })
+            }
+            elementId="roomManagement_roomSetting_100002"
+          >
+            <Text numberOfLines={2}>{name}</Text>
+          </ListItem>
+        ))}
+      </Card>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: 130 }, disabled: { opacity: 0.4 } });

@@ -1,0 +1,176 @@
+import { useEffect, useRef, useState } from 'react';
+import type { IotNotice } from '../../core/bridge/iotNotices';
+import { listenToReturns } from '../../core/screen/useReturned';
+import { appStore } from '../../core/shell/deviceApp';
+import { pushCenter } from '../../core/shell/pushCenter';
+import type { StartStep } from '../../core/shell/start';
+import { model, storeOf } from '../../core/shell/store';
+import { isGuest, isOnline, panelStore } from './panel';
+import { type DeviceDetail, panelApi } from './panelApi';
+import { useNavigation } from './routes';
+import { seldom } from './seldom';
+import { own } from './template';
+import { entryOf, type Named, named } from './thingModel';
+import { valuesStore } from './values';
+
+/** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
+export function takeDevice(device?: DeviceDetail) {
+  if (!device) throw new Error('The cloud told nothing of the device');
+  panelStore.dispatch.panel.update({ device });
+  valuesStore.dispatch.values.store({
+    DeviceState: isOnline(device) ? '1' : '0',
+    Role: isGuest(device) ? '1' : '0',
+    'DeviceInfo.deviceName': device.name,
+    'DeviceInfo.deviceVersion': device.version,
+  });
+}
+
+/** What a guest may do must be known sooner or later; until then they can do little. */
+export async function readPermissions() {
+  panelStore.dispatch.panel.update({ permissions: await panelApi.getPermissions() });
+}
+
+export const notices = model({
+  state: {},
+  effects: () => {
+    let asking: Promise<void> | undefined;
+    let isOld = false;
+    /** It may have left or come back long before it was asked about. */
+    let isLate = false;
+
+    async function ask() {
+      do {
+        isOld = false;
+        if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
+        follow(await panelApi.getDevice());
+      } while (isOld);
+    }
+
+    function follow(device: DeviceDetail) {
+      const isThere = isOnline(device);
+      const hasMoved = isThere !== isOnline(panelStore.getState().panel.device);
+      takeDevice(device);
+      if (hasMoved) {
+        panelStore.dispatch.panel.update({ leftAt: isThere || isLate ? undefined : Date.now() });
+        // What it told before it left is old, and what it was asked for meanwhile has had no answer.
+        valuesStore.dispatch.values.checkAll();
+      }
+      isLate = false;
+    }
+
+    return {
+      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
+      readDevice({ hasJustReported = false } = {}): Promise<void> {
+        isOld = true;
+        isLate ||= !hasJustReported;
+        asking ??= ask().finally(() => {
+          asking = undefined;
+        });
+        return asking;
+      },
+    };
+  },
+});
+
+const { dispatch } = storeOf<{ notices: typeof notices }>();
+
+export const readDevice = () => dispatch.notices.readDevice();
+
+/** A notice names its device in one of two ways. */
+function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
+  const launched = appStore.getState().app.extendParam;
+  return (
+    (pid === launched.productId && did === launched.deviceId) ||
+    (productId === launched.productId && String(msgDeviceId) === launched.deviceId)
+  );
+}
+
+function take({ content }: IotNotice) {
+  const { appProperties, properties } = (content ?? {}) as Record<string, Named | undefined>;
+  if (appProperties) valuesStore.dispatch.values.store(named([], appProperties));
+  if (properties) valuesStore.dispatch.values.store(followed(properties));
+}
+
+/** What the product doesn't have counts only where a cell follows it by its ref. */
+function followed(properties: Named): Named {
+  const { thingModel } = panelStore.getState().panel;
+  const { values } = valuesStore.getState();
+  const counts = ([name]: [string, unknown]) => entryOf(thingModel.properties, name) || own(values, name);
+  return Object.fromEntries(Object.entries(named(thingModel.properties, properties)).filter(counts));
+}
+
+/** A phone that was away may have missed notices. */
+function lookAgain() {
+  readDevice().catch(() => undefined);
+  valuesStore.dispatch.values.checkAll();
+}
+
+/** From here on, what changes on the device shows by itself. */
+export const followDevice: StartStep = {
+  run() {
+    let isFollowed = true;
+    const readSeldom = seldom(
+      async () => isFollowed && dispatch.notices.readDevice({ hasJustReported: true }),
+    );
+    const hear = (notice: IotNotice) => {
+      if (!isOwn(notice)) return;
+      readSeldom();
+      take(notice);
+    };
+    pushCenter.registerReceiver(hear);
+    const stop = listenToReturns(lookAgain);
+    return () => {
+      isFollowed = false;
+      stop();
+      pushCenter.removeReceiver(hear);
+    };
+  },
+};
+
+const isAlarm = ({ alert, aps }: IotNotice) => Boolean(alert || aps?.alert);
+
+/** For a cell that wants more of a notice than its values. Alarms are the host's to show. */
+export const useNotices = (hear: (notice: IotNotice) => void) =>
+  useOwnNotices((notice) => {
+    if (!isAlarm(notice)) hear(notice);
+  });
+
+/** For what is asked again when the device has reported something. */
+export function useNews(reload: () => Promise<unknown>) {
+  const want = useSeldom(reload);
+  useNotices(want);
+}
+
+/** The same for what lists alarms. */
+export function useAlarms(reload: () => Promise<unknown>) {
+  const want = useSeldom(reload);
+  useOwnNotices((notice) => {
+    if (isAlarm(notice)) want();
+  });
+}
+
+/** Behind another page nothing is asked: whoever comes back to one asks anyway. */
+function useSeldom(reload: () => Promise<unknown>) {
+  const { isFocused } = useNavigation();
+  const isClosed = useRef(false);
+  const [want] = useState(() => seldom(async () => !isClosed.current && isFocused() && reload()));
+  useEffect(
+    () => () => {
+      isClosed.current = true;
+    },
+    [],
+  );
+  return want;
+}
+
+function useOwnNotices(hear: (notice: IotNotice) => void) {
+  const latest = useRef(hear);
+  latest.current = hear;
+  useEffect(() => {
+    const receiver = (notice: IotNotice) => {
+      if (isOwn(notice)) latest.current(notice);
+    };
+    pushCenter.registerReceiver(receiver);
+    return () => pushCenter.removeReceiver(receiver);
+  }, []);
+}

@@ -39,6 +39,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   knowsLensesSince: '6.8.6',
   detectionRight: 'recognizeImg',
   tellsAbility: true,
+  specifiesGoods: true,
   returnsToCamera: true,
   saysSaved: () => t('common_saved'),
   payCentre: payCentres.orders,

@@ -100,7 +100,8 @@ export const plansApi = {
   },
   async getGoods(camera?: DeviceTriple): Promise<Goods> {
     const asked = await described(camera);
-    const goods = await Post<Goods>('goods.info.GetConsumerGoods', say().goods(asked));
+    const answer = await Post<Goods>('goods.info.GetConsumerGoods', say().goods(asked));
+    const goods = product().specifiesGoods ? specified(answer) : answer;
     // Not every cloud counts lenses: the host knows that there are several.
     return asked?.isMultiCamera === 'true' ? { multiView: 2, ...goods } : goods;
   },
@@ -244,6 +245,11 @@ const offerOf = (told: ToldOffer): Offer => {
   const { curSymbol, ...offer } = withSpecs(told);
   return { ...offer, symbol: curSymbol ?? offer.symbol };
 };
+
+const specified = ({ groupItems, ...goods }: Goods): Goods => ({
+  ...goods,
+  groupItems: groupItems?.map(({ goodItems }) => ({ goodItems: goodItems?.map(withSpecs) })),
+});
 
 const isPriced = ({ salePrice }: Offer) => amountOf(salePrice) !== undefined;
 

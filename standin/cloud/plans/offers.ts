@@ -51,7 +51,12 @@ export const offers: CloudCalls = {
         },
   'goods.info.GetConsumerGoods': (question: Question & Partial<CameraKey>, state) => {
     if (isAboutSnapshots(question)) {
-      return { groupItems: [{ goodItems: snapshotItems }], countryLevelRights: daysKept };
+      // In no order, and what they are stands in a record of its own.
+      const goodItems = snapshotItems.toReversed().map(({ level, channelNum, serviceTime, ...good }) => ({
+        ...good,
+        specJson: JSON.stringify({ level, channelNum, serviceTime }),
+      }));
+      return { groupItems: [{ goodItems }], countryLevelRights: daysKept };
     }
     const { deviceId, channelId } = question;
     const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;

@@ -173,6 +173,22 @@ test('the level in front stays there when a smaller one comes on sale', async ()
   expect(screen.getByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
 });
 
+test('where levels are one choice of several, the lowest stands first and is chosen', async () => {
+  const world = createStandin();
+  const goods = sells(good('plus', 5, { level: 'Plus' }), good('basic', 3, { isRenew: 0 }));
+  for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, goods);
+  await world.render('GlintraDeviceIndex', { deviceId: 'cam-4', channelId: '0' });
+  await press('Subscribe');
+  await press('Subscribe');
+  await screen.findByText('Snapshots Cloud Storage');
+
+  const [basic, plus] = screen.getAllByRole('radio', { name: /^0 Days$/ });
+  expect(basic).toBeChecked();
+  fireEvent.press(plus);
+  expect(await screen.findByText('$5/mo')).toBeVisible();
+  expect(plus).toBeChecked();
+});
+
 test('a first period at a lower price tells what follows', async () => {
   await createStandin().render(shop, { initLevel: 'plus' });
 

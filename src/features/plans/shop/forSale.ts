@@ -1,4 +1,5 @@
 import { amountOf } from '../../../service/amounts';
+import { planLevelOf } from '../../../service/planLevels';
 import type { Goods, PlanGood } from '../records';
 
 /** A plan that is for sale, whoever sells it. Prices stay as the cloud writes them. */
@@ -26,7 +27,10 @@ const choices = ['serviceTime', 'level', 'renews', 'cameras'] as const;
 export type Choice = (typeof choices)[number];
 export type Wish = Partial<Pick<ForSale, Choice>>;
 
-/** What is for sale for a camera or an account: the shortest first, then subscriptions, then the fewest cameras. */
+/**
+ * What is for sale for a camera or an account: the shortest first, then the lowest level, subscriptions, and the fewest
+ * cameras.
+ */
 export function forSale({ groupItems = [], multiView }: Goods): ForSale[] {
   return groupItems
     .flatMap(({ goodItems = [] }) => goodItems)
@@ -35,6 +39,7 @@ export function forSale({ groupItems = [], multiView }: Goods): ForSale[] {
     .sort(
       (one, other) =>
         one.serviceTime - other.serviceTime ||
+        planLevelOf(other.level).order - planLevelOf(one.level).order ||
         Number(other.renews) - Number(one.renews) ||
         one.cameras - other.cameras,
     );

@@ -1,17 +1,18 @@
-import { type AccountType, accountTypeOf, cleanAccount, looksLikeAccount, maskedText } from './account';
+import { type AccountType, cleanAccount, looksLikeAccount, maskedText } from './account';
 
-test.each([
-  ['a plus sign before a number', '+84 912', '84 912'],
-  ['keycaps, whole', '1️⃣2#️⃣3', '23'],
-  ['emoji, flags and symbols', 'anna😀🇻🇳©→☎⭐@a.com', 'anna@a.com'],
-  ['signs that no account holds', `'"\\&={}+?%a`, 'a'],
-  ['blanks at the ends only', '  a b ', 'a b'],
-])('typing drops %s', (_, typed, account) => {
-  expect(cleanAccount(typed)).toBe(account);
+test.each<[string, AccountType, string, string]>([
+  ['a plus sign before a number', 'phone', '+84 912', '84 912'],
+  ['keycaps, whole', 'phone', '1️⃣2#️⃣3', '23'],
+  ['emoji, flags and symbols', 'email', 'anna😀🇻🇳©→☎⭐@a.com', 'anna@a.com'],
+  ['signs that no number holds', 'phone', `'"\\&={}+?%1`, '1'],
+  ['signs that no address holds', 'email', `"\\&={}?%o'neil+home@a.com`, "o'neil+home@a.com"],
+  ['blanks at the ends only', 'email', '  a b ', 'a b'],
+])('typing drops %s', (_, type, typed, account) => {
+  expect(cleanAccount(type, typed)).toBe(account);
 });
 
 test('a number typed in Arabic or Persian digits is the number that the cloud knows', () => {
-  expect(cleanAccount('٠٥٩۰۵۹')).toBe('059059');
+  expect(cleanAccount('phone', '٠٥٩۰۵۹')).toBe('059059');
 });
 
 test.each<[AccountType, string, boolean]>([
@@ -35,13 +36,4 @@ test.each<[AccountType, string, string]>([
   ['email', 'abcd@standin.test', 'a****@standin.test'],
 ])('as %s, %s is shown to bystanders as %s', (accountType, account, shown) => {
   expect(maskedText({ accountType, account, areaCode: '855' })).toBe(shown);
-});
-
-test.each([
-  ['', 'phone'],
-  ['0912345678', 'phone'],
-  ['anna@standin.test', 'email'],
-  ['anna lee', undefined],
-])('"%s" can be the account of %s', (text, type) => {
-  expect(accountTypeOf(text)).toBe(type);
 });

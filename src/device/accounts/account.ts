@@ -15,16 +15,11 @@ export const areaName = (code: string) => areas.find((area) => area.code === cod
 const keycaps = /[#-9]\uFE0F?\u20E3/g;
 const pictographs =
   /[\u{10000}-\u{10FFFF}\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299]/gu;
-const neverInAccounts = /['"\\&={}+?%]/g;
+const never: Record<AccountType, RegExp> = { phone: /['"\\&={}+?%]/g, email: /["\\&={}?%]/g };
 
 /** What remains of a typed text when everything is gone that no account holds, with its digits as the cloud reads them. */
-export function cleanAccount(text: string) {
-  return westernDigits(text)
-    .replace(keycaps, '')
-    .replace(pictographs, '')
-    .replace(neverInAccounts, '')
-    .trim();
-}
+export const cleanAccount = (type: AccountType, text: string) =>
+  westernDigits(text).replace(keycaps, '').replace(pictographs, '').replace(never[type], '').trim();
 
 const forms: Record<AccountType, RegExp> = {
   phone: /^[0-9]+$/,
@@ -33,12 +28,6 @@ const forms: Record<AccountType, RegExp> = {
 };
 
 export const looksLikeAccount = (type: AccountType, account: string) => forms[type].test(account);
-
-/** What kind of account a text can be. One that nobody has begun to type may become a number. */
-export function accountTypeOf(text: string): AccountType | undefined {
-  if (text === '') return 'phone';
-  return (['phone', 'email'] as const).find((type) => looksLikeAccount(type, text));
-}
 
 export interface Account {
   account: string;

@@ -6,11 +6,11 @@ import { type AccountType, cleanAccount } from './account';
 export function useAccountEntry() {
   const supportsPhone = appStore.useStore(({ app }) => app.supportPhone ?? false);
   const [type, setType] = useState<AccountType>(supportsPhone ? 'phone' : 'email');
-  const [account, setAccount] = useState('');
+  const [typed, setTyped] = useState('');
   return {
     type,
-    account,
-    change: (text: string) => setAccount(cleanAccount(text)),
+    account: cleanAccount(type, typed),
+    change: (text: string) => setTyped(cleanAccount(type, text)),
     /** What is typed stays. Without it, accounts are e-mail addresses only. */
     switchType: supportsPhone ? () => setType(type === 'phone' ? 'email' : 'phone') : undefined,
   };

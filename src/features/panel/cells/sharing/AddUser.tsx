@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { westernDigits } from '../../../../core/language/digits';
 import { useTask } from '../../../../core/screen/useTask';
 import { appStore } from '../../../../core/shell/deviceApp';
 import { phoneAccounts } from '../../../../core/shell/deviceStart';
@@ -22,7 +23,7 @@ export function AddUser() {
   const { supportPhone = false } = phoneAccounts(appStore.useStore(({ app }) => app.user));
   const [typed, setTyped] = useState('');
   const { busy, ask } = useTask();
-  const account = typed.trimEnd();
+  const account = westernDigits(typed).trimEnd();
 
   const goOn = (invited: Invited) => push('AddShareSelectPermissions', { cell, invited });
 

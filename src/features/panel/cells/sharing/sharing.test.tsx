@@ -55,15 +55,15 @@ test('a seventh user is one too many', async () => {
   expect(screen.queryByText('Next')).toBeNull();
 });
 
-test.each([
+test.each<[string, string[], string, string?]>([
   ['grandma@standin.test', [], 'waiting'],
-  ['0912345678', [], 'waiting'],
+  ['0912345678', [], 'waiting', '٠٩١٢٣٤٥٦٧٨'],
   ['stranger@standin.test', ['Next'], 'unregistered'],
 ])(
   '%s is invited with all rights, also when the answer gets lost',
-  async (account, presses, accountStatus) => {
+  async (account, presses, accountStatus, typed = account) => {
     const world = await openUsers('sampler-1', ({ phone }) => Object.assign(phone, { country: 'VN' }));
-    await enter(account);
+    await enter(typed);
     for (const text of presses) await press(text);
     await screen.findByText('Permissions');
     world.cloud.next('*', { lost: true });

@@ -57,7 +57,7 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
         {texts.next}
       </Button>
       {entry.switchType && (
-        <View style={styles.other}>
+        <Touchable onPress={entry.switchType} elementId={elementIds.type} style={styles.other}>
           <View style={styles.heading}>
             <Divider style={[styles.line, { backgroundColor: theme.off }]} />
             <Text size={13} color={theme.subText}>
@@ -65,15 +65,10 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
             </Text>
             <Divider style={[styles.line, { backgroundColor: theme.off }]} />
           </View>
-          <Touchable
-            onPress={entry.switchType}
-            label={byPhone ? texts.useEmail : texts.usePhone}
-            elementId={elementIds.type}
-            style={[styles.type, { backgroundColor: theme.surface }]}
-          >
+          <View style={[styles.type, { backgroundColor: theme.surface }]}>
             <Icon name={byPhone ? 'mail' : 'phone'} size={22} color={theme.primary} />
-          </Touchable>
-        </View>
+          </View>
+        </Touchable>
       )}
     </View>
   );
@@ -84,8 +79,8 @@ const styles = StyleSheet.create({
   field: { minHeight: 50, borderRadius: 10, paddingStart: 16 },
   area: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 12 },
   areaName: { flex: 1 },
-  next: { marginTop: 12 },
-  other: { marginTop: 'auto', paddingTop: 48, paddingBottom: 40, alignItems: 'center', gap: 18 },
+  next: { marginTop: 12, marginBottom: 36 },
+  other: { marginTop: 'auto', marginBottom: 40, alignItems: 'center', gap: 18 },
   heading: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
   line: { flex: 1 },
   type: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },

@@ -68,7 +68,7 @@ test('in Vietnam an account is a phone number, there or in a country nearby', as
   expect(await screen.findByText('+66')).toBeVisible();
 
   fireEvent.changeText(screen.getByPlaceholderText('Phone number'), '+0912345678');
-  fireEvent.press(screen.getByLabelText('Share by e-mail'));
+  fireEvent.press(screen.getByText('Share by e-mail'));
   expect(screen.getByPlaceholderText('Email').props.value).toBe('0912345678');
   await press('Next');
   expect(await screen.findByText('Invalid email address')).toBeVisible();

@@ -33,7 +33,7 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
     'FamilyAllDevice',
     { familyId: 'home-1' },
     'DeviceSort',
-    [...device, 'getApplicationInfo', 'dismissLoading', 'getUserInfo'],
+    [...device, 'getApplicationInfo', 'dismissLoading'],
   ],
   ['groupControl', {}, 'Example', ['getApplicationInfo', 'getUserInfo', 'dismissLoading']],
   [

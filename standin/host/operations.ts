@@ -191,5 +191,11 @@ function authInfo({ language }: PhoneSettings) {
 }
 
 function userInfo({ country }: PhoneSettings) {
-  return { countryCode: country, areaCode: '', userLabel: '0', userId: account.userId, email: account.email };
+  return {
+    countryCode: country,
+    areaCode: '',
+    userLabel: country === 'OM' ? '16' : '0',
+    userId: account.userId,
+    email: account.email,
+  };
 }

@@ -19,13 +19,14 @@ export interface AppState {
   clientVersion?: string;
   /** By which the cloud knows the account. */
   username?: string;
-  user: UserInfo;
+  /** Who is signed in, once the host has said so. */
+  user?: UserInfo;
   /** Accounts may be phone numbers in the user's country. */
   supportPhone?: boolean;
   areaCode?: string;
   extendParam: LaunchValues;
 }
 
-export const app = model({ state: { theme: 'yellow', user: {}, extendParam: {} } as AppState });
+export const app = model({ state: { theme: 'yellow', extendParam: {} } as AppState });
 
 export const appStore = storeOf<{ app: typeof app }>();

@@ -30,7 +30,7 @@ export const readAuthAndUser: StartStep = {
   firstScreen: 'needs',
   async run() {
     await readAccount();
-    dispatch.app.update({ user: await host.getUserInfo() });
+    await getUser();
   },
 };
 
@@ -50,12 +50,19 @@ export const readPhoneAndUser: StartStep = {
       (info) => info.language,
       () => undefined,
     );
-    const user = await host.getUserInfo().catch((): UserInfo => ({}));
+    await getUser().catch(() => undefined);
     const { extendParam } = getState().app;
     const spoken = language || (extendParam.language as string | undefined);
-    dispatch.app.update({ user, language: await switchLanguage(spoken) });
+    dispatch.app.update({ language: await switchLanguage(spoken) });
   },
 };
+
+/** Who is signed in. A host that did not say so at the start is asked again. */
+export async function getUser() {
+  const user = getState().app.user ?? (await host.getUserInfo());
+  dispatch.app.update({ user });
+  return user;
+}
 
 async function readAccount() {
   const { clientUA, host: cloudHost, clientVersion, username } = await host.getOAuthInfo();
@@ -68,7 +75,7 @@ const themeOf = ({ darkMode }: ApplicationInfo) => (darkMode === '1' ? 'black' :
 const areaCodes: Record<string, string> = { KH: '855', TH: '66', SA: '966', VN: '84' };
 
 /** In a few countries an account may be a phone number. */
-export function phoneAccounts({ countryCode = '', areaCode }: UserInfo) {
+export function phoneAccounts({ countryCode = '', areaCode }: UserInfo = {}) {
   return { supportPhone: countryCode in areaCodes, areaCode: areaCode || areaCodes[countryCode] || areaCode };
 }
 

@@ -78,7 +78,7 @@ export const panelApi = {
   /** An owner gives the device up. */
   unbindDevice: () => Post('v1/iot.manager.UnbindDevice'),
   /** A guest gives back what was shared. */
-  returnDevice: (userId?: string) =>
+  returnDevice: (userId: string) =>
     Post('v1/iot.share.DeleteShareDevice', { shareInfos: [{ accountType: 'userId', account: userId }] }),
   /** None where the cloud has none for the product. */
   getVoices: async () =>

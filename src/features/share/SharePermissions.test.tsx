@@ -182,6 +182,17 @@ test('nothing is granted before it is known what the device is', async () => {
   expect(screen.queryByText('Live view')).toBeNull();
 });
 
+test('a host that did not say at the start who the user is says it before anything is offered', async () => {
+  const world = createStandin();
+  world.phone.country = 'OM';
+  world.host.next('quvo://common/getUserInfo', { success: false });
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  await press('anna@standin.test');
+
+  expect(await screen.findByText('Local recordings')).toBeVisible();
+  expect(screen.queryByText('Cloud recordings')).toBeNull();
+});
+
 test('selecting all twice leaves what every share grants', async () => {
   const world = createStandin();
   await world.render('SharePermissions', { deviceId: 'cam-1', channelId: '1' });

@@ -8,6 +8,7 @@ import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { appStore } from '../../core/shell/deviceApp';
+import { getUser } from '../../core/shell/deviceStart';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { SectionTitle } from '../../core/ui/SectionTitle';
@@ -40,7 +41,7 @@ export function SharePermissions() {
   const theme = useTheme();
   const sharing = useParams<'SharePermissions'>();
   const device = useDevice();
-  const userLabel = appStore.useStore(({ app }) => app.user.userLabel);
+  const user = appStore.useStore(({ app }) => app.user);
   const { answer, loading, failed, reason, reload } = useLoad(() => loadRights(device), { once: true });
   const { busy, run } = useTask();
   const { give, explain } = useGiveRights(device, answer?.info ?? {});
@@ -48,14 +49,17 @@ export function SharePermissions() {
   const moveOn = useMoveOn();
   const removal = useRemoval(device, () => moveOn(goBack));
 
-  const groups = allowedFor(userLabel, answer?.groups ?? []);
+  const groupsOf = (share?: Share) => allowedFor(user, answer?.groups ?? [], share);
+  const groups = groupsOf(sharing.share);
   const rights = listOf(groups);
   const offered = firstChoice(groups, device, sharing.share);
   const choice = useEdit(offered, (own, now) => redo(own, now, (id) => id));
   const chosen = choice.on(offered);
   /** The rights that a share has once it is changed as the user wants. */
-  const functionsOn = (share?: Share) =>
-    functionsOf(groups, choice.on(firstChoice(groups, device, share)), device);
+  const functionsOn = (share?: Share) => {
+    const groups = groupsOf(share);
+    return functionsOf(groups, choice.on(firstChoice(groups, device, share)), device);
+  };
   const functions = functionsOn(sharing.share);
   const all = rights.every(({ id }) => chosen.includes(id));
   /** What the host has taken, which stays on the screen. */
@@ -143,7 +147,7 @@ function whose({ purpose, ...sharing }: Sharing) {
 
 /** Smart devices bring a catalogue of their own; what can be shared of the others follows from what they are. */
 async function loadRights(launched: Device) {
-  const { device, info } = await identify(launched);
+  const [{ device, info }] = await Promise.all([identify(launched), getUser().catch(() => undefined)]);
   if (device.kind !== 'smart') return { info, groups: rightsOf(device, info) };
   const { levels } = await shareApi.getProductRights(device.productId);
   return { info, groups: rightsOfProduct(levels) };

@@ -39,17 +39,20 @@ test.each([
   expect(rights.map(({ id, fixed }) => `${id}${fixed ? '!' : ''}`).join(' ')).toBe(expected);
 });
 
+const both = ['videoRecord', 'cloudRecordManage'];
+
 test.each([
-  ['16', false],
-  ['48', false],
-  ['15', true],
-  ['32', true],
-  ['', true],
-  [undefined, true],
-])('with the label %s, recordings can be shared: %s', (label, expected) => {
-  const ids = listOf(allowedFor(label, rightsOf(camera, {}))).map(({ id }) => id);
-  expect(ids.includes('videoRecord')).toBe(expected);
-  expect(ids.includes('cloudRecordManage')).toBe(expected);
+  [{ userLabel: '16' }, []],
+  [{ userLabel: '48' }, []],
+  [{ userLabel: '15' }, both],
+  [{ userLabel: '32' }, both],
+  [{ userLabel: '' }, both],
+  [{}, both],
+  [undefined, ['videoRecord']],
+])('with the user %j, what can be given of recordings to who may see them is %j', (user, expected) => {
+  const anna: Share = { account: 'anna', accountStatus: 'registered', functions: 'realtime,videoRecord' };
+  const ids = listOf(allowedFor(user, rightsOf(camera, {}), anna)).map(({ id }) => id);
+  expect(ids.filter((id) => both.includes(id))).toEqual(expected);
 });
 
 const smart = deviceOf({ deviceId: 'd', productId: 'p', isDeviceBluetooth: true });

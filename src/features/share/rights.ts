@@ -1,4 +1,5 @@
-import type { Right } from '../../device/shares/share';
+import type { UserInfo } from '../../core/bridge/hostRecords';
+import type { Right, Share } from '../../device/shares/share';
 import type { Device } from './device';
 import type { DeviceInfo, ProductRights } from './records';
 import { t } from './texts';
@@ -132,10 +133,15 @@ const withRights = (groups: RightGroup[]) => groups.filter(({ rights }) => right
 
 export const listOf = (groups: RightGroup[]) => groups.flatMap(({ rights }) => rights);
 
-/** In Oman nobody may be given what the cloud records. The country is a bit of the user's label. */
-export function allowedFor(userLabel: string | undefined, groups: RightGroup[]) {
-  if (!(Number.parseInt(userLabel ?? '', 10) & 16)) return groups;
-  const recordings = ['videoRecord', 'cloudRecordManage'];
+/**
+ * In Oman nobody may be given what the cloud records. The country is a bit of the user's label. Where nobody knows who
+ * the user is, a share keeps what it has of that, and gets nothing new.
+ */
+export function allowedFor(user: UserInfo | undefined, groups: RightGroup[], share?: Share) {
+  const isInOman = Boolean(Number.parseInt(user?.userLabel ?? '', 10) & 16);
+  if (user && !isInOman) return groups;
+  const held = user ? [] : (share?.functions?.split(',') ?? []);
+  const recordings = ['videoRecord', 'cloudRecordManage'].filter((id) => !held.includes(id));
   return withRights(
     groups.map(({ title, rights }) => ({
       title,

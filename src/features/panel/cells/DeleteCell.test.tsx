@@ -9,6 +9,7 @@ test.each([
   ['a guest', 'ann-lamp', 'Remove', 'iot.share.DeleteShareDevice'],
 ])('%s is rid of the lamp, and the host knows it, once the cloud agrees', async (_, did, label, path) => {
   const world = createStandin();
+  world.host.next('quvo://common/getUserInfo', { success: false });
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did, pid: 'lamp' });
   world.cloud.next(path, { code: 13005, desc: 'Not now.' });
   await press(label);

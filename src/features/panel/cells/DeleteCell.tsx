@@ -1,19 +1,20 @@
 import { StyleSheet } from 'react-native';
+import type { UserInfo } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
-import { failureOf, wasLost } from '../../../core/screen/failures';
+import { asTold, failureOf, wasLost } from '../../../core/screen/failures';
 import { useTask } from '../../../core/screen/useTask';
-import { appStore } from '../../../core/shell/deviceApp';
+import { getUser } from '../../../core/shell/deviceStart';
 import { loading } from '../../../core/ui/loading';
 import { Text } from '../../../core/ui/Text';
 import { ActionSheet } from '../../../device/components/ActionSheet';
-import { tellFailure } from '../../../device/failures';
+import { tell, tellFailure } from '../../../device/failures';
 import { colorOf, groundOf } from '../colors';
 import { readDevice } from '../ownNotices';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { launchedDevice, useGuest } from '../panel';
 import { panelApi } from '../panelApi';
-import { textOf } from '../texts';
+import { t, textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
@@ -53,11 +54,19 @@ async function leaveForGood(guest: boolean) {
 
 async function remove(guest: boolean) {
   try {
-    await (guest ? panelApi.returnDevice(appStore.getState().app.user.userId) : panelApi.unbindDevice());
+    await (guest ? panelApi.returnDevice(await ownId()) : panelApi.unbindDevice());
   } catch (reason) {
     const isAway = isGone(reason) || (wasLost(reason) && (await readDevice().then(() => false, isGone)));
     if (!isAway) throw reason;
   }
+}
+
+/** The host alone knows it: where it doesn't say, the network is not to blame. */
+async function ownId() {
+  const { userId } = await getUser().catch((): UserInfo => ({}));
+  if (userId) return userId;
+  tell(t('common_refused'));
+  throw asTold(new Error('The host named no user'));
 }
 
 /** The cloud knows nothing of the device any more. */

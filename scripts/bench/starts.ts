@@ -37,7 +37,7 @@ export async function timeStarts([base, ...modules]: Bundle[], seconds: number) 
 
 /** The phone around the module as one script, in words that the engine understands. */
 async function phoneForEngine() {
-  const file = join(import.meta.dirname, 'phone.ts');
+  const file = join(import.meta.dirname, 'timedPhone.ts');
   const built = (await build({
     configFile: false,
     logLevel: 'error',

@@ -10,17 +10,19 @@ const below = (floor, above) => ({
 const side = (own, subjects, other) => ({
   name: `${own}-side-takes-nothing-of-the-${other}-side`,
   severity: 'error',
-  from: { path: `^src/(${own}|(features|modules)/(${subjects}))/` },
+  from: { path: `^src/((ready/)?${own}|(features|modules)/(${subjects}))/` },
   to: { path: `^src/(${other}/|core/[^/]+/${other}[A-Z])` },
 });
 
 module.exports = {
   forbidden: [
-    below('core', 'device|service|features|modules'),
-    below('device', 'service|features|modules'),
-    below('service', 'device|features|modules'),
-    below('features', 'modules'),
-    below('texts', 'core|device|service|features|modules'),
+    below('core', 'device|service|features|modules|ready'),
+    below('device', 'service|features|modules|ready'),
+    below('service', 'device|features|modules|ready'),
+    below('features', 'modules|ready'),
+    below('modules', 'ready'),
+    below('ready', 'modules'),
+    below('texts', 'core|device|service|features|modules|ready'),
     side('device', 'about|share|homes|panel|group', 'service'),
     side('service', 'payment|plans|orders|glintra|protect', 'device'),
     {
@@ -36,6 +38,17 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/features/payment/' },
       to: { path: '^src/features/plans/' },
+    },
+    {
+      name: 'a-module-reaches-everything-that-is-not-ready-for-later',
+      comment: 'What no module shows or does yet lies in src/ready.',
+      severity: 'error',
+      from: { path: ['^src/modules/[^/]+/register\\.ts$', '^scripts/base\\.ts$', '\\.web\\.tsx?$'] },
+      to: {
+        path: '^src/',
+        pathNot: ['^src/(texts/)?ready/', '/register\\.ts$', '\\.(test|web)\\.tsx?$'],
+        reachable: false,
+      },
     },
     {
       name: 'the-product-never-imports-its-standin',

@@ -6,12 +6,12 @@ import { runSteps } from '../../src/core/shell/start';
 import { outOfReach } from '../../src/core/ui/portal';
 import { Screen } from '../../src/device/components/Screen';
 import { MessageList } from '../../src/features/panel/cells/messages/MessageList';
-import { readAlarms } from '../../src/features/panel/cells/messages/readAlarms';
 import { Canvas } from '../../src/features/panel/page/Canvas';
 import { panelStore } from '../../src/features/panel/panel';
 import { openPanel } from '../../src/features/panel/start';
 import type { TemplateNode } from '../../src/features/panel/template';
 import { parts } from '../../src/modules/panel/parts';
+import { readAlarms } from '../../src/ready/device/readAlarms';
 import { Case, Page } from './galleryPage';
 import { enterWorld } from './galleryWorld';
 

@@ -1,5 +1,5 @@
 import { NativeModules, View, type ViewProps } from 'react-native';
-import { hostView } from './hostView';
+import { hostView } from '../../core/ui/hostView';
 
 /** What a camera of the phone's own sees, in the host's view. */
 export function CameraPreview(props: ViewProps) {

@@ -1,7 +1,7 @@
 import { type ActionChoices, ActionSheet as Choices } from '../../core/ui/ActionSheet';
 import { present } from '../../core/ui/present';
-import { colors } from '../colors';
-import { t } from '../texts';
+import { colors } from '../../service/colors';
+import { t } from '../../service/texts';
 
 export const ActionSheet = {
   /** Offers a choice; choosing closes the sheet. A single one is a warning. */

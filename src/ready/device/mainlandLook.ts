@@ -1,6 +1,6 @@
-import type { DeviceLook } from '../core/ui/look';
-import { Spinner } from '../core/ui/Spinner';
-import { light, type Theme } from '../core/ui/theme';
+import type { DeviceLook } from '../../core/ui/look';
+import { Spinner } from '../../core/ui/Spinner';
+import { light, type Theme } from '../../core/ui/theme';
 
 const theme: Theme = { ...light, text: '#333333', subText: '#666666', buttonRadius: 22 };
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { drawIn } from '../../../standin/drawIn';
-import { Wheels } from './Wheels';
+import { Wheels } from '../../core/ui/Wheels';
 import { dateColumns, regionColumns } from './wheelColumns';
 
 const dates = dateColumns(['Year', 'Month', 'Day'], 2020, 2030);

@@ -1,6 +1,6 @@
 import { Wheels } from '../../core/ui/Wheels';
-import { useTexts } from '../readyTexts';
-import { type HourAndMinute, useTimeColumns } from './TimeWheels';
+import { type HourAndMinute, useTimeColumns } from '../../device/components/TimeWheels';
+import { useTexts } from './texts';
 
 export interface PeriodWheelsProps {
   from: HourAndMinute;

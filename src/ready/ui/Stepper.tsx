@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { westernDigits } from '../language/digits';
-import { Icon } from './Icon';
-import { Input } from './Input';
-import { useTexts } from './readyTexts';
-import { Touchable } from './Touchable';
-import { useTheme } from './theme';
+import { westernDigits } from '../../core/language/digits';
+import { Icon } from '../../core/ui/Icon';
+import { Input } from '../../core/ui/Input';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { useTexts } from './texts';
 
 export interface StepperProps {
   /** What is counted; a screen reader says it. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
-import { Carousel, type CarouselTurner } from './Carousel';
-import { Tabs, type TabsProps } from './Tabs';
+import { Carousel, type CarouselTurner } from '../../core/ui/Carousel';
+import { Tabs, type TabsProps } from '../../core/ui/Tabs';
 
 export interface TabPagesProps<Name extends string> extends Pick<TabsProps<Name>, 'tabs' | 'color'> {
   renderPage: (name: Name) => ReactNode;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from './Icon';
-import { arrowsSlide } from './keyboard';
-import { besideJavaScript } from './motion';
-import { useTheme } from './theme';
+import { Icon } from '../../core/ui/Icon';
+import { arrowsSlide } from '../../core/ui/keyboard';
+import { besideJavaScript } from '../../core/ui/motion';
+import { useTheme } from '../../core/ui/theme';
 
 export interface RatingProps {
   /** What is rated; a screen reader says it. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { useTexts } from '../readyTexts';
-import { Button } from './Button';
+import { Button } from '../../device/components/Button';
+import { useTexts } from './texts';
 
 /** Lies over the page of a device that cannot be reached. */
 export function OfflineTip({ onHelp }: { onHelp: () => void }) {

@@ -1,5 +1,5 @@
 import settings from 'build-settings';
-import { serviceConfig } from './serviceConfig';
+import { serviceConfig } from '../../core/shell/serviceConfig';
 
 /** Where plans of a level are sold on a marketplace: in Russian only. */
 export function marketplacePage(level = 'basic') {

@@ -1,5 +1,5 @@
 import { createStandin } from '../../../standin/testing';
-import { payerStore } from './payer';
+import { payerStore } from '../../features/payment/payer';
 import { playPayments } from './playPayments';
 
 const payer = () => payerStore.dispatch.payer;

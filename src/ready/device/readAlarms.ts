@@ -1,6 +1,6 @@
-import { Post } from '../../../../core/cloud/devicePost';
-import { requireField } from '../../../../core/cloud/requireField';
-import type { Message } from './messages';
+import { Post } from '../../core/cloud/devicePost';
+import { requireField } from '../../core/cloud/requireField';
+import type { Message } from '../../features/panel/cells/messages/messages';
 
 const count = 20;
 

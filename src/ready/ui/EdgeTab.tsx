@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Icon } from './Icon';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
-import { useTheme } from './theme';
+import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
 
 export interface EdgeTabProps {
   label: string;

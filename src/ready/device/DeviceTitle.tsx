@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { useTexts } from '../readyTexts';
+import { useTexts } from './texts';
 
 interface DeviceTitleProps {
   name: string;

@@ -1,5 +1,5 @@
 import type { Pages } from '../../core/ui/usePages';
-import { ListView, type ListViewProps } from './ListView';
+import { ListView, type ListViewProps } from '../../device/components/ListView';
 
 export interface PagedListProps<Row>
   extends Omit<

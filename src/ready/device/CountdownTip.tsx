@@ -3,7 +3,7 @@ import { timeParts, toSeconds, useCountDown } from '../../core/screen/useCountDo
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
-import { useTexts } from '../readyTexts';
+import { useTexts } from './texts';
 
 interface CountdownTipProps {
   /** When the device switches itself, in ms. Nothing is shown without it, nor once it has passed. */

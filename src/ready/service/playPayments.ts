@@ -1,5 +1,5 @@
 import { type ServiceConfig, serviceConfig } from '../../core/shell/serviceConfig';
-import { payerStore } from './payer';
+import { payerStore } from '../../features/payment/payer';
 
 /** What payments otherwise learn from the host and the cloud. */
 export type Learnt = Partial<ServiceConfig> &

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTexts } from '../language/commonTexts';
-import { Input } from './Input';
-import { Text } from './Text';
-import { useTheme } from './theme';
+import { useTexts } from '../../core/language/commonTexts';
+import { Input } from '../../core/ui/Input';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
 
 export interface SearchProps {
   /** Gets what is typed, from the button and from the keyboard's own. */

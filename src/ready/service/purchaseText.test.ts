@@ -1,6 +1,6 @@
-import { createStandin } from '../../../../standin/testing';
-import { pending } from '../uploads';
+import { createStandin } from '../../../standin/testing';
 import { purchaseText } from './purchaseText';
+import { pending } from './uploads';
 
 test.each([
   ['using', 'Upgrade'],

@@ -1,5 +1,5 @@
+import { serviceConfig } from '../../core/shell/serviceConfig';
 import { marketplacePage, overseasAddress } from './otherEdition';
-import { serviceConfig } from './serviceConfig';
 
 test.each([
   ['RU', 'plus', 'https://market.standin.test/plans/plus'],

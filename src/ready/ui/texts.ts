@@ -1,6 +1,6 @@
+import { textsOf } from '../../core/language/texts';
 import type { en as common } from '../../texts/common/en';
 import type { en as ready } from '../../texts/ready/en';
-import { textsOf } from '../language/texts';
 
 /** For parts that no module shows yet. */
 export const { t, useTexts } = textsOf<typeof common & typeof ready>();

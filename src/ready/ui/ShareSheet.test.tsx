@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { drawIn } from '../../../standin/drawIn';
+import { createTexts } from '../../core/language/texts';
+import { record } from '../../core/shell/record';
+import { Text } from '../../core/ui/Text';
 import { readyTexts } from '../../texts/ready/languages';
-import { createTexts } from '../language/texts';
-import { record } from '../shell/record';
 import { ShareSheet } from './ShareSheet';
-import { Text } from './Text';
 
 const page = { title: 'Protection', url: 'https://protect.standin.test' };
 

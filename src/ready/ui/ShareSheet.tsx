@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { host, type SharedPage } from '../bridge/operations';
-import { otherApps } from '../phone/otherApps';
-import { Icon } from './Icon';
-import { type Presented, present } from './present';
-import { t, useTexts } from './readyTexts';
-import { Sheet } from './Sheet';
-import { Text } from './Text';
-import { Touchable } from './Touchable';
-import { useTheme } from './theme';
-import { toast } from './toast';
+import { host, type SharedPage } from '../../core/bridge/operations';
+import { otherApps } from '../../core/phone/otherApps';
+import { Icon } from '../../core/ui/Icon';
+import { type Presented, present } from '../../core/ui/present';
+import { Sheet } from '../../core/ui/Sheet';
+import { Text } from '../../core/ui/Text';
+import { Touchable } from '../../core/ui/Touchable';
+import { useTheme } from '../../core/ui/theme';
+import { toast } from '../../core/ui/toast';
+import { t, useTexts } from './texts';
 
 export const ShareSheet = {
   /** Offers to send a page to a friend or to post it. The sheet stays open, so that both can be done. */

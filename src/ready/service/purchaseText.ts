@@ -1,5 +1,5 @@
-import { t } from '../../../service/texts';
-import type { CameraService } from '../records';
+import type { CameraService } from '../../features/plans/records';
+import { t } from '../../service/texts';
 
 /** What the button says that leads from a camera to the shop. */
 export function purchaseText(status: CameraService['strategyStatus']) {

@@ -5,7 +5,7 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { headerHeight, useWindow } from '../../core/ui/window';
-import { useTexts } from '../readyTexts';
+import { useTexts } from './texts';
 
 /** Comes down under the header while something that a device has reported is unread. */
 export function NoticeTip({ onPress }: { onPress: () => void }) {

@@ -1,4 +1,4 @@
-import type { WheelColumn } from './Wheels';
+import type { WheelColumn } from '../../core/ui/Wheels';
 
 const numbers = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => ({

@@ -83,6 +83,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   About: AboutSnapshots,
   words: {
     name: 'Glintra',
+    notice: 'common_notice',
     noPlans: 'glintra_account_management_no_plan',
     withoutPlan: 'equityCompare.title.normal',
     useStock: 'glintra_introduction_subscrib_available_plan_popup',
@@ -93,6 +94,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     complete: 'common_complete',
     manage: 'common_complete',
     endsRenewal: 'glintra_plan_details_cancel_auto_renew_popup',
+    endOfRenewal: 'common_notice',
     hasPlan: 'glintra_select_camera_in_service',
     hasRenewal: 'glintra_select_camera_auto_renew_in_service',
     unfit: 'glintra_select_camera_device_not_support',

@@ -20,6 +20,8 @@ type PlanKey = Pick<Plan, 'id' | 'operateId'>;
 interface Requests {
   /** Whether the cloud leaves out by itself which plans serve a camera already. */
   knowsServed: boolean;
+  /** What stands in the way of buying is asked about with this. */
+  obstacle: object;
   rights: object;
   levels: (camera?: AskedFor) => object;
   goods: (camera?: AskedFor) => object;
@@ -34,9 +36,12 @@ interface Requests {
   trial: string;
 }
 
+const aboutAccount = { getThird: true, getContact: true };
+
 const requests: Record<PlanProduct['calls'], Requests> = {
   'vas.protect': {
     knowsServed: true,
+    obstacle: aboutAccount,
     rights: { cheapType: '1' },
     levels: ({ productId, isMultiCamera } = { deviceId: '' }) => ({
       cheapType: '1',
@@ -61,6 +66,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
   },
   'vas.glintra': {
     knowsServed: false,
+    obstacle: {},
     rights: { goodsType: 'glintraStrategy' },
     levels: () => ({ cheapType: '1', goodsType: 'glintraStrategy' }),
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
@@ -119,11 +125,9 @@ export const plansApi = {
     }),
 
   /** What keeps the user from buying, if anything. */
-  getObstacle: () =>
-    ask<{ reason?: string; countryIsoCode?: string }>('PurchasePopCheck', {
-      getThird: true,
-      getContact: true,
-    }),
+  getObstacle: () => ask<Obstacle>('PurchasePopCheck', say().obstacle),
+  /** Whether the user has no camera that a new plan could cover. */
+  lacksCamera: async () => (await ask<Obstacle>('PurchasePopCheck', aboutAccount)).reason === 'noValidDevice',
 
   /** The user's plans, or those that could serve a camera, which takes a seat for each of its lenses. */
   async getPlans(camera?: DeviceTriple) {
@@ -252,6 +256,11 @@ const specified = ({ groupItems, ...goods }: Goods): Goods => ({
 });
 
 const isPriced = ({ salePrice }: Offer) => amountOf(salePrice) !== undefined;
+
+interface Obstacle {
+  reason?: string;
+  countryIsoCode?: string;
+}
 
 interface PlansReply {
   items: Plan[];

@@ -112,6 +112,8 @@ type PlanScreen =
 
 export type PlanWord =
   | 'name'
+  /** Stands over what the user is asked or reminded of. */
+  | 'notice'
   /** The user has no plan. */
   | 'noPlans'
   /** Having none, beside the levels. */
@@ -128,8 +130,9 @@ export type PlanWord =
   /** Lead on from the result of a purchase, and from that of an upgrade. */
   | 'complete'
   | 'manage'
-  /** The user wants to end a renewal. */
+  /** The user wants to end a renewal: what is asked, and its title. */
   | 'endsRenewal'
+  | 'endOfRenewal'
   /** What is to be known of a camera that a plan could cover: it has one, one that renews itself, or can't have any. */
   | 'hasPlan'
   | 'hasRenewal'

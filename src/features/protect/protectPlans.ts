@@ -76,6 +76,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   Announcement: NewRight,
   words: {
     name: 'page.title.common',
+    notice: 'commont.tip.text',
     noPlans: 'service.none.protect',
     withoutPlan: 'service_introduce_comparison_no_plan',
     useStock: 'inventory.has.tip',
@@ -86,6 +87,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     complete: 'result.back.button.complete',
     manage: 'result.back.button.manage',
     endsRenewal: 'cloudStorageDetail.renew.cancelTip',
+    endOfRenewal: 'cloudStorageDetail.renew.cancelTitle',
     hasPlan: 'service.activated.tip',
     hasRenewal: 'common.status.usingRenew',
     unfit: 'service.support.devices',

@@ -38,8 +38,9 @@ export function useBuying({
     await ask(async () => {
       const { deviceId, ...rest } = camera;
       const [{ reason, countryIsoCode }, hasPlans, isSold = true] = await Promise.all([
-        obstacle.answer ?? plansApi.getObstacle(),
-        stock.answer ?? hasStock(camera),
+        // What nobody can say stands in nobody's way.
+        obstacle.answer ?? plansApi.getObstacle().catch(() => ({ reason: '', countryIsoCode: '' })),
+        stock.answer ?? hasStock(camera).catch(() => false),
         deviceId ? product().isSoldFor?.({ deviceId, ...rest }) : undefined,
       ]);
       known = {
@@ -62,13 +63,14 @@ export function useBuying({
     navigate(goal, camera);
   }
 
+  const question = (asked: Parameters<typeof answerTo>[0]) => answerTo({ title: say('notice'), ...asked });
   const answers: Record<Question, (goal: Goal, known: Known) => Promise<'goOn' | 'stay' | 'stock'>> = {
     async unfit() {
-      await answerTo({ content: say('unfit'), noCancel: true });
+      await question({ content: say('unfit'), noCancel: true });
       return 'stay';
     },
     async account(_, { country }) {
-      const pressed = await answerTo({
+      const pressed = await question({
         content: product().askForAddress(country),
         confirmText: t('button.bind'),
         cancelId: idOf(`${at}.account.cancel`),
@@ -78,7 +80,7 @@ export function useBuying({
       return 'stay';
     },
     async noCamera(goal) {
-      const pressed = await answerTo({
+      const pressed = await question({
         content: t(goal === 'shop' ? 'device.no.available.device' : 'device.nodevice.content'),
         confirmText: t('device.noavailable.device.confirm'),
         cancelText: t(goal === 'shop' ? 'button.buy' : 'button.gift'),
@@ -89,7 +91,7 @@ export function useBuying({
       return pressed === 'cancel' ? 'goOn' : 'stay';
     },
     async mobileData() {
-      const pressed = await answerTo({
+      const pressed = await question({
         content: t('4GZudiradudurer.alert.openSwitch'),
         cancelId: idOf(`${at}.mobileData.cancel`),
         confirmId: idOf(`${at}.mobileData.goOn`),
@@ -97,7 +99,7 @@ export function useBuying({
       return pressed === 'confirm' ? 'goOn' : 'stay';
     },
     async stock() {
-      const pressed = await answerTo({
+      const pressed = await question({
         content: say('useStock'),
         confirmText: t('button.enabel'),
         cancelText: t('button.buy'),

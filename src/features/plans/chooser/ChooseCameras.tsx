@@ -185,6 +185,7 @@ const askAboutUnsaved = (leave: () => void) =>
 const askAboutUnused = (leave: () => void) =>
   showDialog({
     stacked: true,
+    title: say('notice'),
     content: say('unused'),
     confirmText: t('strategy.nodevice.cancel'),
     cancelText: t('strategy.nodevice.confirm'),

@@ -5,6 +5,7 @@ import { tellFailure } from '../../../service/failures';
 import { type PlainText, t } from '../../../service/texts';
 import { idOf } from '../product';
 import { useNavigation } from '../routes';
+import { say } from '../words';
 
 /** The way to what the AI has found. Where it has nothing to look at, that leads to the settings instead. */
 export function useDetection({
@@ -26,6 +27,7 @@ export function useDetection({
       if (!isFocused()) return undefined;
       if (!reason) return open();
       const isMeant = await confirmed({
+        title: say('notice'),
         content: t(reason),
         confirmText: t('button.setting'),
         cancelId: idOf('service.detection.cancel'),

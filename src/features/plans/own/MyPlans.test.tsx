@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -56,12 +56,12 @@ test('who does not want to be reminded of waiting plans says so once', async () 
 });
 
 test.each([
-  ['a subscription that covers nothing', true, {}, /You have a subscription/],
-  ['plans that could be used', false, {}, /You have available plan/],
-  ['nothing, where a tab was asked for', true, { tablabelIndex: 'using' }, undefined],
-])('the plans for snapshots open with a reminder of %s', async (_, renews, launch, words) => {
+  ['a subscription that covers nothing', 8002, {}, /You have a subscription/],
+  ['plans that could be used, though a subscription waits for its turn', 8005, {}, /You have available plan/],
+  ['nothing, where a tab was asked for', 8002, { tablabelIndex: 'using' }, undefined],
+])('the plans for snapshots open with a reminder of %s', async (_, renewing, launch, words) => {
   const world = createStandin();
-  world.cloud.state.plans.records.find(({ id }) => id === 8002)!.renews = renews;
+  world.cloud.state.plans.records.find(({ id }) => id === renewing)!.renews = true;
   await world.render('GlintraAccountIndex', launch);
   if (!words) {
     await screen.findByText('Yearly Plan');
@@ -89,6 +89,17 @@ test.each([
   expect(clicks.filter((record) => 'v_element_id' in record)).toMatchObject(
     names.map((v_screen_name) => ({ v_screen_name })),
   );
+});
+
+test('a cloud that does not say what stands in the way of buying stops no sale', async () => {
+  const world = createStandin();
+  for (const _ of ['page', 'press']) world.cloud.next('vas.glintra.PurchasePopCheck', { code: 13500 });
+  await world.render('GlintraAccountIndex', { tablabelIndex: 'using' });
+  await press('Subscribe');
+  expect(await screen.findByText(/Would you like to activate it/)).toBeVisible();
+  fireEvent.press(screen.getAllByText('Subscribe').at(-1)!);
+
+  expect(await screen.findByText('Subscription Plan')).toBeVisible();
 });
 
 test('who goes back while it is found out what stands in the way of buying is asked nothing', async () => {

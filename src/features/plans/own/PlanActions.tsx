@@ -111,7 +111,7 @@ export function PlanActions({
 const isEndMeant = async () =>
   (await answerTo({
     stacked: true,
-    title: t('cloudStorageDetail.renew.cancelTitle'),
+    title: say('endOfRenewal'),
     content: say('endsRenewal'),
     confirmText: t('strategy.renew.cancel'),
     confirmId: idOf('renewal.keep'),

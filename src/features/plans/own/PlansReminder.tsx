@@ -4,6 +4,7 @@ import { t } from '../../../service/texts';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { Plan } from '../records';
+import { say } from '../words';
 import { StockReminder } from './StockReminder';
 
 /** Calls the plans that wait to mind, each time that it is due. */
@@ -15,7 +16,6 @@ export function PlansReminder({
   reload,
 }: {
   due: boolean;
-  /** Subscriptions first. */
   waiting: readonly Plan[];
   /** The cloud thinks that the user should be reminded. */
   wanted?: boolean;
@@ -29,12 +29,12 @@ export function PlansReminder({
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what changes while it is due is no reason to remind again
   useEffect(() => {
-    const [first] = waiting;
-    if (!due || !first) return;
-    // A subscription is paid for while it waits, so it has a dialog of its own.
-    if (remindsAtOnce && first.renewFlag) {
+    if (!due || waiting.length === 0) return;
+    // A subscription that covers no camera is paid for nothing, so it has a dialog of its own.
+    if (remindsAtOnce && waiting.some((plan) => plan.renewFlag && plan.bindDeviceNum === 0)) {
       showDialog({
         ...choices,
+        title: say('notice'),
         stacked: true,
         content: remindsAtOnce.ofSubscription(),
         confirmId: idOf('plans.subscription.show'),

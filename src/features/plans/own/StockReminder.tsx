@@ -28,6 +28,7 @@ export function StockReminder({
     <DialogCard
       {...dialog}
       visible={visible}
+      title={say('notice')}
       content={
         <View style={styles.content}>
           <Text color={colors.text} align="center" style={styles.words}>

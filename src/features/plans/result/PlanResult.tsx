@@ -37,13 +37,13 @@ export function PlanResult() {
   const isForCamera = Boolean(camera.deviceId);
   const { answer, failed, reason, reload } = useLoad(
     async () => {
-      const [{ plan, cameras }, obstacle] = await Promise.all([
+      const [{ plan, cameras }, hasNoCamera] = await Promise.all([
         plansApi.getPlan(strategyId),
         !isForCamera && (type === 'pay' || type === 'card')
-          ? plansApi.getObstacle().catch(() => undefined)
-          : undefined,
+          ? plansApi.lacksCamera().catch(() => false)
+          : false,
       ]);
-      return { plan, cameras, hasNoCamera: obstacle?.reason === 'noValidDevice' };
+      return { plan, cameras, hasNoCamera };
     },
     { once: true },
   );

@@ -1,5 +1,6 @@
 import { appStore } from '../../core/shell/deviceApp';
 import { model, storeOf } from '../../core/shell/store';
+import type { Progress } from './cells/firmware/upgrade';
 import type { DeviceDetail } from './panelApi';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
@@ -13,6 +14,8 @@ interface Panel {
   /** When it left the network, in ms, where this phone was there to see it. */
   leftAt?: number;
   permissions?: Permissions;
+  /** There while it gets new firmware, as far as this phone knows. */
+  upgrade?: Progress;
 }
 
 /** What a product's panel is made of, and the device that it controls. */

@@ -58,6 +58,33 @@ test('a phone that has lost its network says so, and then goes on following the 
   expect(await screen.findByText('Installing')).toBeVisible();
 });
 
+test.each([
+  ['has its new firmware after a restart of three minutes', true, 'This is the newest one.'],
+  ['has lost its power, and is idle with the old one', false, 'The firmware could not be updated'],
+])('a lamp that %s is told as that, and as nothing before', async (_, works, outcome) => {
+  const world = await open(({ devices }) => {
+    devices.find('lamp-1')!.flaw = 'neverEnds';
+  });
+  await update();
+  await wait(12_000);
+  world.devices.connect('lamp-1', false);
+  await wait(90_000);
+  expect(screen.getByText('Installing')).toBeVisible();
+  await press('Back');
+  await wait(90_000);
+
+  const lamp = world.devices.find('lamp-1')!;
+  Object.assign(lamp, { upgrade: undefined }, works && { version: '1.3.0', newer: undefined });
+  world.devices.connect('lamp-1', true);
+  await wait(5000);
+  await press('Firmware');
+  await wait(1000);
+  await wait(works ? 0 : 110_000);
+  expect(screen.queryByText(outcome) !== null).toBe(works);
+  await wait(15_000);
+  expect(screen.getByText(outcome)).toBeVisible();
+});
+
 test('a lamp that got its firmware after all is not updated once more', async () => {
   const world = await open();
   await press('Update');

@@ -34,6 +34,7 @@ export function Firmware() {
 
   return (
     <DevicePage
+      isRestarting={Boolean(progress)}
       loading={loading && !version}
       failed={failed}
       reason={reason}

@@ -1,11 +1,13 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { wasLost } from '../../../../core/screen/failures';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { useTask } from '../../../../core/screen/useTask';
 import { loading } from '../../../../core/ui/loading';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { readDevice } from '../../ownNotices';
+import { panelStore } from '../../panel';
 import { type DeviceVersion, panelApi } from '../../panelApi';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';
@@ -18,9 +20,10 @@ export function useUpgrade() {
   const moveOn = useMoveOn();
   const { cell, retry } = useParams<'VersionUpdate'>();
   const [renewed, setRenewed] = useState<DeviceVersion>();
-  /** There while the device is at it, or about to be. */
-  const [progress, setProgress] = useState<Progress>();
-  const [isFollowing, setFollowing] = useState(false);
+  const { busy, run } = useTask();
+  const start = () => run(begin, tellFailure);
+  const upgrade = panelStore.useStore(({ panel }) => panel.upgrade);
+  const hasJustBegun = useRef(false);
 
   const asked = useLoad(
     async () => {
@@ -33,8 +36,8 @@ export function useUpgrade() {
   const version = renewed ?? asked.answer;
 
   function follow(from: Progress) {
-    setProgress(from);
-    setFollowing(true);
+    hasJustBegun.current = true;
+    show(from);
   }
 
   /** Somebody may have begun it before, here or elsewhere. */
@@ -44,15 +47,10 @@ export function useUpgrade() {
     return !found.isIdle;
   }
 
-  const stop = useCallback(() => {
-    setFollowing(false);
-    setProgress(undefined);
-  }, []);
-
   const showFailure = () => moveOn(() => push('FailureUpdate', { cell }));
 
   function finish(found: DeviceVersion) {
-    stop();
+    show(undefined);
     setRenewed(found);
     tell(say('info_updateSuccess'));
     readDevice().catch(() => undefined);
@@ -62,45 +60,39 @@ export function useUpgrade() {
   const latest = useRef({ start, finish, showFailure, reload });
   latest.current = { start, finish, showFailure, reload };
 
+  /** Each answer of the cloud is a new beginning. Whoever comes back to the page goes on with what they have begun. */
+  const followed = upgrade && !asked.failed ? asked.answer : undefined;
   useEffect(() => {
-    if (!isFollowing) return;
+    if (!followed) return;
+    const wasUnseen = !hasJustBegun.current;
+    hasJustBegun.current = false;
     return followUpgrade({
-      onProgress: setProgress,
+      wasUnseen,
+      onProgress: show,
       onDone: latest.current.finish,
       onFailed() {
-        stop();
+        show(undefined);
         latest.current.showFailure();
       },
-      onLost() {
-        stop();
-        latest.current.reload();
-      },
+      onLost: latest.current.reload,
     });
-  }, [isFollowing, stop]);
+  }, [followed]);
 
   useEffect(() => {
     if (retry) latest.current.start();
   }, [retry]);
 
-  async function start() {
-    setProgress({ percent: 0 });
-    try {
-      // It may have got there after all, or somebody else has seen to it.
-      const found = await panelApi.getVersion();
-      if (found.canBeUpgrade === false) return finish(found);
-      if (found.upgradeGeneralInfo?.version !== version?.upgradeGeneralInfo?.version) {
-        setRenewed(found);
-        tell(t('common_changed'));
-        return stop();
-      }
-      if (await followIfBegun().catch(() => false)) return;
-      const obstacle = await whyNotNow();
-      if (obstacle) tell(say(obstacle));
-      if (obstacle) return stop();
-    } catch (reason) {
-      tellFailure(reason);
-      return stop();
+  async function begin() {
+    // It may have got there after all, or somebody else has seen to it.
+    const found = await panelApi.getVersion();
+    if (found.canBeUpgrade === false) return finish(found);
+    if (found.upgradeGeneralInfo?.version !== version?.upgradeGeneralInfo?.version) {
+      setRenewed(found);
+      return tell(t('common_changed'));
     }
+    if (await followIfBegun().catch(() => false)) return;
+    const obstacle = await whyNotNow();
+    if (obstacle) return tell(say(obstacle));
     const { packageUrl, packageType } = version?.upgradeGeneralInfo ?? {};
     try {
       await loading.during(deviceCalls.tunnel('upgrade/excute', { packageUrl, packageType }));
@@ -109,10 +101,11 @@ export function useUpgrade() {
       // Without an answer, the device may have begun all the same.
       if (wasLost(reason) && (await followIfBegun().catch(() => false))) return;
       tellFailure(reason, say('info_updateFailed'));
-      stop();
       showFailure();
     }
   }
 
-  return { ...asked, version, progress, start };
+  return { ...asked, version, progress: upgrade ?? (busy ? { percent: 0 } : undefined), start };
 }
+
+const show = (upgrade?: Progress) => panelStore.dispatch.panel.update({ upgrade });

@@ -3,6 +3,7 @@ import { daysText } from '../../service/planLengths';
 import { payCentres } from '../payment/payCentre';
 import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
+import { renewingFirst } from '../plans/own/sorts';
 import type { PlanProduct } from '../plans/product';
 import { daysKept } from './daysKept';
 import { elementIds } from './elementIds';
@@ -41,6 +42,8 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   tellsAbility: true,
   specifiesGoods: true,
   returnsToCamera: true,
+  savesOnlyChanges: true,
+  sorts: { plans: renewingFirst, stock: renewingFirst },
   saysSaved: () => t('common_saved'),
   payCentre: payCentres.orders,
   pay: paySnapshots,

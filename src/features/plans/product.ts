@@ -6,6 +6,7 @@ import type { LevelPaint } from '../../service/levelPaints';
 import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
 import type { PayerAt } from '../payment/sendPayer';
+import type { PlanSort } from './own/sorts';
 import type { Goods, Right } from './records';
 import type { PlanRoutes, PlansTab } from './routes';
 import type { SoldPlan } from './shop/sale';
@@ -43,6 +44,10 @@ export interface PlanProduct<RouteName extends string = string> {
   remindsAtOnce?: { ofSubscription: () => string; show: () => string };
   /** Who chooses a plan to be put to use sees those without room too, and is asked whether it is meant. */
   explainsStock?: boolean;
+  /** There, a plan is no longer chosen once it is pressed again. */
+  clearsChoice?: boolean;
+  /** How the user's plans are sorted in the list of all, and in stock. */
+  sorts: Record<'plans' | 'stock', PlanSort>;
   /** What tells the rights of a plan: its card, or a glyph in the header. */
   rightsBehind: 'card' | 'header';
   /** The right that brings AI detection. */
@@ -51,8 +56,13 @@ export interface PlanProduct<RouteName extends string = string> {
   explainsDetection?: boolean;
   /** Its cloud says of each camera whether it can be served. */
   tellsAbility?: boolean;
-  /** Who changes something about a plan that they have opened from a camera's page comes back to that page. */
+  /**
+   * Who has opened a plan from a camera's page comes back to that page from the plan's own cameras, and after changing
+   * something about the plan.
+   */
   returnsToCamera?: boolean;
+  /** The cameras of a plan that the user has had for a while are saved only where something has changed. */
+  savesOnlyChanges?: boolean;
   /** What is read once the cameras of a plan are saved. */
   saysSaved?: () => string;
   /** Where a subscription gets another card. */

@@ -3,6 +3,7 @@ import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { payCentres } from '../payment/payCentre';
 import { resultParams } from '../payment/sendPayer';
+import { asTold, higherFirst, renewingFirst } from '../plans/own/sorts';
 import type { PlanProduct } from '../plans/product';
 import { AboutProtection } from './introduction/AboutProtection';
 import { payPlan, planOrderOf, planPayment } from './payPlan';
@@ -46,6 +47,11 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   offersTrialAfter: 'AddDevice_FreeTrial_Activate',
   askForAddress: () => t('device.third.content'),
   explainsStock: true,
+  clearsChoice: true,
+  sorts: {
+    plans: (one, other) => renewingFirst(one, other) || higherFirst(one, other),
+    stock: asTold,
+  },
   rightsBehind: 'card',
   payCentre: payCentres.plans,
   pay: (plan) => payPlan(planOrderOf(plan)),

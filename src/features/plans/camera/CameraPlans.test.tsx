@@ -5,6 +5,18 @@ beforeEach(() => jest.useFakeTimers());
 
 const camera = { deviceId: 'cam-3', channelId: '0' };
 
+test('on the page of its plan, a camera leads back to its own', async () => {
+  const world = createStandin();
+  world.cloud.state.snapshots.isGuided = true;
+  await world.render('GlintraDeviceIndex', { deviceId: 'cam-1', channelId: '0' });
+  await press('Yearly Plan');
+  await press('Front door');
+  await press('Back');
+  await wait(1000);
+
+  expect(world.containers).toHaveLength(0);
+});
+
 test.each([
   ['QuvoProtectServiceDetail', 'protect', 'Quvo Protect'],
   ['GlintraDeviceIndex', 'glintra', 'Glintra'],

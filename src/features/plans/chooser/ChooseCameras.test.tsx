@@ -99,6 +99,7 @@ test('of 45 cameras in pages, those of the plan come first, and one whose lenses
   expect(first).toHaveTextContent('Camera 35');
   expect(world.asked('glintra.DeviceList')).toHaveLength(3);
 
+  expect(screen.getByRole('button', { name: 'OK' })).toBeDisabled();
   await press('Garden');
   expect(screen.getByText('3/5')).toBeVisible();
   planIn(world, 8001).cameras.push('cam-4_0');

@@ -37,7 +37,7 @@ export function ChooseCameras() {
   const { busy, run } = useTask();
   const { strategyId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
   const camera = useCamera();
-  const { returnsToCamera, saysSaved } = product();
+  const { returnsToCamera, savesOnlyChanges, saysSaved } = product();
   const tellFull = () => Toast.info(t('service.bind.limitout'));
   const choice = useCameraChoice(strategyId, { ownPlatformOnly: isQuvoCard, onFull: tellFull });
   const { plan, linked, cameras, chosen, change, borrowed } = choice;
@@ -50,6 +50,7 @@ export function ChooseCameras() {
   }, [plan]);
 
   const isChanged = change.added.length + change.removed.length > 0;
+  const hasNews = isChanged || fromBuy || !savesOnlyChanges;
   const isUnused = fromBuy && plan !== undefined && linked.length === 0;
   useUnsaved(isChanged || isUnused, (leave) =>
     isUnused
@@ -100,7 +101,12 @@ export function ChooseCameras() {
       onRetry={choice.reload}
       foot={
         <Footer plain shadow style={styles.foot}>
-          <Button onPress={save} busy={busy} disabled={chosen.length === 0} elementId={idOf('chooser.save')}>
+          <Button
+            onPress={save}
+            busy={busy}
+            disabled={chosen.length === 0 || !hasNews}
+            elementId={idOf('chooser.save')}
+          >
             {t('button.ok')}
           </Button>
         </Footer>

@@ -21,23 +21,34 @@ test.each([
   expect(await screen.findByText(nothing)).toBeVisible();
 });
 
-test('what renews itself comes first, then the higher level; what ended is not there', async () => {
-  const world = createStandin();
-  const { records } = world.cloud.state.plans;
-  const like = (id: number, level: string, renews: boolean) => ({ ...records[0], id, level, renews });
-  world.cloud.state.plans.records = [
-    like(1, 'Starter', false),
-    like(2, 'Entry', false),
-    like(3, 'Basic', true),
-    like(4, 'Plus', false),
-    { ...like(5, 'Plus', false), startAt: 0 },
-  ];
-  await world.render('QuvoProtectIndex');
-  await screen.findAllByText('Yearly Plan');
+test.each([
+  ['QuvoProtectIndex', 'protect', ['Basic', 'Plus', 'Lite', 'Starter']],
+  ['GlintraAccountIndex', 'glintra', ['Basic', 'Starter', 'Entry', 'Plus']],
+] as const)(
+  'in %s what renews itself comes first, and what ended is not there',
+  async (entry, product, levels) => {
+    const world = createStandin();
+    const { records } = world.cloud.state.plans;
+    const like = (id: number, level: string, renews: boolean) => ({
+      ...records[0],
+      ...{ product, id, level, renews },
+    });
+    world.cloud.state.plans.records = [
+      like(1, 'Starter', false),
+      like(2, 'Entry', false),
+      like(3, 'Basic', true),
+      like(4, 'Plus', false),
+      { ...like(5, 'Plus', false), startAt: 0 },
+    ];
+    await world.render(entry);
+    await screen.findAllByText('Yearly Plan');
 
-  const badges = screen.getAllByText(/^(Plus|Basic|Lite|Starter)$/).map(({ props }) => props.children);
-  expect(badges).toEqual(['Basic', 'Plus', 'Lite', 'Starter']);
-});
+    const badges = screen
+      .getAllByText(/^(Plus|Basic|Entry|Lite|Starter)$/)
+      .map(({ props }) => props.children);
+    expect(badges).toEqual(levels);
+  },
+);
 
 test('who does not want to be reminded of waiting plans says so once', async () => {
   const world = createStandin();

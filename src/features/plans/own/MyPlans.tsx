@@ -12,14 +12,12 @@ import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
-import { planLevelOf } from '../../../service/planLevels';
 import { useTexts } from '../../../service/texts';
 import { BuyBar } from '../buying/BuyBar';
 import { isRunning } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { planStore, useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
-import type { Plan } from '../records';
 import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
 import { useWords } from '../words';
 import { PlansReminder } from './PlansReminder';
@@ -29,6 +27,7 @@ const tabs: PlansTab[] = ['using', 'waiting'];
 /** All plans of the account: those that protect cameras, and those that wait to be put to use. */
 export function MyPlans() {
   const t = useTexts();
+  const { Announcement, remindsAtOnce, screens, sorts } = product();
   const say = useWords();
   const { navigate, push } = useNavigation();
   const params = useParams<'plans'>();
@@ -37,10 +36,10 @@ export function MyPlans() {
   const plans = useKeptPlans((kept) => kept.plans);
   const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
   const [turned, setTurned] = useState(false);
-  const waiting = (plans ?? []).filter(({ strategyStatus }) => strategyStatus === 'waiting').sort(byWeight);
-  const running = (plans ?? []).filter(isRunning).sort(byWeight);
+  const sorted = [...(plans ?? [])].sort(sorts.plans);
+  const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
+  const running = sorted.filter(isRunning);
   const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
-  const { Announcement, remindsAtOnce, screens } = product();
 
   useEffect(() => {
     sendScreenView({ v_screen_name: screenName });
@@ -142,12 +141,6 @@ export function MyPlans() {
 const waitingTabs: (string | undefined)[] = ['waiting', 'notUsing'];
 
 const tabOf = (name?: string): PlansTab => (waitingTabs.includes(name) ? 'waiting' : 'using');
-
-/** What renews itself comes first, then what gives most. */
-const byWeight = (one: Plan, other: Plan) =>
-  Number(other.renewFlag) - Number(one.renewFlag) || orderOf(one) - orderOf(other);
-
-const orderOf = ({ grade }: Plan) => planLevelOf(grade).order;
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: pageMargin },

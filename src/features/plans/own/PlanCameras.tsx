@@ -15,7 +15,7 @@ import { idOf, product } from '../product';
 import type { Plan, PlanCamera } from '../records';
 import { useNavigation } from '../routes';
 
-/** The cameras that a plan covers. Each leads to its own page, except the one that the user has come from. */
+/** The cameras that a plan covers. Each leads to its own page; the one that the user has come from, if at all, back. */
 export function PlanCameras({
   plan,
   cameras,
@@ -26,13 +26,18 @@ export function PlanCameras({
   current: DeviceTriple;
 }) {
   const t = useTexts();
-  const { push, navigate } = useNavigation();
+  const { push, popTo, navigate } = useNavigation();
+  const { returnsToCamera } = product();
   const rows = foldLenses(cameras);
   const isOver = plan.strategyStatus === 'expired';
   const manage = () => {
     sendScreenClick({ v_element_id: 'vPackageDetails_ManageDevice', v_screen_name: 'vPackageDetails' });
-    const from = product().returnsToCamera ? tripleOf(current) : { deviceId: undefined };
+    const from = returnsToCamera ? tripleOf(current) : { deviceId: undefined };
     navigate('chooser', { ...from, strategyId: plan.id });
+  };
+  const wayTo = (camera: PlanCamera) => {
+    if (keyOf(camera) !== keyOf(current)) return () => push('service', tripleOf(camera));
+    return returnsToCamera ? () => popTo('service', tripleOf(camera)) : undefined;
   };
   return (
     <View style={styles.cameras}>
@@ -49,13 +54,7 @@ export function PlanCameras({
           {rows.map((camera, index) => (
             <View key={keyOf(camera)}>
               {index > 0 && <Divider style={styles.divider} />}
-              <CameraRow
-                camera={camera}
-                onPress={
-                  keyOf(camera) === keyOf(current) ? undefined : () => push('service', tripleOf(camera))
-                }
-                elementId={idOf('plan.camera')}
-              />
+              <CameraRow camera={camera} onPress={wayTo(camera)} elementId={idOf('plan.camera')} />
             </View>
           ))}
           {rows.length === 0 && (

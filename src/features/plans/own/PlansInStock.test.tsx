@@ -9,20 +9,22 @@ const garden = { deviceId: 'cam-2', channelId: '1' };
 /** Which plans the user is offered for a camera's snapshots, by their seats. */
 test.each([
   // Its own plan has a free seat too.
-  ['one that has a plan already', backDoor, ['1/5', '0/1', '0/2']],
+  ['one that has a plan already', backDoor, ['1/5', '0/2', '0/1']],
   ['one with two lenses', garden, ['1/5', '0/2']],
 ])('in stock for %s is what could serve it', async (_, camera, seats) => {
   const world = createStandin();
   const { records } = world.cloud.state.plans;
   world.cloud.state.snapshots.isGuided = true;
   records.find(({ id }) => id === 8003)!.seats = 2;
-  records.push({ ...records.find(({ id }) => id === 8002)!, id: 8100, seats: 2 });
+  records.push({ ...records.find(({ id }) => id === 8002)!, id: 8100, seats: 2, renews: true });
   await world.render('GlintraDeviceIndex', camera);
   await press('Subscribe');
   await press('Activate');
 
   const shown = await screen.findAllByText(/^Number of Cameras/);
   expect(shown.map(({ props }) => props.children.slice(-3))).toEqual(seats);
+  await press(/0\/2/);
+  // It can be replaced, not taken back.
   await press(/0\/2/);
   await press('Activate Plan');
   expect(await screen.findByText('Activated')).toBeVisible();

@@ -48,9 +48,9 @@ export function PlansInStock() {
   }, [isThere]);
 
   const { plans = [], lenses = 1 } = answer ?? {};
-  const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired');
+  const { explainsStock, clearsChoice, sorts } = product();
+  const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired').sort(sorts.stock);
   const available = valid.filter((plan) => hasRoom(plan, lenses));
-  const { explainsStock } = product();
   const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
   const plan = available.find(({ id }) => id === chosen);
 
@@ -82,7 +82,7 @@ export function PlansInStock() {
       plan={plan}
       checked={isAvailable && plan.id === chosen}
       disabled={!isAvailable}
-      onPress={() => setChosen(plan.id === chosen ? undefined : plan.id)}
+      onPress={() => setChosen(clearsChoice && plan.id === chosen ? undefined : plan.id)}
       elementId={idOf('stock.plan')}
       style={!isAvailable && styles.closed}
     />

@@ -4,77 +4,13 @@ import { listenToReturns } from '../../core/screen/useReturned';
 import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
-import { model, storeOf } from '../../core/shell/store';
-import { isGuest, isOnline, panelStore } from './panel';
-import { type DeviceDetail, panelApi } from './panelApi';
+import { panelStore } from './panel';
+import { readDevice } from './readDevice';
 import { useNavigation } from './routes';
 import { seldom } from './seldom';
 import { own } from './template';
 import { entryOf, type Named, named } from './thingModel';
 import { valuesStore } from './values';
-
-/** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
-export function takeDevice(device?: DeviceDetail) {
-  if (!device) throw new Error('The cloud told nothing of the device');
-  panelStore.dispatch.panel.update({ device });
-  valuesStore.dispatch.values.store({
-    DeviceState: isOnline(device) ? '1' : '0',
-    Role: isGuest(device) ? '1' : '0',
-    'DeviceInfo.deviceName': device.name,
-    'DeviceInfo.deviceVersion': device.version,
-  });
-}
-
-/** What a guest may do must be known sooner or later; until then they can do little. */
-export async function readPermissions() {
-  panelStore.dispatch.panel.update({ permissions: await panelApi.getPermissions() });
-}
-
-export const notices = model({
-  state: {},
-  effects: () => {
-    let asking: Promise<void> | undefined;
-    let isOld = false;
-    /** It may have left or come back long before it was asked about. */
-    let isLate = false;
-
-    async function ask() {
-      do {
-        isOld = false;
-        if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
-        follow(await panelApi.getDevice());
-      } while (isOld);
-    }
-
-    function follow(device: DeviceDetail) {
-      const isThere = isOnline(device);
-      const hasMoved = isThere !== isOnline(panelStore.getState().panel.device);
-      takeDevice(device);
-      if (hasMoved) {
-        panelStore.dispatch.panel.update({ leftAt: isThere || isLate ? undefined : Date.now() });
-        // What it told before it left is old, and what it was asked for meanwhile has had no answer.
-        valuesStore.dispatch.values.checkAll();
-      }
-      isLate = false;
-    }
-
-    return {
-      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
-      readDevice({ hasJustReported = false } = {}): Promise<void> {
-        isOld = true;
-        isLate ||= !hasJustReported;
-        asking ??= ask().finally(() => {
-          asking = undefined;
-        });
-        return asking;
-      },
-    };
-  },
-});
-
-const { dispatch } = storeOf<{ notices: typeof notices }>();
-
-export const readDevice = () => dispatch.notices.readDevice();
 
 /** A notice names its device in one of two ways. */
 function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
@@ -109,9 +45,7 @@ function lookAgain() {
 export const followDevice: StartStep = {
   run() {
     let isFollowed = true;
-    const readSeldom = seldom(
-      async () => isFollowed && dispatch.notices.readDevice({ hasJustReported: true }),
-    );
+    const readSeldom = seldom(async () => isFollowed && readDevice({ hasJustReported: true }));
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
       readSeldom();

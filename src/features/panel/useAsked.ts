@@ -1,6 +1,6 @@
 import { useLoad } from '../../core/screen/useLoad';
-import { readDevice } from './ownNotices';
 import { isOnline, panelStore, useOnline } from './panel';
+import { readDevice } from './readDevice';
 
 /** What the device itself answers. While it is away, or can't be asked again, nobody knows that. */
 export function useAsked<Answer>(ask: () => Promise<Answer>) {

@@ -9,11 +9,11 @@ import { Text } from '../../../core/ui/Text';
 import { ActionSheet } from '../../../device/components/ActionSheet';
 import { tell, tellFailure } from '../../../device/failures';
 import { colorOf, groundOf } from '../colors';
-import { readDevice } from '../ownNotices';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { launchedDevice, useGuest } from '../panel';
 import { panelApi } from '../panelApi';
+import { readDevice } from '../readDevice';
 import { t, textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor'] as const;

@@ -5,7 +5,7 @@ import { Portal } from '../../../core/ui/portal';
 import { useBackKey } from '../../../core/ui/useBackKey';
 import { useWindow } from '../../../core/ui/window';
 import { changesStore } from '../changes';
-import { readDevice } from '../ownNotices';
+import { readDevice } from '../readDevice';
 import type { Overlay as OverlayRecord } from '../template';
 import { Canvas } from './Canvas';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
-import { wasLost } from '../../../../core/screen/failures';
+import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
@@ -11,9 +11,9 @@ import { Button } from '../../../../device/components/Button';
 import { Foot } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
-import { readDevice } from '../../ownNotices';
 import { launchedDevice, panelStore, useDevice } from '../../panel';
 import { panelApi } from '../../panelApi';
+import { readDevice } from '../../readDevice';
 import { useNavigation, usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 
@@ -73,14 +73,10 @@ export function RenameDevice() {
 }
 
 /** Where the answer was lost, the device itself tells whether it has its new name. */
-async function rename(newName: string) {
-  try {
-    await panelApi.renameDevice(newName);
-  } catch (reason) {
-    if (!wasLost(reason)) throw reason;
+const rename = (newName: string) =>
+  answerOrFindOut(panelApi.renameDevice(newName), async () => {
     await readDevice();
-    if (panelStore.getState().panel.device.name !== newName) throw reason;
-  }
-}
+    return panelStore.getState().panel.device.name === newName;
+  });
 
 const styles = StyleSheet.create({ field: { minHeight: 56, paddingStart: 16 } });

@@ -1,7 +1,7 @@
 import { Post } from '../../../../core/cloud/devicePost';
 import { requireField } from '../../../../core/cloud/requireField';
-import { readDevice } from '../../ownNotices';
 import { isGuest, panelStore } from '../../panel';
+import { readDevice } from '../../readDevice';
 
 /** Something that the device has reported. */
 export interface Message {

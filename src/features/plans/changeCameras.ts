@@ -1,5 +1,5 @@
 import { host } from '../../core/bridge/operations';
-import { wasLost } from '../../core/screen/failures';
+import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { type FoldedCamera, foldLenses, keyOf, seatsFor, tripleOf } from './cameras';
 import { bringsDetection } from './detection/bringsDetection';
 import { plansApi } from './plansApi';
@@ -27,9 +27,7 @@ export async function changeCameras(id: Plan['id'], { added, removed }: CameraCh
   const all = [...stay, ...news];
   if (news.length > 0 && seatsFor(all) > plan.allowDeviceNum) return false;
 
-  await plansApi.linkCameras(plan, all).catch(async (reason) => {
-    if (!wasLost(reason) || !(await covers(id, all))) throw reason;
-  });
+  await answerOrFindOut(plansApi.linkCameras(plan, all), () => covers(id, all));
   // Also those that somebody else has linked: this phone may not have heard of them.
   host.cloudStrategyStateChange([...all, ...gone].map(tripleOf));
   switchDetectionOn(plan, news).catch(() => undefined);
@@ -38,9 +36,9 @@ export async function changeCameras(id: Plan['id'], { added, removed }: CameraCh
 
 /** An answer was lost on its way. The plan itself tells whether the change has reached the cloud. */
 async function covers(id: Plan['id'], wanted: readonly FoldedCamera[]) {
-  const held = await plansApi.getPlan(id).catch(() => undefined);
+  const held = await plansApi.getPlan(id);
   const keys = (list: readonly FoldedCamera[]) => list.map(keyOf).sort().join();
-  return held !== undefined && keys(foldLenses(held.cameras)) === keys(wanted);
+  return keys(foldLenses(held.cameras)) === keys(wanted);
 }
 
 /** Some plans bring AI detection, and some cameras can do it. In those that had it before, the user has the say. */

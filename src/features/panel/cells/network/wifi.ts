@@ -1,5 +1,5 @@
 import { secrets } from '../../../../core/phone/secrets';
-import { wasLost } from '../../../../core/screen/failures';
+import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { recordIn } from '../../../../core/shell/json';
 import { deviceCalls } from '../../deviceCalls';
 
@@ -21,13 +21,11 @@ export const signalOf = ({ intensity = -1 }: Wifi) => signals[intensity];
 export const readNetworks = () => deviceCalls.tunnel<{ curr?: Wifi; list?: Wifi[] }>('control/wifilist');
 
 /** A device that changes its network may be gone before it answers. */
-export async function moveTo(SSID: string, password: string) {
-  try {
-    await deviceCalls.tunnel('control/setwifi', { SSID, password });
-  } catch (reason) {
-    if (!wasLost(reason) || (await readNetworks()).curr?.SSID !== SSID) throw reason;
-  }
-}
+export const moveTo = (SSID: string, password: string) =>
+  answerOrFindOut(
+    deviceCalls.tunnel('control/setwifi', { SSID, password }),
+    async () => (await readNetworks()).curr?.SSID === SSID,
+  );
 
 const place = 'WIFIINFODICT';
 

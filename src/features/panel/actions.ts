@@ -6,6 +6,7 @@ import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
+import { isLocked, lockingValues } from './locks';
 import { openHostPage } from './openHostPage';
 import { panelStore } from './panel';
 import { holds } from './rules';
@@ -22,14 +23,20 @@ import { valuesStore } from './values';
 
 const { dispatch, getState } = valuesStore;
 
-/** What a template can do at a press. What the device is told to do is given back, until it has answered. */
-const actions: Record<string, (action: Action & { target: string }) => unknown> = {
-  'set-component-property': ({ target, value }) =>
-    changesStore.dispatch.changes.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
+type Run<Result> = (action: Action & { target: string }) => Result;
+
+/** What a template can tell the device to do at a press. Each ends when the device has answered. */
+const commands: Record<string, Run<Promise<unknown>>> = {
   'set-device-property': ({ target, value }) =>
     dispatch.values.choose({ name: target, value }).catch(tellFailure),
   do_service: ({ target, value }) =>
     dispatch.values.call({ identifier: target, defParams: value as Named }).catch(tellFailure),
+};
+
+/** What it can do on the phone. */
+const actions: Record<string, Run<void>> = {
+  'set-component-property': ({ target, value }) =>
+    changesStore.dispatch.changes.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
   go_page({ target }) {
     const { pages = [] } = panelStore.getState().panel.template;
     const isPage = pages.some(({ pageId }) => pageId === target);
@@ -64,19 +71,47 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
   h5: host.openUrl,
 };
 
-/** Runs the logics of a node that bear a name. It ends when the device has answered. */
-export async function runLogics({ logics = [] }: TemplateNode, name?: string) {
-  const answers: unknown[] = [];
-  for (const { identifier, promise = [], condition, action = [], elseAction = [] } of logics) {
-    if (identifier !== name) continue;
+const logicsOf = ({ logics = [] }: TemplateNode, name?: string) =>
+  logics.filter(({ identifier }) => identifier === name);
+
+/** Whether the logics of that name leave everything to the device. */
+export const onlyTellsDevice = (node: TemplateNode, name?: string) =>
+  logicsOf(node, name).every(({ action = [], elseAction = [] }) =>
+    [...action, ...elseAction].every(({ type }) => own(commands, type)),
+  );
+
+/**
+ * Runs the logics of a node that bear a name, once all is known that may forbid it. What the device is to do is handed to
+ * `tell`; nothing else waits for it.
+ */
+export async function runLogics(
+  node: TemplateNode,
+  name?: string,
+  tell: (command: () => Promise<unknown>) => unknown = (command) => command(),
+) {
+  const named = logicsOf(node, name);
+  const asked = named.flatMap(({ condition }) => condition?.rules ?? []).map(({ syntax }) => syntax);
+  const answers = dispatch.values.firstAnswers([...asked, ...lockingValues(node)]);
+  if (answers.length > 0) {
+    const pressedOn = pageInFront();
+    await Promise.all(answers);
+    if (pageInFront() !== pressedOn || isLocked(node)) return;
+  }
+  const told: Action[] = [];
+  for (const { promise = [], condition, action = [], elseAction = [] } of named) {
     for (const { name: load, value } of promise) {
       if (load === 'loadServices') dispatch.values.load(value as ServiceCall[]);
       if (load === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
     }
     const isTrue = holds(condition, (key) => own(getState().values, key)?.value);
     for (const next of isTrue ? action : elseAction) {
-      answers.push(own(actions, next.type)?.({ target: '', ...next }));
+      if (own(commands, next.type)) told.push(next);
+      else own(actions, next.type)?.({ target: '', ...next });
     }
   }
-  await Promise.all(answers);
+  if (told.length > 0) {
+    tell(() => Promise.all(told.map((next) => commands[next.type]({ target: '', ...next }))));
+  }
 }
+
+const pageInFront = () => navigation.getCurrentRoute()?.key;

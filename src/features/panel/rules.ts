@@ -1,16 +1,8 @@
 import type { Change } from './changes';
-import { type Condition, type Constraint, own, settingsOf, type TemplateProp } from './template';
+import { type Condition, type Constraint, meaningOf, own, settingsOf, type TemplateProp } from './template';
 
 /** Stands for a value that could not be read. */
 export const unread = '-9999';
-
-const truths = { true: 1, false: 0 };
-
-/** Texts and booleans that mean a number count as that number. */
-export function meaningOf(value: unknown) {
-  const text = String(value);
-  return own(truths, text) ?? (/^[-+]?\d+(\.\d+)?$/.test(text) ? Number(text) : value);
-}
 
 /** What was not read is neither low nor high, nor different from anything. */
 export function compare(value: unknown, operator: string, expected: unknown): boolean {

@@ -192,8 +192,10 @@ export function settingsOf(props: TemplateProp[] = []): Settings {
   for (const prop of props) {
     const { name, value } = prop;
     if (name === 'abilityId') settings[name] = prop;
-    // Numbers may come as texts.
-    else settings[name] = typeof value === 'string' && /(Size|Radius)$/.test(name) ? Number(value) : value;
+    // Numbers and flags may come as texts.
+    else if (typeof value !== 'string') settings[name] = value;
+    else if (/(Size|Radius)$/.test(name)) settings[name] = Number(value);
+    else settings[name] = /(isible|nable)$/.test(name) ? Boolean(meaningOf(value)) : value;
   }
   return settings;
 }
@@ -201,4 +203,12 @@ export function settingsOf(props: TemplateProp[] = []): Settings {
 /** The cloud chooses these names, so one must not find what every record inherits. */
 export function own<T>(table: Readonly<Record<string, T>>, name = ''): T | undefined {
   return Object.hasOwn(table, name) ? table[name] : undefined;
+}
+
+const truths = { true: 1, false: 0 };
+
+/** Texts and booleans that mean a number count as that number. */
+export function meaningOf(value: unknown) {
+  const text = String(value);
+  return own(truths, text) ?? (/^[-+]?\d+(\.\d+)?$/.test(text) ? Number(text) : value);
 }

@@ -5,8 +5,8 @@ import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { deviceCalls } from './deviceCalls';
 import { panelStore, useOnline } from './panel';
-import { meaningOf, reactionsTo, unread } from './rules';
-import { type Ability, own, type ServiceCall } from './template';
+import { reactionsTo, unread } from './rules';
+import { type Ability, meaningOf, own, type ServiceCall } from './template';
 import { entryOf, type Named, nameOf, refOf } from './thingModel';
 
 interface Known {
@@ -25,6 +25,12 @@ interface Question {
   answer: Promise<Named>;
 }
 
+const mostRounds = 3;
+/** How long a device may take to report what it was told, in ms. */
+const slowestReport = 10_000;
+
+const keyOf = (name: string, value: unknown) => `${name}=${meaningOf(value)}`;
+
 const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
 
 const keyed = (service: string, outputs: Named): Named =>
@@ -42,16 +48,27 @@ export const values = model({
     /** The last question about each property. */
     const newest = new Map<string, Question>();
     let turn = 0;
+    /** How often rules have written each value since a person or the device set them off, and when last. */
+    const rounds = new Map<string, { times: number; at: number }>();
 
     /** The one way in: a value is there first, then the template's rules hear of it. An answer is as old as its question. */
     function store(news: Named, told = ++turn) {
       const entries = Object.entries(news).filter(([name]) => !isNewer(name, told));
+      const ownChanges = entries.filter(isOwnChange);
       for (const [name, value] of entries) if (value === unread) forget(name);
       update(
         Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value, turn: told }])),
       );
       const known = entries.filter(([, value]) => value !== undefined);
-      changesStore.dispatch.changes.changeByRules(known.flatMap(([name, value]) => applyRules(name, value)));
+      changesStore.dispatch.changes.changeByRules(
+        known.flatMap((entry) => applyRules(entry, ownChanges.includes(entry))),
+      );
+    }
+
+    /** Whether a person or the device changes it, and not a rule, whose writes the device reports as well. */
+    function isOwnChange([name, value]: [string, unknown]) {
+      const { at = 0 } = rounds.get(keyOf(name, value)) ?? {};
+      return meaningOf(value) !== meaningOf(knownOf(name).value) && Date.now() - at > slowestReport;
     }
 
     /** Takes back what the rules have made of a value that nobody knows any more, such as the picture of a lit lamp. */
@@ -63,11 +80,16 @@ export const values = model({
     }
 
     /** Writes what the rules want written, and gives what they change on the screen. */
-    function applyRules(name: string, value: unknown) {
+    function applyRules([name, value]: [string, unknown], isOwnChange: boolean) {
       const { changes, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
+      if (isOwnChange && writes.length > 0) rounds.clear();
       for (const { name, value } of writes) {
         // A device that tells as a text what it was told as a number would be told again and again.
         if (meaningOf(value) === meaningOf(heldAs(name))) continue;
+        // Rules that contradict each other would go on for ever.
+        const { times = 0 } = rounds.get(keyOf(name, value)) ?? {};
+        if (times === mostRounds) continue;
+        rounds.set(keyOf(name, value), { times: times + 1, at: Date.now() });
         // Nobody waits for what a rule writes.
         write(name, value).catch(() => undefined);
       }
@@ -161,7 +183,14 @@ export const values = model({
       },
 
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
-      choose: ({ name, value }: { name: string; value: unknown }) => write(name, value, () => check([name])),
+      choose({ name, value }: { name: string; value: unknown }) {
+        rounds.clear();
+        return write(name, value, () => check([name]));
+      },
+
+      /** Answers that are on their way about what the device has never told yet. */
+      firstAnswers: (names: string[]) =>
+        names.flatMap((name) => (knownOf(name).value === undefined ? (newest.get(name)?.answer ?? []) : [])),
 
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {

@@ -125,6 +125,21 @@ test('a rule that writes its own key writes once while the device is away', asyn
   expect(light({ checked: true })).toBeVisible();
 });
 
+test('rules that contradict each other give in, until somebody changes something', async () => {
+  const world = await open({
+    rules: [whenLight('==', 1, { 'light-on-off': 0 }), whenLight('==', 0, { 'light-on-off': 1 })],
+  });
+  const written = () => world.asked('SetProperties').length;
+  await wait(500);
+  const first = written();
+  await wait(200);
+  expect(written()).toBe(first);
+  expect(first).toBeLessThan(10);
+
+  pressLight();
+  await waitFor(() => expect(written()).toBeGreaterThan(first + 1));
+});
+
 test('a rule writes nothing that the device holds already, in whatever form it tells that', async () => {
   const world = await open({
     rules: [{ action: [{ type: 'set-device-property', target: 'light-on-off', value: 1 }] }],
@@ -196,18 +211,26 @@ const setOf = (target: string, name: string, value: unknown): Action => ({
 
 const setVisible = (value: boolean) => setOf('glow', 'visible', value);
 
-const button = (id: string, name: string, action: Action): ProductNode => ({
+const button = (id: string, name: string, ...action: Action[]): ProductNode => ({
   id,
   component: 'ba-button-d964be',
   at: [0, 0, 100, 40],
   settings: { action: 'press' },
   texts: { content: [name, name] },
-  logics: [{ identifier: 'press', action: [action] }],
+  logics: [{ identifier: 'press', action }],
 });
+
+const feed = button('feed', 'Feed', { type: 'do_service', target: 'countdown', value: { seconds: 5 } });
+
+const glow: ProductNode = {
+  id: 'glow',
+  component: 'ba-text-4f2fe4',
+  at: [0, 40, 100, 40],
+  texts: { content: ['It glows', ''] },
+};
 
 test('why the device does not do what a button wants is told, and it is asked once', async () => {
   const [main] = readingLamp.pages;
-  const feed = button('feed', 'Feed', { type: 'do_service', target: 'countdown', value: { seconds: 5 } });
   const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
   world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The feeder is empty.', delay: 1000 });
   await press('Feed');
@@ -216,13 +239,6 @@ test('why the device does not do what a button wants is told, and it is asked on
   expect(await screen.findByText('The feeder is empty.')).toBeVisible();
   expect(world.asked('SetService')).toHaveLength(1);
 });
-
-const glow: ProductNode = {
-  id: 'glow',
-  component: 'ba-text-4f2fe4',
-  at: [0, 40, 100, 40],
-  texts: { content: ['It glows', ''] },
-};
 
 test('what a rule changes while its page is closed shows when that opens; what a press changes ends with it', async () => {
   const [main] = readingLamp.pages;
@@ -316,7 +332,7 @@ test.each([
           settings: { abilityId: { type: 'properties', value: 'light-on-off' } },
           texts: { content: ['In the card', ''] },
         },
-        button('feed', 'Feed', { type: 'do_service', target: 'countdown', value: { seconds: 5 } }),
+        feed,
       ],
     };
     const pages = [
@@ -333,6 +349,56 @@ test.each([
     expect(screen.queryByText('It glows')).toBeNull();
   },
 );
+
+const memoryIs = (expect: number) => ({ rules: [{ syntax: 'poweroff-memory', operator: '==', expect }] });
+
+test.each([
+  ['a lock', { condition: memoryIs(1), action: [setOf('feed', 'enable', 'false')] }, feed, 0],
+  ['a lock that is open', { condition: memoryIs(0), action: [setOf('feed', 'enable', false)] }, feed, 1],
+  [
+    'a condition',
+    {},
+    { ...feed, logics: [{ ...feed.logics![0], condition: memoryIs(0), elseAction: [] }] },
+    0,
+  ],
+  [
+    'an own condition that is met',
+    {},
+    { ...feed, logics: [{ ...feed.logics![0], condition: memoryIs(1) }] },
+    1,
+  ],
+])('a press waits for the first answer about %s', async (_, rule, node, times) => {
+  const [main] = readingLamp.pages;
+  const world = await open(
+    { rules: [rule], pages: [{ ...main, nodes: [...main.nodes, node] }] },
+    { prepare: ({ cloud }) => cloud.next(getProperties, { asUsual: true, delay: 500 }) },
+  );
+  await press('Feed');
+  expect(world.asked('SetService')).toEqual([]);
+  await lightIs(true);
+  await wait(50);
+  expect(world.asked('SetService')).toHaveLength(times);
+});
+
+test('a page that a press opens does not wait for what the device is told by the same press', async () => {
+  const [main] = readingLamp.pages;
+  const [toFeed] = feed.logics![0].action!;
+  const wake = button('wake', 'Wake and go', toFeed, { type: 'go_page', target: 'more' });
+  const world = await open({
+    pages: [
+      { ...main, nodes: [...main.nodes, wake] },
+      { pageId: 'more', nodes: [glow] },
+    ],
+  });
+  world.cloud.next('iot.control.SetService', { code: 10000, delay: 10_000 });
+  for (const _ of ['once', 'again']) {
+    await press('Wake and go');
+    expect(await screen.findByText('It glows')).toBeVisible();
+    await goBack();
+    await waitFor(() => expect(screen.queryByText('It glows')).toBeNull());
+  }
+  expect(world.asked('SetService')).toHaveLength(1);
+});
 
 test('what a value has locked stays locked when nobody knows that value any more', async () => {
   const world = await open({ rules: [locksLight] });

@@ -4,7 +4,7 @@ import { WheelSheet } from '../../../device/components/WheelSheet';
 import { Waiting } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
-import { meaningOf } from '../rules';
+import { meaningOf } from '../template';
 import { textOf } from '../texts';
 import { choicesOf, entryOf } from '../thingModel';
 import { useAbility } from '../values';

@@ -4,8 +4,8 @@ import { colorOf } from '../colors';
 import { Forbidden, Note, Unread, Waiting } from '../page/Note';
 import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
-import { meaningOf } from '../rules';
 import type { Settings } from '../template';
+import { meaningOf } from '../template';
 import { useAbility } from '../values';
 import { choose } from './choose';
 

@@ -1,6 +1,6 @@
 import { panelStore } from '../panel';
-import { meaningOf } from '../rules';
 import type { Ability } from '../template';
+import { meaningOf } from '../template';
 import { textOf } from '../texts';
 import { choicesOf, entryOf } from '../thingModel';
 

@@ -10,17 +10,23 @@ import '@react-navigation/stack';
 import 'react';
 import 'react/jsx-runtime';
 import {
+  AccessibilityInfo,
   ActivityIndicator,
   Animated,
   AppRegistry,
+  AppState,
+  BackHandler,
   FlatList,
   Image,
+  KeyboardAvoidingView,
+  Linking,
   PanResponder,
   Pressable,
   RefreshControl,
   ScrollView,
   Text,
   TextInput,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import 'react-native-gesture-handler';
@@ -39,16 +45,27 @@ export const geolocation = () => require('@react-native-community/geolocation');
 
 /** React Native makes each of its parts when it is first named. Here it makes those that screens consist of. */
 export const parts = [
+  AccessibilityInfo,
   ActivityIndicator,
+  Animated.ScrollView,
   Animated.View,
   AppRegistry,
+  AppState,
+  BackHandler,
   FlatList,
   Image,
+  KeyboardAvoidingView,
+  Linking,
   PanResponder,
   Pressable,
   RefreshControl,
   ScrollView,
   Text,
   TextInput,
+  useWindowDimensions,
   View,
+  // What it keeps of each view and text that it draws.
+  globalThis.Document,
+  globalThis.HTMLElement,
+  globalThis.Text,
 ];

@@ -3,63 +3,54 @@ import { timeStarts } from './bench/starts';
 import { type Bundle, buildBundles } from './bundler';
 import { moduleFiles } from './sources';
 
-const seconds = 60;
-
 const sampler = { cid: 'sampler', deviceId: 'sampler-1', channelId: '0', productId: 'sampler' };
 
-/** Small modules of this folder's own to hold others against, each with one entry of the same name. */
-const yardsticks: Record<string, HostEntry['example']> = {
-  empty: undefined,
-  plainRows: undefined,
-  kitRows: undefined,
-  panelRows: sampler,
-  panelWidgets: sampler,
+/** What a first screen may take, times one of 60 plain texts that can be pressed. */
+const mostTimesPlain = 1.4;
+
+/** Small modules of this folder's own, each with one entry of the same name, and what they may take. */
+const samples: Record<string, { mostTimesPlain: number; example?: HostEntry['example'] }> = {
+  plainRows: { mostTimesPlain: 1 },
+  kitRows: { mostTimesPlain: 1.5 },
+  panelWidgets: { mostTimesPlain: 2.1, example: sampler },
 };
 
-/** What a start may take: times an empty module's, and answers of the cloud that are waited for one after another. */
-const timesEmpty = 1.5;
-const cloudAnswers: Record<string, number> = { panel: 2 };
-/** What a screen of 60 rows or widgets may take, times one of plain texts that can be pressed. */
-const timesPlain = { rows: 2, widgets: 2.5 };
+/** How many answers of the cloud may be waited for one after another. */
+const mostCloudAnswers: Record<string, number> = { panel: 2, panelWidgets: 2 };
 
-for (const [name, example] of Object.entries(yardsticks)) {
+for (const [name, { example }] of Object.entries(samples)) {
   hostModules[name] = { key: name, title: name, entries: { [name]: { title: name, example } } };
 }
 const bundles = await buildBundles('android', {
   ...moduleFiles(),
-  ...Object.fromEntries(Object.keys(yardsticks).map((name) => [name, `scripts/bench/${name}.tsx`])),
+  ...Object.fromEntries(Object.keys(samples).map((name) => [name, `scripts/bench/${name}.tsx`])),
 });
-const times = await timeStarts(bundles, seconds);
+const timings = await timeStarts(bundles);
 const excesses: string[] = [];
 
 print(
   'From the opening of a module to its first screen that can be used',
   bundles.slice(1).map((module) => {
     const { name } = module;
-    const { cold, loaded, cloudAnswers: answers } = times[name];
-    const ratio = cold / times.empty.cold;
-    if (!(name in yardsticks)) {
-      check(ratio, timesEmpty, `${name} takes too long, measured by an empty module`);
-      check(answers, cloudAnswers[name] ?? 1, `${name} waits for too many answers of the cloud`);
-    }
+    const { took, cloudAnswers } = timings[name];
+    const timesPlain = took / timings.plainRows.took;
+    check(
+      timesPlain,
+      (samples[name] ?? { mostTimesPlain }).mostTimesPlain,
+      `${name} takes too long, measured by 60 plain texts`,
+    );
+    check(cloudAnswers, mostCloudAnswers[name] ?? 1, `${name} waits for too many answers of the cloud`);
     const texts = textSize(module);
     return {
       module: name,
       'code kB': (module.code.length - texts) / 1000,
       'texts kB': texts / 1000,
-      'cold ms': cold,
-      'times empty': ratio,
-      'with base ms': loaded,
-      'cloud answers': String(answers),
+      'took ms': took,
+      'times plain': timesPlain,
+      'cloud answers': String(cloudAnswers),
     };
   }),
 );
-const rows = times.kitRows.loaded / times.plainRows.loaded;
-const widgets = times.panelWidgets.loaded / times.panelRows.loaded;
-console.log(`
-Against 60 plain texts that can be pressed, 60 rows take ${rows.toFixed(1)} times as long and 60 widgets of a panel ${widgets.toFixed(1)} times`);
-check(rows, timesPlain.rows, 'rows take too long');
-check(widgets, timesPlain.widgets, 'widgets take too long');
 
 for (const excess of excesses) console.log(`✗ ${excess}`);
 process.exit(excesses.length ? 1 : 0);

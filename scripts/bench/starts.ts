@@ -9,11 +9,8 @@ import type { Start } from './answers';
 import { recordStart } from './recordStart';
 import type { Timing } from './timedPhone';
 
-/**
- * Starts every module again and again, each time in an engine of its own. They take turns, so that what slows the
- * machine down slows all of them down.
- */
-export async function timeStarts([base, ...modules]: Bundle[], seconds: number) {
+/** Starts every module in an engine of its own. */
+export async function timeStarts([base, ...modules]: Bundle[]) {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   try {
     const phone = await phoneForEngine();
@@ -22,14 +19,10 @@ export async function timeStarts([base, ...modules]: Bundle[], seconds: number) 
         const start = await recordStart(base, own);
         writeFileSync(join(folder, `${own.name}.js`), programOf(phone, start, base, own));
         await compileForEngine(folder, `${own.name}.js`, `${own.name}.hbc`);
-        return { name: own.name, timings: [] as Timing[] };
+        return [own.name, await time(join(folder, `${own.name}.hbc`))] as const;
       }),
     );
-    const end = performance.now() + seconds * 1000;
-    while (performance.now() < end) {
-      for (const { name, timings } of runs) timings.push(await time(join(folder, `${name}.hbc`)));
-    }
-    return Object.fromEntries(runs.map(({ name, timings }) => [name, best(timings)]));
+    return Object.fromEntries(runs);
   } finally {
     rmSync(folder, { recursive: true });
   }
@@ -69,16 +62,4 @@ async function time(bytecode: string): Promise<Timing> {
   const result: Timing | { fault: string } = JSON.parse(printed.trim().split('\n').at(-1)!);
   if ('fault' in result) throw new Error(`${basename(bytecode, '.hbc')} ${result.fault}`);
   return result;
-}
-
-/** Other work on the machine only ever adds time, so the fastest third of the starts tells most. */
-function best(timings: Timing[]): Timing {
-  const mean = (mark: 'cold' | 'loaded') => {
-    const fastest = timings
-      .map((timing) => timing[mark])
-      .sort((a, b) => a - b)
-      .slice(0, Math.ceil(timings.length / 3));
-    return fastest.reduce((sum, time) => sum + time, 0) / fastest.length;
-  };
-  return { cold: mean('cold'), loaded: mean('loaded'), cloudAnswers: timings[0].cloudAnswers };
 }

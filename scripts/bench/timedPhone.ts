@@ -8,14 +8,22 @@ import { addressOf, type CloudAnswer, type Start } from './answers';
 
 declare const print: (text: string) => void;
 
-/** What one start took, in ms beside the cloud's own, and how many of its answers were waited for one after another. */
+/** What one start took in a container that had its base already. */
 export interface Timing {
-  /** From an empty container. */
-  cold: number;
-  /** From a container that had its base already. */
-  loaded: number;
+  /** In ms, beside the cloud's own. */
+  took: number;
+  /** How many were waited for one after another. */
   cloudAnswers: number;
 }
+
+declare const HermesInternal: { getInstrumentedStats: () => { js_totalAllocatedBytes: number } };
+
+/**
+ * Work takes its time here by the bytes that the engine allocates for it, and so as long on every machine, however busy
+ * that is. An idle one does about so much in a ms.
+ */
+const bytesInAMs = 250_000;
+const worked = () => HermesInternal.getInstrumentedStats().js_totalAllocatedBytes / bytesInAMs;
 
 /** In ms of the phone's own clock. Nothing else that a start waits for comes near the cloud's. */
 const cloudTakes = 1000;
@@ -25,9 +33,9 @@ const patience = 60_000;
 /** The phone around a module that is started in an engine of its own, up to the first screen that can be used. */
 export function createPhone({ entry, launch, hostModules, answers }: Start) {
   const inTurn = globalThis.setTimeout;
-  const clock = createClock();
+  const clock = createClock(worked);
   const unanswered: string[] = [];
-  let loaded = 0;
+  let opened = 0;
   let hasEnded = false;
 
   /** What had not been asked by the time that the first screen was there is not needed for it. */
@@ -65,9 +73,8 @@ export function createPhone({ entry, launch, hostModules, answers }: Start) {
     }),
     onDraw(views) {
       if (!holdsScreen(views) || isBusy(views)) return;
-      const cloudAnswers = Math.floor(clock.now() / cloudTakes);
-      const cold = clock.now() - cloudAnswers * cloudTakes;
-      end({ cold, loaded: cold - loaded, cloudAnswers });
+      const cloudAnswers = Math.floor((clock.now() - opened) / cloudTakes);
+      end({ took: clock.now() - opened - cloudAnswers * cloudTakes, cloudAnswers });
     },
     report: (reason) => end({ fault: String((reason as Error)?.stack ?? reason) }),
   });
@@ -82,7 +89,7 @@ export function createPhone({ entry, launch, hostModules, answers }: Start) {
     /** To be told when the base has run. */
     baseIsThere() {
       runtime.answerFetch(askCloud);
-      loaded = clock.now();
+      opened = clock.now();
     },
     /** To be told when the module has run, too. */
     open() {

@@ -1,4 +1,4 @@
-import { getGenericPassword, setGenericPassword } from 'react-native-keychain';
+import { ACCESSIBLE, getGenericPassword, setGenericPassword } from 'react-native-keychain';
 
 /** Texts that the phone keeps under lock, such as passwords. */
 export interface Secrets {
@@ -12,6 +12,9 @@ export const secrets: Secrets = {
     return found ? found.password : undefined;
   },
   async set(key, text) {
-    if (!(await setGenericPassword(key, text, { service: key }))) throw new Error(`${key} was not kept`);
+    // An iPhone would also put it into its backups, and thereby on other phones.
+    const accessible = ACCESSIBLE.WHEN_UNLOCKED_THIS_DEVICE_ONLY;
+    if (!(await setGenericPassword(key, text, { service: key, accessible })))
+      throw new Error(`${key} was not kept`);
   },
 };

@@ -27,6 +27,8 @@ export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 
   noClear?: boolean;
   /** A password, which an eye beside it shows and hides. */
   secret?: boolean;
+  /** A password that nobody has typed here: it can be sent and replaced, but neither read nor changed. */
+  sealed?: boolean;
   /** How the host's analytics know the eye while the password is hidden, and while it can be read. */
   eyeIds?: { show: string; hide: string };
   style?: StyleProp<ViewStyle>;
@@ -41,6 +43,7 @@ export function Input({
   accepts,
   noClear = false,
   secret = false,
+  sealed = false,
   eyeIds,
   multiline,
   style,
@@ -57,7 +60,8 @@ export function Input({
       <TextInput
         value={value}
         onChangeText={(text) => {
-          if (!text || !accepts || matches(accepts, text)) onChangeText(text);
+          if (sealed) onChangeText('');
+          else if (!text || !accepts || matches(accepts, text)) onChangeText(text);
         }}
         onFocus={() => onFocus?.()}
         onBlur={() => onBlur?.()}
@@ -66,7 +70,7 @@ export function Input({
         selectionColor={theme.primary}
         placeholderTextColor={theme.placeholder}
         underlineColorAndroid="transparent"
-        {...(secret && secrecy(isHidden))}
+        {...(secret && secrecy(isHidden || sealed))}
         {...rest}
         style={scaled(
           [
@@ -89,7 +93,7 @@ export function Input({
           <Icon name="clear" size={20} color={[theme.placeholder, theme.surface]} />
         </Touchable>
       )}
-      {secret && (
+      {secret && !sealed && (
         <Touchable
           onPress={() => setHidden(!isHidden)}
           throttle={false}

@@ -22,6 +22,21 @@ test('a kept password comes back, moves the lamp, and is forgotten when it is no
   expect(world.devices.find('lamp-1')!.ssid).toBe('Garden');
 });
 
+test('a password that was kept can be replaced, but not read', async () => {
+  const world = createStandin();
+  world.storage.set(kept, JSON.stringify({ Garden: 'tulips' }));
+  await choose(world, 'Garden');
+  const field = await screen.findByDisplayValue('tulips');
+  expect(field).toHaveProp('secureTextEntry', true);
+  expect(screen.queryByLabelText('Show the password')).toBeNull();
+
+  fireEvent.changeText(field, 'tulip');
+  expect(field).toHaveDisplayValue('');
+  fireEvent.changeText(field, 'roses');
+  await press('Show the password');
+  expect(field).toHaveProp('secureTextEntry', false);
+});
+
 test('a lamp that has left the network is in none, and is sent to none', async () => {
   const world = createStandin();
   await choose(world, 'Guests');

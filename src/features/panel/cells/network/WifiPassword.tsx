@@ -33,6 +33,7 @@ export function WifiPassword() {
   const { info } = useParams<'DeviceNetworkPassword'>();
   const [name, setName] = useState(info.SSID);
   const [password, setPassword] = useState('');
+  const [isFilledIn, setFilledIn] = useState(false);
   const [isKept, setKept] = useState(false);
   const { busy, run } = useTask();
   const isThere = useOnline();
@@ -43,10 +44,16 @@ export function WifiPassword() {
     const fill = (kept?: string) => {
       if (!kept) return;
       setPassword(kept);
+      setFilledIn(true);
       setKept(true);
     };
     passwords.get(info.SSID).then(fill, () => undefined);
   }, [info.SSID, needsPassword]);
+
+  function change(typed: string) {
+    setPassword(typed);
+    setFilledIn(false);
+  }
 
   function keep() {
     if (isKept) passwords.forget(name).catch(() => undefined);
@@ -95,9 +102,10 @@ export function WifiPassword() {
             <Field
               label={say('network_password')}
               value={password}
-              onChangeText={setPassword}
+              onChangeText={change}
               placeholder={say('network_enterPassword')}
               secret
+              sealed={isFilledIn}
             />
           </>
         )}

@@ -296,7 +296,7 @@ const waysIn: Record<string, Ways> = {
         from: 'GlintraDeviceIndex',
         launch: { deviceId: 'nvr-1', channelId: '2' },
         press: [
-          ...['common_next', 'common_next', 'common_next', 'alert.confirmText'],
+          ...['common_next', 'common_next', 'common_next', 'common_next'],
           ...['good.month', 'page.title.plusStrategy'],
         ],
       },
@@ -314,11 +314,11 @@ const waysIn: Record<string, Ways> = {
       'keep snapshots by a plan in stock': {
         from: 'GlintraDeviceIndex',
         launch: { deviceId: 'cam-5' },
-        press: ['button.buy', 'button.enabel', '0/1', 'cloudStorageDetail.action.activePlan'],
+        press: ['button.buy', 'button.enabel', '0/1', 'cloudStorageDetail.myUnenabledCloud.confirm'],
       },
       'be guided over the snapshots': {
         from: 'GlintraDeviceIndex',
-        press: ['common_next', 'common_next', 'common_next', 'common_next', 'alert.confirmText'],
+        press: ['common_next', 'common_next', 'common_next', 'common_next', 'common_next'],
       },
       'stop keeping snapshots': {
         from: 'GlintraSettings',

@@ -15,6 +15,7 @@ export const elementIds: PlanProduct['ids'] = {
   'plan.camera': 'Glintra_strategyDetail_toDeviceIndex_2aee24',
   'plan.upgrade': 'Glintra_strategyDetail_upgrade_944286',
   'plan.buy': 'Glintra_strategyDetail_buy_7e7b9c',
+  'plan.buyAgain': 'Glintra_strategyDetail_buy_7e7b9c',
   'plan.endRenewal': 'Glintra_strategyDetail_cancelAutoRenew_b95cf0',
   'renewal.keep': 'Glintra_strategyDetail_cancelLater_05eb35',
   'renewal.end': 'Glintra_strategyDetail_cancelNow_c81904',

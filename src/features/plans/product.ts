@@ -7,7 +7,7 @@ import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
 import type { PayerAt } from '../payment/sendPayer';
 import type { PlanSort } from './own/sorts';
-import type { Goods, Right } from './records';
+import type { Goods, Plan, Right } from './records';
 import type { PlanRoutes, PlansTab } from './routes';
 import type { SoldPlan } from './shop/sale';
 
@@ -48,6 +48,10 @@ export interface PlanProduct<RouteName extends string = string> {
   clearsChoice?: boolean;
   /** How the user's plans are sorted in the list of all, and in stock. */
   sorts: Record<'plans' | 'stock', PlanSort>;
+  /** Whose page also offers to buy another one, though it has not ended. */
+  sellsBeside: (plan: Plan) => boolean;
+  /** Who comes from the page of a camera can put off a free plan too. */
+  trialCanWait?: boolean;
   /** What tells the rights of a plan: its card, or a glyph in the header. */
   rightsBehind: 'card' | 'header';
   /** The right that brings AI detection. */
@@ -124,6 +128,10 @@ export type PlanWord =
   | 'name'
   /** Stands over what the user is asked or reminded of. */
   | 'notice'
+  /** Heads the offer of a free plan. */
+  | 'trial'
+  /** The last button of the guide to a camera's page. */
+  | 'endOfGuide'
   /** The user has no plan. */
   | 'noPlans'
   /** Having none, beside the levels. */
@@ -132,7 +140,8 @@ export type PlanWord =
   | 'useStock'
   /** The user has plans that wait. */
   | 'stockWaits'
-  /** A plan has been put to use. */
+  /** Puts a plan to use, and says that it is. */
+  | 'activate'
   | 'activated'
   /** A plan that was just acquired covers no camera, and can wait. */
   | 'unused'
@@ -143,6 +152,10 @@ export type PlanWord =
   /** The user wants to end a renewal: what is asked, and its title. */
   | 'endsRenewal'
   | 'endOfRenewal'
+  /** The cameras of a plan: it has none, what was chosen could not be saved, and the way out without saving. */
+  | 'coversNothing'
+  | 'notSaved'
+  | 'leave'
   /** What is to be known of a camera that a plan could cover: it has one, one that renews itself, or can't have any. */
   | 'hasPlan'
   | 'hasRenewal'

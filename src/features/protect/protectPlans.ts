@@ -3,6 +3,7 @@ import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { payCentres } from '../payment/payCentre';
 import { resultParams } from '../payment/sendPayer';
+import { isRunning } from '../plans/cameras';
 import { asTold, higherFirst, renewingFirst } from '../plans/own/sorts';
 import type { PlanProduct } from '../plans/product';
 import { AboutProtection } from './introduction/AboutProtection';
@@ -52,6 +53,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     plans: (one, other) => renewingFirst(one, other) || higherFirst(one, other),
     stock: asTold,
   },
+  sellsBeside: (plan) => plan.freeFlag && isRunning(plan),
   rightsBehind: 'card',
   payCentre: payCentres.plans,
   pay: (plan) => payPlan(planOrderOf(plan)),
@@ -83,10 +85,13 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   words: {
     name: 'page.title.common',
     notice: 'commont.tip.text',
+    trial: 'page.title.freeStrategy',
+    endOfGuide: 'alert.confirmText',
     noPlans: 'service.none.protect',
     withoutPlan: 'service_introduce_comparison_no_plan',
     useStock: 'inventory.has.tip',
     stockWaits: 'enable.tip',
+    activate: 'cloudStorageDetail.action.activePlan',
     activated: 'common.operateSuccess',
     unused: 'strategy.nodevice.tip',
     canWait: 'result.unused.tips',
@@ -94,6 +99,9 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     manage: 'result.back.button.manage',
     endsRenewal: 'cloudStorageDetail.renew.cancelTip',
     endOfRenewal: 'cloudStorageDetail.renew.cancelTitle',
+    coversNothing: 'service_plan_detail_no_linked_camera',
+    notSaved: 'error.operateFail',
+    leave: 'button.ok',
     hasPlan: 'service.activated.tip',
     hasRenewal: 'common.status.usingRenew',
     unfit: 'service.support.devices',

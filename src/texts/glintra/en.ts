@@ -23,6 +23,8 @@ export const en = {
 
   // Cameras of a plan
   'service.none.device': 'No device',
+  device_manager_exit: 'Exit', // Button: leaves the page
+  device_manager_save_failed: 'Failed to save',
   glintra_select_camera_auto_renew_in_service: 'Automatically renewed plan in use',
   glintra_select_camera_back_confirm_popup:
     'The current plan is not activated to any device. You can activate it from Glintra-Deactivated page later.',

@@ -24,6 +24,8 @@ export const th: Translation<typeof en> = {
 
   // Cameras of a plan
   'service.none.device': 'ไม่มีอุปกรณ์',
+  device_manager_exit: 'ออก',
+  device_manager_save_failed: 'บันทึกไม่สำเร็จ',
   glintra_select_camera_auto_renew_in_service: 'กำลังใช้แพ็กเกจที่ต่ออายุอัตโนมัติ',
   glintra_select_camera_back_confirm_popup:
     'แพ็กเกจนี้ยังไม่ได้เปิดใช้งานกับอุปกรณ์ใด คุณสามารถเปิดใช้งานภายหลังได้จากหน้า Glintra ที่ยังไม่ใช้งาน',

@@ -26,6 +26,8 @@ export const vi: Translation<typeof en> = {
 
   // Cameras of a plan
   'service.none.device': 'Không có thiết bị',
+  device_manager_exit: 'Thoát',
+  device_manager_save_failed: 'Lưu không thành công',
   glintra_select_camera_auto_renew_in_service: 'Đang dùng gói tự động gia hạn',
   glintra_select_camera_back_confirm_popup:
     'Gói này chưa được kích hoạt cho thiết bị nào. Bạn có thể kích hoạt sau từ trang Glintra chưa kích hoạt.',

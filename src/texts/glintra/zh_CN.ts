@@ -24,6 +24,8 @@ export const zh_CN: Translation<typeof en> = {
 
   // Cameras of a plan
   'service.none.device': '暂无设备',
+  device_manager_exit: '退出',
+  device_manager_save_failed: '保存失败',
   glintra_select_camera_auto_renew_in_service: '自动续费套餐使用中',
   glintra_select_camera_back_confirm_popup:
     '该套餐尚未在任何设备上启用，您可以稍后在Glintra的“未启用”页面启用。',

@@ -49,7 +49,7 @@ test('the guide comes once, and counts what is there', async () => {
     await press('Next');
     await wait(500);
   }
-  await press('OK');
+  await press('Next');
   world.comeBack();
   await wait(1000);
 

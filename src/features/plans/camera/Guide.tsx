@@ -8,6 +8,7 @@ import { pageMargin, useWindow } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
+import { say } from '../words';
 import { type Frame, frameOf, type GuideTargets, useTargets } from './guideTargets';
 
 export interface GuideStep {
@@ -115,7 +116,7 @@ function Bubble({
           {step.text}
         </Text>
         <Button onPress={onNext} elementId={step.elementId} style={styles.next}>
-          {t(isLast ? 'alert.confirmText' : 'common_next')}
+          {isLast ? say('endOfGuide') : t('common_next')}
         </Button>
       </View>
     </>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
@@ -78,7 +79,7 @@ export function ChooseCameras() {
           else popTo('plans', { tablabelIndex: 'using' });
         });
       },
-      tellFailure,
+      (reason) => tellFailure(reason, wasLost(reason) ? undefined : say('notSaved')),
       async () => plan !== undefined && isMeant(plan, change.added),
     );
 
@@ -182,6 +183,7 @@ const askAboutUnsaved = (leave: () => void) =>
   showDialog({
     title: t('service.unsaved.title'),
     content: t('service.unsubmit.tip'),
+    confirmText: say('leave'),
     cancelId: idOf('chooser.stay'),
     confirmId: idOf('chooser.leave'),
     onConfirm: leave,

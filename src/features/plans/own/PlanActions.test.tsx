@@ -43,6 +43,36 @@ test('a plan whose end of renewal is refused is read again', async () => {
   await waitFor(() => expect(screen.queryByText('Auto Renew')).toBeNull());
 });
 
+test.each([
+  ['GlintraDeviceIndex', 'glintra', true, ['Upgrade', 'Cancel Auto Renew']],
+  ['GlintraDeviceIndex', 'glintra', false, ['Subscribe']],
+  ['QuvoProtectServiceDetail', 'protect', true, ['Upgrade', 'Subscribe', 'Cancel Auto Renew']],
+] as const)(
+  'in %s, what can be done about a free plan (%s, renewing: %s)',
+  async (entry, product, renews, actions) => {
+    const world = createStandin();
+    const { plans, snapshots } = world.cloud.state;
+    [plans.unguided, snapshots.isGuided] = [[], true];
+    const own = plans.records.find((plan) => plan.product === product && plan.cameras.includes('nvr-1_2'))!;
+    Object.assign(own, { isFree: true, renews });
+    await world.render(entry, { deviceId: 'nvr-1', channelId: '2' });
+    await press('Monthly Plan');
+    await wait(1000);
+
+    const shown = screen.getAllByText(/^(Upgrade|Subscribe|Cancel Auto Renew)$/);
+    expect(shown.map(({ props }) => props.children)).toEqual(actions);
+  },
+);
+
+test('a plan is there before it is known whether there is a larger one', async () => {
+  const world = createStandin();
+  world.cloud.next('vas.protect.StrategyUpgradeCheck', { asUsual: true, delay: 5000 });
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7008 });
+
+  expect(await screen.findByText('Cancel Auto Renew')).toBeVisible();
+  expect(await screen.findByText('Upgrade', {}, { timeout: 8000 })).toBeVisible();
+});
+
 test('the back key ends no subscription', async () => {
   const world = createStandin();
   await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { wasLost } from '../../../core/screen/failures';
 import { readAgain } from '../../../core/screen/readAgain';
+import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
@@ -12,8 +13,8 @@ import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
 import { useCanBuy } from '../buying/useCanBuy';
-import { isRunning } from '../cameras';
-import { idOf } from '../product';
+import { plansApi } from '../plansApi';
+import { idOf, product } from '../product';
 import type { Plan } from '../records';
 import { type ForOwnCamera, useNavigation } from '../routes';
 import { say } from '../words';
@@ -24,12 +25,10 @@ const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen
 /** What can be done about a plan: a larger one, another one, or no more of it. */
 export function PlanActions({
   plan,
-  canUpgrade,
   camera,
   reload,
 }: {
   plan: Plan;
-  canUpgrade: boolean;
   camera: ForOwnCamera;
   reload: () => unknown;
 }) {
@@ -37,9 +36,14 @@ export function PlanActions({
   const { navigate, isFocused } = useNavigation();
   const { busy, run } = useTask();
   const canBuy = useCanBuy();
-  const { renewFlag, freeFlag, strategyStatus } = plan;
+  const { renewFlag, strategyStatus } = plan;
   const isOver = strategyStatus === 'expired' && !renewFlag;
-  const isTrial = isRunning(plan) && freeFlag;
+  const sellsAnother = isOver || product().sellsBeside(plan);
+  const mayUpgrade = renewFlag && strategyStatus !== 'expired';
+  const { answer: canUpgrade = false } = useLoad(
+    async () => mayUpgrade && Boolean((await plansApi.canUpgrade(plan.id)).result),
+    { about: mayUpgrade, forgets: true },
+  );
 
   const upgrade = () => {
     click('vPackageDetails_Upgradeplan');
@@ -77,7 +81,7 @@ export function PlanActions({
         {t('page.title.plusStrategy')}
       </Button>
     ),
-    (isTrial || isOver) && (
+    sellsAnother && (
       <SubscribeButton
         key="buy"
         at="plan"
@@ -89,7 +93,7 @@ export function PlanActions({
     renewFlag && (
       <Button
         key="end"
-        type={canUpgrade || isTrial ? 'transparent' : 'primary'}
+        type={canUpgrade || sellsAnother ? 'transparent' : 'primary'}
         busy={busy}
         onPress={end}
         elementId={idOf('plan.endRenewal')}

@@ -14,6 +14,7 @@ import { CameraRow } from '../chooser/CameraRow';
 import { idOf, product } from '../product';
 import type { Plan, PlanCamera } from '../records';
 import { useNavigation } from '../routes';
+import { say } from '../words';
 
 /** The cameras that a plan covers. Each leads to its own page; the one that the user has come from, if at all, back. */
 export function PlanCameras({
@@ -58,11 +59,7 @@ export function PlanCameras({
             </View>
           ))}
           {rows.length === 0 && (
-            <EmptyView
-              scene="defaultNoDevice.png"
-              message={t('service_plan_detail_no_linked_camera')}
-              style={styles.none}
-            />
+            <EmptyView scene="defaultNoDevice.png" message={say('coversNothing')} style={styles.none} />
           )}
         </Card>
       )}

@@ -50,7 +50,7 @@ export function PlanDetail() {
     );
   }
 
-  const { plan, cameras, canUpgrade } = answer;
+  const { plan, cameras } = answer;
   const paint = product().paintOf(plan.grade || plan.level);
   const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
   const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
@@ -89,7 +89,7 @@ export function PlanDetail() {
       background={
         <LevelGround picture={paint.strategyDetailBg} shape={750 / 474} color={paint.goodsEquityTab} />
       }
-      foot={<PlanActions plan={plan} canUpgrade={canUpgrade} camera={camera} reload={reload} />}
+      foot={<PlanActions plan={plan} camera={camera} reload={reload} />}
     >
       {tellsBehindCard ? (
         <PlanRights plan={plan} camera={camera}>
@@ -108,11 +108,8 @@ export function PlanDetail() {
 /** The plan that is asked for, or the first one of a camera that may have none. */
 async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) {
   const id = strategyId ?? (await firstPlanOf(from));
-  if (id === undefined) return {};
-  const { plan, cameras } = await plansApi.getPlan(id);
-  const mayUpgrade = plan.renewFlag && plan.strategyStatus !== 'expired';
-  const check = mayUpgrade ? await plansApi.canUpgrade(id).catch(() => undefined) : undefined;
-  return { plan, cameras, canUpgrade: Boolean(check?.result) };
+  if (id === undefined) return { plan: undefined };
+  return plansApi.getPlan(id);
 }
 
 const styles = StyleSheet.create({

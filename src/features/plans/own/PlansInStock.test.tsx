@@ -26,7 +26,7 @@ test.each([
   await press(/0\/2/);
   // It can be replaced, not taken back.
   await press(/0\/2/);
-  await press('Activate Plan');
+  await press('Activate');
   expect(await screen.findByText('Activated')).toBeVisible();
   await wait(2000);
   expect(records.at(-1)!.cameras).toEqual([`${camera.deviceId}_0`]);

@@ -98,7 +98,7 @@ export function PlansInStock() {
       foot={
         <Footer plain shadow style={styles.foot}>
           <Button busy={busy} disabled={!plan} onPress={choose} elementId={idOf('stock.activate')}>
-            {t('cloudStorageDetail.action.activePlan')}
+            {say('activate')}
           </Button>
         </Footer>
       }

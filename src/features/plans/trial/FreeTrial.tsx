@@ -23,7 +23,7 @@ import { isOwnCamera } from '../isOwnCamera';
 import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
 import { plansApi } from '../plansApi';
-import { idOf } from '../product';
+import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
 import { useNavigation, useParams } from '../routes';
 import { ScopeNote } from '../ScopeNote';
@@ -31,6 +31,7 @@ import { SaleDialogs } from '../shop/SaleDialogs';
 import { useSale } from '../shop/useSale';
 import { useWayOn } from '../shop/useWayOn';
 import { useCamera } from '../useCamera';
+import { useWords } from '../words';
 import { TrialChoice } from './TrialChoice';
 import { TrialPayment } from './TrialPayment';
 import { takeTrial } from './takeTrial';
@@ -46,6 +47,7 @@ const click = (what: string) =>
 /** The free plan that a camera can have, alone or before a subscription. */
 export function FreeTrial() {
   const t = useTexts();
+  const say = useWords();
   const { replace, canGoBack } = useNavigation();
   const isFirst = !canGoBack();
   const leave = useLeaveTrial();
@@ -98,7 +100,7 @@ export function FreeTrial() {
     ask('which');
   };
 
-  const header = { title: t('page.title.freeStrategy'), onBack: leave };
+  const header = { title: say('trial'), onBack: leave };
   if (!trial) {
     return <Screen header={header} loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
   }
@@ -111,7 +113,7 @@ export function FreeTrial() {
       foot={
         <Footer plain shadow style={styles.foot}>
           <View style={styles.buttons}>
-            {isFirst && (
+            {(isFirst || product().trialCanWait) && (
               <Button type="ghost" onPress={leave} elementId={idOf('trial.later')} style={styles.button}>
                 {t('button.Later')}
               </Button>

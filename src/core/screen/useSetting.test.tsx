@@ -1,66 +1,40 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
-import { drawIn } from '../../../standin/drawIn';
-import { Switch } from '../ui/Switch';
-import { useSetting } from './useSetting';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../standin/testing';
 
-/** A switch for something that the outside holds, and answers for as the test says. */
-async function drawSwitch(sure = true) {
-  const onFailure = jest.fn();
-  let answer = { yes: () => {}, no: (_: unknown) => {} };
-  const write = jest.fn(
-    () =>
-      new Promise<void>((yes, no) => {
-        answer = { yes, no };
-      }),
-  );
-  await drawIn('about', () => {
-    const [held, setHeld] = useState(false);
-    const { value, change } = useSetting({
-      value: held,
-      write: async (next) => {
-        await write();
-        setHeld(next);
-      },
-      confirm: async () => sure,
-      onFailure,
-    });
-    return <Switch label="Alarm" value={value} onChange={change} throttle={false} />;
-  });
-  const press = () => act(async () => void fireEvent.press(screen.getByRole('switch')));
-  return {
-    press,
-    write,
-    onFailure,
-    settle: (how: keyof typeof answer) => act(async () => answer[how]('no')),
-  };
+const camera = { deviceId: 'cam-1', channelId: '0' };
+
+const find = (name: string) =>
+  screen.findByRole(/^(Person|Pet)$/.test(name) ? 'checkbox' : 'switch', { name });
+const isOn = async (name: string) => (await find(name)).props.accessibilityState.checked;
+const pressed = async (name: string) => fireEvent.press(await find(name));
+
+async function open(entry: string, world = createStandin()) {
+  for (const { id } of world.containers) world.close(id);
+  await world.render(entry, camera);
+  if (entry === 'QuvoInspectionHome') await press('Dovadu Vovivo Vured Daily Schedule');
+  return world;
 }
 
-test('a setting shows its new value while it is written, once, and keeps it', async () => {
-  const { press, write, settle } = await drawSwitch();
-  await press();
-  await press();
-  expect(screen.getByRole('switch')).toBeChecked();
-  expect(write).toHaveBeenCalledTimes(1);
+/** Of each page a setting, another one, and how both are read. */
+test.each([
+  ['QuvoProtectSetting', 'Cloud Storage', 'Device Health Report Notification', 'vas.protect.DeviceSwitchGet'],
+  ['QuvoProtectSetting', 'Dovadu Vovivo Vured', 'Pet', 'vas.protect.DeviceSwitchGet'],
+  ['QuvoProtectSetting', 'Live View Permission', 'Person', 'vas.protect.DeviceSwitchGet'],
+  ['QuvoInspectionHome', 'Round 1', 'Round 2', 'vas.inspection.GetDevInspectTime'],
+  ['GlintraSettings', 'Person', 'Pet', 'vas.glintra.DeviceSwitchGet'],
+])('%s: %s stands as it was saved, though it cannot be read again', async (entry, name, other, reading) => {
+  const world = await open(entry);
+  const before = await isOn(name);
+  world.cloud.next(reading, { code: 10500 });
+  world.cloud.next(reading, { offline: true });
+  await pressed(name);
+  await wait(500);
+  if (screen.queryByText('OK')) await press('OK');
+  await wait(500);
+  await pressed(other);
+  await wait(500);
+  expect(await isOn(name)).toBe(!before);
 
-  await settle('yes');
-  expect(screen.getByRole('switch')).toBeChecked();
-});
-
-test('a setting that is refused shows the old value, and says so', async () => {
-  const { press, settle, onFailure } = await drawSwitch();
-  await press();
-  await settle('no');
-
-  expect(screen.getByRole('switch')).not.toBeChecked();
-  expect(onFailure).toHaveBeenCalledWith('no');
-});
-
-test('who is not sure changes nothing, and reads nothing', async () => {
-  const { press, write, onFailure } = await drawSwitch(false);
-  await press();
-
-  expect(screen.getByRole('switch')).not.toBeChecked();
-  expect(write).not.toHaveBeenCalled();
-  expect(onFailure).not.toHaveBeenCalled();
+  await open(entry, world);
+  expect(await isOn(name)).toBe(!before);
 });

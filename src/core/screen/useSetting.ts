@@ -1,34 +1,74 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useLoad } from './useLoad';
 import { useTask } from './useTask';
 
-interface Setting<Value> {
-  /** What the cloud or the device holds, as far as the screen knows. */
-  value: Value;
-  /** Ends when `value` tells of the change, mostly by reading again. */
+interface Change<Held> {
+  make: (held: Held) => Held;
+  /** Counts what was saved; a change that is being written comes after all of it. */
+  turn: number;
+}
+
+/**
+ * Settings that are read together and written one by one. What was chosen stands at once, and until a reading that began
+ * after it was saved succeeds; where it was refused, the old value stands again.
+ */
+export function useSettings<Held extends object>(ask: () => Promise<Held>) {
+  const saved = useRef(0);
+  const { answer, ...loaded } = useLoad(() => {
+    const knows = saved.current;
+    return ask().then((held) => ({ knows, held }));
+  });
+  const [changes, setChanges] = useState<Change<Held>[]>([]);
+
+  return {
+    ...loaded,
+    answer:
+      answer &&
+      changes.filter(({ turn }) => turn > answer.knows).reduce((held, { make }) => make(held), answer.held),
+    /** What is saved already needs no `write`. */
+    async save(edit: (held: Held) => Partial<Held>, write?: () => Promise<unknown>) {
+      const change: Change<Held> = {
+        make: (held) => ({ ...held, ...edit(held) }),
+        turn: Number.POSITIVE_INFINITY,
+      };
+      setChanges((others) => [...others, change]);
+      try {
+        await write?.();
+      } catch (reason) {
+        setChanges((all) => all.filter((other) => other !== change));
+        throw reason;
+      }
+      change.turn = ++saved.current;
+      loaded.reload();
+    },
+  };
+}
+
+export type Settings<Held extends object> = Pick<ReturnType<typeof useSettings<Held>>, 'answer' | 'save'>;
+
+interface Rules<Held, Value> {
+  /** How the settings stand with it. */
+  sets: (value: Value, held: Held) => Partial<Held>;
   write: (value: Value) => Promise<unknown>;
   /** Asks the user first; a no changes nothing, and nothing is said. */
   confirm?: (value: Value) => Promise<boolean>;
   onFailure: (reason: unknown) => unknown;
 }
 
-/** A switch or a choice: it shows the new value while that is written, and the old one again where it was refused. */
-export function useSetting<Value>({ value, write, confirm, onFailure }: Setting<Value>) {
-  const { busy, run } = useTask({ holdsPage: false });
-  const [chosen, setChosen] = useState<{ value: Value }>();
-
-  const change = (next: Value) =>
+/** Changes one of the settings: a switch or a choice that is written at once. */
+export function useSetting<Held extends object, Value>(
+  { save }: Settings<Held>,
+  { sets, write, confirm, onFailure }: Rules<Held, Value>,
+) {
+  const { run } = useTask({ holdsPage: false });
+  return (value: Value) =>
     run(
-      async () => {
-        setChosen({ value: next });
-        try {
-          await write(next);
-        } finally {
-          setChosen(undefined);
-        }
-      },
+      () =>
+        save(
+          (held) => sets(value, held),
+          () => write(value),
+        ),
       onFailure,
-      confirm && (() => confirm(next)),
+      confirm && (() => confirm(value)),
     );
-
-  return { value: chosen ? chosen.value : value, busy, change };
 }

@@ -1,6 +1,5 @@
 import { sendScreenView } from '../../core/reports/analytics';
-import { useLoad } from '../../core/screen/useLoad';
-import { useSetting } from '../../core/screen/useSetting';
+import { useSetting, useSettings } from '../../core/screen/useSetting';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Screen } from '../../service/components/Screen';
 import { SwitchRow } from '../../service/components/SwitchRow';
@@ -16,20 +15,20 @@ import { useTexts } from './texts';
 export function SnapshotSettings() {
   const t = useTexts();
   const camera = useCamera();
-  const { answer, failed, reason, reload } = useLoad(async () => {
+  const settings = useSettings(async () => {
     const switches = await snapshotsApi.getSwitches(camera);
     sendScreenView({ v_screen_name: 'vSetting' });
     return switches;
   });
+  const { answer, failed, reason, reload } = settings;
   const tellDone = () => Toast.info(t('result.success.setting'));
-  const pictures = useSetting({
-    value: answer?.keeps ?? false,
+  const keepPictures = useSetting(settings, {
+    sets: (keeps: boolean) => ({ keeps }),
     confirm: async (next) =>
       next || confirmed({ content: t('glintra_settings_cloud_picture_disable_confirm_popup') }),
     write: async (next) => {
       await snapshotsApi.keepPictures(camera, next);
       tellDone();
-      await reload();
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
@@ -47,9 +46,9 @@ export function SnapshotSettings() {
         icon="picture"
         title={t('glintra_introduction_compare_benefits_cloud_picture')}
         subtitle={t('glintra_settings_cloud_picture_explain')}
-        value={pictures.value}
+        value={answer?.keeps ?? false}
         failed={answer?.keeps === undefined}
-        onChange={pictures.change}
+        onChange={keepPictures}
         noDivider
         elementId="Glintra_settings_storageSwitch_ebecb6"
       />
@@ -59,8 +58,7 @@ export function SnapshotSettings() {
           subtitle={t('glintra_settings_ai_image_recognition_explain')}
           api={snapshotsApi}
           camera={camera}
-          switches={answer}
-          reload={reload}
+          settings={settings}
           onDone={tellDone}
           idOf={() => 'Glintra_settings_aiDetection_58a46d'}
         />

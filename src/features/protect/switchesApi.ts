@@ -19,15 +19,15 @@ export const switchesApi = {
     const { switchInfo, inspectionSwitchInfo } = await Post<Told>('vas.protect.DeviceSwitchGet', camera);
     const switches = switchInfo ?? [];
     const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo ?? {};
-    const hasInspection = Boolean(inspectSwitch || pushStatus || authStatus);
     return {
       keeps: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
       ai: switches
         .filter(({ rightsName }) => rightsName !== storage)
         .map(({ rightsName: name, status }) => ({ name, on: status === 'on' })),
-      inspection: hasInspection
-        ? { on: inspectSwitch === 'on', reports: pushStatus === 'on', seesLiveView: authStatus === 'on' }
-        : undefined,
+      hasInspection: Boolean(inspectSwitch || pushStatus || authStatus),
+      inspects: inspectSwitch === 'on',
+      reports: pushStatus === 'on',
+      seesLiveView: authStatus === 'on',
     };
   },
 
@@ -57,8 +57,7 @@ export const switchesApi = {
     write(camera, 'humanAlarmStrategy', aiType, on),
 };
 
-type Switches = Awaited<ReturnType<typeof switchesApi.getSwitches>>;
-export type InspectionSwitches = NonNullable<Switches['inspection']>;
+export type ProtectSwitches = Awaited<ReturnType<typeof switchesApi.getSwitches>>;
 
 const write = (camera: DeviceTriple, rightType: string, rightName: string, on: boolean) =>
   Post('vas.protect.VasSwitchSet', { ...camera, rightName, rightType, status: on ? 'on' : 'off' });

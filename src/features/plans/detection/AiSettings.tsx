@@ -10,11 +10,11 @@ export function AiSettings({
   subtitle,
   ...ai
 }: AiSwitchesProps & { title: string; subtitle: string }) {
-  const { switches } = ai;
-  if (knownAiTypes(switches.ai).length === 0) return null;
+  const switches = ai.settings.answer;
+  if (knownAiTypes(switches?.ai).length === 0) return null;
   return (
     <View style={styles.card}>
-      <SettingsRow icon="ai" title={title} subtitle={subtitle} noArrow noDivider gray={!switches.keeps} />
+      <SettingsRow icon="ai" title={title} subtitle={subtitle} noArrow noDivider gray={!switches?.keeps} />
       <View style={styles.tiles}>
         <AiSwitches {...ai} />
       </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { useSetting } from '../../../core/screen/useSetting';
+import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { AiTile } from './AiTile';
@@ -10,8 +10,7 @@ import type { CameraSwitches, SwitchesApi } from './switches';
 export interface AiSwitchesProps {
   api: SwitchesApi;
   camera: DeviceTriple;
-  switches: CameraSwitches;
-  reload: () => Promise<void>;
+  settings: Settings<CameraSwitches>;
   onDone?: () => void;
   idOf: (type: AiType) => string;
 }
@@ -20,7 +19,7 @@ export interface AiSwitchesProps {
 export function AiSwitches(props: AiSwitchesProps) {
   return (
     <View testID="aiswitches" style={styles.tiles}>
-      {knownAiTypes(props.switches.ai).map(({ found, ...type }) => (
+      {knownAiTypes(props.settings.answer?.ai).map(({ found, ...type }) => (
         <AiSwitch key={type.name} {...props} type={type} name={found.name} on={found.on} />
       ))}
     </View>
@@ -30,8 +29,7 @@ export function AiSwitches(props: AiSwitchesProps) {
 function AiSwitch({
   api,
   camera,
-  switches,
-  reload,
+  settings,
   onDone,
   idOf,
   type,
@@ -39,23 +37,18 @@ function AiSwitch({
   on,
 }: AiSwitchesProps & { type: AiType; name: string; on: boolean }) {
   const t = useTexts();
-  const detection = useSetting({
-    value: on,
+  const change = useSetting(settings, {
+    sets: (next: boolean, { ai }) => ({
+      ai: ai.map((other) => (other.name === name ? { name, on: next } : other)),
+    }),
     write: async (next) => {
       await api.detect(camera, name, next);
       onDone?.();
-      await reload();
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
   return (
-    <AiTile
-      type={type}
-      on={detection.value}
-      disabled={!switches.keeps}
-      onChange={detection.change}
-      elementId={idOf(type)}
-    />
+    <AiTile type={type} on={on} disabled={!settings.answer?.keeps} onChange={change} elementId={idOf(type)} />
   );
 }
 

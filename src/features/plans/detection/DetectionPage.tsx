@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useSettings } from '../../../core/screen/useSetting';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { PageTitle } from '../../../core/ui/PageTitle';
@@ -37,7 +38,8 @@ export function DetectionPage({
 }) {
   const t = useTexts();
   const camera = useCamera();
-  const { answer, failed, reason, reload } = useLoad(() => api.getSwitches(camera));
+  const settings = useSettings(() => api.getSwitches(camera));
+  const { answer, failed, reason, reload } = settings;
   const { answer: counts } = useLoad(() => api.getTodaysCounts(camera));
   const types = knownAiTypes(answer?.ai);
   return (
@@ -58,8 +60,7 @@ export function DetectionPage({
           <AiSwitches
             api={api}
             camera={camera}
-            switches={answer}
-            reload={reload}
+            settings={settings}
             onDone={() => Toast.info(t('result.success.setting'))}
             idOf={() => switchId}
           />

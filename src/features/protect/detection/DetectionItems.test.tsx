@@ -28,6 +28,12 @@ test('a change is asked about before it is lost, and none is made while a save r
   expect(await switchOf('Flickering')).toBeChecked();
   expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off');
   expect(screen.getByText('OK')).toBeDisabled();
+
+  const { picture } = world.cloud.state.protection['cam-1'].items;
+  picture.find(({ type }) => type === 'fringeInterference')!.status = 'on';
+  world.comeBack();
+  await waitFor(async () => expect(await switchOf('Stripes')).toBeChecked());
+  expect(screen.getByText('OK')).toBeDisabled();
 });
 
 test('a change that is taken back needs no saving', async () => {

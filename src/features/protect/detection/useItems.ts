@@ -1,18 +1,16 @@
 import { useState } from 'react';
-import { useLoad } from '../../../core/screen/useLoad';
+import { useSettings } from '../../../core/screen/useSetting';
 import { useCamera } from '../../plans/useCamera';
 import { inspectionApi } from '../inspection/inspectionApi';
-import type { DetectionItem, DetectionItems } from '../inspection/records';
+import type { DetectionItem } from '../inspection/records';
 
 /** The checks of a camera as the cloud holds them, with the changes that it has not been told yet. */
 export function useItems() {
   const camera = useCamera();
-  const { answer, ...state } = useLoad(() => inspectionApi.getItems(camera));
+  const { answer, save, ...state } = useSettings(() => inspectionApi.getItems(camera));
   const [changes, setChanges] = useState<Record<string, Partial<DetectionItem>>>({});
-  // What was saved counts until the cloud is read again.
-  const [saved, setSaved] = useState<{ after: typeof answer; items: DetectionItems }>();
 
-  const held = saved && saved.after === answer ? saved.items : answer?.items;
+  const held = answer?.items;
   const withChanges = (items: DetectionItem[]) => items.map((item) => ({ ...item, ...changes[item.type] }));
   const items = held && { device: withChanges(held.device), picture: withChanges(held.picture) };
 
@@ -26,7 +24,8 @@ export function useItems() {
     async save(forAll: boolean) {
       if (!items) return;
       await inspectionApi.setItems([...items.device, ...items.picture], forAll ? undefined : camera);
-      setSaved({ after: answer, items });
+      save(() => ({ items }));
+      setChanges({});
     },
   };
 }

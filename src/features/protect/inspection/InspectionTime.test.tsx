@@ -39,14 +39,13 @@ test.each([{ code: 10500 }, { code: 10000, data: { result: 'fail' } }, { offline
 
 test('the last round ends only after a yes', async () => {
   const world = await openTimes();
-  const [first, ...others] = world.cloud.state.protection['cam-1'].rounds;
-  for (const round of others) round.switchStatus = 'off';
-  world.comeBack();
-  await waitFor(async () => expect(await switchOf(3)).not.toBeChecked());
+  world.cloud.next(save, { asUsual: true, delay: 1000 });
+  fireEvent.press(await switchOf(2));
+  fireEvent.press(await switchOf(3));
 
   fireEvent.press(await switchOf(1));
   await screen.findByText(/^After turning off all schedules/);
   pressBack();
   await waitFor(async () => expect(await switchOf(1)).toBeChecked());
-  expect(first.switchStatus).toBe('on');
+  expect(heldBy(world)).toEqual(['on', 'off', 'off']);
 });

@@ -1,4 +1,4 @@
-import { useLoad } from '../../../core/screen/useLoad';
+import { useSettings } from '../../../core/screen/useSetting';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
@@ -12,7 +12,9 @@ export function InspectionTime() {
   const t = useTexts();
   const camera = useCamera();
   const { devices = [camera], orderId } = useParams<'QuvoInspectionTime'>();
-  const { answer: slots, failed, reason, reload } = useLoad(() => inspectionApi.getSlots(devices));
+  const settings = useSettings(async () => ({ slots: await inspectionApi.getSlots(devices) }));
+  const { answer, failed, reason, reload } = settings;
+  const slots = answer?.slots;
   return (
     <Screen
       titleFadesIn
@@ -30,10 +32,8 @@ export function InspectionTime() {
           position={position}
           isLast={slots.every((other) => other === slot || other.switchStatus === 'off')}
           isForMany={devices.length > 1}
-          save={async (changed) => {
-            await inspectionApi.setSlot(devices, changed, orderId);
-            await reload();
-          }}
+          settings={settings}
+          save={(changed) => inspectionApi.setSlot(devices, changed, orderId)}
         />
       ))}
     </Screen>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { timeOfDay } from '../../../core/language/dates';
-import { useSetting } from '../../../core/screen/useSetting';
+import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Card } from '../../../core/ui/Card';
 import { present } from '../../../core/ui/present';
 import { WheelSheet } from '../../../core/ui/WheelSheet';
@@ -20,14 +20,17 @@ interface SlotCardProps {
   isLast: boolean;
   /** It stands for several cameras. */
   isForMany: boolean;
+  settings: Settings<{ slots: Slot[] }>;
   save: (slot: Slot) => Promise<void>;
 }
 
 /** One of the daily inspections: whether it runs, and when. */
-export function SlotCard({ slot, position, isLast, isForMany, save }: SlotCardProps) {
+export function SlotCard({ slot, position, isLast, isForMany, settings, save }: SlotCardProps) {
   const t = useTexts();
-  const setting = useSetting({
-    value: slot,
+  const change = useSetting(settings, {
+    sets: (next: Slot, { slots }) => ({
+      slots: slots.map((other) => (other.index === next.index ? next : other)),
+    }),
     confirm: async ({ switchStatus }) => switchStatus === 'on' || !isLast || mayEndAll(),
     write: async (next) => {
       await save(next);
@@ -35,14 +38,14 @@ export function SlotCard({ slot, position, isLast, isForMany, save }: SlotCardPr
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
-  const { switchStatus, timeTimp, timeType } = setting.value;
+  const { switchStatus, timeTimp, timeType } = slot;
   const isOn = switchStatus === 'on';
   return (
     <Card style={styles.card}>
       <SwitchRow
         title={t(nameOfSlot(slot))}
         value={isOn}
-        onChange={(on) => setting.change({ ...slot, switchStatus: on ? 'on' : 'off' })}
+        onChange={(on) => change({ ...slot, switchStatus: on ? 'on' : 'off' })}
         noDivider={!isOn}
         elementId="QuvoProtectInspection_timeSwitch_c3f53f"
       />
@@ -51,7 +54,7 @@ export function SlotCard({ slot, position, isLast, isForMany, save }: SlotCardPr
           title={t('inspection.setting.time')}
           extra={t('inspection.setting.time.today', { time: timeOfDay(timeTimp, timeType) })}
           noDivider
-          onPress={() => chooseTime(slot, (time) => setting.change(movedTo(slot, time)))}
+          onPress={() => chooseTime(slot, (time) => change(movedTo(slot, time)))}
           elementId={`QuvoInspectionTime_timeSelect_458a45_${position}`}
         />
       )}

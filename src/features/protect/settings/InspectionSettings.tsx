@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenClick } from '../../../core/reports/analytics';
-import { useSetting } from '../../../core/screen/useSetting';
+import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
@@ -13,29 +13,26 @@ import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { inspectionApi } from '../inspection/inspectionApi';
 import { useNavigation } from '../routes';
-import type { InspectionSwitches } from '../switchesApi';
+import type { ProtectSwitches } from '../switchesApi';
 import { showLiveViewTips } from './LiveViewTips';
 import { grantLiveView } from './liveView';
 
 interface InspectionSettingsProps {
   camera: DeviceTriple;
-  switches: InspectionSwitches;
-  reload: () => Promise<void>;
+  switches: ProtectSwitches;
+  settings: Settings<ProtectSwitches>;
 }
 
 /** Whether a camera is inspected every day, and what comes with that. */
-export function InspectionSettings({ camera, switches, reload }: InspectionSettingsProps) {
+export function InspectionSettings({ camera, switches, settings }: InspectionSettingsProps) {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const inspection = useSetting({
-    value: switches.on,
-    write: async (on) => {
-      await inspectionApi.setSwitches(camera, { inspectSwitch: on ? 'on' : 'off' });
-      await reload();
-    },
+  const change = useSetting(settings, {
+    sets: (inspects: boolean) => ({ inspects }),
+    write: (on) => inspectionApi.setSwitches(camera, { inspectSwitch: on ? 'on' : 'off' }),
     onFailure: tellFailure,
   });
-  const off = !inspection.value;
+  const off = !switches.inspects;
   const quiet = off && styles.off;
   return (
     <View style={styles.card}>
@@ -43,12 +40,12 @@ export function InspectionSettings({ camera, switches, reload }: InspectionSetti
         icon="inspection"
         title={t('switch.inspection')}
         subtitle={t('switch.inspection.tip')}
-        value={inspection.value}
-        onChange={inspection.change}
+        value={switches.inspects}
+        onChange={change}
         elementId="QuvoProtectSetting_inspectionSwitch_7a79cd"
       />
-      <LiveViewRow camera={camera} on={switches.seesLiveView} disabled={off} reload={reload} />
-      <ReportsRow camera={camera} on={switches.reports} disabled={off} reload={reload} />
+      <LiveViewRow {...{ camera, settings }} on={switches.seesLiveView} disabled={off} />
+      <ReportsRow {...{ camera, settings }} on={switches.reports} disabled={off} />
       <SettingsRow
         title={t('page.title.detection')}
         disabled={off}
@@ -65,21 +62,19 @@ interface RowProps {
   camera: DeviceTriple;
   on: boolean;
   disabled: boolean;
-  reload: () => Promise<void>;
+  settings: Settings<ProtectSwitches>;
 }
 
-function LiveViewRow({ camera, on, disabled, reload }: RowProps) {
+function LiveViewRow({ camera, on, disabled, settings }: RowProps) {
   const t = useTexts();
-  const liveView = useSetting({
-    value: on,
+  const change = useSetting(settings, {
+    sets: (seesLiveView: boolean) => ({ seesLiveView }),
     // The switch says no until the permission is given.
     confirm: (next) => (next ? grantLiveView(camera) : mayWithdraw()),
     write: async (next) => {
-      if (!next) {
-        await inspectionApi.setSwitches(camera, { authStatus: 'off' });
-        Toast.info(t('switch.screen.premission.success'));
-      }
-      await reload();
+      if (next) return;
+      await inspectionApi.setSwitches(camera, { authStatus: 'off' });
+      Toast.info(t('switch.screen.premission.success'));
     },
     onFailure: (reason) => tellFailure(reason, t('switch.screen.premission.failure')),
   });
@@ -97,10 +92,10 @@ function LiveViewRow({ camera, on, disabled, reload }: RowProps) {
           <Icon name="help" size={20} color={colors.secondaryTip} />
         </Touchable>
       }
-      value={liveView.value}
+      value={on}
       onChange={(next) => {
         sendScreenClick({ v_element_id: 'vScreenAuthorizationSetting', v_screen_name: screenName });
-        liveView.change(next);
+        change(next);
       }}
       disabled={disabled}
       elementId="InspectionStrategy_switchSet_69eea8"
@@ -118,24 +113,23 @@ const mayWithdraw = () =>
     confirmId: 'inspectionStrategy_premissionCancel_806787',
   });
 
-function ReportsRow({ camera, on, disabled, reload }: RowProps) {
+function ReportsRow({ camera, on, disabled, settings }: RowProps) {
   const t = useTexts();
-  const reports = useSetting({
-    value: on,
+  const change = useSetting(settings, {
+    sets: (reports: boolean) => ({ reports }),
     write: async (next) => {
       await inspectionApi.setSwitches(camera, { pushStatus: next ? 'on' : 'off' });
       if (!next) Toast.info(t('switch.report.close.success'));
-      await reload();
     },
     onFailure: tellFailure,
   });
   return (
     <SwitchRow
       title={t('switch.report')}
-      value={reports.value}
+      value={on}
       onChange={(next) => {
         sendScreenClick({ v_element_id: 'vInspectionReportPushSetting', v_screen_name: screenName });
-        reports.change(next);
+        change(next);
       }}
       disabled={disabled}
       elementId="inspectionStrategy_device_inspectPush_9767b9"

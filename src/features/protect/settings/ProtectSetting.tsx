@@ -1,4 +1,4 @@
-import { useLoad } from '../../../core/screen/useLoad';
+import { useSettings } from '../../../core/screen/useSetting';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
@@ -14,7 +14,8 @@ import { StorageRow } from './StorageRow';
 export function ProtectSetting() {
   const t = useTexts();
   const camera = useCamera();
-  const { answer, failed, reason, reload } = useLoad(() => switchesApi.getSwitches(camera));
+  const settings = useSettings(() => switchesApi.getSwitches(camera));
+  const { answer, failed, reason, reload } = settings;
   useStay('vSetting');
   const hasAi = knownAiTypes(answer?.ai).length > 0;
   return (
@@ -29,18 +30,17 @@ export function ProtectSetting() {
       {answer && (
         <>
           <PageTitle>{t('button.setting')}</PageTitle>
-          <StorageRow camera={camera} on={answer.keeps} hasAi={hasAi} reload={reload} />
+          <StorageRow camera={camera} on={answer.keeps} hasAi={hasAi} settings={settings} />
           <AiSettings
             title={t('service.ai.detection')}
             subtitle={t('switch.ai.tip')}
             api={switchesApi}
             camera={camera}
-            switches={answer}
-            reload={reload}
+            settings={settings}
             idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
           />
-          {answer.inspection && (
-            <InspectionSettings camera={camera} switches={answer.inspection} reload={reload} />
+          {answer.hasInspection && (
+            <InspectionSettings camera={camera} switches={answer} settings={settings} />
           )}
         </>
       )}

@@ -1,5 +1,5 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { useSetting } from '../../../core/screen/useSetting';
+import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { SwitchRow } from '../../../service/components/SwitchRow';
@@ -8,29 +8,28 @@ import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { plansApi } from '../../plans/plansApi';
-import { switchesApi } from '../switchesApi';
+import { type ProtectSwitches, switchesApi } from '../switchesApi';
 
 /** Whether the cloud keeps what a camera records. */
 export function StorageRow({
   camera,
   on,
   hasAi,
-  reload,
+  settings,
 }: {
   camera: DeviceTriple;
   on: boolean;
   /** The camera's plan has AI detection, which looks at what is kept. */
   hasAi: boolean;
-  reload: () => Promise<void>;
+  settings: Settings<ProtectSwitches>;
 }) {
   const t = useTexts();
-  const storage = useSetting({
-    value: on,
+  const change = useSetting(settings, {
+    sets: (keeps: boolean) => ({ keeps }),
     confirm: (next) => (next ? mayUseData(camera) : mayStop(hasAi)),
     write: async (next) => {
       await switchesApi.keepRecordings(camera, next);
       Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
-      await reload();
     },
     onFailure: (reason) => tellFailure(reason, t('switch.status.failure')),
   });
@@ -39,8 +38,8 @@ export function StorageRow({
       icon="cloud"
       title={t('switch.storageSwitch')}
       subtitle={t('switch.cloud.tip')}
-      value={storage.value}
-      onChange={storage.change}
+      value={on}
+      onChange={change}
       elementId="QuvoProtectSetting_cloudStorage_ebecb6"
       testID="setting-cloud"
     />

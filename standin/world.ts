@@ -76,9 +76,9 @@ export class World {
     return this.screens.filter((screen) => !isContainer(screen)) as Page[];
   }
 
-  /** Starts an entry on top of what is open, with launch values as the host app would send them. */
+  /** Starts an entry on top of what is open, with launch values as the least tidy of hosts would send them. */
   async open(entry: string, params?: Record<string, unknown>): Promise<string> {
-    const text = params && JSON.stringify(params);
+    const text = params && JSON.stringify(asTexts(params));
     const encodes = this.phone.system === 'ios' && hostModules[moduleOf(entry)].encodedOnIos;
     return this.start(entry, { extendParam: text && encodes ? encodeURIComponent(text) : text });
   }
@@ -231,6 +231,15 @@ export class World {
     container.emit?.(event, isRecord ? JSON.stringify(payload) : payload);
   }
 }
+
+/** Return links on iPhones know no other values, and "" for none. */
+const asTexts = (values: object) =>
+  Object.fromEntries(
+    Object.entries(values).map(([name, value = '']) => [
+      name,
+      typeof value === 'object' ? JSON.stringify(value) : String(value),
+    ]),
+  );
 
 const isContainer = (screen: Container | Page): screen is Container => 'entry' in screen;
 

@@ -52,7 +52,7 @@ export const planLevels = {
 } satisfies Record<string, PlanLevel>;
 
 /** The level that the cloud names. One that it adds later bears its own name and looks like the basic plan. */
-export function planLevelOf(level?: string | null): PlanLevel {
+export function planLevelOf(level?: string): PlanLevel {
   const text = level ?? '';
   const key = text.toLowerCase();
   if (Object.hasOwn(planLevels, key)) return planLevels[key as keyof typeof planLevels];

@@ -6,6 +6,7 @@ import { families } from './families';
 import { callsOf, firstDayOf } from './family';
 import { Refusal } from './refuse';
 import { refusalOf } from './signature';
+import { withNulls } from './withNulls';
 
 export type CloudAnswer = { delay?: number } & (
   | (CloudReply & { code: number | string })
@@ -65,7 +66,7 @@ export function createCloud(world: World) {
     if (!call) return { code: 10404, desc: `The cloud does not know ${path}` };
     if (!isNamedRight(path, params)) return { code: 12100, desc: 'The cloud does not know this camera' };
     try {
-      return { code: 10000, data: call((params ?? {}) as never, cloud.state, world) };
+      return { code: 10000, data: withNulls(call((params ?? {}) as never, cloud.state, world)) };
     } catch (reason) {
       if (reason instanceof Refusal) return reason.reply;
       throw reason;

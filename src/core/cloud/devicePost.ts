@@ -9,7 +9,7 @@ import { remind } from '../ui/reminders';
 import { toast } from '../ui/toast';
 import { apiHost } from './apiHost';
 import { decodeJson, encodeJson } from './base64';
-import { type CloudReply, cloudPath, exchange, mostRepeats, transportError } from './exchange';
+import { type CloudReply, cloudPath, exchange, mostRepeats, type Reading, transportError } from './exchange';
 import { replyCodes } from './replyCodes';
 import { signedHeaders } from './signature';
 
@@ -34,7 +34,7 @@ export interface DeviceCloudRules {
   timeLimit: number;
 }
 
-export interface DevicePostOptions {
+export interface DevicePostOptions extends Reading {
   /** Off where the caller itself says that the network failed. */
   networkToast?: boolean;
   /** Off where the cloud means something else by the code that otherwise tells of a removed device. */
@@ -97,7 +97,7 @@ async function post(call: Call): Promise<unknown> {
 }
 
 async function ask(
-  { path, params, date, host: otherHost }: Call,
+  { path, params, date, host: otherHost, keepsNulls }: Call,
   device: LaunchedDevice,
   rules: DeviceCloudRules,
 ) {
@@ -116,6 +116,7 @@ async function ask(
     headers,
     body,
     timeLimit,
+    keepsNulls,
   });
 }
 

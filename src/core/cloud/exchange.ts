@@ -1,3 +1,5 @@
+import { withoutNulls } from './withoutNulls';
+
 /** What the cloud sends back, whatever the call. */
 export interface CloudReply {
   code?: number | string;
@@ -28,7 +30,12 @@ export const mostRepeats = 2;
 /** Every path of the cloud has one form, however its caller writes it. */
 export const cloudPath = (path: string) => `/daz/v1/${path.replace(/^\/?(v1\/)?/, '')}`;
 
-interface Request {
+export interface Reading {
+  /** For a record that is written back whole, or in which null says something. Elsewhere it stands for nothing. */
+  keepsNulls?: boolean;
+}
+
+interface Request extends Reading {
   method?: string;
   headers: Record<string, string>;
   body?: string;
@@ -38,7 +45,7 @@ interface Request {
 /** Sends a request and waits for the whole answer, for as long as the time limit allows. */
 export async function exchange(
   address: string,
-  { method = 'POST', headers, body, timeLimit }: Request,
+  { method = 'POST', headers, body, timeLimit, keepsNulls }: Request,
 ): Promise<Exchange> {
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), timeLimit);
@@ -46,7 +53,8 @@ export async function exchange(
     const response = await fetch(address, { method, headers, body, signal: limit.signal });
     const { status, ok } = response;
     if (!ok) return { status, serverDate: response.headers.get('x-daz-date') ?? undefined };
-    return { status, reply: parse(await response.text()) };
+    const reply = parse(await response.text());
+    return { status, reply: keepsNulls ? reply : withoutNulls(reply) };
   } catch (reason) {
     // A lost network is called a TypeError, and so are mistakes of our own.
     return { reason: new Error(String(reason)) };

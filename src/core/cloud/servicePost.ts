@@ -8,7 +8,15 @@ import { record, type ServiceRecord } from '../shell/record';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
 import { toast } from '../ui/toast';
 import { decodeJson, encodeJson } from './base64';
-import { type CloudReply, cloudPath, type Exchange, exchange, mostRepeats, transportError } from './exchange';
+import {
+  type CloudReply,
+  cloudPath,
+  type Exchange,
+  exchange,
+  mostRepeats,
+  type Reading,
+  transportError,
+} from './exchange';
 import { masked } from './masked';
 import { replyCodes } from './replyCodes';
 import { signedHeaders } from './signature';
@@ -27,7 +35,7 @@ export interface ServiceCloudRules {
   whereabouts: () => object;
 }
 
-export interface ServicePostOptions {
+export interface ServicePostOptions extends Reading {
   /** The caller says itself what went wrong, and nothing is reported. */
   silent?: boolean;
   /** Asks another cloud than the module's own: an origin. */
@@ -66,13 +74,13 @@ export function postBy(rules: () => ServiceCloudRules) {
 }
 
 async function post(call: Call): Promise<unknown> {
-  const { path, params, rules, silent, date, method } = call;
+  const { path, params, rules, silent, date, method, keepsNulls } = call;
   if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
   const { clientUA, username, password } = serviceConfig;
   if (rules.findsAccount && !(clientUA && username && password)) await readServiceAccount();
   const isLog = path.includes('log.event.UserEventLogReport');
   const origin = isLog ? serviceConfig.logHost : (call.host ?? serviceConfig.host);
-  const answer = await send(origin, { path, params, rules, date, method });
+  const answer = await send(origin, { path, params, rules, date, method, keepsNulls });
   // Nobody waits for what is written into the event log.
   if (isLog) return undefined;
   try {
@@ -83,7 +91,7 @@ async function post(call: Call): Promise<unknown> {
   }
 }
 
-function send(origin: string, { path, params, rules, date, method }: Call) {
+function send(origin: string, { path, params, rules, date, method, keepsNulls }: Call) {
   const address = cloudPath(path);
   const isGuest = serviceConfig.username === settings.guestAccount;
   const reads = method === 'GET';
@@ -100,7 +108,13 @@ function send(origin: string, { path, params, rules, date, method }: Call) {
     },
   });
   const query = reads ? `?data=${encodeURIComponent(JSON.stringify(params))}` : '';
-  return exchange(origin + address + query, { method, headers, body: reads ? undefined : body, timeLimit });
+  return exchange(origin + address + query, {
+    method,
+    headers,
+    body: reads ? undefined : body,
+    timeLimit,
+    keepsNulls,
+  });
 }
 
 function withModule(clientUA: string) {

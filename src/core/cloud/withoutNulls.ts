@@ -1,10 +1,11 @@
-/** For records with much in them that may be missing: some servers write null there, where ours count on nothing. */
+/** Some servers write null where others leave a field out. For the app it isn't there. */
 export function withoutNulls<Data>(data: Data): Data {
-  const entries = Object(data) as Record<string, unknown>;
-  for (const name in entries) {
-    const value = entries[name];
-    if (value === null) delete entries[name];
-    else if (typeof value === 'object') withoutNulls(value);
+  if (Array.isArray(data)) return data.filter((item) => item !== null).map(withoutNulls) as Data;
+  if (typeof data !== 'object') return data;
+  const fields = data as Record<string, unknown>;
+  for (const name in fields) {
+    if (fields[name] === null) delete fields[name];
+    else fields[name] = withoutNulls(fields[name]);
   }
   return data;
 }

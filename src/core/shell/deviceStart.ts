@@ -4,7 +4,7 @@ import { host } from '../bridge/operations';
 import { decodeJson } from '../cloud/base64';
 import { switchLanguage } from '../language/texts';
 import { appStore, type LaunchValues } from './deviceApp';
-import { recordIn } from './json';
+import { launchIn } from './launchValues';
 import { pushCenter } from './pushCenter';
 import type { LaunchParams, StartStep } from './start';
 
@@ -79,8 +79,13 @@ export function phoneAccounts({ countryCode = '', areaCode }: UserInfo = {}) {
   return { supportPhone: countryCode in areaCodes, areaCode: areaCode || areaCodes[countryCode] || areaCode };
 }
 
-/** A launch text that is no JSON record tells nothing. Hosts name the device in two ways. */
-function launchValues({ extendParam, ext }: LaunchParams): LaunchValues {
-  const values = (recordIn(extendParam || ext) ?? {}) as Record<string, string | undefined>;
-  return { ...values, deviceId: values.did || values.deviceId, productId: values.pid || values.productId };
+/** Hosts name the device in two ways, and some write "-1" for a camera, which is no product. */
+function launchValues(launch: LaunchParams): LaunchValues {
+  const values = launchIn(launch) as Record<string, string | undefined>;
+  const productId = values.pid || values.productId;
+  return {
+    ...values,
+    deviceId: values.did || values.deviceId,
+    productId: productId === '-1' ? undefined : productId,
+  };
 }

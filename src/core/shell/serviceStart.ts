@@ -2,7 +2,7 @@ import type { DeviceTriple } from '../bridge/hostRecords';
 import { switchLanguage } from '../language/texts';
 import { storage } from '../phone/storage';
 import { isAndroid } from '../phone/system';
-import { recordIn } from './json';
+import { launchIn } from './launchValues';
 import { hasSeveralLenses } from './lenses';
 import { openAt } from './navigation';
 import { readServiceAccount, serviceConfig } from './serviceConfig';
@@ -54,32 +54,7 @@ export const forget =
 
 type ServiceLaunch = Record<string, unknown> & { enter_from?: string };
 
-function serviceLaunchValues({ extendParam, ext, enter_from }: LaunchParams): ServiceLaunch {
-  const { productId, ...values } = readValues(extendParam || ext || '{}') as ServiceLaunch;
-  return {
-    ...values,
-    ...(productId ? { productId } : {}),
-    enter_from: enter_from || values.enter_from,
-  };
-}
-
-/** iOS hosts encode the whole text, or each of its records. */
-function readValues(text: string): object {
-  if (isAndroid()) return recordIn(text) ?? {};
-  const values = recordIn(decoded(text));
-  if (values) return values;
-  return Object.fromEntries(
-    Object.entries(recordIn(text) ?? {}).map(([name, value]) => [
-      name,
-      recordIn(decoded(String(value))) ?? value,
-    ]),
-  );
-}
-
-function decoded(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return undefined;
-  }
+function serviceLaunchValues(launch: LaunchParams): ServiceLaunch {
+  const values: ServiceLaunch = launchIn(launch, { encoded: !isAndroid() });
+  return { ...values, enter_from: launch.enter_from || values.enter_from };
 }

@@ -15,7 +15,7 @@ export interface PushMessage {
 
 /** Resolves with nothing when the cloud no longer keeps the message. */
 export async function getPushMessage(msgId: string) {
-  const message = await Post<PushMessage | null>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
+  const message = await Post<PushMessage | undefined>('v1/cloud.message.GetUserPushMessageDetail', { msgId });
   return message?.title || message?.content ? message : undefined;
 }
 

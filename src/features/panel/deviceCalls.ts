@@ -29,21 +29,26 @@ export const deviceCalls = {
   },
 
   /** Calls a service and resolves with what it puts out. */
-  async call(name: string, input?: Named): Promise<Named> {
-    return named(serviceOf(name).outputData, await deviceCalls.callByRef(name, input));
+  async call(name: string, input?: Named, options?: DevicePostOptions): Promise<Named> {
+    return named(serviceOf(name).outputData, await deviceCalls.callByRef(name, input, options));
   },
 
   /** The same for a service whose outputs have the same refs in every product. */
-  async callByRef<Output extends object = Named>(name: string, input: Named = {}): Promise<Partial<Output>> {
+  async callByRef<Output extends object = Named>(
+    name: string,
+    input: Named = {},
+    options?: DevicePostOptions,
+  ): Promise<Partial<Output>> {
     const { ref: service, inputData } = serviceOf(name);
     const inputs = Object.entries(input).flatMap(([key, value]) => {
       const ref = refOf(inputData, key);
       return ref ? [[ref, value]] : [];
     });
-    const answer = await Post<{ outputData?: Named } | undefined>('v1/iot.control.SetService', {
-      service,
-      inputData: Object.fromEntries(inputs),
-    });
+    const answer = await Post<{ outputData?: Named } | undefined>(
+      'v1/iot.control.SetService',
+      { service, inputData: Object.fromEntries(inputs) },
+      options,
+    );
     const output = answer?.outputData ?? {};
     // Some products put their answer under the service's own ref.
     return (output[service] ?? output) as Partial<Output>;

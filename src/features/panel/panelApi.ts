@@ -1,6 +1,5 @@
 import { Post } from '../../core/cloud/devicePost';
 import { requireField } from '../../core/cloud/requireField';
-import { withoutNulls } from '../../core/cloud/withoutNulls';
 import type { Texts } from '../../core/language/texts';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
@@ -65,13 +64,13 @@ export const panelApi = {
       pageTemplateContent?: PageTemplate;
       modelJsonContent?: Partial<ThingModel>;
     }>('v1/iot.manager.GetAppConfigContent', { appConfigId });
-    return requireField(withoutNulls(content), 'pageTemplateContent');
+    return requireField(content, 'pageTemplateContent');
   },
-  getThingModel: async () => withoutNulls(await Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet')),
-  getPermissions: async () => withoutNulls(await Post<Permissions>('v1/iot.manager.QueryProductPermission')),
+  getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
+  getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
   async getDevice() {
     const device = await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 });
-    return requireField(withoutNulls(device), 'status');
+    return requireField(device, 'status');
   },
   getVersion: () => Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'),
   renameDevice: (name: string) => Post('v1/iot.manager.ModifyDeviceName', { name }),

@@ -35,13 +35,9 @@ export const nameOf = (entries: ThingEntry[] = [], ref: string) =>
 /** What the panel knows, asks or says of a device, by name. */
 export type Named = Record<string, unknown>;
 
-/** The values of the cloud's by name. It may list what a device has never told; that is no value. */
+/** The values of the cloud's by name. */
 export const named = (entries: ThingEntry[] | undefined, values: Named = {}): Named =>
-  Object.fromEntries(
-    Object.entries(values)
-      .filter(([, value]) => value !== undefined && value !== null)
-      .map(([ref, value]) => [nameOf(entries, ref), value]),
-  );
+  Object.fromEntries(Object.entries(values).map(([ref, value]) => [nameOf(entries, ref), value]));
 
 /** A value of an enumeration, with its name in the product's own language. */
 export interface Choice {

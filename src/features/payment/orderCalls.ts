@@ -64,7 +64,7 @@ export const orderCalls = (post: Post) => ({
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
 
   getOrderList: (request: OrderListRequest) =>
-    post<{ orderList?: VasOrder[] | null; hasNext?: boolean }>('strategy.order.GetOrderList', request),
+    post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request),
   async getOrderDetail({ orderNo }: OrderNo, options?: ServicePostOptions) {
     const order = await post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options);
     return requireField(order, 'orderNo');

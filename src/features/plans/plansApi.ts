@@ -223,7 +223,7 @@ export const plansApi = {
 };
 
 /** Fails where an answer lacks its list, since that would look like an empty one. */
-function there<List extends readonly unknown[]>(list: List | undefined | null): List {
+function there<List extends readonly unknown[]>(list: List | undefined): List {
   if (!list) throw new Error('The cloud sent no list');
   return list;
 }

@@ -6,9 +6,9 @@ import { countsOf, type TypeCount } from '../plans/detection/counts';
 type OnOff = 'on' | 'off';
 
 interface Told {
-  switchInfo?: { rightsName: string; status: OnOff }[] | null;
+  switchInfo?: { rightsName: string; status: OnOff }[];
   /** Empty where the plan has no inspection. */
-  inspectionSwitchInfo?: { inspectSwitch?: OnOff; pushStatus?: OnOff; authStatus?: OnOff } | null;
+  inspectionSwitchInfo?: { inspectSwitch?: OnOff; pushStatus?: OnOff; authStatus?: OnOff };
 }
 
 const storage = 'storageSwitch';
@@ -16,9 +16,11 @@ const storage = 'storageSwitch';
 /** What the cloud may do for a camera, as far as the camera's plan allows it. */
 export const switchesApi = {
   async getSwitches(camera: DeviceTriple) {
-    const { switchInfo, inspectionSwitchInfo } = await Post<Told>('vas.protect.DeviceSwitchGet', camera);
-    const switches = switchInfo ?? [];
-    const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo ?? {};
+    const { switchInfo: switches = [], inspectionSwitchInfo = {} } = await Post<Told>(
+      'vas.protect.DeviceSwitchGet',
+      camera,
+    );
+    const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo;
     return {
       keeps: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
       ai: switches
@@ -33,11 +35,11 @@ export const switchesApi = {
 
   /** How much of each kind the AI has found today, by the number of its events. */
   async getTodaysCounts(camera: DeviceTriple) {
-    const { daysAICount } = await Post<{ daysAICount?: TypeCount[] | null }>(
+    const { daysAICount } = await Post<{ daysAICount?: TypeCount[] }>(
       'vas.protect.QueryAIRecordStatisticsByDay',
       { ...camera, date: dayOf(new Date()) },
     );
-    return countsOf(daysAICount ?? []);
+    return countsOf(daysAICount);
   },
 
   /** One switch by itself. */

@@ -2,11 +2,15 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
 import { encryptText } from '../../../core/cloud/encryptText';
 import { requireField } from '../../../core/cloud/requireField';
-import { Post } from '../../../core/cloud/servicePost';
+import { Post, type ServicePostOptions } from '../../../core/cloud/servicePost';
 import { todayText } from '../../../core/language/dates';
 import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
 
-const ask = <Data = void>(call: string, params: object) => Post<Data>(`vas.inspection.${call}`, params);
+const ask = <Data = void>(call: string, params: object, options?: ServicePostOptions) =>
+  Post<Data>(`vas.inspection.${call}`, params, options);
+
+/** What is written back goes back as it came. */
+const whole = { keepsNulls: true };
 
 /** These calls also refuse inside a successful reply. */
 async function write(call: string, params: object) {
@@ -60,26 +64,30 @@ export const inspectionApi = {
   },
 
   async getHistory(camera: DeviceTriple) {
-    const { reportList, devicePassword } = await ask<{
-      reportList?: PastReport[] | null;
+    const { reportList = [], devicePassword } = await ask<{
+      reportList?: PastReport[];
       devicePassword?: string;
     }>('DeviceReportList', camera);
-    return { reports: reportList ?? [], readKey: keyReader(camera, devicePassword) };
+    return { reports: reportList, readKey: keyReader(camera, devicePassword) };
   },
 
-  getDailyReports: () => ask<{ reportList?: PastReport[] | null }>('DailyReportList', {}),
+  getDailyReports: () => ask<{ reportList?: PastReport[] }>('DailyReportList', {}),
   getDailyReport: (report: { id: string }) => ask<PastReport>('DailyReportDetail', report),
 
   sendFeedback: (id: string, checks: string[]) => ask('ReportFeedBack', { id, content: checks.join(',') }),
 
-  /** Whether the user has said that a problem is solved, or is not; without a record there is nothing to say. */
+  /** Whether the user has said that a problem is solved, or is not: null before that. Without a record nothing is asked. */
   getSolution: (reportId: string, type: string) =>
-    ask<{ solution?: unknown }>('SolutionStatusGet', { reportId, type }),
+    ask<{ solution?: unknown }>('SolutionStatusGet', { reportId, type }, { keepsNulls: true }),
   setSolved: (problem: { id: string; type: string; status: number | string }, solved: boolean) =>
     ask('ReportStatusSet', { ...problem, solutionStatus: solved ? 'solved' : 'unsolved' }),
 
   async getSlots(cameras: DeviceTriple[]) {
-    const times = await ask<{ inspectTimeSwicth: Slot[] }>('GetDevInspectTime', { deviceList: cameras });
+    const times = await ask<{ inspectTimeSwicth: Slot[] }>(
+      'GetDevInspectTime',
+      { deviceList: cameras },
+      whole,
+    );
     return requireField(times, 'inspectTimeSwicth').inspectTimeSwicth;
   },
   setSlot: (cameras: DeviceTriple[], slot: Slot, orderId?: string) =>
@@ -90,11 +98,15 @@ export const inspectionApi = {
     }),
 
   async getItems(camera: DeviceTriple) {
-    const { detectionItems, hasOtherStrategyDev = false } = await ask<{
-      detectionItems: DetectionItems;
-      hasOtherStrategyDev?: boolean;
-    }>('GetDeviceDetectionItem', camera);
-    return { items: detectionItems, hasOthers: hasOtherStrategyDev };
+    const { detectionItems, hasOtherStrategyDev } = await ask<{
+      detectionItems: { [Category in keyof DetectionItems]: DetectionItem[] | null };
+      hasOtherStrategyDev?: boolean | null;
+    }>('GetDeviceDetectionItem', camera, whole);
+    const { device, picture } = detectionItems;
+    return {
+      items: { device: device ?? [], picture: picture ?? [] },
+      hasOthers: Boolean(hasOtherStrategyDev),
+    };
   },
   /** Without a camera, for all that have a plan. */
   setItems: (detectionItem: DetectionItem[], camera?: DeviceTriple) =>
@@ -105,7 +117,7 @@ export const inspectionApi = {
 
 /** The device's own password comes along with a report. */
 type LensReply = LensReport & { devicePassword?: string };
-type RoundReply = Omit<Round, 'run'> & { reportDataArr?: LensReply[] | null };
+type RoundReply = Omit<Round, 'run'> & { reportDataArr?: LensReply[] };
 
 function runOf(replies: LensReply[]): Run {
   const [first] = replies;

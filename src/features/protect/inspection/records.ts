@@ -24,7 +24,7 @@ export interface LensReport extends DeviceTriple {
   createTime: string;
   inspectionResult: Verdict;
   authStatus: 'on' | 'off';
-  inspectResult?: Check[] | null;
+  inspectResult?: Check[];
   feedbackStatus?: string;
   /** The address of a picture that only the device's key opens. */
   bigImg?: string;

@@ -28,7 +28,7 @@ test('what others have changed of the timetable stays when the quiet hours are s
   await press('Save');
 
   await screen.findByText('Saved');
-  expect(held()).toEqual({ version: 3, value: [tenOClock, { ...quiet, startTime: 82_800 }] });
+  expect(held()).toMatchObject({ version: 3, value: [tenOClock, { ...quiet, startTime: 82_800 }] });
 });
 
 test('a robot without quiet hours gets some when they are switched on', async () => {

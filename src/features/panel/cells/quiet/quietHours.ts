@@ -25,7 +25,7 @@ const usual: QuietHours = { startTime: 23 * 3600, endTime: 7 * 3600, unlock: fal
 const everyDay = [1, 2, 3, 4, 5, 6, 7];
 
 async function readTimetable() {
-  const { timer } = await deviceCalls.call('clean_list');
+  const { timer } = await deviceCalls.call('clean_list', {}, { keepsNulls: true });
   return requireField(timer as Timetable, 'value');
 }
 

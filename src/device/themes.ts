@@ -1,5 +1,4 @@
 import { appStore } from '../core/shell/deviceApp';
-import { storeOf } from '../core/shell/store';
 import { dark, light, type Theme } from '../core/ui/theme';
 
 const yellow = light;
@@ -19,20 +18,3 @@ const useThemeOf = (themes: Record<string, Theme>) =>
 
 export const useLightTheme = () => useThemeOf(twoThemes);
 export const usePhoneTheme = () => useThemeOf(threeThemes);
-
-/** What the page template of a device says about its panel's looks. */
-export interface TemplateTheme {
-  themeColor?: { r: number; g: number; b: number; a: number } | 'colorful';
-  radius?: number;
-}
-
-const panelStore = storeOf<{ panel: { state: { template: { theme?: TemplateTheme } } } }>();
-
-export const useTemplateTheme = () => themeOf(panelStore.useStore(({ panel }) => panel.template.theme));
-
-/** A template may ask for many colours at once. A button has room for one, the brand's own. */
-export function themeOf({ themeColor, radius = 22 }: TemplateTheme = {}): Theme {
-  if (!themeColor || themeColor === 'colorful') return { ...light, buttonRadius: radius };
-  const { r, g, b, a } = themeColor;
-  return { ...light, primary: `rgba(${r},${g},${b},${a})`, buttonRadius: radius };
-}

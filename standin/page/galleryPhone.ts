@@ -1,9 +1,9 @@
 /// <reference types="vite/client" />
 import { AppRegistry, NativeModules } from 'react-native';
 import { switchLanguage } from '../../src/core/language/texts';
+import { appStore } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
-import { payer } from '../../src/features/payment/payer';
 import { mainlandLook } from '../../src/ready/device/mainlandLook';
 import { readyTexts } from '../../src/texts/ready/languages';
 import { deviceExhibits } from './galleryDevice';
@@ -47,8 +47,6 @@ function Menu() {
 }
 
 /** The gallery is the module that the visitor chose, with other screens. */
-const { app } = record.models;
-const themed = app && { app: { ...app, state: { ...app.state, theme: choice('theme', 'yellow') } } };
 defineModule({
   ...record,
   mainland: choice('edition', 'overseas') === 'mainland',
@@ -66,9 +64,9 @@ defineModule({
     catalogues: [...record.texts.catalogues, readyTexts].map((texts) => ({ ar: texts.en, ...texts })),
     codeOf: (code) => code,
   },
-  models: { ...record.models, payer, ...themed },
   start: [
     { firstScreen: 'waits', run: () => switchLanguage(choice('direction', 'ltr') === 'rtl' ? 'ar' : 'en') },
   ],
 });
+appStore.dispatch.app.update({ theme: choice('theme', 'yellow') });
 AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });

@@ -15,12 +15,12 @@ interface LostWrite {
   wish?: string;
 }
 
-export const lostWrites = model({
+const lostWrites = model({
   state: { open: [] as LostWrite[] },
   reducers: { add: ({ open }, lost: LostWrite) => ({ open: [...open, lost] }) },
 });
 
-const { dispatch, getState } = storeOf<{ lostWrites: typeof lostWrites }>();
+const { dispatch, getState } = storeOf({ lostWrites });
 
 /**
  * Writes, and then runs `news`, which tells the user and the host app. Where the answer is lost, `find` gives what it

@@ -17,7 +17,7 @@ export function ModuleRoot(launch: LaunchParams) {
   useEffect(observeContainer, []);
   useEffect(() => tellPlansNow, []);
   const { state, tryAgain } = useStart(launch);
-  const startsAnew = useRef(record().savedAs !== undefined);
+  const startsAnew = useRef(record().keeps !== undefined);
 
   /** A kept answer may be what can't be drawn, so the module starts once more without any. */
   function startAnew() {

@@ -27,6 +27,6 @@ export interface AppState {
   extendParam: LaunchValues;
 }
 
-export const app = model({ state: { theme: 'yellow', extendParam: {} } as AppState });
+const app = model({ state: { theme: 'yellow', extendParam: {} } as AppState });
 
-export const appStore = storeOf<{ app: typeof app }>();
+export const appStore = storeOf({ app });

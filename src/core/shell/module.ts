@@ -15,7 +15,7 @@ import { createStore } from './store';
 export function defineModule(record: ModuleRecord) {
   setRecord(record);
   resetKeptAnswers();
-  createStore(record.models, record.savedAs);
+  createStore(record.keeps);
   createTexts(record.texts);
   resetNotices();
   resetServiceConfig();

@@ -8,7 +8,7 @@ import type { TextRules } from '../language/texts';
 import type { EventRules } from '../reports/analytics';
 import type { DeviceLook, Look, ServiceLook } from '../ui/look';
 import type { StartStep } from './start';
-import type { Models } from './store';
+import type { KeptModel } from './store';
 
 export type Route = Screen & {
   /** Off where leaving by a swipe would lose what was typed. */
@@ -61,9 +61,8 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   /** The module's name in the reports of its own errors; without one they are not reported. */
   reportsErrorsAs?: string;
   texts: TextRules;
-  models: Models;
-  /** The key under which the phone keeps the model that outlives the container. */
-  savedAs?: string;
+  /** What outlives the container. */
+  keeps?: KeptModel;
   look: Look;
   /** What happens between the host's call and the first screen, in order. */
   start: readonly StartStep[];

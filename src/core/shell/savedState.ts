@@ -1,7 +1,6 @@
 import type { StoreApi } from 'zustand/vanilla';
 import { keptAnswers } from './keptAnswers';
-
-type State = Record<string, object>;
+import type { KeptModel } from './store';
 
 /** Phones know the one model that is kept as `dataCache`: a text of its own, beside the version that wrote it. */
 interface Saved {
@@ -15,24 +14,21 @@ const version = 2;
  * Brings a model back from the phone, and from then on keeps every change of it. What cannot be read, or was saved by
  * another version, is only a cache and is left alone until it is replaced.
  */
-export async function keepState(
-  api: StoreApi<State>,
-  { name, restore, savedAs }: { name: string; restore: (kept: object) => object; savedAs: string },
-) {
+export async function keepState(api: StoreApi<object>, { restore, savedAs }: KeptModel) {
   const key = `addService_${savedAs}`;
   const kept = await read(key)
     .then((saved) => saved && restore(saved))
     .catch(() => undefined);
-  if (kept) api.setState({ [name]: kept });
+  if (kept) api.setState(kept, true);
 
   let writing = Promise.resolve();
   let isWaiting = false;
   api.subscribe((state, before) => {
-    if (state[name] === before[name] || isWaiting) return;
+    if (state === before || isWaiting) return;
     isWaiting = true;
     writing = writing.then(() => {
       isWaiting = false;
-      return write(key, api.getState()[name]).catch(() => undefined);
+      return write(key, api.getState()).catch(() => undefined);
     });
   });
 }

@@ -4,7 +4,6 @@ import { createStore, model, storeOf, whenRestored } from './store';
 const app = model({ state: { country: '' } });
 const planCache = model({
   state: { goods: '', rights: '' },
-  restore: (kept: { goods: string; rights: string }) => kept,
   reducers: { forgetGoods: (state) => ({ ...state, goods: '' }) },
   effects: ({ update }) => ({
     async loadRights(rights: string) {
@@ -14,23 +13,23 @@ const planCache = model({
   }),
 });
 const orderData = model({ state: { orderNo: '', token: '' }, updateReplaces: true });
-const models = { app, planCache, orderData };
+const keeps = { model: planCache, restore: (kept: object) => kept, savedAs: 'Glintra' };
 
-const { dispatch, getState } = storeOf<typeof models>();
+const { dispatch, getState } = storeOf({ app, planCache, orderData });
 
 /** What a phone keeps of the writes of the last moment. */
 const written = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('a restart brings back the saved model and no other', async () => {
   createStandin().load('about');
-  createStore(models, 'Glintra');
+  createStore(keeps);
   await whenRestored();
   dispatch.app.update({ country: 'vn' });
   dispatch.planCache.update({ goods: 'plus' });
   expect(await dispatch.planCache.loadRights('basic')).toBe(5);
   await written();
 
-  createStore(models, 'Glintra');
+  createStore(keeps);
   await whenRestored();
 
   expect(getState()).toMatchObject({ app: { country: '' }, planCache: { goods: 'plus', rights: 'basic' } });
@@ -38,11 +37,11 @@ test('a restart brings back the saved model and no other', async () => {
 
 test('what is done to the saved model during its return survives it', async () => {
   createStandin().load('about');
-  createStore(models, 'Glintra');
+  createStore(keeps);
   dispatch.planCache.update({ goods: 'plus', rights: 'basic' });
   await written();
 
-  createStore(models, 'Glintra');
+  createStore(keeps);
   dispatch.planCache.forgetGoods();
   const loaded = dispatch.planCache.loadRights('entry');
 
@@ -57,14 +56,14 @@ test.each([
   const world = createStandin();
   world.load('about');
   world.storage.set('addService_Glintra', saved);
-  createStore(models, 'Glintra');
+  createStore(keeps);
   await whenRestored();
 
   expect(getState().planCache).toEqual({ goods: '', rights: '' });
 });
 
 test('updates merge, except where a model says that they replace', () => {
-  createStore(models);
+  createStore();
   dispatch.orderData.update({ orderNo: '1', token: 'a' });
   dispatch.orderData.update({ orderNo: '2' });
   dispatch.app.update({ country: 'vn' });

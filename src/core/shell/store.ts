@@ -19,11 +19,6 @@ export interface Model<S = Any, R = Any, E = Any> {
   effects?: (self: Actions<S, R> & { getState: () => S }) => E;
   /** What `update` is given becomes the whole state. */
   updateReplaces?: boolean;
-  /**
-   * Makes the state out of what the phone has kept, which an earlier version may have written. Only a model that has
-   * this outlives its container.
-   */
-  restore?: (kept: Any) => S;
 }
 
 export type Models = Record<string, Model>;
@@ -41,26 +36,31 @@ export function model<S extends object, R extends Reducers<S> = None, E extends 
 
 type ModelActions = Record<string, (payload?: unknown) => unknown>;
 
-interface Store {
-  api: StoreApi<Record<string, object>>;
-  dispatch: Record<string, ModelActions>;
-  restored: Promise<void>;
+interface Made {
+  api: StoreApi<object>;
+  actions: ModelActions;
 }
 
-let current: Store | undefined;
+/** The one model of a module that outlives its container. */
+export interface KeptModel {
+  model: Model;
+  /** Makes the state out of what the phone has kept, which an earlier version may have written. */
+  restore: (kept: Any) => object;
+  savedAs: string;
+}
 
-/** Makes the store of a module; a container has one. The model that can be restored is saved under `savedAs`. */
-export function createStore(models: Models, savedAs?: string) {
-  const api = createVanillaStore<Record<string, object>>(() =>
-    Object.fromEntries(Object.entries(models).map(([name, { state }]) => [name, state])),
-  );
-  const dispatch = Object.fromEntries(
-    Object.entries(models).map(([name, definition]) => [name, actionsOf(api, name, definition)]),
-  );
-  const [name, { restore }] = Object.entries(models).find(([, { restore }]) => restore) ?? ['', {}];
-  const restored = restore && savedAs ? keepState(api, { name, restore, savedAs }) : Promise.resolve();
-  if (restore) dispatch[name] = waiting(dispatch[name], restored);
-  current = { api, dispatch, restored };
+/** A container has one of each model, made when it is first used. */
+let made = new Map<Model, Made>();
+let restored = Promise.resolve();
+
+/** Begins without any model, but for the one that the phone has kept. */
+export function createStore(kept?: KeptModel) {
+  made = new Map();
+  restored = Promise.resolve();
+  if (!kept) return;
+  const { api, actions } = madeOf(kept.model);
+  restored = keepState(api, kept);
+  made.set(kept.model, { api, actions: waiting(actions, restored) });
 }
 
 /** Makes actions wait until a saved model has been restored, which would overwrite what they do. */
@@ -78,38 +78,49 @@ function waiting(actions: ModelActions, restored: Promise<void>): ModelActions {
 
 /** Puts every model back to how it begins. */
 export function resetStore() {
-  const { api } = store();
-  api.setState(api.getInitialState(), true);
+  for (const { api } of made.values()) api.setState(api.getInitialState(), true);
 }
 
 /** Ends when the saved state is back. */
-export const whenRestored = () => store().restored;
+export const whenRestored = () => restored;
 
-function actionsOf(api: Store['api'], name: string, { reducers, effects, updateReplaces }: Model) {
-  const getState = () => api.getState()[name];
+function madeOf(model: Model) {
+  const own = made.get(model) ?? make(model);
+  made.set(model, own);
+  return own;
+}
+
+function make({ state, reducers, effects, updateReplaces }: Model): Made {
+  const api = createVanillaStore<object>(() => state);
   const update = (state: object, patch: object) => (updateReplaces ? patch : { ...state, ...patch });
   const actions: Any = Object.fromEntries(
     Object.entries({ update, ...reducers }).map(([action, reduce]) => [
       action,
-      (payload?: unknown) => api.setState({ [name]: (reduce as Any)(getState(), payload) }),
+      (payload?: unknown) => api.setState((reduce as Any)(api.getState(), payload), true),
     ]),
   );
-  return { ...actions, ...effects?.({ ...actions, getState }) };
+  return { api, actions: { ...actions, ...effects?.({ ...actions, getState: api.getState }) } };
 }
 
-function store() {
-  if (!current) throw new Error('No module has been defined yet');
-  return current;
-}
-
-/** The module's store as its own code sees it. It is looked up on each use, so that it may be made later. */
-export function storeOf<M extends Models>() {
+/** Models as the module's own code sees them. They are looked up on each use, so that a container may be begun later. */
+export function storeOf<M extends Models>(models: M) {
+  const each = (read: (made: Made) => unknown): unknown => {
+    const all = {};
+    for (const [name, model] of Object.entries(models))
+      Object.defineProperty(all, name, { enumerable: true, get: () => read(madeOf(model)) });
+    return all;
+  };
+  const state = each(({ api }) => api.getState()) as StateOf<M>;
+  const subscribe = (listen: () => void) => {
+    const ends = Object.values(models).map((model) => madeOf(model).api.subscribe(listen));
+    return () => {
+      for (const end of ends) end();
+    };
+  };
   return {
-    dispatch: new Proxy({} as DispatchOf<M>, { get: (_, name) => store().dispatch[name as string] }),
-    getState: () => store().api.getState() as StateOf<M>,
-    useStore<T>(select: (state: StateOf<M>) => T): T {
-      const { api } = store();
-      return useSyncExternalStore(api.subscribe, () => select(api.getState() as StateOf<M>));
-    },
+    dispatch: each(({ actions }) => actions) as DispatchOf<M>,
+    getState: () => state,
+    useStore: <T>(select: (state: StateOf<M>) => T): T =>
+      useSyncExternalStore(subscribe, () => select(state)),
   };
 }

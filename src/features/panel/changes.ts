@@ -20,7 +20,7 @@ const untouched: Changed = { now: nothing, lasting: nothing };
  * What rules and presses have changed on the screen. The last change by a rule holds whenever its widget shows; what a
  * press has changed ends with the page.
  */
-export const changes = model({
+const changes = model({
   state: { widgets: {} as Record<string, Changed>, overlays: [] as readonly string[] },
   effects: ({ getState, update }) => {
     /** How many times each widget is on the screen. */
@@ -84,4 +84,4 @@ export const changes = model({
   },
 });
 
-export const changesStore = storeOf<{ changes: typeof changes }>();
+export const changesStore = storeOf({ changes });

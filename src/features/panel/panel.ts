@@ -19,7 +19,7 @@ interface Panel {
 }
 
 /** What a product's panel is made of, and the device that it controls. */
-export const panel = model({
+const panel = model({
   state: {
     template: {},
     thingModel: joined(),
@@ -27,7 +27,7 @@ export const panel = model({
   } as Panel,
 });
 
-export const panelStore = storeOf<{ panel: typeof panel }>();
+export const panelStore = storeOf({ panel });
 
 export const isOnline = ({ status }: DeviceDetail) => status === 'online';
 

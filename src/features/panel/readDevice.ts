@@ -20,7 +20,7 @@ export async function readPermissions() {
   panelStore.dispatch.panel.update({ permissions: await panelApi.getPermissions() });
 }
 
-export const deviceReading = model({
+const deviceReading = model({
   state: {},
   effects: () => {
     let asking: Promise<void> | undefined;
@@ -62,6 +62,6 @@ export const deviceReading = model({
   },
 });
 
-const { dispatch } = storeOf<{ deviceReading: typeof deviceReading }>();
+const { dispatch } = storeOf({ deviceReading });
 
 export const readDevice = (why?: { hasJustReported: boolean }) => dispatch.deviceReading.readDevice(why);

@@ -1,4 +1,4 @@
-import type { TemplateTheme } from '../../device/themes';
+import type { TemplateTheme } from './theme';
 
 export type TemplateColor = { r: number; g: number; b: number; a: number } | 'colorful';
 

@@ -37,7 +37,7 @@ const keyed = (service: string, outputs: Named): Named =>
   Object.fromEntries(Object.entries(outputs).map(([name, value]) => [`${service}.${name}`, value]));
 
 /** What is known of the device, by property, by service and output ("DeviceInfo.shareUser"), or by any other key. */
-export const values = model({
+const values = model({
   state: {} as Record<string, Known>,
   effects: ({ getState, update }) => {
     const knownOf = (name: string): Known => own(getState(), name) ?? {};
@@ -219,7 +219,7 @@ export const values = model({
   },
 });
 
-export const valuesStore = storeOf<{ values: typeof values }>();
+export const valuesStore = storeOf({ values });
 
 const { dispatch } = valuesStore;
 

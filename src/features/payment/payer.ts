@@ -17,7 +17,7 @@ interface Payer {
 }
 
 /** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
-export const payer = model({
+const payer = model({
   state: { userId: '', payTypes: [], pagesHost: '', starting: false } as Payer,
   effects: ({ getState, update }) => {
     async function user() {
@@ -67,4 +67,4 @@ export const payer = model({
   },
 });
 
-export const payerStore = storeOf<{ payer: typeof payer }>();
+export const payerStore = storeOf({ payer });

@@ -10,7 +10,6 @@ const nothing = readKeptPlans({});
 /** What the phone keeps of the module's plans, so that a page has something to show at once. */
 export const planCache = model({
   state: nothing,
-  restore: readKeptPlans,
   reducers: {
     keep,
     forgetCameras: (state) => keep(state, { cameras: [] }),
@@ -52,7 +51,7 @@ export const planCache = model({
   }),
 });
 
-export const planStore = storeOf<{ planCache: typeof planCache }>();
+export const planStore = storeOf({ planCache });
 
 /** What is kept for the user who is signed in now. */
 export const useKeptPlans = <Found>(find: (kept: KeptPlans) => Found) =>

@@ -23,6 +23,6 @@ export interface PlanOrder extends Partial<DeviceTriple> {
 }
 
 /** The one that was sent to be paid last, for the other screens of this container. */
-export const planOrder = model({ state: {} as Partial<PlanOrder>, updateReplaces: true });
+const planOrder = model({ state: {} as Partial<PlanOrder>, updateReplaces: true });
 
-export const planOrderStore = storeOf<{ planOrder: typeof planOrder }>();
+export const planOrderStore = storeOf({ planOrder });

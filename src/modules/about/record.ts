@@ -1,6 +1,5 @@
 import { host } from '../../core/bridge/operations';
 import { deviceLanguage } from '../../core/language/languages';
-import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
@@ -29,7 +28,6 @@ export const about: DeviceRecord<AboutRoutes> = {
     catalogues: [kitTexts, aboutTexts],
     codeOf: deviceLanguage,
   },
-  models: { app },
   look,
   start: [uncover, hearDevices, readApplication, readAuth, readUser, readLaunch],
 };

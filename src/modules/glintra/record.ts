@@ -18,11 +18,12 @@ import type { GlintraRoutes } from '../../features/glintra/routes';
 import { SnapshotSettings } from '../../features/glintra/SnapshotSettings';
 import { SnapshotsWeek } from '../../features/glintra/SnapshotsWeek';
 import { SnapshotTrial } from '../../features/glintra/SnapshotTrial';
-import { payer, payerStore } from '../../features/payment/payer';
+import { payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { CameraPlans } from '../../features/plans/camera/CameraPlans';
 import { ChooseCameras } from '../../features/plans/chooser/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
+import { readKeptPlans } from '../../features/plans/keptPlans';
 import { PlanLevels } from '../../features/plans/levels/PlanLevels';
 import { MyPlans } from '../../features/plans/own/MyPlans';
 import { PlanDetail } from '../../features/plans/own/PlanDetail';
@@ -86,9 +87,8 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     codeOf: glintraLanguage,
     alwaysLeftToRight: true,
   },
-  models: { payer, planCache },
+  keeps: { model: planCache, restore: readKeptPlans, savedAs: 'Glintra' },
   routeModule: 'Glintra',
-  savedAs: 'Glintra',
   look,
   start: [
     restoreCache,

@@ -1,6 +1,5 @@
 import { host } from '../../core/bridge/operations';
 import { groupLanguage } from '../../core/language/languages';
-import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
@@ -30,7 +29,6 @@ export const group: DeviceRecord<GroupRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, groupTexts], codeOf: groupLanguage, alwaysLeftToRight: true },
-  models: { app },
   look,
   start: [readLaunch, readPhoneAndUser, uncover, hearDevices],
 };

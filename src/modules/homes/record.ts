@@ -1,6 +1,4 @@
 import { deviceLanguage } from '../../core/language/languages';
-import { lostWrites } from '../../core/screen/carryOut';
-import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
@@ -18,7 +16,7 @@ import { JoinHome } from '../../features/homes/members/JoinHome';
 import { JoiningAsked } from '../../features/homes/members/JoiningAsked';
 import { MemberDetail } from '../../features/homes/members/MemberDetail';
 import { ChoosePlace } from '../../features/homes/places/ChoosePlace';
-import { family, leaveHomes } from '../../features/homes/places/newPlaces';
+import { leaveHomes } from '../../features/homes/places/newPlaces';
 import { RenameHome } from '../../features/homes/RenameHome';
 import { AddRoom } from '../../features/homes/rooms/AddRoom';
 import { EditRoomList } from '../../features/homes/rooms/EditRoomList';
@@ -75,7 +73,6 @@ export const homes: DeviceRecord<HomesRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, homesTexts], codeOf: deviceLanguage },
-  models: { app, lostWrites, family },
   look,
   start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
 };

@@ -17,7 +17,7 @@ import { PayResult } from '../../features/orders/PayResult';
 import type { OrderRoutes } from '../../features/orders/routes';
 import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { orderToPay } from '../../features/payment/orderToPay';
-import { payer, payerStore } from '../../features/payment/payer';
+import { payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { openResult, payOrder } from '../../features/payment/payOrder';
 import { serviceTexts } from '../../texts/service/languages';
@@ -56,7 +56,6 @@ export const orders: SellingRecord<Routes> = {
   paymentCloud,
   events: { goodsLayout: 'TimeFirst' },
   texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
-  models: { payer },
   look,
   start: [openLaunchedRoute, readServiceLaunch, readAccount, readApplication, speakHostLanguage, uncover],
   meanwhile: [() => payerStore.dispatch.payer.payTypes(), () => payerStore.dispatch.payer.pagesHost()],

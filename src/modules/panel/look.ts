@@ -1,6 +1,6 @@
 import type { DeviceLook } from '../../core/ui/look';
 import { Spinner } from '../../core/ui/Spinner';
-import { useTemplateTheme } from '../../device/themes';
+import { useTemplateTheme } from '../../features/panel/theme';
 
 export const look: DeviceLook = {
   pressWait: 800,

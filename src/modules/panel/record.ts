@@ -1,16 +1,11 @@
 import { host } from '../../core/bridge/operations';
 import { panelLanguage } from '../../core/language/languages';
-import { app } from '../../core/shell/deviceApp';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { uncover } from '../../core/shell/phoneSteps';
-import { changes } from '../../features/panel/changes';
 import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
-import { panel as panelModel } from '../../features/panel/panel';
-import { deviceReading } from '../../features/panel/readDevice';
 import { openPanel } from '../../features/panel/start';
-import { values } from '../../features/panel/values';
 import { kitTexts } from '../../texts/kit/languages';
 import { panelTexts } from '../../texts/panel/languages';
 import { edition } from '../edition';
@@ -36,7 +31,6 @@ export const panel: PanelRecord = {
     codeOf: panelLanguage,
     alwaysLeftToRight: true,
   },
-  models: { app, panel: panelModel, changes, values, deviceReading },
   look,
   start: [readLaunch, readPhoneAndUser, openPanel, uncover, followDevice, hearDevices],
 };

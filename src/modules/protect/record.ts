@@ -18,11 +18,12 @@ import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
 import { orderToPay } from '../../features/payment/orderToPay';
-import { payer, payerStore } from '../../features/payment/payer';
+import { payerStore } from '../../features/payment/payer';
 import { openResult } from '../../features/payment/payOrder';
 import { CameraPlans } from '../../features/plans/camera/CameraPlans';
 import { ChooseCameras } from '../../features/plans/chooser/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
+import { readKeptPlans } from '../../features/plans/keptPlans';
 import { PlanLevels } from '../../features/plans/levels/PlanLevels';
 import { MyPlans } from '../../features/plans/own/MyPlans';
 import { PlanDetail } from '../../features/plans/own/PlanDetail';
@@ -46,7 +47,6 @@ import { ReportList } from '../../features/protect/inspection/ReportList';
 import { ReportSolution } from '../../features/protect/inspection/ReportSolution';
 import { ComparePlans } from '../../features/protect/introduction/ComparePlans';
 import { payEarlier } from '../../features/protect/payPlan';
-import { planOrder } from '../../features/protect/planOrder';
 import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
 import { CameraService } from '../../features/protect/service/CameraService';
@@ -131,9 +131,8 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
   },
   events: { goodsLayout: 'TimeFirst' },
   texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
-  models: { payer, planOrder, planCache },
+  keeps: { model: planCache, restore: readKeptPlans, savedAs: 'QuvoProtect' },
   routeModule: 'QuvoProtect',
-  savedAs: 'QuvoProtect',
   look,
   start: [
     restoreCache,

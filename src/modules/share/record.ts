@@ -1,7 +1,5 @@
 import { host } from '../../core/bridge/operations';
 import { deviceLanguage } from '../../core/language/languages';
-import { lostWrites } from '../../core/screen/carryOut';
-import { app } from '../../core/shell/deviceApp';
 import { followDarkMode, hearDevices, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
@@ -54,7 +52,6 @@ export const share: DeviceRecord<ShareRoutes> = {
     timeLimit: 30_000,
   },
   texts: { catalogues: [kitTexts, shareTexts], codeOf: deviceLanguage },
-  models: { app, lostWrites },
   look,
   start: [uncover, hearDevices, readAuth, followDarkMode, readUser, readLaunch, readApplication],
 };

@@ -3,7 +3,7 @@ import { model, storeOf } from '../../../core/shell/store';
 import type { Id } from '../records';
 
 /** The homes that were given a new place: the host looks for their weather once the user leaves. */
-export const family = model({
+const family = model({
   state: { newPlaces: [] as Id[] },
   reducers: {
     placed: ({ newPlaces }, familyId: Id) => ({ newPlaces: [...new Set([...newPlaces, familyId])] }),
@@ -11,7 +11,7 @@ export const family = model({
   },
 });
 
-export const { dispatch, getState } = storeOf<{ family: typeof family }>();
+export const { dispatch, getState } = storeOf({ family });
 
 export function leaveHomes() {
   const { newPlaces } = getState().family;

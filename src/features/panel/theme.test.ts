@@ -1,5 +1,5 @@
-import { light } from '../core/ui/theme';
-import { themeOf } from './themes';
+import { light } from '../../core/ui/theme';
+import { themeOf } from './theme';
 
 test.each<[Parameters<typeof themeOf>[0], string, number]>([
   [undefined, light.primary, 22],

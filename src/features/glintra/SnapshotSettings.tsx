@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useSetting, useSettings } from '../../core/screen/useSetting';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -15,12 +16,12 @@ import { useTexts } from './texts';
 export function SnapshotSettings() {
   const t = useTexts();
   const camera = useCamera();
-  const settings = useSettings(async () => {
-    const switches = await snapshotsApi.getSwitches(camera);
-    sendScreenView({ v_screen_name: 'vSetting' });
-    return switches;
-  });
+  const settings = useSettings(() => snapshotsApi.getSwitches(camera));
   const { answer, failed, reason, reload } = settings;
+  const isThere = answer !== undefined;
+  useEffect(() => {
+    if (isThere) sendScreenView({ v_screen_name: 'vSetting' });
+  }, [isThere]);
   const tellDone = () => Toast.info(t('result.success.setting'));
   const keepPictures = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),

@@ -55,6 +55,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     stock: 'vInventory',
     'plans.subscribe': 'vInservice',
   },
+  followsGoods: true,
   describesPlans: true,
   payId: 'glintraStrategy',
   trackedAs: 'Glintra',

@@ -5,6 +5,7 @@ import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
+import { idOf } from './product';
 import { RightsPopup } from './RightsPopup';
 import type { Right } from './records';
 
@@ -29,7 +30,7 @@ export function RightsList({
           <Touchable
             key={rightsType}
             onPress={descr ? () => setOpened({ type: rightsType, visible: true }) : undefined}
-            elementId="EquityList_click_746a9e"
+            elementId={idOf('right.open')}
             style={styles.right}
           >
             <RightPicture right={right} level={level} />

@@ -6,6 +6,7 @@ import { Button } from '../../service/components/Button';
 import { Popup } from '../../service/components/Popup';
 import { RichText } from '../../service/components/RichText';
 import { useTexts } from '../../service/texts';
+import { idOf } from './product';
 import type { Right } from './records';
 
 /** The descriptions of rights beside each other, one in sight. */
@@ -43,7 +44,7 @@ export function RightsPopup({
           </ScrollView>
         )}
       />
-      <Button onPress={onClose} elementId="EquityList_close_e606c6">
+      <Button onPress={onClose} elementId={idOf('right.close')}>
         {t('alert.confirmText')}
       </Button>
     </Popup>

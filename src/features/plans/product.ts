@@ -79,6 +79,8 @@ export interface PlanProduct<RouteName extends string = string> {
   backFrom: (plan: SoldPlan) => PaymentReturn;
   /** What the host's analytics call the screens for which each product has a name of its own, or none. */
   screens: Partial<Record<PlanScreen, string>>;
+  /** They are told which goods the shop opens with, and each time that these change; otherwise what the buyer picks. */
+  followsGoods?: boolean;
   /** They are told which plan a screen shows. */
   describesPlans?: boolean;
   /** What the names of the ways to pay begin with in the host's analytics, and what these call the product. */
@@ -120,6 +122,9 @@ type PlanScreen =
   | 'upgraded'
   | 'chooser'
   | 'stock'
+  | 'levels'
+  /** A free plan that is taken alone. */
+  | 'trial.alone'
   /** Presses on the list of all plans that don't name its open tab. */
   | 'plans.introduction'
   | 'plans.subscribe';
@@ -192,7 +197,11 @@ export type PlanElement =
   | `rights.tab.${string}`
   | 'rights.compare'
   | 'rights.select'
+  | 'right.open'
+  | 'right.close'
   | 'introduction.tab'
+  | 'introduction.subscribe'
+  | 'plans.tab'
   | 'plans.introduction'
   | `plans.${PlansTab}`
   | `plans.${'reminder' | 'subscription'}.${'show' | 'later'}`

@@ -20,6 +20,7 @@ export function BuyBar({
   onMobileData,
   screenName,
   clickName = screenName,
+  subscribeId = idOf(`${at}.subscribe`),
 }: {
   at: BuyingPlace;
   camera: ForOwnCamera;
@@ -27,6 +28,7 @@ export function BuyBar({
   /** For the host's analytics. */
   screenName: string;
   clickName?: string;
+  subscribeId?: string;
 }) {
   const t = useTexts();
   const canBuy = useCanBuy();
@@ -62,7 +64,7 @@ export function BuyBar({
           disabled={!canBuy}
           busy={busy}
           onPress={() => start('shop', 'Subscribe')}
-          elementId={idOf(`${at}.subscribe`)}
+          elementId={subscribeId}
         >
           {t('button.buy')}
         </Button>

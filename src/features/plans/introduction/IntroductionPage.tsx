@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../../core/reports/analytics';
+import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { Screen } from '../../../service/components/Screen';
 import { BuyBar } from '../buying/BuyBar';
-import { product } from '../product';
+import { idOf, product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
@@ -14,13 +15,21 @@ const screenName = 'vIntroduce';
 export function IntroductionPage() {
   const say = useWords();
   const { velkaroPaasFlag } = useParams<'introduction'>();
-  const { About } = product();
+  const { About, routes } = product();
   const camera = { ...useCamera(), velkaroPaasFlag };
+  useFirstScreen(routes.introduction);
   useEffect(() => sendScreenView({ v_screen_name: screenName }), []);
   return (
     <Screen
       header={{ title: say('name') }}
-      foot={<BuyBar at="service" camera={camera} screenName={screenName} />}
+      foot={
+        <BuyBar
+          at="service"
+          camera={camera}
+          screenName={screenName}
+          subscribeId={idOf('introduction.subscribe')}
+        />
+      }
     >
       <View style={styles.blocks}>
         <About />

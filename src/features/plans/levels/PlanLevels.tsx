@@ -22,11 +22,10 @@ import { offerText } from './offerText';
 import { RightsBlock } from './RightsBlock';
 import { useFront } from './useFront';
 
-const screenName = 'vCompareBenefits';
-
 /** What each level gives, and what it costs at least. */
 export function PlanLevels() {
   const t = useTexts();
+  const screenName = product().screens.levels;
   const { popTo } = useNavigation();
   const { velkaroPaasFlag, initLevel } = useParams<'rights'>();
   const camera = { ...useCamera(), velkaroPaasFlag };
@@ -49,7 +48,9 @@ export function PlanLevels() {
 
   const { level, attrList = [] } = shown;
   const select = () => {
-    sendScreenClick({ v_element_id: `${screenName}__Subscribe`, v_screen_name: screenName });
+    if (screenName) {
+      sendScreenClick({ v_element_id: `${screenName}__Subscribe`, v_screen_name: screenName });
+    }
     // The shop from which the user has come stays as it was, but for the level.
     popTo('shop', { ...camera, initLevel: level }, { merge: true });
   };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics';
+import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
@@ -27,20 +28,21 @@ const tabs: PlansTab[] = ['using', 'waiting'];
 /** All plans of the account: those that protect cameras, and those that wait to be put to use. */
 export function MyPlans() {
   const t = useTexts();
-  const { Announcement, remindsAtOnce, screens, sorts } = product();
+  const { Announcement, remindsAtOnce, routes, screens, sorts } = product();
   const say = useWords();
   const { navigate, push } = useNavigation();
   const params = useParams<'plans'>();
   const { tablabelIndex } = params;
   const [tab, setTab] = useState<PlansTab>(tabOf(tablabelIndex));
   const plans = useKeptPlans((kept) => kept.plans);
-  const { answer, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
+  const { answer, loading, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
   const [turned, setTurned] = useState(false);
   const sorted = [...(plans ?? [])].sort(sorts.plans);
   const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
   const running = sorted.filter(isRunning);
   const screenName = tab === 'using' ? 'vInservice' : 'vDeactivated';
 
+  useFirstScreen(routes.plans, !loading);
   useEffect(() => {
     sendScreenView({ v_screen_name: screenName });
   }, [screenName]);
@@ -109,6 +111,7 @@ export function MyPlans() {
         tabs={{ using: t('tabs.InService'), waiting: t('tabs.Deactivate') }}
         chosen={tab}
         onChoose={choose}
+        elementId={idOf('plans.tab')}
       />
       <View style={styles.page} {...swipe}>
         <List

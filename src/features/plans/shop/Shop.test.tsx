@@ -187,6 +187,12 @@ test('where levels are one choice of several, the lowest stands first and is cho
   fireEvent.press(plus);
   expect(await screen.findByText('$5/mo')).toBeVisible();
   expect(plus).toBeChecked();
+  // The host's analytics hear of what is shown, not only of what is picked.
+  const told = world.log.flatMap((entry) => (entry.kind === 'track' ? [entry.record as object] : []));
+  expect(told.filter((record) => 'v_package_name' in record)).toMatchObject([
+    { event_id: 'v_goods_click', v_package_name: 'basic' },
+    { event_id: 'v_goods_click', v_package_name: 'plus' },
+  ]);
 });
 
 test('a first period at a lower price tells what follows', async () => {

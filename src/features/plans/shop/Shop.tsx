@@ -15,7 +15,7 @@ import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
 import { useNavigation, useParams } from '../routes';
 import { useCamera } from '../useCamera';
-import { closest, forSale, type Wish } from './forSale';
+import { closest, type ForSale, forSale, type Wish } from './forSale';
 import { levelPages } from './levelPages';
 import { OfferChoice } from './OfferChoice';
 import { SaleDialogs } from './SaleDialogs';
@@ -37,7 +37,7 @@ export function Shop() {
   const service = useKeptPlans(({ cameras }) => cameras.find(({ key }) => key === keyOf(camera))?.service);
   const selling = useSale();
 
-  const { levelChoice, trackedAs } = product();
+  const { levelChoice, followsGoods, trackedAs } = product();
   const offers = goods ? forSale(goods) : [];
   const pages = levelChoice ? [] : levelPages(offers, rights);
   const [page, want] = useFront(pages, { first: levelOf(params.initLevel), isCertain });
@@ -62,13 +62,21 @@ export function Shop() {
     want(level);
   }
 
-  function pick(change: Wish) {
-    choose(change);
+  const tellGoods = (good?: ForSale) =>
     sendGoodsClick({
-      v_package_name: closest(offers, { ...chosen, ...change })?.id,
+      v_package_name: good?.id,
       v_service_type: trackedAs,
       v_service_status: service?.strategyStatus,
     });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only other goods are news
+  useEffect(() => {
+    if (followsGoods && chosen) tellGoods(chosen);
+  }, [chosen?.id]);
+
+  function pick(change: Wish) {
+    choose(change);
+    if (!followsGoods) tellGoods(closest(offers, { ...chosen, ...change }));
   }
 
   function showRights() {

@@ -84,7 +84,7 @@ export function FreeTrial() {
   }, [answer]);
 
   const take = () => {
-    click('Submit');
+    if (product().screens['trial.alone']) click('Submit');
     run(
       async () => {
         const strategyId = await takeTrial(camera);

@@ -1,13 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useTask } from '../../../core/screen/useTask';
+import { useInFront } from '../../../core/screen/useInFront';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { useWindow } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
-import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { serviceApi } from './serviceApi';
 
@@ -15,21 +15,27 @@ import { serviceApi } from './serviceApi';
 export function NewRight() {
   const t = useTexts();
   const { height } = useWindow();
-  const { busy, run } = useTask();
-  const [visible, setVisible] = useState(false);
+  const isInFront = useIsFocused();
+  const [isNew, setNew] = useState(false);
+  const [isRead, setRead] = useState(false);
+  const close = () => setRead(true);
 
   useEffect(() => {
-    serviceApi.hasNewRight().then(setVisible, () => undefined);
+    serviceApi.hasNewRight().then(setNew, () => undefined);
   }, []);
 
-  const close = () =>
-    run(async () => {
-      await serviceApi.readNewRight();
-      setVisible(false);
-    }, tellFailure);
+  // Where the cloud does not take note, it is told again when the user comes back.
+  useInFront(() => {
+    if (isNew && isRead)
+      serviceApi.readNewRight().then(
+        () => setNew(false),
+        () => undefined,
+      );
+    return undefined;
+  }, isRead);
 
   return (
-    <Popup visible={visible} noClose title={t('commont.tip.text')} onClose={close}>
+    <Popup visible={isNew && !isRead && isInFront} noClose title={t('commont.tip.text')} onClose={close}>
       <ScrollView style={{ maxHeight: height * 0.6 }}>
         <Text size={15} color={colors.text} style={styles.words}>
           {t('upgrade.newequity.subtitle')}
@@ -44,7 +50,7 @@ export function NewRight() {
           </Text>
         </View>
       </ScrollView>
-      <Button busy={busy} onPress={close} style={styles.button}>
+      <Button onPress={close} style={styles.button}>
         {t('button.ok')}
       </Button>
     </Popup>

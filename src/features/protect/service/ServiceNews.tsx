@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useTexts } from '../../../service/texts';
 import { Guide } from '../../plans/camera/Guide';
@@ -24,6 +25,7 @@ export function ServiceNews({
   const [guides, setGuides] = useState(false);
   const [reminds, setReminds] = useState(false);
   const told = useRef({ guide: false, stock: false }).current;
+  const isInFront = useIsFocused();
   const isServed = isRunning(service);
   const { velkaroPaasFlag, ...triple } = camera;
 
@@ -45,7 +47,7 @@ export function ServiceNews({
       {guides && <Guide steps={guideSteps()} onDone={() => setGuides(false)} />}
       {isServed && !guides && <NewRight />}
       <StockReminder
-        visible={reminds}
+        visible={reminds && isInFront}
         confirmText={t('button.enablePlan')}
         cancelText={t('button.Later')}
         confirmId="QuvoProtectServiceDetail_unusedTip_enable_57197b"

@@ -63,6 +63,9 @@ export function hasRoom(plan: Plan, lenses = 1) {
 export const isRunning = ({ strategyStatus }: { strategyStatus?: string }) =>
   strategyStatus === 'using' || strategyStatus === 'soonExpired';
 
+/** A subscription whose last payment has failed. It goes on once a card can be charged. */
+export const isUnpaid = ({ strategyStatus, renewFlag }: Plan) => strategyStatus === 'expired' && renewFlag;
+
 /** Where a plan stands among the user's. */
 export const tabWith = (plan: Plan) => (isRunning(plan) ? 'using' : 'waiting');
 

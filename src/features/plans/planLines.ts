@@ -1,6 +1,6 @@
 import { planNameOf } from '../../service/planLengths';
 import { t } from '../../service/texts';
-import { seatsText } from './cameras';
+import { isUnpaid, seatsText } from './cameras';
 import type { PlanLine } from './PlanCard';
 import { product } from './product';
 import type { Plan } from './records';
@@ -13,9 +13,13 @@ const seatsLine = (plan: Plan): PlanLine => ({
 
 const fewDays = 7;
 
+export const expiredText = (date?: string) =>
+  date ? t('service.status.expiredOn', { date }) : t('service.status.expired');
+
 /** How long a plan lasts: until when it was paid, or when it is paid again. */
 export function timeLines(plan: Plan): PlanLine[] {
   const { renewFlag, nextDeductTime, startTime, endTime, strategyStatus, remaindDays } = plan;
+  if (isUnpaid(plan)) return [{ icon: 'calendar', text: expiredText(endTime), strong: true }];
   if (renewFlag) {
     const date = nextDeductTime || endTime;
     return date ? [{ icon: 'calendar', text: t('service.next.deduction', { date }) }] : [];
@@ -23,9 +27,15 @@ export function timeLines(plan: Plan): PlanLine[] {
   const days = strategyStatus === 'expired' ? 0 : remaindDays;
   return [
     ...(startTime && endTime ? [{ icon: 'calendar', text: `${startTime} – ${endTime}` }] : []),
-    { icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays },
+    ...(days === undefined
+      ? []
+      : [{ icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays }]),
   ];
 }
+
+/** The same beside a picture of the plan's seats, where nobody is told that 0 days are left of a plan that runs. */
+export const timeBesideSeats = (plan: Plan) =>
+  timeLines({ ...plan, remaindDays: plan.remaindDays || undefined });
 
 /** What tells a plan from others in a sentence: "Plus, Yearly Plan". */
 export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>

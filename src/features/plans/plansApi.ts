@@ -26,7 +26,10 @@ interface Requests {
   levels: (camera?: AskedFor) => object;
   goods: (camera?: AskedFor) => object;
   offers: (camera?: AskedFor) => object;
-  plans: (camera?: AskedFor) => object;
+  plans: object;
+  stock: (camera?: AskedFor) => object;
+  /** Is told beside the camera when its plans are listed. */
+  listing: object;
   cameras: (plan: PlanKey, pageNum: number) => object;
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
@@ -50,7 +53,9 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     }),
     goods: (camera) => ({ goodsType: 'vipStrategy', ...camera }),
     offers: ({ productId, isMultiCamera } = { deviceId: '' }) => ({ appleFlag: 0, productId, isMultiCamera }),
-    plans: (camera) => ({ grade: '', ...(camera && { bindValid: true, ...camera }) }),
+    plans: { grade: '' },
+    stock: (camera) => ({ grade: '', bindValid: true, ...camera }),
+    listing: { chargeType: 'vipStrategy' },
     cameras: ({ id }) => ({ id }),
     link: ({ id }, cameras) => ({
       strategyId: Number(id),
@@ -71,7 +76,9 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     levels: () => ({ cheapType: '1', goodsType: 'glintraStrategy' }),
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
     offers: () => ({ chargeType: 'glintraStrategy' }),
-    plans: (camera) => (camera ? tripleOf(camera) : {}),
+    plans: {},
+    stock: (camera) => (camera ? tripleOf(camera) : {}),
+    listing: {},
     cameras: (_, pageNum) => ({ pageNum, pageSize: 20 }),
     link: ({ id, operateId }, cameras) => ({
       strategyId: id,
@@ -129,18 +136,21 @@ export const plansApi = {
   /** Whether the user has no camera that a new plan could cover. */
   lacksCamera: async () => (await ask<Obstacle>('PurchasePopCheck', aboutAccount)).reason === 'noValidDevice',
 
-  /** The user's plans, or those that could serve a camera, which takes a seat for each of its lenses. */
-  async getPlans(camera?: DeviceTriple) {
+  async getPlans() {
+    const { items, popRemind } = await ask<PlansReply>('UserStrategyList', say().plans);
+    return { plans: there(items), remind: Boolean(popRemind) };
+  },
+  /** The user's plans that could serve a camera, which takes a seat for each of its lenses; without one, any camera. */
+  async getStock(camera?: Partial<DeviceTriple>) {
     const asked = await described(camera);
-    const { knowsServed, plans } = say();
-    const [{ items, popRemind, deviceInfo }, service] = await Promise.all([
-      ask<PlansReply>('UserStrategyList', plans(asked)),
+    const { knowsServed, stock } = say();
+    const [{ items, deviceInfo }, service] = await Promise.all([
+      ask<PlansReply>('UserStrategyList', stock(asked)),
       asked && !knowsServed ? plansApi.getService(tripleOf(asked)) : undefined,
     ]);
     const serving = (service?.strategyList ?? []).map(({ id }) => id);
     return {
       plans: there(items).filter(({ id }) => !serving.includes(id)),
-      remind: Boolean(popRemind),
       // Not every cloud counts them. No camera has more than two.
       lenses: Number(deviceInfo?.multiView) || (asked?.isMultiCamera === 'true' ? 2 : 1),
     };
@@ -159,6 +169,9 @@ export const plansApi = {
       strategyList: [...inUse, ...others],
     };
   },
+
+  /** The same, for the list of its plans. */
+  getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),
 
   async getPlan(id: Plan['id']) {
     const { strategyInfo, deviceList, ...plan } = await ask<PlanReply>('StrategyDeviceList', { id });
@@ -228,8 +241,9 @@ function there<List extends readonly unknown[]>(list: List | undefined): List {
   return list;
 }
 
-async function described(camera?: DeviceTriple): Promise<AskedFor | undefined> {
-  if (!camera?.deviceId) return undefined;
+async function described({ deviceId, ...rest }: Partial<DeviceTriple> = {}): Promise<AskedFor | undefined> {
+  if (!deviceId) return undefined;
+  const camera = { deviceId, ...rest };
   const several = await hasSeveralLenses(camera, product().knowsLensesSince).catch(() => undefined);
   return {
     ...tripleOf(camera),

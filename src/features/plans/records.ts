@@ -13,7 +13,7 @@ export interface Plan {
   freeFlag: boolean;
   /** Seconds. */
   serviceTime: number;
-  remaindDays: number;
+  remaindDays?: number;
   /** Moments, as they are shown. */
   startTime: string;
   endTime: string;

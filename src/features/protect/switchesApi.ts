@@ -21,8 +21,9 @@ export const switchesApi = {
       camera,
     );
     const { inspectSwitch, pushStatus, authStatus } = inspectionSwitchInfo;
+    const kept = switches.find(({ rightsName }) => rightsName === storage);
     return {
-      keeps: switches.some(({ rightsName, status }) => rightsName === storage && status === 'on'),
+      keeps: kept && kept.status === 'on',
       ai: switches
         .filter(({ rightsName }) => rightsName !== storage)
         .map(({ rightsName: name, status }) => ({ name, on: status === 'on' })),

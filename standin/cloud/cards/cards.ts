@@ -3,7 +3,7 @@ import { goods } from '../orders/goods';
 import { type OrderNo, refused } from '../orders/orders';
 import { byCard, payable } from '../payments/payments';
 import { goodItems, snapshotItems } from '../plans/goods';
-import { dateText, isOver, plansOf } from '../plans/planState';
+import { dateText, plansOf } from '../plans/planState';
 import type { PlanRecord } from '../plans/records';
 import { refuse } from '../refuse';
 import { countriesIn } from './countries';
@@ -100,7 +100,7 @@ function savedCard(id: string, { cards }: CloudState): BankCard {
 }
 
 const subscriptionsIn = (state: CloudState) =>
-  [...plansOf('protect', state), ...plansOf('glintra', state)].filter((plan) => plan.renews && !isOver(plan));
+  [...plansOf('protect', state), ...plansOf('glintra', state)].filter(({ renews }) => renews);
 
 const paidByCard = (state: CloudState) =>
   subscriptionsIn(state).filter((plan) => payNameOf(plan, state) === byCard);

@@ -17,10 +17,10 @@ export function upToDate(plan: PlanRecord) {
   return plan;
 }
 
-export function periodOf({ startAt, serviceTime, renews }: PlanRecord) {
+export function periodOf({ startAt, serviceTime, renews, isUnpaid = false }: PlanRecord) {
   if (startAt === undefined) return undefined;
   const length = serviceTime * 1000;
-  const gone = renews ? Math.max(Math.floor((Date.now() - startAt) / length), 0) : 0;
+  const gone = renews && !isUnpaid ? Math.max(Math.floor((Date.now() - startAt) / length), 0) : 0;
   const start = startAt + gone * length;
   return { start, end: start + length };
 }

@@ -37,9 +37,12 @@ const noRoom = 13560;
 
 const plansIn = (product: PlanProduct): CloudCalls => {
   const calls: CloudCalls = {
-    UserStrategyList: ({ deviceId, channelId }: Partial<CameraKey>, state) => {
+    UserStrategyList: (
+      { deviceId, channelId, bindValid }: Partial<CameraKey> & { bindValid?: true },
+      state,
+    ) => {
       const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;
-      const valid = plansOf(product, state).filter((plan) => !camera || !isOver(plan));
+      const valid = plansOf(product, state).filter((plan) => !(bindValid || camera) || !isOver(plan));
       const told = (plans: PlanRecord[]) => ({
         items: plans.map((plan) => toldPlan(plan, state)),
         popRemind: state.plans.remindsOfStock,

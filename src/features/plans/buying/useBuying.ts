@@ -54,13 +54,9 @@ export function useBuying({
     // Who has gone elsewhere meanwhile is asked nothing.
     if (!known || !isFocused()) return;
 
-    for (let next = questionBefore(goal, known); next; next = questionBefore(goal, known)) {
-      const answer = next === 'stock' && stockFirst ? 'stock' : await answers[next](goal, known);
-      if (answer === 'stay') return;
-      if (answer === 'stock') return navigate('stock', camera);
-      known = { ...known, ...settled[next] };
-    }
-    navigate(goal, camera);
+    const first = questionBefore(goal, known);
+    const answer = first && (await answers[first](goal, known));
+    if (answer !== 'stay') navigate(answer === 'stock' ? 'stock' : goal, camera);
   }
 
   const question = (asked: Parameters<typeof answerTo>[0]) => answerTo({ title: say('notice'), ...asked });
@@ -99,6 +95,7 @@ export function useBuying({
       return pressed === 'confirm' ? 'goOn' : 'stay';
     },
     async stock() {
+      if (stockFirst) return 'stock';
       const pressed = await question({
         content: say('useStock'),
         confirmText: t('button.enabel'),
@@ -113,12 +110,3 @@ export function useBuying({
 
   return { busy, go, hasStock: stock.answer };
 }
-
-/** What an answer that leads on has cleared away. */
-const settled: Record<Question, Partial<Known>> = {
-  unfit: {},
-  account: {},
-  noCamera: { reason: '' },
-  mobileData: { onMobileData: false },
-  stock: { hasStock: false },
-};

@@ -34,8 +34,9 @@ test.each([
       strategyStatus,
       serviceTime: id * 86_400,
       grade: 'Basic',
+      endTime: `day ${id}`,
     });
-    const strategyList = [plan(1, 'expired'), plan(2, 'waiting'), plan(3, 'soonExpired')];
+    const strategyList = [plan(2, 'waiting'), plan(1, 'expired'), plan(3, 'soonExpired')];
     world.cloud.next(path, {
       code: 10000,
       data: { strategyStatus: 'soonExpired', deviceName: '', strategyList },
@@ -53,5 +54,8 @@ test.each([
       'Expired',
       '1 Day Plan',
     ]);
+    // No plan says how many days are left, except the one that has ended.
+    expect(screen.getByText(/^Expiry Date/)).toHaveTextContent(/day 2$/);
+    expect(screen.getAllByText(/^Days Remaining/)).toHaveLength(1);
   },
 );

@@ -9,9 +9,11 @@ import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
-import { isRunning } from '../cameras';
+import { isRunning, isUnpaid } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
+import { CardFoot } from '../own/CardButton';
 import { planStore, useKeptCamera } from '../planCache';
+import { expiredText } from '../planLines';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import type { Plan } from '../records';
@@ -27,18 +29,21 @@ export function CameraPlans() {
   const triple = useCamera();
   const service = useKeptCamera(triple)?.service;
   const { failed, reason, reload } = useLoad(async () => {
-    planStore.dispatch.planCache.keepCamera({ camera: triple, service: await plansApi.getService(triple) });
+    const service = await plansApi.getListedService(triple);
+    planStore.dispatch.planCache.keepCamera({ camera: triple, service });
   });
   const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
+  const [first] = plans;
   const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
 
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
   const having = (status: Plan['strategyStatus']) =>
     plans.filter(({ strategyStatus }) => strategyStatus === status);
+  const [running, waiting] = [plans.filter(isRunning), having('waiting')];
   const groups = [
-    { title: t('tabs.InService'), plans: plans.filter(isRunning), elementId: idOf('cameraPlans.running') },
-    { title: t('common.waitting'), plans: having('waiting'), elementId: idOf('cameraPlans.waiting') },
+    { title: t('tabs.InService'), plans: running, elementId: idOf('cameraPlans.running') },
+    { title: t('common.waitting'), plans: waiting, elementId: idOf('cameraPlans.waiting') },
     { title: t('service.status.expired'), plans: having('expired') },
   ].filter((group) => group.plans.length > 0);
   return (
@@ -46,7 +51,9 @@ export function CameraPlans() {
       titleFadesIn
       header={{ title: deviceInfo.deviceName }}
       foot={
-        !plans[0]?.renewFlag && (
+        first?.renewFlag ? (
+          isUnpaid(first) && <CardFoot plan={first} camera={triple} />
+        ) : (
           <Footer plain shadow style={styles.foot}>
             <SubscribeButton
               at="cameraPlans"
@@ -71,7 +78,7 @@ export function CameraPlans() {
             {deviceInfo.deviceName}
           </Text>
           <Text size={13} color={colors.subText}>
-            {endOf(plans)}
+            {endOf(first, [...running, ...waiting].at(-1))}
           </Text>
         </View>
       </View>
@@ -99,9 +106,9 @@ export function CameraPlans() {
 }
 
 /** Until when the camera is protected, by all of its plans. */
-function endOf(plans: readonly Plan[]) {
-  const [first, last] = [plans[0], plans.at(-1)];
-  if (!first || !last) return '';
+function endOf(first?: Plan, last?: Plan) {
+  if (!first) return '';
+  if (!last) return expiredText(first.endTime);
   return first.renewFlag
     ? t('result.freeStrategy.renew', { time: first.nextDeductTime || first.endTime })
     : t('service.time.expiry', { date: last.endTime });

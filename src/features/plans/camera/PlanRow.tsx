@@ -59,7 +59,7 @@ export function PlanRow({
 }
 
 function stateOf({ strategyStatus, freeFlag, renewFlag }: Plan) {
-  if (strategyStatus === 'expired') return t('service.status.expired');
+  if (strategyStatus === 'expired' && !renewFlag) return t('service.status.expired');
   if (freeFlag) return t('service.type.ontrial');
   return t(renewFlag ? 'service.type.autorenew' : 'service.type.inservice');
 }

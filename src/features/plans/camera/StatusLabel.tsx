@@ -4,6 +4,7 @@ import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { daysText } from '../../../service/planLengths';
 import { t } from '../../../service/texts';
+import { expiredText } from '../planLines';
 import type { CameraService, Plan } from '../records';
 
 type Status = Pick<CameraService, 'strategyStatus' | 'expiredTime'> & Partial<Pick<Plan, 'remaindDays'>>;
@@ -28,7 +29,7 @@ function wordsFor({ strategyStatus, expiredTime, remaindDays = 1 }: Status) {
     case 'soonExpired':
       return daysText(remaindDays);
     case 'expired':
-      return expiredTime ? t('service.status.expiredOn', { date: expiredTime }) : t('service.status.expired');
+      return expiredText(expiredTime);
     default:
       return t('service.status.notExist');
   }

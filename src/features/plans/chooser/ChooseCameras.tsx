@@ -19,7 +19,7 @@ import { t, useTexts } from '../../../service/texts';
 import { canBeServed, type FoldedCamera, keyOf, seatsFor, tripleOf } from '../cameras';
 import { changeCameras } from '../changeCameras';
 import { OwnPlanCard } from '../OwnPlanCard';
-import { timeLines } from '../planLines';
+import { timeBesideSeats } from '../planLines';
 import { idOf, product } from '../product';
 import type { Plan } from '../records';
 import { useNavigation, useParams } from '../routes';
@@ -80,7 +80,7 @@ export function ChooseCameras() {
         });
       },
       (reason) => tellFailure(reason, wasLost(reason) ? undefined : say('notSaved')),
-      async () => plan !== undefined && isMeant(plan, change.added),
+      async () => plan !== undefined && isMeant(plan, chosen, change.added),
     );
 
   /** The plan's own cameras need no word. */
@@ -121,7 +121,7 @@ export function ChooseCameras() {
           onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
           ListHeaderComponent={
             plan && (
-              <OwnPlanCard plan={plan} lines={timeLines(plan)} style={styles.card}>
+              <OwnPlanCard plan={plan} lines={timeBesideSeats(plan)} style={styles.card}>
                 {seats}
               </OwnPlanCard>
             )
@@ -155,9 +155,9 @@ export function ChooseCameras() {
 /** How far the page scrolls until the card's own count of seats is out of sight. */
 const cardHeight = 150;
 
-/** Asks before cameras are added that are on mobile data, or that leave another plan for this one. */
-async function isMeant(plan: Plan, added: readonly FoldedCamera[]) {
-  const onMobileData = added.filter(({ fourBall }) => fourBall);
+/** Asks before a plan covers cameras that are on mobile data, or takes some that leave another plan for it. */
+async function isMeant(plan: Plan, chosen: readonly FoldedCamera[], added: readonly FoldedCamera[]) {
+  const onMobileData = chosen.filter(({ fourBall }) => fourBall);
   if (onMobileData.length > 0) {
     const names = onMobileData.map(({ deviceName }) => deviceName).join(', ');
     const content = `${t('4GZudiradudurer.alert.selectDevice')}\n${names}`;

@@ -13,11 +13,13 @@ import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
 import { useCanBuy } from '../buying/useCanBuy';
+import { isUnpaid } from '../cameras';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { Plan } from '../records';
 import { type ForOwnCamera, useNavigation } from '../routes';
 import { say } from '../words';
+import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
 
 const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
@@ -90,10 +92,11 @@ export function PlanActions({
         elementId={idOf(isOver ? 'plan.buyAgain' : 'plan.buy')}
       />
     ),
+    isUnpaid(plan) && <CardButton key="card" plan={plan} camera={camera} />,
     renewFlag && (
       <Button
         key="end"
-        type={canUpgrade || sellsAnother ? 'transparent' : 'primary'}
+        type={canUpgrade || sellsAnother || isUnpaid(plan) ? 'transparent' : 'primary'}
         busy={busy}
         onPress={end}
         elementId={idOf('plan.endRenewal')}

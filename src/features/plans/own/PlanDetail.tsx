@@ -17,10 +17,10 @@ import { useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
-import { firstPlanOf } from './firstPlanOf';
 import { PlanActions } from './PlanActions';
 import { PlanCameras } from './PlanCameras';
 import { PlanRights } from './PlanRights';
+import { planAskedFor } from './planAskedFor';
 
 /** One plan: the cameras that it covers, what it brings them, and what can be done about it. */
 export function PlanDetail() {
@@ -107,7 +107,7 @@ export function PlanDetail() {
 
 /** The plan that is asked for, or the first one of a camera that may have none. */
 async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) {
-  const id = strategyId ?? (await firstPlanOf(from));
+  const id = await planAskedFor(strategyId, from);
   if (id === undefined) return { plan: undefined };
   return plansApi.getPlan(id);
 }

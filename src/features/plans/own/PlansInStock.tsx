@@ -21,7 +21,7 @@ import { OwnPlanCard } from '../OwnPlanCard';
 import { nameOfPlan } from '../planLines';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
-import type { CameraService, Plan } from '../records';
+import type { Plan } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
@@ -37,9 +37,7 @@ export function PlansInStock() {
   const { velkaroPaasFlag } = useParams<'stock'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
-  const { answer, failed, reason, reload } = useLoad(() =>
-    plansApi.getPlans(isForCamera ? camera : undefined),
-  );
+  const { answer, failed, reason, reload } = useLoad(() => plansApi.getStock(camera));
   const [chosen, setChosen] = useState<Plan['id']>();
   const isThere = answer !== undefined;
 
@@ -57,8 +55,9 @@ export function PlansInStock() {
   /** The page keeps still from the press on, so that what is asked about is what is put to use. */
   const activate = (plan: Plan) =>
     run(async () => {
-      const service = explainsStock ? await plansApi.getService(camera) : undefined;
-      if (service && !(isFocused() && (await isMeant(plan, service)))) return;
+      // Where nobody says how the camera is connected, nothing more is asked than whether the plan is meant.
+      const service = explainsStock ? await plansApi.getService(camera).catch(() => undefined) : undefined;
+      if (explainsStock && !(isFocused() && (await isMeant(plan, service?.fourBall)))) return;
       // The host doesn't always say whose camera it is.
       const isOwn = String(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag) === 'true';
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];
@@ -128,11 +127,11 @@ export function PlansInStock() {
 }
 
 /** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
-const isMeant = (plan: Plan, { fourBall }: CameraService) =>
+const isMeant = (plan: Plan, onMobileData = false) =>
   confirmed({
     title: t('cloudStorageDetail.myUnenabledCloud.activate'),
     content: `${nameOfPlan(plan)}\n${t(
-      fourBall ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
+      onMobileData ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
     )}`,
     confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
     cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),

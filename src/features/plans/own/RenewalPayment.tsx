@@ -9,7 +9,7 @@ import { product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
-import { firstPlanOf } from './firstPlanOf';
+import { planAskedFor } from './planAskedFor';
 
 /** How the subscription of a plan is paid, and the way to another card. */
 export function RenewalPayment() {
@@ -18,7 +18,7 @@ export function RenewalPayment() {
   const { strategyId } = useParams<'renewal'>();
   const camera = useCamera();
   const { answer, failed, reason, reload } = useLoad(
-    async () => ({ id: strategyId ?? (await firstPlanOf(camera)) }),
+    async () => ({ id: await planAskedFor(strategyId, camera) }),
     { about: strategyId, once: true },
   );
   useScreenView('vPackagePayment');

@@ -1,9 +1,10 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { plansApi } from '../plansApi';
+import type { Plan } from '../records';
 
-/** The plan that serves a camera, by its number. */
-export async function firstPlanOf(camera: DeviceTriple) {
-  if (!camera.deviceId) return undefined;
+/** The number of the plan that a page was opened for. Where it was told none, that is the one that serves the camera. */
+export async function planAskedFor(strategyId: Plan['id'] | undefined, camera: DeviceTriple) {
+  if (strategyId || !camera.deviceId) return strategyId || undefined;
   const { strategyList: [plan] = [] } = await plansApi.getService(camera);
   return plan?.id;
 }

@@ -3,7 +3,7 @@ import { hasRoom } from '../cameras';
 import { plansApi } from '../plansApi';
 
 /** Whether the user has a plan already that could take the camera, or any camera. */
-export async function hasStock({ deviceId, ...rest }: Partial<DeviceTriple> = {}) {
-  const { plans, lenses } = await plansApi.getPlans(deviceId ? { deviceId, ...rest } : undefined);
+export async function hasStock(camera: Partial<DeviceTriple>) {
+  const { plans, lenses } = await plansApi.getStock(camera);
   return plans.some((plan) => hasRoom(plan, lenses));
 }

@@ -17,7 +17,7 @@ import { SeatBar } from '../chooser/SeatBar';
 import { beginsDetection } from '../detection/bringsDetection';
 import { DetectionTip } from '../detection/DetectionTip';
 import { OwnPlanCard } from '../OwnPlanCard';
-import { timeLines } from '../planLines';
+import { timeBesideSeats } from '../planLines';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { type PlanRoutes, useNavigation, useParams } from '../routes';
@@ -119,7 +119,7 @@ export function PlanResult() {
       {!plan && !failed && <Spinner style={styles.waiting} />}
       {!plan && failed && <LoadFailure reason={reason} onRetry={reload} />}
       {plan && (
-        <OwnPlanCard plan={plan} lines={timeLines(plan)}>
+        <OwnPlanCard plan={plan} lines={timeBesideSeats(plan)}>
           <SeatBar
             taken={plan.virtualCamera || plan.bindDeviceNum}
             seats={plan.allowDeviceNum}

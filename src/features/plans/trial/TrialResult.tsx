@@ -65,7 +65,7 @@ export function TrialResult() {
     </TrialBegun>
   );
 
-  function subscriptionAfter({ remaindDays, endTime }: Plan, next: FreeStrategy): NextPlan {
+  function subscriptionAfter({ remaindDays = 0, endTime }: Plan, next: FreeStrategy): NextPlan {
     const { level, serviceTime = 0, isRenew, curSymbol = '', salePrice = '' } = next;
     return {
       ...{ after: remaindDays, at: endTime, level },

@@ -1,13 +1,13 @@
-import { firstPlanOf } from '../own/firstPlanOf';
+import { planAskedFor } from '../own/planAskedFor';
 import { plansApi } from '../plansApi';
 import { planOfOrder } from '../result/planOfOrder';
 import type { PlanRoutes } from '../routes';
 
 /** The free plan that has just been taken, with its cameras. */
 export async function readTrialPlan({ strategyId, orderNo, ...camera }: PlanRoutes['trialResult']) {
-  if (strategyId === undefined && orderNo) return planOfOrder(orderNo);
+  if (!strategyId && orderNo) return planOfOrder(orderNo);
   const { deviceId = '', channelId, productId } = camera;
-  const id = strategyId ?? (await firstPlanOf({ deviceId, channelId, productId }));
+  const id = await planAskedFor(strategyId, { deviceId, channelId, productId });
   if (id === undefined) throw new Error('The plan is not there yet');
   return plansApi.getPlan(id);
 }

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -55,13 +55,8 @@ test.each([
 test.each([
   ['nothing stands in the way', garden, { records: [] }, []],
   ['a plan waits', garden, {}, ['Subscribe']],
-  ['it costs mobile data too', { deviceId: 'cam-5', channelId: '0' }, {}, ['OK', 'Subscribe']],
-  [
-    'the account has no camera that it could be for',
-    garden,
-    { obstacle: 'noValidDevice' },
-    ['Subscribe', 'Subscribe'],
-  ],
+  ['it costs mobile data too', { deviceId: 'cam-5', channelId: '0' }, {}, ['OK']],
+  ['the account has no camera that it could be for', garden, { obstacle: 'noValidDevice' }, ['Subscribe']],
 ])('the shop opens after what has to be asked: %s', async (_, camera, state, answers) => {
   const world = createStandin();
   Object.assign(world.cloud.state.plans, { remindsOfStock: false, trials: [] }, state);
@@ -74,6 +69,60 @@ test.each([
   }
 
   expect(await screen.findByText('Number of Cameras')).toBeVisible();
+});
+
+test('a subscription that was not paid has expired, and leads to its card', async () => {
+  const world = createStandin();
+  const { plans } = world.cloud.state;
+  plans.remindsOfStock = false;
+  Object.assign(plans.records.find(({ id }) => id === 7008)!, {
+    isUnpaid: true,
+    startAt: Date.now() - 40 * 86_400_000,
+  });
+  await world.render(page, { deviceId: 'nvr-1', channelId: '2' });
+  expect(await screen.findAllByText(/^Expired on/)).toHaveLength(2);
+  expect(screen.queryByText(/Next deduction/)).toBeNull();
+  await press('My Payment info');
+
+  expect(await screen.findByText('Change My Card')).toBeVisible();
+});
+
+test('a camera whose plan has ended is offered its free one', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { trials: ['cam-4'], remindsOfStock: false });
+  await world.render(page, { deviceId: 'cam-4', channelId: '0' });
+
+  expect(await screen.findByText('Free Trial Plan')).toBeVisible();
+});
+
+test('plans that wait are called to mind on the page of the camera alone', async () => {
+  const world = createStandin();
+  world.cloud.next('vas.protect.UserStrategyList', { asUsual: true });
+  world.cloud.next('vas.protect.UserStrategyList', { asUsual: true, delay: 3000 });
+  await world.render(page, { deviceId: 'cam-4', channelId: '0' });
+  await press('Expired');
+  await wait(4000);
+
+  expect(screen.queryByText(/You have available plan/)).toBeNull();
+  pressBack();
+  expect(await screen.findByText(/You have available plan/)).toBeVisible();
+});
+
+test('news of a right can be closed at any time, and the cloud hears of it later', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { hasNewRight: true, unguided: [] });
+  await world.render(page, backDoor);
+  await screen.findByText(/device health check/);
+  world.phone.offline = true;
+  await press('OK');
+  await wait(1000);
+  expect(screen.queryByText(/device health check/)).toBeNull();
+  expect(world.cloud.state.plans.hasNewRight).toBe(true);
+  world.phone.offline = false;
+  world.comeBack();
+  await wait(1000);
+
+  expect(world.cloud.state.plans.hasNewRight).toBe(false);
 });
 
 test('the guide comes once, and counts what is there', async () => {

@@ -5,7 +5,8 @@ import { Screen } from '../../../service/components/Screen';
 import { BuyBar } from '../../plans/buying/BuyBar';
 import { CameraPage } from '../../plans/camera/CameraPage';
 import { PlanBlock } from '../../plans/camera/PlanBlock';
-import { isRunning } from '../../plans/cameras';
+import { isRunning, isUnpaid } from '../../plans/cameras';
+import { CardFoot } from '../../plans/own/CardButton';
 import { useCamera } from '../../plans/useCamera';
 import { AboutProtection } from '../introduction/AboutProtection';
 import { useNavigation, useParams } from '../routes';
@@ -45,7 +46,9 @@ export function CameraService() {
       ground={`bg_guanliye_${level || 'basic'}`}
       over={news && <ServiceNews service={news} camera={camera} />}
       foot={
-        !plan?.renewFlag && (
+        plan?.renewFlag ? (
+          isUnpaid(plan) && <CardFoot plan={plan} camera={triple} />
+        ) : (
           <BuyBar
             at="service"
             camera={camera}

@@ -37,7 +37,7 @@ export function ServedBlocks({
     camera,
     async whyOff() {
       const { keeps, ai } = await switchesApi.getSwitches(triple);
-      if (!keeps) return 'service.cloudstorage.content';
+      if (keeps === false) return 'service.cloudstorage.content';
       return ai.every(({ on }) => !on) ? 'service.aidistinguish.content' : undefined;
     },
     open: () => push('QuvoProtectAIDetection', camera),

@@ -1,7 +1,7 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendDeviceServiceManagementView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { keyOf } from '../../plans/cameras';
+import { isRunning, keyOf } from '../../plans/cameras';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { serviceApi } from './serviceApi';
@@ -23,7 +23,7 @@ export function useCameraService(camera: DeviceTriple, enterFrom: string) {
 async function loadService(camera: DeviceTriple, enterFrom: string) {
   const service = await plansApi.getService({ ...camera, enterFrom });
   const { strategyStatus, strategyList: [plan] = [], freeStrategyStatus, fourBall } = service;
-  const mayTry = !plan && freeStrategyStatus === 'existNotUsed' && !fourBall;
+  const mayTry = !isRunning(service) && freeStrategyStatus === 'existNotUsed' && !fourBall;
   const trialDays = mayTry ? await serviceApi.getTrialDays(camera).catch(() => undefined) : undefined;
   planStore.dispatch.planCache.keepCamera({ camera, service, trialDays });
   sendDeviceServiceManagementView({

@@ -30,7 +30,7 @@ export function ProtectSetting() {
       {answer && (
         <>
           <PageTitle>{t('button.setting')}</PageTitle>
-          <StorageRow camera={camera} on={answer.keeps} hasAi={hasAi} settings={settings} />
+          <StorageRow camera={camera} on={answer.keeps ?? false} hasAi={hasAi} settings={settings} />
           <AiSettings
             title={t('service.ai.detection')}
             subtitle={t('switch.ai.tip')}

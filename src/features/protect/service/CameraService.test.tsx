@@ -15,7 +15,7 @@ async function knownTo(world: Standin, camera = backDoor) {
   world.close(world.containers[0].id);
 }
 
-test('a known camera is there at once, and buying for it waits for what must be asked', async () => {
+test('a known camera is there at once, and nothing is sold for it that did not load', async () => {
   const world = createStandin();
   world.cloud.state.plans.unguided = [];
   await knownTo(world);
@@ -26,8 +26,7 @@ test('a known camera is there at once, and buying for it waits for what must be 
   expect(screen.getByText(/^\d+(\.\d+)? GB$/)).toBeVisible();
   await wait(3000);
   await press('Subscribe');
-  await wait(100);
-  expect(screen.getByText('Network Unavailable')).toBeVisible();
+  expect(await screen.findByText('Failed to load.')).toBeVisible();
   expect(screen.queryByText('Number of Cameras')).toBeNull();
 });
 

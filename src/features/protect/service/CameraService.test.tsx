@@ -15,7 +15,7 @@ async function knownTo(world: Standin, camera = backDoor) {
   world.close(world.containers[0].id);
 }
 
-test('a known camera is there at once, and nothing is sold for it that did not load', async () => {
+test('a known camera is there at once, and nothing is sold for it at a price that may be old', async () => {
   const world = createStandin();
   world.cloud.state.plans.unguided = [];
   await knownTo(world);
@@ -26,8 +26,8 @@ test('a known camera is there at once, and nothing is sold for it that did not l
   expect(screen.getByText(/^\d+(\.\d+)? GB$/)).toBeVisible();
   await wait(3000);
   await press('Subscribe');
-  expect(await screen.findByText('Failed to load.')).toBeVisible();
-  expect(screen.queryByText('Number of Cameras')).toBeNull();
+  expect(await screen.findByText('Try again')).toBeVisible();
+  expect(screen.queryByText('Credit & Debit Card')).toBeNull();
 });
 
 test.each([

@@ -41,6 +41,21 @@ test('a camera that nobody could ask about has not lost its plan, and is asked a
   expect(await screen.findByText('Activated')).toBeVisible();
 });
 
+test('a camera that is served is shown before it is known what else could be had for it', async () => {
+  const world = guidedWorld();
+  world.cloud.next('vas.glintra.FreeStrategyDetail', { asUsual: true, delay: 10_000 });
+  await world.render(page, { deviceId: 'cam-3', channelId: '0' });
+  await wait(1000);
+
+  expect(screen.getByText('5 Days')).toBeVisible();
+  const { record } = world.log.find((entry) => JSON.stringify(entry).includes('f_view_homeScreen')) as {
+    record?: object;
+  };
+  expect(record).toMatchObject({ module: 'Glintra', screen_name: 'DeviceIndex' });
+  await wait(10_000);
+  expect(screen.getByRole('button', { name: 'Subscribe' })).toBeVisible();
+});
+
 test('the guide comes once, and counts what is there', async () => {
   const world = createStandin();
   await world.render(page, { deviceId: 'cam-3', channelId: '0' });

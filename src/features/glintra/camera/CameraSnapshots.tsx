@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenView } from '../../../core/reports/analytics';
+import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Screen } from '../../../service/components/Screen';
 import { BuyBar } from '../../plans/buying/BuyBar';
@@ -21,6 +22,7 @@ export function CameraSnapshots() {
   const triple = useCamera();
   const { service, trialDays, canBuy, week } = useKeptCamera(triple) ?? {};
   const { answer, failed, reason, reload } = useLoad(() => loadService(triple), { about: keyOf(triple) });
+  useFirstScreen('DeviceIndex', answer !== undefined);
   if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 
   const [plan] = service.strategyList ?? [];
@@ -45,8 +47,11 @@ export function CameraSnapshots() {
 }
 
 async function loadService(camera: DeviceTriple) {
-  const [service, offer] = await Promise.all([plansApi.getService(camera), snapshotsApi.getOffer(camera)]);
-  planStore.dispatch.planCache.keepCamera({ camera, service, ...offer });
+  const { keepCamera } = planStore.dispatch.planCache;
+  // Nobody waits for what could be had: it is shown once it is there.
+  snapshotsApi.getOffer(camera).then((offer) => keepCamera({ camera, ...offer }));
+  const service = await plansApi.getService(camera);
+  keepCamera({ camera, service });
   const { strategyStatus, strategyList: [plan] = [] } = service;
   sendScreenView({
     v_screen_name: screenName,

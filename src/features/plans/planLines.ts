@@ -1,3 +1,4 @@
+import { listText } from '../../core/language/commonTexts';
 import { planNameOf } from '../../service/planLengths';
 import { t } from '../../service/texts';
 import { isUnpaid, seatsText } from './cameras';
@@ -39,7 +40,7 @@ export const timeBesideSeats = (plan: Plan) =>
 
 /** What tells a plan from others in a sentence: "Plus, Yearly Plan". */
 export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>
-  [product().levelName(grade || level), planNameOf(serviceTime)].filter(Boolean).join(', ');
+  listText([product().levelName(grade || level), planNameOf(serviceTime)].filter(Boolean));
 
 /** What is special about a plan. */
 const marksOf = ({ renewFlag, freeFlag }: Plan) => [

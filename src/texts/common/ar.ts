@@ -9,6 +9,9 @@ export const ar: Translation<typeof en> = {
   common_try_again: 'حاول مرة أخرى',
   common_please_wait: 'يُرجى الانتظار',
   common_named_value: '{{name}}:\u00a0\u200e{{value}}',
+  common_joined: '\u200f{{one}}، {{other}}',
+  common_with: '\u200f{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'إظهار كلمة المرور',
   common_hide_password: 'إخفاء كلمة المرور',
 

@@ -9,6 +9,9 @@ export const bg: Translation<typeof en> = {
   common_try_again: 'Нов опит',
   common_please_wait: 'Изчакайте',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Показване на паролата',
   common_hide_password: 'Скриване на паролата',
 

@@ -9,6 +9,9 @@ export const cs: Translation<typeof en> = {
   common_try_again: 'Zkusit znovu',
   common_please_wait: 'Okamžik',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Zobrazit heslo',
   common_hide_password: 'Skrýt heslo',
 

@@ -9,6 +9,9 @@ export const da: Translation<typeof en> = {
   common_try_again: 'Prøv igen',
   common_please_wait: 'Vent venligst',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Vis adgangskoden',
   common_hide_password: 'Skjul adgangskoden',
 

@@ -9,6 +9,9 @@ export const de: Translation<typeof en> = {
   common_try_again: 'Noch einmal',
   common_please_wait: 'Bitte warten',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Passwort anzeigen',
   common_hide_password: 'Passwort verbergen',
 

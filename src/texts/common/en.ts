@@ -7,6 +7,10 @@ export const en = {
   common_try_again: 'Try again',
   common_please_wait: 'Please wait',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  // A plan's level and length, or several names
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Show the password',
   common_hide_password: 'Hide the password',
 

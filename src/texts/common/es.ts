@@ -9,6 +9,9 @@ export const es: Translation<typeof en> = {
   common_try_again: 'Reintentar',
   common_please_wait: 'Espera un momento',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Mostrar la contraseña',
   common_hide_password: 'Ocultar la contraseña',
 

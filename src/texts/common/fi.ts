@@ -9,6 +9,9 @@ export const fi: Translation<typeof en> = {
   common_try_again: 'Yritä uudelleen',
   common_please_wait: 'Odota hetki',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Näytä salasana',
   common_hide_password: 'Piilota salasana',
 

@@ -9,6 +9,9 @@ export const fr: Translation<typeof en> = {
   common_try_again: 'Réessayer',
   common_please_wait: 'Veuillez patienter',
   common_named_value: '{{name}}\u00a0:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Afficher le mot de passe',
   common_hide_password: 'Masquer le mot de passe',
 

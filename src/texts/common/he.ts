@@ -9,6 +9,9 @@ export const he: Translation<typeof en> = {
   common_try_again: 'ניסיון נוסף',
   common_please_wait: 'נא להמתין',
   common_named_value: '{{name}}:\u00a0\u200e{{value}}',
+  common_joined: '\u200f{{one}}, {{other}}',
+  common_with: '\u200f{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'הצגת הסיסמה',
   common_hide_password: 'הסתרת הסיסמה',
 

@@ -9,6 +9,9 @@ export const hu: Translation<typeof en> = {
   common_try_again: 'Újra',
   common_please_wait: 'Kis türelmet',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Jelszó megjelenítése',
   common_hide_password: 'Jelszó elrejtése',
 

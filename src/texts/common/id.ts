@@ -9,6 +9,9 @@ export const id: Translation<typeof en> = {
   common_try_again: 'Coba Lagi',
   common_please_wait: 'Harap tunggu',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Tampilkan kata sandi',
   common_hide_password: 'Sembunyikan kata sandi',
 

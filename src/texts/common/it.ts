@@ -9,6 +9,9 @@ export const it: Translation<typeof en> = {
   common_try_again: 'Riprova',
   common_please_wait: 'Attendi un momento',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Mostra la password',
   common_hide_password: 'Nascondi la password',
 

@@ -9,6 +9,9 @@ export const ja: Translation<typeof en> = {
   common_try_again: '再試行',
   common_please_wait: 'お待ちください',
   common_named_value: '{{name}}：{{value}}',
+  common_joined: '{{one}}、{{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'パスワードを表示',
   common_hide_password: 'パスワードを隠す',
 

@@ -9,6 +9,9 @@ export const ko: Translation<typeof en> = {
   common_try_again: '다시 시도',
   common_please_wait: '기다려 주십시오',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: '비밀번호 표시',
   common_hide_password: '비밀번호 숨기기',
 

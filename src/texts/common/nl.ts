@@ -9,6 +9,9 @@ export const nl: Translation<typeof en> = {
   common_try_again: 'Opnieuw',
   common_please_wait: 'Even geduld',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Wachtwoord tonen',
   common_hide_password: 'Wachtwoord verbergen',
 

@@ -9,6 +9,9 @@ export const pl: Translation<typeof en> = {
   common_try_again: 'Ponów',
   common_please_wait: 'Chwileczkę',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Pokaż hasło',
   common_hide_password: 'Ukryj hasło',
 

@@ -9,6 +9,9 @@ export const pt: Translation<typeof en> = {
   common_try_again: 'Tentar novamente',
   common_please_wait: 'Aguarde um momento',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Mostrar a senha',
   common_hide_password: 'Ocultar a senha',
 

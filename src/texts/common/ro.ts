@@ -9,6 +9,9 @@ export const ro: Translation<typeof en> = {
   common_try_again: 'Reîncercați',
   common_please_wait: 'Vă rugăm să așteptați',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Afișați parola',
   common_hide_password: 'Ascundeți parola',
 

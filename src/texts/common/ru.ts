@@ -9,6 +9,9 @@ export const ru: Translation<typeof en> = {
   common_try_again: 'Повторить',
   common_please_wait: 'Подождите',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Показать пароль',
   common_hide_password: 'Скрыть пароль',
 

@@ -9,6 +9,9 @@ export const sk: Translation<typeof en> = {
   common_try_again: 'Skúsiť znova',
   common_please_wait: 'Chvíľku',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Zobraziť heslo',
   common_hide_password: 'Skryť heslo',
 

@@ -9,6 +9,9 @@ export const sr: Translation<typeof en> = {
   common_try_again: 'Ponovi',
   common_please_wait: 'Sačekajte',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Prikaži lozinku',
   common_hide_password: 'Sakrij lozinku',
 

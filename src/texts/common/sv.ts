@@ -9,6 +9,9 @@ export const sv: Translation<typeof en> = {
   common_try_again: 'Försök igen',
   common_please_wait: 'Ett ögonblick',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}\u00a0%',
   common_show_password: 'Visa lösenordet',
   common_hide_password: 'Dölj lösenordet',
 

@@ -9,6 +9,9 @@ export const th: Translation<typeof en> = {
   common_try_again: 'ลองอีกครั้ง',
   common_please_wait: 'โปรดรอสักครู่',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'แสดงรหัสผ่าน',
   common_hide_password: 'ซ่อนรหัสผ่าน',
 

@@ -9,6 +9,9 @@ export const tr: Translation<typeof en> = {
   common_try_again: 'Tekrar Dene',
   common_please_wait: 'Lütfen bekleyin',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '%{{number}}',
   common_show_password: 'Parolayı göster',
   common_hide_password: 'Parolayı gizle',
 

@@ -9,6 +9,9 @@ export const uk: Translation<typeof en> = {
   common_try_again: 'Повторити',
   common_please_wait: 'Зачекайте',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Показати пароль',
   common_hide_password: 'Приховати пароль',
 

@@ -9,6 +9,9 @@ export const vi: Translation<typeof en> = {
   common_try_again: 'Thử lại',
   common_please_wait: 'Vui lòng đợi',
   common_named_value: '{{name}}:\u00a0{{value}}',
+  common_joined: '{{one}}, {{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: 'Hiện mật khẩu',
   common_hide_password: 'Ẩn mật khẩu',
 

@@ -9,6 +9,9 @@ export const zh_CN: Translation<typeof en> = {
   common_try_again: '重试',
   common_please_wait: '请稍候',
   common_named_value: '{{name}}：{{value}}',
+  common_joined: '{{one}}，{{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: '显示密码',
   common_hide_password: '隐藏密码',
 

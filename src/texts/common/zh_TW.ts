@@ -9,6 +9,9 @@ export const zh_TW: Translation<typeof en> = {
   common_try_again: '重試',
   common_please_wait: '請稍候',
   common_named_value: '{{name}}：{{value}}',
+  common_joined: '{{one}}，{{other}}',
+  common_with: '{{name}} · {{more}}',
+  common_percent: '{{number}}%',
   common_show_password: '顯示密碼',
   common_hide_password: '隱藏密碼',
 

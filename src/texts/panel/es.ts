@@ -5,7 +5,7 @@ export const es: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Configuración',
   'panel:offline': 'SIN CONEXIÓN',
-  'panel:offlineSince': 'Sin conexión desde las {{time}}',
+  'panel:offlineSince': 'Sin conexión desde {{time}}',
   'panel:newVersion': 'NUEVO',
   'panel:copy': 'Copiar',
   'panel:updateFailedTip': 'Comprueba que el dispositivo está encendido y cerca de tu Wi-Fi.',

@@ -5,7 +5,7 @@ export const it: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Impostazioni',
   'panel:offline': 'OFFLINE',
-  'panel:offlineSince': 'Offline dalle {{time}}',
+  'panel:offlineSince': 'Offline dalle ore {{time}}',
   'panel:newVersion': 'NUOVO',
   'panel:copy': 'Copia',
   'panel:updateFailedTip': 'Controlla che il dispositivo sia acceso e vicino al tuo Wi-Fi.',

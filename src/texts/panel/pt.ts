@@ -5,7 +5,7 @@ export const pt: Translation<typeof en> = {
   // Controls
   'panel:settings': 'Configurações',
   'panel:offline': 'OFFLINE',
-  'panel:offlineSince': 'Offline desde as {{time}}',
+  'panel:offlineSince': 'Offline desde {{time}}',
   'panel:newVersion': 'NOVO',
   'panel:copy': 'Copiar',
   'panel:updateFailedTip': 'Verifique se o dispositivo está ligado e perto do seu Wi-Fi.',

@@ -5,7 +5,7 @@ export const zh_CN: Translation<typeof en> = {
   // Controls
   'panel:settings': '设置',
   'panel:offline': '离线',
-  'panel:offlineSince': '{{time}} 起离线',
+  'panel:offlineSince': '{{time}}起离线',
   'panel:newVersion': '新版本',
   'panel:copy': '复制',
   'panel:updateFailedTip': '请确认设备已通电，并靠近您的Wi-Fi。',

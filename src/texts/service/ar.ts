@@ -455,6 +455,7 @@ export const ar: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'منتهية الصلاحية',
+  'service.status.expiredPlans': 'منتهية الصلاحية',
   'service.status.expiredOn': 'انتهت الصلاحية في \u200e{{date}}',
   'service.status.notExist': 'غير مفعّل',
   'service.status.using': 'مفعّل',

@@ -378,6 +378,7 @@ export const bg: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Изтекъл',
+  'service.status.expiredPlans': 'Изтекли',
   'service.status.expiredOn': 'Изтекъл на {{date}}',
   'service.status.notExist': 'Неактивиран',
   'service.status.using': 'Активиран',

@@ -403,6 +403,7 @@ export const cs: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Vypršelo',
+  'service.status.expiredPlans': 'Vypršelo',
   'service.status.expiredOn': 'Vypršelo {{date}}',
   'service.status.notExist': 'Neaktivní',
   'service.status.using': 'Aktivní',

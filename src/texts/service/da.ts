@@ -374,6 +374,7 @@ export const da: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Udløbet',
+  'service.status.expiredPlans': 'Udløbne',
   'service.status.expiredOn': 'Udløb {{date}}',
   'service.status.notExist': 'Ikke aktiveret',
   'service.status.using': 'Aktiveret',

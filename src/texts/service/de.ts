@@ -388,6 +388,7 @@ export const de: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Abgelaufen',
+  'service.status.expiredPlans': 'Abgelaufen',
   'service.status.expiredOn': 'Abgelaufen am {{date}}',
   'service.status.notExist': 'Nicht aktiviert',
   'service.status.using': 'Aktiviert',

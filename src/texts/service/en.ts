@@ -387,6 +387,8 @@ export const en = {
 
   // Service page of a device
   'service.status.expired': 'Expired',
+  // Over a list of plans
+  'service.status.expiredPlans': 'Expired',
   'service.status.expiredOn': 'Expired on {{date}}',
   'service.status.notExist': 'Deactivated', // State of a camera without a plan
   'service.status.using': 'Activated', // State of a camera with a plan

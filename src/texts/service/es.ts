@@ -378,6 +378,7 @@ export const es: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Caducado',
+  'service.status.expiredPlans': 'Caducados',
   'service.status.expiredOn': 'Caducó el {{date}}',
   'service.status.notExist': 'Sin activar',
   'service.status.using': 'Activado',
@@ -536,7 +537,7 @@ export const es: Translation<typeof en> = {
 
   // Health check: schedule
   'inspection.setting.time': 'Hora',
-  'inspection.setting.time.close': 'Desactivado',
+  'inspection.setting.time.close': 'Desactivada',
   'inspection.setting.time.first': 'Ronda 1',
   'inspection.setting.time.second': 'Ronda 2',
   'inspection.setting.time.third': 'Ronda 3',

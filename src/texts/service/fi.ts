@@ -383,6 +383,7 @@ export const fi: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Vanhentunut',
+  'service.status.expiredPlans': 'Vanhentuneet',
   'service.status.expiredOn': 'Vanhentui {{date}}',
   'service.status.notExist': 'Ei käytössä',
   'service.status.using': 'Käytössä',

@@ -381,6 +381,7 @@ export const fr: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Expiré',
+  'service.status.expiredPlans': 'Expirés',
   'service.status.expiredOn': 'Expiré le {{date}}',
   'service.status.notExist': 'Non activé',
   'service.status.using': 'Activé',

@@ -375,6 +375,7 @@ export const hu: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Lejárt',
+  'service.status.expiredPlans': 'Lejárt',
   'service.status.expiredOn': 'Lejárt: {{date}}',
   'service.status.notExist': 'Nincs aktiválva',
   'service.status.using': 'Aktiválva',

@@ -378,6 +378,7 @@ export const id: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Kedaluwarsa',
+  'service.status.expiredPlans': 'Kedaluwarsa',
   'service.status.expiredOn': 'Kedaluwarsa pada {{date}}',
   'service.status.notExist': 'Belum Aktif',
   'service.status.using': 'Aktif',

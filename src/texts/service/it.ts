@@ -378,6 +378,7 @@ export const it: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Scaduto',
+  'service.status.expiredPlans': 'Scaduti',
   'service.status.expiredOn': 'Scaduto il {{date}}',
   'service.status.notExist': 'Non attivato',
   'service.status.using': 'Attivato',

@@ -368,6 +368,7 @@ export const ja: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': '期限切れ',
+  'service.status.expiredPlans': '期限切れ',
   'service.status.expiredOn': '{{date}}に期限切れ',
   'service.status.notExist': '未利用',
   'service.status.using': '利用中',

@@ -364,6 +364,7 @@ export const ko: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': '만료됨',
+  'service.status.expiredPlans': '만료됨',
   'service.status.expiredOn': '{{date}}에 만료됨',
   'service.status.notExist': '미사용',
   'service.status.using': '사용 중',

@@ -383,6 +383,7 @@ export const nl: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Verlopen',
+  'service.status.expiredPlans': 'Verlopen',
   'service.status.expiredOn': 'Verlopen op {{date}}',
   'service.status.notExist': 'Niet geactiveerd',
   'service.status.using': 'Geactiveerd',

@@ -400,6 +400,7 @@ export const pl: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Wygasło',
+  'service.status.expiredPlans': 'Wygasło',
   'service.status.expiredOn': 'Wygasło {{date}}',
   'service.status.notExist': 'Nieaktywne',
   'service.status.using': 'Aktywne',

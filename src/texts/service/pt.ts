@@ -377,6 +377,7 @@ export const pt: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Expirado',
+  'service.status.expiredPlans': 'Expirados',
   'service.status.expiredOn': 'Expirou em {{date}}',
   'service.status.notExist': 'Não ativado',
   'service.status.using': 'Ativado',
@@ -535,7 +536,7 @@ export const pt: Translation<typeof en> = {
 
   // Health check: schedule
   'inspection.setting.time': 'Hora',
-  'inspection.setting.time.close': 'Desativado',
+  'inspection.setting.time.close': 'Desativada',
   'inspection.setting.time.first': 'Ronda 1',
   'inspection.setting.time.second': 'Ronda 2',
   'inspection.setting.time.third': 'Ronda 3',

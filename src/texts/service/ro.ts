@@ -423,6 +423,7 @@ export const ro: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Expirat',
+  'service.status.expiredPlans': 'Expirate',
   'service.status.expiredOn': 'Expirat la {{date}}',
   'service.status.notExist': 'Neactivat',
   'service.status.using': 'Activat',
@@ -582,7 +583,7 @@ export const ro: Translation<typeof en> = {
 
   // Health check: schedule
   'inspection.setting.time': 'Ora',
-  'inspection.setting.time.close': 'Oprit',
+  'inspection.setting.time.close': 'Oprită',
   'inspection.setting.time.first': 'Runda 1',
   'inspection.setting.time.second': 'Runda 2',
   'inspection.setting.time.third': 'Runda 3',

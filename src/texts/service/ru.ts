@@ -388,6 +388,7 @@ export const ru: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Срок истек',
+  'service.status.expiredPlans': 'Срок истек',
   'service.status.expiredOn': 'Срок истек {{date}}',
   'service.status.notExist': 'Не активирован',
   'service.status.using': 'Активирован',

@@ -399,6 +399,7 @@ export const sk: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Platnosť uplynula',
+  'service.status.expiredPlans': 'Platnosť uplynula',
   'service.status.expiredOn': 'Platnosť uplynula {{date}}',
   'service.status.notExist': 'Neaktívne',
   'service.status.using': 'Aktívne',

@@ -400,6 +400,7 @@ export const sr: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Isteklo',
+  'service.status.expiredPlans': 'Isteklo',
   'service.status.expiredOn': 'Isteklo {{date}}',
   'service.status.notExist': 'Neaktivno',
   'service.status.using': 'Aktivno',

@@ -152,7 +152,7 @@ export const sv: Translation<typeof en> = {
   'page.title.subscribe': 'Kort',
   'creditCardPay.str1': 'Kredit- eller betalkort',
   'creditCardPay.str2': 'Kortnummer',
-  'creditCardPay.str3': 'Giltigt till',
+  'creditCardPay.str3': 'Gäller till',
   'creditCardPay.str4': 'Månad',
   'creditCardPay.str5': 'År',
   'creditCardPay.expiryForm': '{{month}} / {{year}}',
@@ -374,6 +374,7 @@ export const sv: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Har gått ut',
+  'service.status.expiredPlans': 'Har gått ut',
   'service.status.expiredOn': 'Gick ut {{date}}',
   'service.status.notExist': 'Ej aktiverad',
   'service.status.using': 'Aktiverad',

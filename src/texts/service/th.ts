@@ -362,6 +362,7 @@ export const th: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'หมดอายุ',
+  'service.status.expiredPlans': 'หมดอายุ',
   'service.status.expiredOn': 'หมดอายุเมื่อ {{date}}',
   'service.status.notExist': 'ยังไม่เปิดใช้งาน',
   'service.status.using': 'เปิดใช้งานแล้ว',

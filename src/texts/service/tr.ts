@@ -302,7 +302,7 @@ export const tr: Translation<typeof en> = {
   'service.type.autorenew': 'Otomatik Yenileme',
   'service.type.inservice': 'Kullanımda',
   'service.type.ontrial': 'Ücretsiz Deneme Planı',
-  'service.time.expiry': 'Son Kullanma Tarihi:\u00a0{{date}}',
+  'service.time.expiry': 'Geçerlilik tarihi:\u00a0{{date}}',
   'service.next.deduction': 'Sonraki tahsilat: {{date}}',
   service_voucher_number_of_cameras: 'Kamera Sayısı',
   'page.title.plusStrategy': 'Yükselt',
@@ -374,6 +374,7 @@ export const tr: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Süresi Doldu',
+  'service.status.expiredPlans': 'Süresi Doldu',
   'service.status.expiredOn': 'Süresi doldu: {{date}}',
   'service.status.notExist': 'Etkin Değil',
   'service.status.using': 'Etkin',

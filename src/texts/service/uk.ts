@@ -391,6 +391,7 @@ export const uk: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Термін дії минув',
+  'service.status.expiredPlans': 'Термін дії минув',
   'service.status.expiredOn': 'Термін дії минув {{date}}',
   'service.status.notExist': 'Не активовано',
   'service.status.using': 'Активовано',

@@ -375,6 +375,7 @@ export const vi: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': 'Đã hết hạn',
+  'service.status.expiredPlans': 'Đã hết hạn',
   'service.status.expiredOn': 'Đã hết hạn vào {{date}}',
   'service.status.notExist': 'Chưa kích hoạt',
   'service.status.using': 'Đã kích hoạt',

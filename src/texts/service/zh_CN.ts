@@ -355,6 +355,7 @@ export const zh_CN: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': '已过期',
+  'service.status.expiredPlans': '已过期',
   'service.status.expiredOn': '已于{{date}}过期',
   'service.status.notExist': '未开通',
   'service.status.using': '已开通',

@@ -356,6 +356,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // Service page of a device
   'service.status.expired': '已過期',
+  'service.status.expiredPlans': '已過期',
   'service.status.expiredOn': '已於 {{date}} 過期',
   'service.status.notExist': '未啟用',
   'service.status.using': '已啟用',

@@ -1,9 +1,10 @@
+import { percentText } from '../../../core/language/commonTexts';
 import { Slider } from '../../../core/ui/Slider';
 import { useTexts } from '../texts';
 import { ControlTitle } from './ControlTitle';
 import { allAt, type ControlProps, sliderInCard } from './control';
 
-const percent = (value?: number) => (value === undefined ? '--' : `${value}%`);
+const percent = (value?: number) => (value === undefined ? '--' : percentText(value));
 
 export function BrightnessControl({ properties, light, onChange }: ControlProps) {
   const t = useTexts();

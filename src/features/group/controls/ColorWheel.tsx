@@ -2,6 +2,7 @@ import { memo, useDeferredValue, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from 'react-native-svg';
+import { listText, percentText } from '../../../core/language/commonTexts';
 import { arrowsSlide } from '../../../core/ui/keyboard';
 import { Text } from '../../../core/ui/Text';
 import { light } from '../../../core/ui/theme';
@@ -54,7 +55,7 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
         aria-valuemin={0}
         aria-valuemax={359}
         aria-valuenow={shown?.hue}
-        aria-valuetext={shown ? `${shown.hue}°, ${shown.saturation}%` : '--'}
+        aria-valuetext={shown ? listText([`${shown.hue}°`, percentText(shown.saturation)]) : '--'}
         accessibilityActions={[
           { name: 'increment' },
           { name: 'decrement' },

@@ -1,3 +1,4 @@
+import { listText } from '../../../core/language/commonTexts';
 import { panelStore } from '../panel';
 import type { Ability } from '../template';
 import { meaningOf } from '../template';
@@ -17,8 +18,4 @@ export function valueInWords({ type, value: name }: Ability = {}, value: unknown
 
 /** A list or structure is told by what it holds. */
 export const asText = (value: unknown): string =>
-  Object(value) === value
-    ? Object.values(value as object)
-        .map(asText)
-        .join(', ')
-    : String(value ?? '');
+  Object(value) === value ? listText(Object.values(value as object).map(asText)) : String(value ?? '');

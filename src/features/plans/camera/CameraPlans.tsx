@@ -44,7 +44,7 @@ export function CameraPlans() {
   const groups = [
     { title: t('tabs.InService'), plans: running, elementId: idOf('cameraPlans.running') },
     { title: t('common.waitting'), plans: waiting, elementId: idOf('cameraPlans.waiting') },
-    { title: t('service.status.expired'), plans: having('expired') },
+    { title: t('service.status.expiredPlans'), plans: having('expired') },
   ].filter((group) => group.plans.length > 0);
   return (
     <Screen

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { listText } from '../../../core/language/commonTexts';
 import { wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
@@ -159,7 +160,7 @@ const cardHeight = 150;
 async function isMeant(plan: Plan, chosen: readonly FoldedCamera[], added: readonly FoldedCamera[]) {
   const onMobileData = chosen.filter(({ fourBall }) => fourBall);
   if (onMobileData.length > 0) {
-    const names = onMobileData.map(({ deviceName }) => deviceName).join(', ');
+    const names = listText(onMobileData.map(({ deviceName = '' }) => deviceName));
     const content = `${t('4GZudiradudurer.alert.selectDevice')}\n${names}`;
     if (!(await confirmed({ content, elementId: idOf('chooser.mobileData') }))) return false;
   }

@@ -44,5 +44,9 @@ export const tabsOf = (offers: readonly ForSale[]) =>
     const isTold = rivals.every((rival) => rival.cameras !== cameras);
     const more = isTold ? t('device.more', { number: cameras }) : planNameOf(serviceTime);
     const name = product().levelName(level);
-    return { name: `${level} ${id}`, label: rivals.length > 0 ? `${name} · ${more}` : name, offer };
+    return {
+      name: `${level} ${id}`,
+      label: rivals.length > 0 ? t('common_with', { name, more }) : name,
+      offer,
+    };
   });

@@ -1,3 +1,4 @@
+import { percentText } from '../../../../core/language/commonTexts';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
@@ -41,7 +42,7 @@ function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
       extra={
         remainder ? (
           <Text bold color={isWorn(remainder.percent) ? theme.danger : theme.success}>
-            {`${remainder.percent}%`}
+            {percentText(remainder.percent)}
           </Text>
         ) : (
           // The part's own page asks again.

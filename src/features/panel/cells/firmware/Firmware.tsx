@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { percentText } from '../../../../core/language/commonTexts';
 import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -73,7 +74,7 @@ export function Firmware() {
   );
 
   function wordsOf({ isInstalling, percent }: { isInstalling?: boolean; percent: number }) {
-    return isInstalling ? say('info_updating') : `${say('info_downloading')}  ${percent}%`;
+    return isInstalling ? say('info_updating') : `${say('info_downloading')}  ${percentText(percent)}`;
   }
 }
 

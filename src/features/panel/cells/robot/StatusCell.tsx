@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { percentText } from '../../../../core/language/commonTexts';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { colorOf } from '../../colors';
@@ -19,7 +20,7 @@ export function BatteryCell(cell: NodeProps) {
     <Status
       cell={cell}
       glyph={batteryGlyph(level, isCharging(work))}
-      words={level === undefined ? undefined : `${level}%`}
+      words={level === undefined ? undefined : percentText(level)}
       of={power}
     />
   );

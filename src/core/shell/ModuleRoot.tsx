@@ -11,12 +11,13 @@ import { StartFailure } from './StartFailure';
 import { type LaunchParams, useStart } from './start';
 import { resetStore } from './store';
 
-/** What the host draws for every entry: nothing until the start is through, then the navigator. */
+/** What the host draws for every entry: the navigator, once the start is through. */
 export function ModuleRoot(launch: LaunchParams) {
   useState(() => beginTiming(launch));
   useEffect(observeContainer, []);
   useEffect(() => tellPlansNow, []);
-  const { state, tryAgain } = useStart(launch);
+  const { state, reason, tryAgain } = useStart(launch);
+  const { Opening = StartFailure } = record();
   const startsAnew = useRef(record().keeps !== undefined);
 
   /** A kept answer may be what can't be drawn, so the module starts once more without any. */
@@ -30,12 +31,13 @@ export function ModuleRoot(launch: LaunchParams) {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ErrorGuard>
         <UiRoot>
-          {state === 'ready' && (
+          {state === 'ready' ? (
             <ErrorGuard onFailure={startAnew}>
               <Navigator />
             </ErrorGuard>
+          ) : (
+            <Opening failed={state === 'failed'} reason={reason} onTryAgain={tryAgain} />
           )}
-          {state === 'failed' && <StartFailure onTryAgain={tryAgain} />}
         </UiRoot>
       </ErrorGuard>
     </SafeAreaProvider>

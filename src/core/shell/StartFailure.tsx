@@ -4,12 +4,13 @@ import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { Touchable } from '../ui/Touchable';
 import { useTheme } from '../ui/theme';
-import { record } from './record';
+import { type OpeningProps, record } from './record';
 
 /** Stands in for the first screen when the host did not answer what the module cannot do without. */
-export function StartFailure({ onTryAgain }: { onTryAgain: () => void }) {
+export function StartFailure({ failed, onTryAgain }: OpeningProps) {
   const t = useTexts();
   const theme = useTheme();
+  if (!failed) return null;
   return (
     <View style={[styles.page, { backgroundColor: theme.surface }]}>
       <Illustration name="offline" />

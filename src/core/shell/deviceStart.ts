@@ -7,6 +7,7 @@ import { appStore, type LaunchValues } from './deviceApp';
 import { launchIn } from './launchValues';
 import { pushCenter } from './pushCenter';
 import type { LaunchParams, StartStep } from './start';
+import { withTimeLimit } from './withTimeLimit';
 
 const { dispatch, getState } = appStore;
 
@@ -42,18 +43,19 @@ export const readUser: StartStep = {
   },
 };
 
-/** For a module that speaks the phone's language, whoever is signed in. */
+/** For a module that speaks the phone's language, whoever is signed in. It begins in another where the host is slow. */
 export const readPhoneAndUser: StartStep = {
   firstScreen: 'waits',
   async run() {
-    const language = await host.getApplicationInfo().then(
-      (info) => info.language,
-      () => undefined,
-    );
-    await getUser().catch(() => undefined);
-    const { extendParam } = getState().app;
-    const spoken = language || (extendParam.language as string | undefined);
-    dispatch.app.update({ language: await switchLanguage(spoken) });
+    const speak = async ({ language }: ApplicationInfo) =>
+      dispatch.app.update({
+        language: await switchLanguage(
+          language || (getState().app.extendParam.language as string | undefined),
+        ),
+      });
+    const told = host.getApplicationInfo().then(speak);
+    getUser().catch(() => undefined);
+    await withTimeLimit(2000, told).catch(() => speak({}));
   },
 };
 

@@ -20,6 +20,12 @@ type Screen =
   | { component: ComponentType; getComponent?: undefined }
   | { component?: undefined; getComponent: () => ComponentType };
 
+export interface OpeningProps {
+  failed: boolean;
+  reason?: unknown;
+  onTryAgain: () => void;
+}
+
 /** A build for another maker's brand. Its agreements are addresses by language, and under "default". */
 export interface Brand {
   logo: string;
@@ -64,6 +70,8 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   /** What outlives the container. */
   keeps?: KeptModel;
   look: Look;
+  /** Stands in for the first screen until that can be drawn. Without it nothing does, unless the start fails. */
+  Opening?: ComponentType<OpeningProps>;
   /** What happens between the host's call and the first screen, in order. */
   start: readonly StartStep[];
   /** What runs once the first screen is drawn, since that can do without it at first. */

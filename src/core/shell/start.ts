@@ -30,10 +30,14 @@ export interface StartStep {
 export type StartState = 'starting' | 'ready' | 'failed';
 
 /** Runs the module's start when its container opens, and again when the user asks for it after a failure. */
-export function useStart(launch: LaunchParams): { state: StartState; tryAgain: () => void } {
+export function useStart(launch: LaunchParams): {
+  state: StartState;
+  reason?: unknown;
+  tryAgain: () => void;
+} {
   const launched = useRef(launch).current;
   const [attempt, setAttempt] = useState(1);
-  const [outcome, setOutcome] = useState<{ attempt: number; state: StartState }>();
+  const [outcome, setOutcome] = useState<{ attempt: number; state: StartState; reason?: unknown }>();
 
   useEffect(() => {
     const { ready, undo } = runSteps(record().start, launched);
@@ -43,7 +47,7 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
         // biome-ignore lint/suspicious/noConsole: a host that is being built has nothing else to go by
         console.error('The module could not start:', inWords(reason));
         host.dismissLoading().catch(() => undefined);
-        setOutcome({ attempt, state: 'failed' });
+        setOutcome({ attempt, state: 'failed', reason });
       },
     );
     return undo;
@@ -63,7 +67,7 @@ export function useStart(launch: LaunchParams): { state: StartState; tryAgain: (
     return () => clearTimeout(timer);
   }, [state]);
 
-  return { state, tryAgain: () => setAttempt(attempt + 1) };
+  return { state, reason: outcome?.reason, tryAgain: () => setAttempt(attempt + 1) };
 }
 
 /** A step that fails doesn't stop the others. The start fails only if the first screen `needs` that step. */

@@ -11,6 +11,7 @@ const notOffered = 19404;
 export const deviceCalls = {
   /** What the product doesn't have is not asked for, and has no answer. */
   async read(names: string[], options?: DevicePostOptions): Promise<Named> {
+    if (!names.every(isKnown)) await panelStore.dispatch.panel.completeModel().catch(() => undefined);
     const known = thingModel().properties;
     const properties = names.flatMap((name) => refOf(known, name) ?? []);
     if (properties.length === 0) return {};
@@ -23,14 +24,14 @@ export const deviceCalls = {
   },
 
   async write(name: string, value: unknown) {
-    const ref = refOf(thingModel().properties, name);
-    if (!ref) throw { code: notOffered };
+    const ref = await findRef('properties', name);
     await Post('v1/iot.control.SetProperties', { properties: { [ref]: value } });
   },
 
   /** Calls a service and resolves with what it puts out. */
   async call(name: string, input?: Named, options?: DevicePostOptions): Promise<Named> {
-    return named(serviceOf(name).outputData, await deviceCalls.callByRef(name, input, options));
+    const answer = await deviceCalls.callByRef(name, input, options);
+    return named(serviceOf(name)?.outputData, answer);
   },
 
   /** The same for a service whose outputs have the same refs in every product. */
@@ -39,7 +40,8 @@ export const deviceCalls = {
     input: Named = {},
     options?: DevicePostOptions,
   ): Promise<Partial<Output>> {
-    const { ref: service, inputData } = serviceOf(name);
+    const service = await findRef('services', name);
+    const { inputData } = serviceOf(name) ?? {};
     const inputs = Object.entries(input).flatMap(([key, value]) => {
       const ref = refOf(inputData, key);
       return ref ? [[ref, value]] : [];
@@ -59,9 +61,19 @@ export const deviceCalls = {
     Post<Answer>('v1/iot.control.transfer', { url, content }, { networkToast: false }),
 };
 
-function serviceOf(name: string): Pick<ThingService, 'ref' | 'inputData' | 'outputData'> {
+export const isKnown = (name: string) => refOf(thingModel().properties, name) !== undefined;
+
+/** What the cloud calls something that the product has. */
+export async function findRef(kind: 'properties' | 'services', name: string) {
+  const find = () => refOf(thingModel()[kind], name);
+  if (!find()) await panelStore.dispatch.panel.completeModel();
+  const ref = find();
+  if (!ref) throw { code: notOffered };
+  return ref;
+}
+
+function serviceOf(name: string): ThingService | undefined {
   const { services } = thingModel();
   const ref = refOf(services, name);
-  if (!ref) throw { code: notOffered };
-  return services.find((service) => service.ref === ref) ?? { ref };
+  return services.find((service) => service.ref === ref);
 }

@@ -1,7 +1,7 @@
 import { appStore } from '../../core/shell/deviceApp';
 import { model, storeOf } from '../../core/shell/store';
 import type { Progress } from './cells/firmware/upgrade';
-import type { DeviceDetail } from './panelApi';
+import { type DeviceDetail, panelApi } from './panelApi';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
 import { joined, type ThingModel } from './thingModel';
@@ -25,6 +25,22 @@ const panel = model({
     thingModel: joined(),
     device: { name: '', status: 'online', shareStatus: 'bind' },
   } as Panel,
+  effects: ({ getState, update }) => {
+    let asking: Promise<void> | undefined;
+    return {
+      /** The template brings a part of its product's model, and the cloud the rest: late, or only at another try. */
+      completeModel() {
+        asking ??= panelApi.getThingModel().then(
+          (rest) => update({ thingModel: joined(getState().thingModel, rest) }),
+          (reason) => {
+            asking = undefined;
+            throw reason;
+          },
+        );
+        return asking;
+      },
+    };
+  },
 });
 
 export const panelStore = storeOf({ panel });

@@ -2,6 +2,7 @@ import { takeCloudTexts } from '../../core/language/texts';
 import { appStore } from '../../core/shell/deviceApp';
 import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
+import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { firstReads } from './page/firstReads';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';
@@ -9,6 +10,9 @@ import { readPermissions, takeDevice } from './readDevice';
 import { pageOf } from './template';
 import { joined } from './thingModel';
 import { valuesStore } from './values';
+
+/** How long a panel waits for what it can do without at first, in ms. */
+const patience = 2000;
 
 /**
  * Asks for all that a panel is made of at once, and puts it together in order: the rules are there before the first
@@ -18,20 +22,20 @@ export const openPanel: StartStep = {
   firstScreen: 'needs',
   async run() {
     const { cid } = appStore.getState().app.extendParam;
-    const [{ multiLanguageContent, pageTemplateContent, modelJsonContent }, device, , thingModel] =
-      await Promise.all([
-        panelApi.getConfiguration(cid),
-        panelApi.getDevice(),
-        // Whoever may use everything does not wait for them.
-        void readPermissions().catch(() => undefined),
-        panelApi.getThingModel().catch(() => undefined),
-      ]);
+    const { completeModel } = panelStore.dispatch.panel;
+    const [{ multiLanguageContent, pageTemplateContent, modelJsonContent }, device] = await Promise.all([
+      panelApi.getConfiguration(cid),
+      panelApi.getDevice(),
+      // Whoever may use everything does not wait for them.
+      void readPermissions().catch(() => undefined),
+      withTimeLimit(patience, completeModel()).catch(() => undefined),
+    ]);
     // The user can try again, which an empty page would not offer.
     if (!pageTemplateContent) throw new Error('The cloud sent no pages');
     takeCloudTexts(multiLanguageContent);
     panelStore.dispatch.panel.update({
       template: pageTemplateContent,
-      thingModel: joined(modelJsonContent, thingModel),
+      thingModel: joined(modelJsonContent, panelStore.getState().panel.thingModel),
     });
     takeDevice(device);
     const page = pageOf(pageTemplateContent, openingParams());

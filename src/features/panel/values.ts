@@ -3,7 +3,7 @@ import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
-import { deviceCalls } from './deviceCalls';
+import { deviceCalls, isKnown } from './deviceCalls';
 import { panelStore, useOnline } from './panel';
 import { reactionsTo, unread } from './rules';
 import { type Ability, meaningOf, own, type ServiceCall } from './template';
@@ -111,7 +111,10 @@ const values = model({
       const early = names.filter((name) => ahead?.names.includes(name));
       const rest = names.filter((name) => !early.includes(name));
       if (ahead && early.length > 0) take(ahead, early);
-      if (rest.length > 0) take(ask(rest), rest);
+      // Nothing waits for what the product may turn out not to have.
+      for (const some of [rest.filter(isKnown), rest.filter((name) => !isKnown(name))]) {
+        if (some.length > 0) take(ask(some), some);
+      }
       ahead = undefined;
     }
 
@@ -194,7 +197,7 @@ const values = model({
 
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {
-        ahead = ask([...new Set(names)]);
+        ahead = ask([...new Set(names)].filter(isKnown));
       },
 
       /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */

@@ -4,6 +4,7 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { uncover } from '../../core/shell/phoneSteps';
 import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
+import { Opening } from '../../features/panel/page/Opening';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
 import { openPanel } from '../../features/panel/start';
 import { kitTexts } from '../../texts/kit/languages';
@@ -32,5 +33,6 @@ export const panel: PanelRecord = {
     alwaysLeftToRight: true,
   },
   look,
-  start: [readLaunch, readPhoneAndUser, openPanel, uncover, followDevice, hearDevices],
+  Opening,
+  start: [uncover, readLaunch, readPhoneAndUser, openPanel, followDevice, hearDevices],
 };

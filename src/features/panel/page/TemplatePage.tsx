@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { cloudText } from '../../../core/language/texts';
+import { appStore } from '../../../core/shell/deviceApp';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { headerHeight, useWindow } from '../../../core/ui/window';
@@ -17,6 +18,7 @@ export function TemplatePage() {
   const t = useTexts();
   const name = panelStore.useStore(({ panel }) => panel.device.name);
   const template = panelStore.useStore(({ panel }) => panel.template);
+  const spoken = appStore.useStore(({ app }) => app.language);
   const { push } = useNavigation();
   const window = useWindow();
   const page = pageOf(template, useParams<'TemplatePage'>());
@@ -43,7 +45,11 @@ export function TemplatePage() {
       }}
       over={<Overlays overlays={template.overlay} />}
     >
-      <Canvas nodes={page?.main?.children} minHeight={window.height - window.top - headerHeight} />
+      <Canvas
+        key={spoken}
+        nodes={page?.main?.children}
+        minHeight={window.height - window.top - headerHeight}
+      />
     </DevicePage>
   );
 }

@@ -17,6 +17,7 @@ const unlisted = ['clean_log', 'info', 'abnormity'];
 /** The messages of a day, written 2024-03-05; nothing where the owner of the device lets the user read none. */
 export async function readMessages(day: string): Promise<Message[] | undefined> {
   if (!(await mayRead())) return undefined;
+  await panelStore.dispatch.panel.completeModel();
   const { events } = panelStore.getState().panel.thingModel;
   const date = day.replaceAll('-', '');
   const answer = await Post<{ alarms?: Message[] }>('v1/iot.message.GetIotAlarmMessageByRefIdList', {

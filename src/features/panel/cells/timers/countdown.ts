@@ -1,6 +1,4 @@
-import { deviceCalls } from '../../deviceCalls';
-import { panelStore } from '../../panel';
-import { refOf } from '../../thingModel';
+import { deviceCalls, findRef } from '../../deviceCalls';
 
 export interface Countdown {
   /** When it is over, in ms. */
@@ -18,16 +16,12 @@ type Told = Record<'11900' | '2201' | '2202' | '2203', unknown>;
 export const hasDone = (answer: Record<string, unknown>, ref = 'result') =>
   Number(answer.result ?? answer[ref]) === 1;
 
-const thingModel = () => panelStore.getState().panel.thingModel;
-
 /** The list of timers and the list of countdowns are one service, which is asked by the name of the other. */
-export const listOf = (service: 'count_down' | 'timer_config') =>
-  deviceCalls.call('timer_list', { query_list: [String(refOf(thingModel().services, service))] });
+export const listOf = async (service: 'count_down' | 'timer_config') =>
+  deviceCalls.call('timer_list', { query_list: [await findRef('services', service)] });
 
-/** What the device is to do then goes in under the ref of its switch. */
-export const switchTo = (on: boolean) => ({
-  [String(refOf(thingModel().properties, 'switch'))]: on ? 1 : 0,
-});
+/** What the device is to do then goes in under the ref of its switch. One without a switch could do nothing. */
+export const switchTo = async (on: boolean) => ({ [await findRef('properties', 'switch')]: on ? 1 : 0 });
 
 export async function readCountdown(): Promise<Countdown | undefined> {
   const { countdown_list: list } = await listOf('count_down');
@@ -51,7 +45,7 @@ export async function setCountdown(seconds: number, on: boolean) {
   const answer = await deviceCalls.call('count_down', {
     time: seconds,
     enable: seconds > 0 ? 1 : 0,
-    ...switchTo(on),
+    ...(await switchTo(on)),
   });
   if (!hasDone(answer)) throw refused;
 }

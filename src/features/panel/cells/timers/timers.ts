@@ -38,7 +38,7 @@ async function tell(
     time: schedule,
     app_time: Math.floor(Date.now() / 1000),
     command: commands[command],
-    ...switchTo(turnsOn),
+    ...(await switchTo(turnsOn)),
   });
   if (!hasDone(answer, '2306')) {
     throw { ...refused, words: refusals[Number(answer.result ?? answer[2306])] };

@@ -1,0 +1,44 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+
+async function open(prepare: (world: Standin) => void) {
+  jest.useFakeTimers();
+  const world = createStandin();
+  prepare(world);
+  await world.render('iottemplate', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  return world;
+}
+
+const getModel = 'iot.manager.ServiceModelGet';
+const getConfiguration = 'iot.manager.GetAppConfigContent';
+
+test('who does not want to wait for a panel can leave', async () => {
+  const world = await open(({ cloud }) => cloud.next(getConfiguration, { asUsual: true, delay: 30_000 }));
+  expect(await screen.findByLabelText('loading')).toBeVisible();
+  await press('Back');
+  expect(world.told('exitApp')).toHaveLength(1);
+});
+
+test('a panel that found no network says so, and opens at another try', async () => {
+  await open(({ cloud }) => cloud.next(getConfiguration, { offline: true }));
+  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  await press('Tap to reload');
+  expect(await screen.findByText('Light')).toBeVisible();
+});
+
+test.each([
+  ['comes late', { asUsual: true, delay: 20_000 }],
+  ['got lost', { offline: true }],
+] as const)('a panel opens although an answer %s, and has it when that is needed', async (_, answer) => {
+  await open(({ cloud, host }) => {
+    cloud.next(getModel, answer);
+    host.next('quvo://common/getApplicationInfo', { silent: true });
+  });
+  await wait(4500);
+  expect(screen.getByText('Light')).toBeVisible();
+  await press('Messages');
+  await wait(1000);
+  expect(screen.queryByText('No messages on this day')).toBeNull();
+  await wait(20_000);
+  expect(screen.getByText('Back after a power cut')).toBeVisible();
+});

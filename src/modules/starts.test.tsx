@@ -155,3 +155,24 @@ test('what the phone is set to decides over language, direction and theme', asyn
   await start(world, 'aboutList');
   await waitFor(() => expect(isRightToLeft()).toBe(true));
 });
+
+test.each([
+  ['Families', 'UserFamilyGet'],
+  ['ShareList', 'DeviceShareGet'],
+  ['groupControl', 'getGroupControlDetailProperties'],
+  ['iottemplate', 'GetProperties'],
+  ['GlintraDeviceIndex', 'DeviceStrategyList'],
+  ['QuvoProtectServiceDetail', 'DeviceStrategyList'],
+  ['VasOrderList', 'GetOrderList'],
+])('what the first screen of %s asks leaves before that is drawn, and once', async (entry, path) => {
+  const world = createStandin();
+  const { fetch } = world;
+  const wereDrawn: boolean[] = [];
+  world.fetch = (url, ...rest) => {
+    if (url.endsWith(path)) wereDrawn.push(navigation.isReady());
+    return fetch.call(world, url, ...rest);
+  };
+  await start(world, entry, exampleOf(entry));
+  await wait(100);
+  expect(wereDrawn).toEqual([false]);
+});

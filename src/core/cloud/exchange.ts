@@ -42,6 +42,11 @@ interface Request extends Reading {
   timeLimit: number;
 }
 
+const departures: (() => void)[] = [];
+
+/** Ends when the next request leaves for the cloud, before which the host has to say who asks. */
+export const nextDeparture = () => new Promise<void>((resolve) => void departures.push(resolve));
+
 /** Sends a request and waits for the whole answer, for as long as the time limit allows. */
 export async function exchange(
   address: string,
@@ -50,7 +55,9 @@ export async function exchange(
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), timeLimit);
   try {
-    const response = await fetch(address, { method, headers, body, signal: limit.signal });
+    const answer = fetch(address, { method, headers, body, signal: limit.signal });
+    for (const tell of departures.splice(0)) tell();
+    const response = await answer;
     const { status, ok } = response;
     if (!ok) return { status, serverDate: response.headers.get('x-daz-date') ?? undefined };
     const reply = parse(await response.text());

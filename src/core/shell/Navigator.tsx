@@ -2,14 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { isRightToLeft } from '../language/texts';
 import { useTheme } from '../ui/theme';
-import { navigation, openingParams, openingRoute } from './navigation';
+import { navigation, openingRoute, paramsOf } from './navigation';
 import { record } from './record';
-import { serviceConfig } from './serviceConfig';
 
 const Stack = createStackNavigator<Record<string, object | undefined>>();
 
 export function Navigator() {
-  const { key, routes, routeModule = key } = record();
+  const { routes } = record();
   const { page } = useTheme();
   return (
     <NavigationContainer ref={navigation} direction={isRightToLeft() ? 'rtl' : 'ltr'}>
@@ -28,11 +27,7 @@ export function Navigator() {
             key={name}
             name={name}
             {...screen}
-            initialParams={{
-              ...serviceConfig.launch,
-              ...(name === openingRoute() && openingParams()),
-              module: routeModule,
-            }}
+            initialParams={paramsOf(name)}
             options={{ gestureEnabled: swipeBack }}
           />
         ))}

@@ -1,4 +1,6 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
+import { record } from './record';
+import { serviceConfig } from './serviceConfig';
 
 /** For code outside the screens. */
 export const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -14,6 +16,12 @@ export function openAt(route: string, params?: object) {
 
 export const openingRoute = () => firstRoute;
 export const openingParams = () => firstParams;
+
+/** What every route is told, beside what those who open it say. */
+export function paramsOf(route: string) {
+  const { key, routeModule = key } = record();
+  return { ...serviceConfig.launch, ...(route === firstRoute && firstParams), module: routeModule };
+}
 
 /** The page in front, by its key: the same screen, opened again, is another page. */
 export const currentPage = () => (navigation.isReady() ? navigation.getCurrentRoute()?.key : undefined);

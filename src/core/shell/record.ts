@@ -10,9 +10,11 @@ import type { DeviceLook, Look, ServiceLook } from '../ui/look';
 import type { StartStep } from './start';
 import type { KeptModel } from './store';
 
-export type Route = Screen & {
+export type Route<Params = object> = Screen & {
   /** Off where leaving by a swipe would lose what was typed. */
   swipeBack?: boolean;
+  /** Asks the cloud for what the screen shows first: where the module opens with it, before it is drawn. */
+  ahead?(params: Params): Promise<unknown>;
 };
 
 /** Named by a function, a screen's code runs only once somebody opens it. */
@@ -51,7 +53,7 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   entries: Record<string, keyof Routes & string>;
   /** What an entry tells its first screen, where others open the same one. */
   entryParams?: Record<string, object>;
-  routes: Record<keyof Routes, Route>;
+  routes: { [Name in keyof Routes]: Route<Routes[Name] & object> };
   /** What every route finds in its parameters as `module`. */
   routeModule?: string;
   bridge: BridgeRules;

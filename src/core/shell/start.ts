@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { host } from '../bridge/operations';
+import { nextDeparture } from '../cloud/exchange';
 import { inWords } from '../reports/errorReports';
+import { openingRoute, paramsOf } from './navigation';
 import { record } from './record';
+import { withTimeLimit } from './withTimeLimit';
 
 /** What the host gives to an entry that it starts. */
 export interface LaunchParams {
@@ -27,6 +30,9 @@ export interface StartStep {
   firstScreen?: 'waits' | 'needs';
 }
 
+/** For how long, in ms, a host that is slow to say who asks holds up the first screen. */
+const patience = 100;
+
 export type StartState = 'starting' | 'ready' | 'failed';
 
 /** Runs the module's start when its container opens, and again when the user asks for it after a failure. */
@@ -41,7 +47,7 @@ export function useStart(launch: LaunchParams): {
 
   useEffect(() => {
     const { ready, undo } = runSteps(record().start, launched);
-    ready.then(
+    ready.then(askAhead).then(
       () => setOutcome({ attempt, state: 'ready' }),
       (reason) => {
         // biome-ignore lint/suspicious/noConsole: a host that is being built has nothing else to go by
@@ -68,6 +74,19 @@ export function useStart(launch: LaunchParams): {
   }, [state]);
 
   return { state, reason: outcome?.reason, tryAgain: () => setAttempt(attempt + 1) };
+}
+
+/** What the first screen asks leaves before that is drawn, which takes long. If it fails, the screen itself finds out. */
+async function askAhead() {
+  const route = openingRoute() ?? '';
+  const { ahead } = record().routes[route] ?? {};
+  // The step that follows begins first.
+  await undefined;
+  try {
+    if (ahead) await withTimeLimit(patience, Promise.race([nextDeparture(), ahead(paramsOf(route))]));
+  } catch {
+    return;
+  }
 }
 
 /** A step that fails doesn't stop the others. The start fails only if the first screen `needs` that step. */

@@ -1,4 +1,5 @@
 import { Post } from '../../core/cloud/devicePost';
+import { askedAhead } from '../../core/screen/askedAhead';
 
 /** The properties of a group's lamps, by their number. */
 export type Light = Readonly<Record<string, number>>;
@@ -15,8 +16,9 @@ export interface GroupControl {
 }
 
 export const groupApi = {
-  getGroup: () =>
+  getGroup: askedAhead(() =>
     Post<LampGroup>('v1/iot.smart.getGroupControlDetailProperties', {}, { networkToast: false }),
+  ),
   getProperties: (properties: string[]) =>
     Post<{ properties?: Light }>('v1/iot.control.GetProperties', { properties }),
   setProperties: (properties: Light) => Post('v1/iot.smart.SetProperties', { properties }),

@@ -26,7 +26,7 @@ const most = 8;
 export function HomeList() {
   const t = useTexts();
   const { navigate, isFocused } = useNavigation();
-  const { answer, loading, failed, reason, reload } = useLoad(homesApi.getHomes);
+  const { answer, loading, failed, reason, reload } = useLoad(() => homesApi.getHomes());
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);
   useBackKeyLeaves();

@@ -1,5 +1,6 @@
 import { flaggedPost as ask } from '../../core/cloud/flaggedPost';
 import { requireField } from '../../core/cloud/requireField';
+import { askedAhead } from '../../core/screen/askedAhead';
 import type { AccountType } from '../../device/accounts/account';
 import type {
   DevicePage,
@@ -18,9 +19,9 @@ import type {
 
 /** Homes, as their owners and members use them. */
 export const homesApi = {
-  async getHomes() {
-    return requireField(await ask<Homes>('v1/family.manager.UserFamilyGet'), 'families');
-  },
+  getHomes: askedAhead(async () =>
+    requireField(await ask<Homes>('v1/family.manager.UserFamilyGet'), 'families'),
+  ),
 
   /** Those that the user has created. */
   async getOwnHomes() {

@@ -18,7 +18,7 @@ import { useTexts } from '../../service/texts';
 import { OrderRow } from './OrderRow';
 import { orderScreens } from './orderScreens';
 import { useNavigation, useParams } from './routes';
-import { orderTabs, useOrderPages } from './useOrderPages';
+import { orderTabs, tabOf, useOrderPages } from './useOrderPages';
 
 /** So many orders fill a phone; the others are drawn once these are seen. */
 const screenful = 4;
@@ -27,9 +27,9 @@ const screenful = 4;
 export function OrderList() {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const { type = 'all' } = useParams<'list'>();
+  const { type } = useParams<'list'>();
   const { list } = orderScreens().routes;
-  const pages = useOrderPages(orderTabs.includes(type) ? type : 'all');
+  const pages = useOrderPages(tabOf(type));
   useFirstScreen('OrderList', pages.state === 'loaded');
 
   useFocusEffect(

@@ -1,4 +1,5 @@
 import { Post } from '../../core/cloud/servicePost';
+import { askedAhead } from '../../core/screen/askedAhead';
 import { type Doubt, doubts, isBeingPaid } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { type OrderListRequest, type OrderNo, orderCalls } from '../payment/orderCalls';
@@ -15,11 +16,11 @@ export const ordersApi = {
     return withDoubt(order, await doubts.of(orderNo));
   },
 
-  async getOrderList(request: OrderListRequest) {
+  getOrderList: askedAhead(async (request: OrderListRequest) => {
     const { orderList, hasNext } = await calls.getOrderList(request);
     const known = await doubts.all();
     return { orderList: orderList?.map((order) => withDoubt(order, known[order.orderNo])) ?? [], hasNext };
-  },
+  }),
 };
 
 const withDoubt = (order: VasOrder, doubt?: Doubt) => ({

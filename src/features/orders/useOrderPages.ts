@@ -12,14 +12,25 @@ export const orderTabs = Object.keys(statuses) as OrderTab[];
 
 const pageSize = 20;
 
+const questionFor = (tab: OrderTab, pageNum: number) => ({
+  pageNum,
+  pageSize,
+  status: statuses[tab],
+  chargeTypeList: orderScreens().chargeTypeList?.(),
+});
+
 const ordersOf =
   (tab: OrderTab) =>
   async (pageNum = 1) => {
-    const chargeTypeList = orderScreens().chargeTypeList?.();
-    const question = { pageNum, pageSize, status: statuses[tab], chargeTypeList };
-    const { orderList, hasNext } = await ordersApi.getOrderList(question);
+    const { orderList, hasNext } = await ordersApi.getOrderList(questionFor(tab, pageNum));
     return { rows: orderList ?? [], next: hasNext ? pageNum + 1 : undefined };
   };
+
+/** The tab that somebody wants to see first, as the host may name it. */
+export const tabOf = (type?: string) => orderTabs.find((tab) => tab === type) ?? 'all';
+
+export const askOrdersAhead = ({ type }: { type?: string }) =>
+  ordersApi.getOrderList.ahead(questionFor(tabOf(type), 1));
 
 /** The orders of one tab, page by page. */
 export function useOrderPages(first: OrderTab) {

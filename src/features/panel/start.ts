@@ -1,13 +1,12 @@
 import { takeCloudTexts } from '../../core/language/texts';
 import { appStore } from '../../core/shell/deviceApp';
-import { openingParams } from '../../core/shell/navigation';
 import type { StartStep } from '../../core/shell/start';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { firstReads } from './page/firstReads';
 import { panelStore } from './panel';
 import { panelApi } from './panelApi';
 import { readPermissions, takeDevice } from './readDevice';
-import { pageOf } from './template';
+import { type PageChoice, pageOf } from './template';
 import { joined } from './thingModel';
 import { valuesStore } from './values';
 
@@ -38,7 +37,10 @@ export const openPanel: StartStep = {
       thingModel: joined(modelJsonContent, panelStore.getState().panel.thingModel),
     });
     takeDevice(device);
-    const page = pageOf(pageTemplateContent, openingParams());
-    valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children).properties);
   },
 };
+
+export function readPageAhead(choice: PageChoice) {
+  const page = pageOf(panelStore.getState().panel.template, choice);
+  return valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children).properties);
+}

@@ -198,6 +198,7 @@ const values = model({
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {
         ahead = ask([...new Set(names)].filter(isKnown));
+        return ahead.answer;
       },
 
       /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */

@@ -1,6 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
 import { Post } from '../../core/cloud/servicePost';
+import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
@@ -136,10 +137,10 @@ export const plansApi = {
   /** Whether the user has no camera that a new plan could cover. */
   lacksCamera: async () => (await ask<Obstacle>('PurchasePopCheck', aboutAccount)).reason === 'noValidDevice',
 
-  async getPlans() {
+  getPlans: askedAhead(async () => {
     const { items, popRemind } = await ask<PlansReply>('UserStrategyList', say().plans);
     return { plans: there(items), remind: Boolean(popRemind) };
-  },
+  }),
   /** The user's plans that could serve a camera, which takes a seat for each of its lenses; without one, any camera. */
   async getStock(camera?: Partial<DeviceTriple>) {
     const asked = await described(camera);
@@ -158,7 +159,7 @@ export const plansApi = {
   remindLater: () => ask('UserRemindSet', say().remindLater),
 
   /** How a camera is served: its plans, and what they bring it. */
-  async getService(camera: DeviceTriple & { enterFrom?: string }): Promise<CameraService> {
+  getService: askedAhead(async (camera: DeviceTriple & { enterFrom?: string }): Promise<CameraService> => {
     const answer = await ask<ServiceReply>('DeviceStrategyList', camera);
     const { deviceName, deviceModelPic, strategyList = [], ...service } = answer;
     const isInUse = ({ strategyStatus }: Plan) => strategyStatus === service.strategyStatus;
@@ -168,7 +169,7 @@ export const plansApi = {
       ...service,
       strategyList: [...inUse, ...others],
     };
-  },
+  }),
 
   /** The same, for the list of its plans. */
   getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),

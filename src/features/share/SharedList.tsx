@@ -3,6 +3,7 @@ import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLostWrites } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
+import { appStore } from '../../core/shell/deviceApp';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -17,7 +18,7 @@ import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import type { Share } from '../../device/shares/share';
-import { useDevice } from './device';
+import { deviceOf, useDevice } from './device';
 import { identify } from './identify';
 import { OwnDeviceCard } from './OwnDeviceCard';
 import { useNavigation } from './routes';
@@ -26,6 +27,11 @@ import { shareApi } from './shareApi';
 import { needsPlan, usersFirst } from './shareList';
 import { useTexts } from './texts';
 import { useRemoval } from './useRemoval';
+
+export function askSharesAhead() {
+  const device = deviceOf(appStore.getState().app.extendParam);
+  return Promise.all([identify.ahead(device), shareApi.getShares.ahead(device)]);
+}
 
 /** With whom a device is shared. Its owner adds people here, changes what they may do, and takes it back. */
 export function SharedList() {

@@ -1,3 +1,4 @@
+import { askedAhead } from '../../core/screen/askedAhead';
 import { wasLost } from '../../core/screen/failures';
 import { appStore } from '../../core/shell/deviceApp';
 import { codes } from './codes';
@@ -10,7 +11,7 @@ import { t } from './texts';
  * What a device is decides on what can be shared of it, and only the cloud knows it for certain. Without an answer
  * nothing can be shared, and the next one who asks tries again.
  */
-export async function identify(device: Device): Promise<{ device: Device; info: DeviceInfo }> {
+export const identify = askedAhead(async (device: Device): Promise<{ device: Device; info: DeviceInfo }> => {
   const guess = guessedDetails(device);
   const basics = await shareApi.getDevice(device).catch((reason) => {
     if (wasLost(reason)) throw reason;
@@ -25,7 +26,7 @@ export async function identify(device: Device): Promise<{ device: Device; info: 
     const details = known.kind === device.kind && (await guess);
     return details ? details.info : shareApi.getDetails(known);
   }
-}
+});
 
 /** Mostly the host was right about the kind, and nobody need wait twice. Where it was wrong, nothing comes of it. */
 async function guessedDetails(device: Device) {

@@ -1,6 +1,7 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { flaggedPost } from '../../core/cloud/flaggedPost';
 import { requireField } from '../../core/cloud/requireField';
+import { askedAhead } from '../../core/screen/askedAhead';
 import type { Account } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Share, Shares } from '../../device/shares/share';
@@ -51,10 +52,10 @@ const areaOf = ({ accountType, areaCode }: Account) => (accountType === 'phone' 
 
 /** What an owner does. */
 export const shareApi = {
-  getShares({ kind, productId, deviceId }: Device) {
+  getShares: askedAhead(({ kind, productId, deviceId }: Device) => {
     if (kind === 'smart') return smartShares.getShares({ productId, deviceId });
     return Post<Shares | undefined>(paths.getShares[kind], { productId, deviceId });
-  },
+  }),
 
   /** Each channel of a recorder may have a plan of its own. */
   getPlan({ kind, productId, deviceId, channelId }: Device) {

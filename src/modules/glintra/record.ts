@@ -1,3 +1,4 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { host } from '../../core/bridge/operations';
 import { whereabouts } from '../../core/cloud/servicePost';
 import { glintraLanguage } from '../../core/language/serviceLanguages';
@@ -21,6 +22,7 @@ import { SnapshotTrial } from '../../features/glintra/SnapshotTrial';
 import { payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { CameraPlans } from '../../features/plans/camera/CameraPlans';
+import { tripleOf } from '../../features/plans/cameras';
 import { ChooseCameras } from '../../features/plans/chooser/ChooseCameras';
 import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { readKeptPlans } from '../../features/plans/keptPlans';
@@ -30,6 +32,7 @@ import { PlanDetail } from '../../features/plans/own/PlanDetail';
 import { PlansInStock } from '../../features/plans/own/PlansInStock';
 import { RenewalPayment } from '../../features/plans/own/RenewalPayment';
 import { planCache, planStore } from '../../features/plans/planCache';
+import { plansApi } from '../../features/plans/plansApi';
 import type { PlansRecord } from '../../features/plans/product';
 import { PlanPayResult } from '../../features/plans/result/PlanPayResult';
 import { PlanResult } from '../../features/plans/result/PlanResult';
@@ -53,8 +56,11 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     GlintraSettings: 'Settings',
   },
   routes: {
-    AccountIndex: { component: MyPlans },
-    DeviceIndex: { component: CameraSnapshots },
+    AccountIndex: { component: MyPlans, ahead: () => plansApi.getPlans.ahead() },
+    DeviceIndex: {
+      component: CameraSnapshots,
+      ahead: (camera: DeviceTriple) => plansApi.getService.ahead(tripleOf(camera)),
+    },
     Settings: { component: SnapshotSettings },
     DeviceStrategyList: { component: CameraPlans },
     DataDetailChart: { component: SnapshotsWeek },

@@ -4,6 +4,7 @@ import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/devi
 import { uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { GroupPanel } from '../../features/group/GroupPanel';
+import { groupApi } from '../../features/group/groupApi';
 import { isOwnNotice } from '../../features/group/ownNotice';
 import type { GroupRoutes } from '../../features/group/routes';
 import { groupTexts } from '../../texts/group/languages';
@@ -17,7 +18,7 @@ export const group: DeviceRecord<GroupRoutes> = {
   ...edition,
   entries: { groupControl: 'Example' },
   routes: {
-    Example: { component: GroupPanel },
+    Example: { component: GroupPanel, ahead: () => groupApi.getGroup.ahead() },
   },
   leave: host.exitApp,
   bridge: { values: 'mixed' },

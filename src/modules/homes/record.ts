@@ -9,6 +9,7 @@ import { DeviceList } from '../../features/homes/devices/DeviceList';
 import { SortDevices } from '../../features/homes/devices/SortDevices';
 import { HomeDetail } from '../../features/homes/HomeDetail';
 import { HomeList } from '../../features/homes/HomeList';
+import { homesApi } from '../../features/homes/homesApi';
 import { AccountArea } from '../../features/homes/members/AccountArea';
 import { AnswerJoining } from '../../features/homes/members/AnswerJoining';
 import { InviteByAccount } from '../../features/homes/members/InviteByAccount';
@@ -43,7 +44,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyRoomSetting: 'FamilyRoomSetting',
   },
   routes: {
-    Families: { component: HomeList },
+    Families: { component: HomeList, ahead: () => homesApi.getHomes.ahead() },
     FamilyInfo: { component: HomeDetail },
     FamilyMaps: { component: ChoosePlace },
     FamilyNameEdit: { component: RenameHome },

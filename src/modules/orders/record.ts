@@ -15,6 +15,7 @@ import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
 import { PayResult } from '../../features/orders/PayResult';
 import type { OrderRoutes } from '../../features/orders/routes';
+import { askOrdersAhead } from '../../features/orders/useOrderPages';
 import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
@@ -35,7 +36,7 @@ export const orders: SellingRecord<Routes> = {
   timesFirstScreenAs: 'Order',
   entries: { VasOrderDetail: 'OrderDetail', VasOrderList: 'OrderList', VasOrderPayResult: 'PayResult' },
   routes: {
-    OrderList: { component: OrderList },
+    OrderList: { component: OrderList, ahead: askOrdersAhead },
     OrderDetail: { component: OrderDetail },
     PayResult: { component: PayResult },
   },

@@ -6,7 +6,7 @@ import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { Opening } from '../../features/panel/page/Opening';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
-import { openPanel } from '../../features/panel/start';
+import { openPanel, readPageAhead } from '../../features/panel/start';
 import { kitTexts } from '../../texts/kit/languages';
 import { panelTexts } from '../../texts/panel/languages';
 import { edition } from '../edition';
@@ -20,7 +20,7 @@ export const panel: PanelRecord = {
   entries: { iottemplate: 'TemplatePage', 'iottemplate-setting': 'TemplatePage' },
   entryParams: { 'iottemplate-setting': { isSettings: true } },
   routes: {
-    TemplatePage: { component: TemplatePage },
+    TemplatePage: { component: TemplatePage, ahead: readPageAhead },
     ...pages,
   },
   parts,

@@ -17,6 +17,7 @@ import type { CardRoutes } from '../../features/cards/routes';
 import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
+import { askOrdersAhead } from '../../features/orders/useOrderPages';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
 import { openResult } from '../../features/payment/payOrder';
@@ -30,6 +31,7 @@ import { PlanDetail } from '../../features/plans/own/PlanDetail';
 import { PlansInStock } from '../../features/plans/own/PlansInStock';
 import { RenewalPayment } from '../../features/plans/own/RenewalPayment';
 import { planCache, planStore } from '../../features/plans/planCache';
+import { plansApi } from '../../features/plans/plansApi';
 import type { PlansRecord } from '../../features/plans/product';
 import { PlanPayResult } from '../../features/plans/result/PlanPayResult';
 import { PlanResult } from '../../features/plans/result/PlanResult';
@@ -50,6 +52,7 @@ import { payEarlier } from '../../features/protect/payPlan';
 import { protectPlans } from '../../features/protect/protectPlans';
 import type { ProtectRoutes } from '../../features/protect/routes';
 import { CameraService } from '../../features/protect/service/CameraService';
+import { askServiceAhead } from '../../features/protect/service/useCameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
 import { Voucher } from '../../features/protect/voucher/Voucher';
 import { serviceTexts } from '../../texts/service/languages';
@@ -79,7 +82,7 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
   },
   routes: {
     QuvoProtectGoods: { component: Shop },
-    QuvoProtectOrderList: { component: OrderList },
+    QuvoProtectOrderList: { component: OrderList, ahead: askOrdersAhead },
     QuvoProtectOrderDetail: { component: OrderDetail },
     QuvoProtectFreeStrategy: { component: FreeTrial },
     QuvoProtectFreeStrategyResult: { component: TrialResult },
@@ -87,14 +90,14 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoInspectionTime: { component: InspectionTime },
     QuvoReportList: { component: ReportList },
     QuvoReportDetail: { component: ReportDetail },
-    QuvoProtectIndex: { component: MyPlans },
+    QuvoProtectIndex: { component: MyPlans, ahead: () => plansApi.getPlans.ahead() },
     QuvoInspectionHome: { component: InspectionHome },
     QuvoProtectSetting: { component: ProtectSetting },
     QuvoInspectDetection: { component: DetectionItems },
     QuvoProtectGift: { component: Voucher },
     QuvoProtectStrategyList: { component: CameraPlans },
     QuvoProtectStrategyDetail: { component: PlanDetail },
-    QuvoProtectServiceDetail: { component: CameraService },
+    QuvoProtectServiceDetail: { component: CameraService, ahead: askServiceAhead },
     QuvoProtectDataDetail: { component: DataOverview },
     QuvoProtectAIDetection: { component: AiDetection },
     QuvoProtectRenewInfo: { component: RenewalPayment },

@@ -9,7 +9,7 @@ import { PermissionDetails } from '../../features/share/PermissionDetails';
 import type { ShareRoutes } from '../../features/share/routes';
 import { SelectArea } from '../../features/share/SelectArea';
 import { SelectDevices } from '../../features/share/SelectDevices';
-import { SharedList } from '../../features/share/SharedList';
+import { askSharesAhead, SharedList } from '../../features/share/SharedList';
 import { SharePermissions } from '../../features/share/SharePermissions';
 import { ShareUserInfo } from '../../features/share/ShareUserInfo';
 import { TemporaryShare } from '../../features/share/TemporaryShare';
@@ -31,7 +31,7 @@ export const share: DeviceRecord<ShareRoutes> = {
     DeviceShareApplyDeal: 'DeviceShareApplyDeal',
   },
   routes: {
-    SharedList: { component: SharedList },
+    SharedList: { component: SharedList, ahead: askSharesAhead },
     EnterAccount: { component: EnterAccount },
     SelectArea: { component: SelectArea },
     SharePermissions: { component: SharePermissions },

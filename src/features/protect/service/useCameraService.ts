@@ -1,17 +1,17 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendDeviceServiceManagementView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { isRunning, keyOf } from '../../plans/cameras';
+import { isRunning, keyOf, tripleOf } from '../../plans/cameras';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { serviceApi } from './serviceApi';
 
 /** How a camera is protected: what the phone knows of it at once, and soon what the cloud says. */
 export function useCameraService(camera: DeviceTriple, enterFrom: string) {
-  const isScanned = enterFrom.includes('scan');
+  const isScanned = isScan(enterFrom);
   const key = keyOf(camera);
   const kept = useKeptCamera(camera);
-  const { answer, ...loaded } = useLoad(() => loadService(camera, isScanned ? 'QrCode' : enterFrom), {
+  const { answer, ...loaded } = useLoad(() => loadService(camera, enterFrom), {
     about: key,
   });
   useLoad(() => loadWeek(camera), { about: key });
@@ -20,8 +20,18 @@ export function useCameraService(camera: DeviceTriple, enterFrom: string) {
   return { ...loaded, news: answer, shown: isKnown ? kept : undefined };
 }
 
+const isScan = (enterFrom: string) => enterFrom.includes('scan');
+
+const questionFor = (camera: DeviceTriple, enterFrom: string) => ({
+  ...camera,
+  enterFrom: isScan(enterFrom) ? 'QrCode' : enterFrom,
+});
+
+export const askServiceAhead = ({ enter_from = '', ...camera }: DeviceTriple & { enter_from?: string }) =>
+  plansApi.getService.ahead(questionFor(tripleOf(camera), enter_from));
+
 async function loadService(camera: DeviceTriple, enterFrom: string) {
-  const service = await plansApi.getService({ ...camera, enterFrom });
+  const service = await plansApi.getService(questionFor(camera, enterFrom));
   const { strategyStatus, strategyList: [plan] = [], freeStrategyStatus, fourBall } = service;
   const mayTry = !isRunning(service) && freeStrategyStatus === 'existNotUsed' && !fourBall;
   const trialDays = mayTry ? await serviceApi.getTrialDays(camera).catch(() => undefined) : undefined;

@@ -20,8 +20,10 @@ export const pages: Record<string, ComponentType> = {
       <Text>{longTitle}</Text>
     </Page>
   ),
-  'Screen, failed': () => <Screen header={{ title: longTitle }} failed onRetry={() => Toast.info('Again')} />,
-  'Screen, empty': () => <Screen header={{ title: 'Empty' }} empty onRetry={() => Toast.info('Again')} />,
+  'Screen, failed': () => <Screen header={{ title: longTitle }} shows={{ failed: true, reload }} />,
+  'Screen, empty': () => (
+    <Screen header={{ title: 'Empty' }} empty shows={{ answer: [], failed: false, reload }} />
+  ),
   'Screen, title fades in': () => (
     <Screen header={{ title: 'Feature news', floating: true }} titleFadesIn>
       <View style={styles.page}>
@@ -38,6 +40,8 @@ export const pages: Record<string, ComponentType> = {
     </Screen>
   ),
 };
+
+const reload = () => Toast.info('Again');
 
 function Lists({ refreshing = false, failed = false, rows = 40 }) {
   const [data, setData] = useState(() => Array.from({ length: rows }, (_, index) => `Device ${index + 1}`));

@@ -377,9 +377,11 @@ export const serviceExhibits: Record<string, ComponentType> = {
       </EmptyView>
     </Page>
   ),
-  'Screen, loading': () => <Screen header={{ title: 'Loading' }} loading />,
-  'Screen, failed': () => <Screen header={{ title: longTitle }} failed onRetry={again} />,
-  'Screen, empty': () => <Screen header={{ title: 'Empty' }} empty onRetry={again} />,
+  'Screen, loading': () => <Screen header={{ title: 'Loading' }} shows={{ failed: false, reload: again }} />,
+  'Screen, failed': () => <Screen header={{ title: longTitle }} shows={{ failed: true, reload: again }} />,
+  'Screen, empty': () => (
+    <Screen header={{ title: 'Empty' }} empty shows={{ answer: [], failed: false, reload: again }} />
+  ),
   'Screen, title fades in': () => (
     <Screen
       header={{ title: 'Quvo Protect', floating: true, right: <Icon name="help" size={24} /> }}

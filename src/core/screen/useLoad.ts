@@ -13,6 +13,9 @@ interface Loaded<Answer> {
   growing?: number;
 }
 
+/** What a page shows of the cloud, from `useLoad`: the answer itself, or what follows from it. */
+export type Shown = Pick<Loaded<unknown>, 'answer' | 'failed' | 'reason'> & { reload: () => unknown };
+
 interface Rules {
   /** What the question is about. When that changes, it is asked again. */
   about?: unknown;

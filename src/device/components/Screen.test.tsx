@@ -3,31 +3,37 @@ import { drawIn } from '../../../standin/drawIn';
 import { Text } from '../../core/ui/Text';
 import { Screen, type ScreenProps } from './Screen';
 
-const onRetry = jest.fn();
+const reload = jest.fn();
+const coming = { failed: false, reload };
+const failed = { failed: true, reload };
+const known = { answer: 'the lamp', failed: true, reload };
 
 const draw = (module: string, props: ScreenProps = {}) =>
   drawIn(module, () => (
-    <Screen header={{ title: 'Lamp' }} onRetry={onRetry} {...props}>
+    <Screen header={{ title: 'Lamp' }} {...props}>
       <Text>Brightness</Text>
     </Screen>
   ));
 
-test.each<[string, ScreenProps, boolean, string | RegExp | undefined]>([
-  ['about', { loading: true }, true, undefined],
-  ['group', { loading: true, failed: true }, false, undefined],
-  ['panel', { loading: true }, false, undefined],
-  ['panel', { failed: true, empty: true }, false, 'Tap to reload'],
-  ['share', { empty: true }, false, 'Tap to try again'],
-])('%s with %j', async (module, props, hasContent, retry) => {
+test.each<[string, ScreenProps, boolean, boolean, string?]>([
+  ['about', { loading: true }, true, true],
+  ['about', { shows: coming }, true, false],
+  ['about', { shows: failed }, false, false, 'Tap to reload'],
+  ['about', { shows: known }, true, false],
+  ['panel', { loading: true, shows: known }, false, true],
+  ['panel', { shows: coming }, false, true],
+  ['panel', { shows: failed, empty: true }, false, false, 'Tap to reload'],
+  ['share', { shows: known, empty: true }, false, false, 'Tap to try again'],
+])('%s with %j', async (module, props, hasContent, isWaiting, retry = '') => {
   await draw(module, props);
 
   expect(screen.getByRole('heading', { name: 'Lamp' })).toBeVisible();
   expect(screen.queryByText('Brightness') !== null).toBe(hasContent);
-  expect(screen.queryByRole('progressbar') !== null).toBe(Boolean(props.loading));
+  expect(screen.queryByRole('progressbar') !== null).toBe(isWaiting);
 
-  onRetry.mockClear();
+  reload.mockClear();
   if (retry) fireEvent.press(screen.getByText(retry));
-  expect(onRetry).toHaveBeenCalledTimes(retry ? 1 : 0);
+  expect(reload).toHaveBeenCalledTimes(retry ? 1 : 0);
 });
 
 test('the way back from the only screen closes the container', async () => {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
@@ -10,13 +11,16 @@ import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 
 export interface ScreenProps
   extends Omit<PageFrameProps, 'header' | 'fadingTitle' | 'headerFloats' | 'status'>,
-    Partial<Pick<LoadFailureProps, 'reason' | 'why' | 'scene' | 'onRetry'>> {
+    Partial<Pick<LoadFailureProps, 'why' | 'scene'>> {
   header?: HeaderProps;
   /** The title appears once the content has scrolled under a floating header. */
   titleFadesIn?: boolean;
   loading?: boolean;
-  /** The content could not be loaded. */
-  failed?: boolean;
+  /**
+   * Where it failed before it was there, the page says why. Until then it waits, or is drawn without it where the module
+   * has no sign for that. What is there stays when it can't be read again.
+   */
+  shows?: Shown;
   empty?: boolean;
 }
 
@@ -25,19 +29,19 @@ export function Screen({
   header = {},
   titleFadesIn = false,
   loading = false,
-  failed = false,
-  reason,
+  shows,
   why,
   scene,
   empty = false,
-  onRetry,
   over,
   ...frame
 }: ScreenProps) {
   const { top } = useWindow();
   const t = useTexts();
   const { LoadingSign } = deviceLook();
-  const veiled = loading && !LoadingSign && !failed && !empty;
+  const isMissing = shows !== undefined && shows.answer === undefined;
+  const hasFailed = isMissing && shows.failed;
+  const veiled = loading && !LoadingSign && !hasFailed && !empty;
   return (
     <PageFrame
       {...frame}
@@ -55,20 +59,21 @@ export function Screen({
   );
 
   function status() {
-    if (loading && LoadingSign) {
+    if (hasFailed)
+      return <LoadFailure reason={shows.reason} why={why} scene={scene} onRetry={shows.reload} />;
+    if ((loading || isMissing) && LoadingSign) {
       return (
         <View style={styles.middle}>
           <LoadingSign label={t('component:loading')} />
         </View>
       );
     }
-    if (failed) return <LoadFailure reason={reason} why={why} scene={scene} onRetry={onRetry} />;
     return (
       empty && (
         <EmptyView
           title={t('common_no_data')}
-          message={onRetry && t('common_tap_to_retry')}
-          onPress={onRetry}
+          message={shows && t('common_tap_to_retry')}
+          onPress={shows?.reload}
         />
       )
     );

@@ -34,11 +34,12 @@ const expired = '3';
 
 /** The message that the module was opened for, with a yes and a no as long as it is open. */
 export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) => Matter }) {
-  const { message, time, status, refreshStatus, loading, failed, reason, reload } = useMessage(
+  const { asked, time, status } = useMessage(
     async (asked) => (await matterOf(asked).getStatus(asked.inviteId ?? ''))?.status,
   );
   const { busy, run } = useTask();
   const [isOver, setOver] = useState(false);
+  const message = asked.answer;
   const matter = matterOf(message);
 
   const answer = (agree: boolean) => () =>
@@ -51,26 +52,25 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
         );
         const said = agree ? matter.accepted : matter.declined;
         if (said) tell(said);
-        await refreshStatus();
+        await status.reload();
       },
       (failure) => {
         tellFailure(failure, textFor(failure, matter.refusals, matter.failed));
         const flag = flagOf(failure);
         if (!flag) return;
         if (matter.ends?.includes(flag)) setOver(true);
-        refreshStatus();
+        status.reload();
       },
     );
 
-  const now = isOver && status === pending ? expired : status;
+  const now = isOver && status.answer === pending ? expired : status.answer;
   return (
     <MessageAnswer
-      loading={loading || busy}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      loading={asked.loading || status.loading || busy}
+      shows={asked}
       message={message}
       time={time}
+      unread={status.failed ? status : undefined}
       outcome={matter.outcomes[now ?? '']}
       answers={
         now === pending

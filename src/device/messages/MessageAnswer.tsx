@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../core/screen/useLoad';
+import { cardRadius } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { Button } from '../components/Button';
+import { FailedRow } from '../components/FailedRow';
 import { Foot } from '../components/Foot';
 import { Screen, type ScreenProps } from '../components/Screen';
 import type { PushMessage } from './message';
@@ -14,10 +17,12 @@ export interface Answer {
   onPress: () => void;
 }
 
-interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'failed' | 'reason' | 'onRetry'> {
+interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'shows'> {
   /** Missing while it loads, and where the cloud no longer keeps it. */
   message?: PushMessage;
   time?: string;
+  /** Nobody could say how the matter stands. */
+  unread?: Shown;
   /** What can still be answered: yes, then no. */
   answers?: [accept: Answer, decline: Answer];
   /** How the matter ended, where there is nothing left to answer. */
@@ -25,12 +30,12 @@ interface MessageAnswerProps extends Pick<ScreenProps, 'loading' | 'failed' | 'r
 }
 
 /** A page with a message that asks for an answer. */
-export function MessageAnswer({ message, time, answers, outcome, ...screen }: MessageAnswerProps) {
+export function MessageAnswer({ message, time, unread, answers, outcome, ...screen }: MessageAnswerProps) {
   const theme = useTheme();
   return (
     <Screen
       {...screen}
-      empty={!message && !screen.loading && !screen.failed}
+      empty={!message && !screen.loading}
       foot={
         <Foot>
           {answers?.map(({ text, ...button }, index) => (
@@ -38,6 +43,7 @@ export function MessageAnswer({ message, time, answers, outcome, ...screen }: Me
               {text}
             </Button>
           ))}
+          {unread && <FailedRow of={unread} noDivider style={styles.unread} />}
           {!answers && outcome && (
             <View style={styles.outcome}>
               <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.primary }]} />
@@ -58,5 +64,6 @@ export function MessageAnswer({ message, time, answers, outcome, ...screen }: Me
 const styles = StyleSheet.create({
   content: { paddingHorizontal: pageMargin, paddingBottom: 40, lineHeight: 24 },
   outcome: { width: 300, maxWidth: '100%', minHeight: 45, justifyContent: 'center', alignSelf: 'center' },
+  unread: { borderRadius: cardRadius },
   veil: { borderRadius: 22.5, opacity: 0.12 },
 });

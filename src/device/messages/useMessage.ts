@@ -8,17 +8,7 @@ export function useMessage(getStatus: (message: PushMessage) => Promise<string |
   const asked = useLoad(() => getPushMessage(msgId), { once: true });
   const { answer: message } = asked;
   const { answer: time } = useLoad(async () => message && sentAt(message), { about: message, once: true });
-  const status = useLoad(async () => message && getStatus(message), { about: message });
-  // An older status may invite to an answer that was given already, so without a new one there is none.
-  const { failed, reason, reload } = status.failed ? status : asked;
-  return {
-    message,
-    time,
-    status: status.answer,
-    refreshStatus: status.reload,
-    loading: asked.loading || status.loading,
-    failed,
-    reason,
-    reload,
-  };
+  // An older status may invite to an answer that was given already.
+  const status = useLoad(async () => message && getStatus(message), { about: message, forgets: true });
+  return { asked, time, status };
 }

@@ -33,12 +33,15 @@ export function CardChange() {
   const t = useTexts();
   const { id, type } = useParams<'QuvoProtectCardChange'>();
   const header = { title: t(type === 'change' ? 'page.title.subscribe' : 'page.title.Creditpay') };
-  const { answer, failed, reason, reload } = useLoad(
-    async () => requireField(await paymentApi.getCardInfo({ id }), 'payWay'),
-    { once: true },
+  const reading = useLoad(async () => requireField(await paymentApi.getCardInfo({ id }), 'payWay'), {
+    once: true,
+  });
+  const { answer } = reading;
+  return answer ? (
+    <SavedCardForm card={answer} header={header} />
+  ) : (
+    <Screen header={header} shows={reading} />
   );
-  if (answer) return <SavedCardForm card={answer} header={header} />;
-  return <Screen header={header} loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
 }
 
 function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header: { title: string } }) {

@@ -31,7 +31,8 @@ export function CardList() {
   const { saved, ...task } = useParams<'QuvoProtectCardList'>();
   const { orderNo, strategyId, type } = task;
   const isPayment = type !== 'change';
-  const { answer, loading: isLoading, failed, reason, reload } = useLoad(() => readCards(task));
+  const list = useLoad(() => readCards(task), { forgets: true });
+  const { answer, loading: isLoading } = list;
   const { cards = [], order, current } = answer ?? {};
   const [choice, setChoice] = useState(saved);
   const chosen =
@@ -95,10 +96,7 @@ export function CardList() {
   return (
     <Screen
       header={{ title: t(isPayment ? 'page.title.Creditpay' : 'page.title.subscribe') }}
-      loading={!answer && !failed}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       busy={isLoading}
       foot={
         <Footer plain style={styles.foot}>

@@ -17,7 +17,7 @@ export function SnapshotSettings() {
   const t = useTexts();
   const camera = useCamera();
   const settings = useSettings(() => snapshotsApi.getSwitches(camera));
-  const { answer, failed, reason, reload } = settings;
+  const { answer } = settings;
   const isThere = answer !== undefined;
   useEffect(() => {
     if (isThere) sendScreenView({ v_screen_name: 'vSetting' });
@@ -34,14 +34,7 @@ export function SnapshotSettings() {
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
   return (
-    <Screen
-      titleFadesIn
-      header={{ title: t('button.setting') }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title: t('button.setting') }} shows={settings}>
       <PageTitle>{t('button.setting')}</PageTitle>
       <SwitchRow
         icon="picture"

@@ -14,7 +14,7 @@ export function SnapshotsWeek() {
   const t = useTexts();
   const camera = useCamera();
   const title = t('glintra_management_event_cloud_picture');
-  const { answer, failed, reason, reload } = useLoad(
+  const week = useLoad(
     async () => {
       const week = await snapshotsApi.getWeek(camera);
       sendScreenView({ v_screen_name: 'vDataGlintra' });
@@ -22,15 +22,9 @@ export function SnapshotsWeek() {
     },
     { once: true },
   );
+  const { answer } = week;
   return (
-    <Screen
-      titleFadesIn
-      header={{ title }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title }} shows={week}>
       <PageTitle>{title}</PageTitle>
       {answer && (
         <View style={styles.cards}>

@@ -16,7 +16,8 @@ import { useLampGroup } from './useLampGroup';
 export function GroupPanel() {
   const t = useTexts();
   const { surface } = useTheme();
-  const { group, light, change, failed, reason, reload } = useLampGroup();
+  const lamps = useLampGroup();
+  const { group, light, change } = lamps;
   const controls = useMemo(() => controlsOf(group?.properties), [group]);
   const guide = useGuide(Boolean(group));
   // Beside each other they need room for their words.
@@ -31,10 +32,7 @@ export function GroupPanel() {
           </Touchable>
         ),
       }}
-      loading={!group && !failed}
-      failed={!group && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={{ ...lamps, answer: group }}
       empty={group && controls.length === 0}
       over={<Guide visible={guide.visible} onClose={guide.close} />}
     >

@@ -23,7 +23,8 @@ export function HomeDetail() {
   const theme = useTheme();
   const { navigate } = useNavigation();
   const { familyId } = useHere();
-  const { answer: home, failed, reason, reload } = useHomeLoad(() => homesApi.getHome(familyId));
+  const details = useHomeLoad(() => homesApi.getHome(familyId));
+  const { answer: home } = details;
   const { busy, end } = useEndHome();
   useBackKeyLeaves();
   useLostWrites();
@@ -36,9 +37,7 @@ export function HomeDetail() {
   return (
     <Screen
       loading={busy}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={details}
       header={{ title }}
       titleFadesIn
       scrollViewProps={{ contentContainerStyle: styles.page }}

@@ -26,7 +26,8 @@ const most = 8;
 export function HomeList() {
   const t = useTexts();
   const { navigate, isFocused } = useNavigation();
-  const { answer, loading, failed, reason, reload } = useLoad(() => homesApi.getHomes());
+  const list = useLoad(() => homesApi.getHomes());
+  const { answer, loading, reload } = list;
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);
   useBackKeyLeaves();
@@ -60,9 +61,7 @@ export function HomeList() {
   return (
     <Screen
       loading={busy}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       header={{ title }}
       titleFadesIn
       scrollViewProps={{ contentContainerStyle: styles.page }}

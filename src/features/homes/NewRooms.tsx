@@ -4,10 +4,10 @@ import { Icon } from '../../core/ui/Icon';
 import { SectionTitle } from '../../core/ui/SectionTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { FailedRow } from '../../device/components/FailedRow';
 import { ListItem } from '../../device/components/ListItem';
 import { NameDialog } from '../../device/components/NameDialog';
 import { Tick } from '../../device/components/Tick';
-import { whyFailed } from '../../device/failures';
 import { useTexts } from './texts';
 import type { NewRoomChoice } from './useNewRooms';
 
@@ -57,16 +57,7 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
             </ListItem>
           );
         })}
-        {usual.failed && (
-          <ListItem onPress={usual.reload} noArrow>
-            <Text size={14} color={theme.subText}>
-              {whyFailed(usual.reason)}
-            </Text>
-            <Text size={14} color={theme.link}>
-              {t('common_tap_to_reload')}
-            </Text>
-          </ListItem>
-        )}
+        {usual.failed && <FailedRow of={usual} />}
         <ListItem
           picture={<Icon name="plus" size={21} color={theme.primary} />}
           loading={usual.loading}

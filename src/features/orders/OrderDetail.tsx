@@ -28,7 +28,8 @@ export function OrderDetail() {
   const t = useTexts();
   const { push } = useNavigation();
   const { orderNo, openPay, enter_from } = useParams<'detail'>();
-  const { order, loading: isLoading, failed, reason, reload: load } = useOrder(orderNo);
+  const reading = useOrder(orderNo);
+  const { order, loading: isLoading, reload: load } = reading;
   useFirstScreen('OrderDetail', Boolean(order));
   const { until, isOver } = useTimeLeft(order, load);
   const { routes, pay: payOrder, openResult } = orderScreens();
@@ -82,9 +83,7 @@ export function OrderDetail() {
       header={{ title: t('common.title.orderDetail') }}
       // Nothing can be pressed until it is known whether the order was paid meanwhile.
       busy={isLoading}
-      failed={failed}
-      reason={reason}
-      onRetry={load}
+      shows={{ ...reading, answer: order }}
       foot={
         isUnpaid && (
           <Footer plain shadow style={styles.footer}>

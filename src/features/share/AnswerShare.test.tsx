@@ -54,6 +54,7 @@ test('an invitation can be answered while its state is known, and only then', as
   await press('Accept');
   await screen.findByText('Network error. Please try again later.');
   expect(screen.queryByText('Accept')).toBeNull();
+  expect(screen.getByText('Anna shares “Holiday house” with you')).toBeVisible();
 
   await press('Network error. Please try again later.');
   await waitFor(() => expect(screen.getAllByText('Accepted')).not.toHaveLength(0));

@@ -26,6 +26,7 @@ test('rights that could not be read do not look like none', async () => {
   const world = createStandin();
   world.cloud.next('v1/iot.manager.ProductPermissionGet', { offline: true });
   await world.render('PermissionDetails', { deviceId: 'ann-lamp', productId: 'lamp' });
+  expect(await screen.findByText('Shared By Anna')).toBeVisible();
   await press('Network error. Please try again later.');
 
   expect(await screen.findByText('Switch on and off')).toBeVisible();

@@ -1,11 +1,15 @@
+import { StyleSheet } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { requestOnce } from '../../core/screen/answerOrFindOut';
 import { failureOf, wasLost } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
+import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
+import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
+import { FailedRow } from '../../device/components/FailedRow';
 import { Foot } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
@@ -15,7 +19,7 @@ import { OwnerLine } from '../../device/shares/OwnerLine';
 import { codes } from './codes';
 import { useDevice } from './device';
 import { invitedApi, shareApi } from './shareApi';
-import { readAccess } from './sharedDevice';
+import { readAccess, readRights } from './sharedDevice';
 import { useTexts } from './texts';
 
 const refusals = {
@@ -38,10 +42,10 @@ export function PermissionDetails() {
   const device = useDevice();
   const sharedId = appStore.useStore(({ app }) => app.extendParam.sharedId as string | undefined);
   const language = appStore.useStore(({ app }) => app.language);
-  const { answer, loading, failed, reason, reload } = useLoad(() => readAccess(device, sharedId), {
-    once: true,
-  });
-  const { deviceName, ownerNickname = '', ownerUserIcon, functions = '', tiles = [] } = answer ?? {};
+  const access = useLoad(() => readAccess(device, sharedId), { once: true });
+  const { answer, loading, reason } = access;
+  const { deviceName, ownerNickname = '', ownerUserIcon, functions = '' } = answer ?? {};
+  const rights = useLoad(async () => answer && readRights(device, answer), { about: answer, once: true });
   const model = answer?.deviceModelName;
   const { answer: modelPicture } = useLoad(
     async () => model && shareApi.getModelPicture(model, language === 'zh_CN' ? 'zh' : language),
@@ -70,12 +74,10 @@ export function PermissionDetails() {
 
   return (
     <Screen
-      loading={loading || busy}
-      failed={failed}
-      reason={reason}
+      loading={loading || rights.loading || busy}
+      shows={access}
       why={sharedId && whyRefused(reason)}
       scene={wasRefused(reason) ? 'gone' : undefined}
-      onRetry={reload}
       foot={
         sharedId && (
           <Foot>
@@ -106,7 +108,15 @@ export function PermissionDetails() {
           )
         }
       />
-      <GivenRights title={t('deviceshare_sharepermissions_shared_access')} rights={tiles} />
+      {rights.failed ? (
+        <Card style={styles.unread}>
+          <FailedRow of={rights} noDivider />
+        </Card>
+      ) : (
+        <GivenRights title={t('deviceshare_sharepermissions_shared_access')} rights={rights.answer ?? []} />
+      )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ unread: { marginVertical: pageMargin } });

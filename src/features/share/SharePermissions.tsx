@@ -42,7 +42,8 @@ export function SharePermissions() {
   const sharing = useParams<'SharePermissions'>();
   const device = useDevice();
   const user = appStore.useStore(({ app }) => app.user);
-  const { answer, loading, failed, reason, reload } = useLoad(() => loadRights(device), { once: true });
+  const catalogue = useLoad(() => loadRights(device), { once: true });
+  const { answer, loading } = catalogue;
   const { busy, run } = useTask();
   const { give, explain } = useGiveRights(device, answer?.info ?? {});
   const { goBack } = useNavigation();
@@ -80,9 +81,7 @@ export function SharePermissions() {
   return (
     <Screen
       loading={loading || busy || removal.busy}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={catalogue}
       scrollViewProps={{ stickyHeaderIndices: [1] }}
       foot={
         <Foot>

@@ -1,39 +1,30 @@
-import { tellFailure } from '../../device/failures';
 import type { Device } from './device';
 import type { SharedDevice } from './records';
-import { rightsOf } from './rights';
+import { type RightGroup, rightsOf } from './rights';
 import { invitedApi, shareApi } from './shareApi';
-import { type Tile, tilesOf, tilesOfProduct } from './tiles';
+import { tilesOf, tilesOfProduct } from './tiles';
 
-/** A device of somebody else, with what the user may do there, or is about to ask for. */
+/** A device of somebody else that the user may use, or is about to ask for. */
 export interface GivenAccess extends SharedDevice {
   icon?: string;
-  tiles: Tile[];
+  /** All that could be given of it, where that is known. */
+  possible?: RightGroup[];
 }
 
 /** Resolves with nothing when the device is no longer there. */
 export async function readAccess(device: Device, sharedId?: string): Promise<GivenAccess | undefined> {
-  if (sharedId) return readOffer(device, sharedId);
+  if (sharedId) return invitedApi.getOffered(device, sharedId);
   if (device.kind === 'smart') {
     const { name, rules, icon, ownerNickname, ownerUserIcon } = await invitedApi.getSmartDevice(device);
-    const tiles = await productTiles(device, rules);
-    return { deviceName: name, icon, ownerNickname, ownerUserIcon, functions: rules, tiles };
+    return { deviceName: name, functions: rules, icon, ownerNickname, ownerUserIcon };
   }
   const details = await shareApi.getDetails(device);
-  if (!details) return undefined;
-  const shared = await invitedApi.getShared(device);
-  return { ...shared, tiles: tilesOf(shared.functions, rightsOf(device, details)) };
+  return details && { ...(await invitedApi.getShared(device)), possible: rightsOf(device, details) };
 }
 
-async function readOffer(device: Device, sharedId: string): Promise<GivenAccess> {
-  const offered = await invitedApi.getOffered(device, sharedId);
-  if (device.kind !== 'smart') return { ...offered, tiles: tilesOf(offered.functions) };
-  // Without the product's catalogue, access can still be asked for.
-  const tiles = await productTiles(device, offered.functions).catch(tellFailure);
-  return { ...offered, tiles: tiles ?? [] };
-}
-
-async function productTiles({ productId }: Device, functions?: string) {
+/** What the user may do there. Smart devices have a catalogue of their own. */
+export async function readRights({ kind, productId }: Device, { functions, possible }: GivenAccess) {
+  if (kind !== 'smart') return tilesOf(functions, possible);
   const { levels } = await shareApi.getProductRights(productId);
   return tilesOfProduct(functions, levels);
 }

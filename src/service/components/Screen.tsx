@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
@@ -7,18 +8,16 @@ import { headerHeight, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
 import { useTexts } from '../texts';
 import { Header, type HeaderProps } from './Header';
-import { LoadFailure, type LoadFailureProps } from './LoadFailure';
+import { LoadFailure } from './LoadFailure';
 
 export interface ScreenProps
-  extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'>,
-    Pick<LoadFailureProps, 'reason' | 'onRetry'> {
+  extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'> {
   header?: HeaderProps;
   noHeader?: boolean;
   /** The title appears once the content has scrolled under a floating header. */
   titleFadesIn?: boolean;
-  loading?: boolean;
-  /** The content could not be loaded. */
-  failed?: boolean;
+  /** Until it is there, the page waits for it or says why it failed. What is there stays when it can't be read again. */
+  shows?: Shown;
   empty?: boolean;
   /** The content is shown, but cannot be used before something has ended. */
   busy?: boolean;
@@ -29,18 +28,16 @@ export function Screen({
   header = {},
   noHeader = false,
   titleFadesIn = false,
-  loading = false,
-  failed = false,
+  shows,
   empty = false,
   busy = false,
-  reason,
-  onRetry,
   over,
   color = colors.cloudStorageBg,
   ...frame
 }: ScreenProps) {
   const t = useTexts();
   const { top } = useWindow();
+  const isMissing = shows !== undefined && shows.answer === undefined;
   return (
     <PageFrame
       {...frame}
@@ -51,7 +48,7 @@ export function Screen({
       status={status()}
       over={
         <>
-          {busy && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />}
+          {busy && !isMissing && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />}
           {over}
         </>
       }
@@ -65,16 +62,16 @@ export function Screen({
   }
 
   function status() {
-    if (loading) {
+    if (isMissing && shows.failed) return <LoadFailure reason={shows.reason} onRetry={shows.reload} />;
+    if (isMissing) {
       return (
         <View style={styles.loading}>
           <Spinner />
         </View>
       );
     }
-    if (failed) return <LoadFailure reason={reason} onRetry={onRetry} />;
-    const retry = onRetry && t('common_tap_to_retry');
-    return empty && <EmptyView title={t('common_no_data')} message={retry} onPress={onRetry} />;
+    const retry = shows && t('common_tap_to_retry');
+    return empty && <EmptyView title={t('common_no_data')} message={retry} onPress={shows?.reload} />;
   }
 }
 

@@ -21,9 +21,9 @@ const screenName = 'vDeviceServiceManagement';
 export function CameraSnapshots() {
   const triple = useCamera();
   const { service, trialDays, canBuy, week } = useKeptCamera(triple) ?? {};
-  const { answer, failed, reason, reload } = useLoad(() => loadService(triple), { about: keyOf(triple) });
-  useFirstScreen('DeviceIndex', answer !== undefined);
-  if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+  const news = useLoad(() => loadService(triple), { about: keyOf(triple) });
+  useFirstScreen('DeviceIndex', news.answer !== undefined);
+  if (!service) return <Screen shows={{ ...news, answer: service }} />;
 
   const [plan] = service.strategyList ?? [];
   const isServed = isRunning(service);
@@ -34,7 +34,7 @@ export function CameraSnapshots() {
       camera={triple}
       ground="bg_guanliye.png"
       offer="Glintra"
-      over={answer && isServed && <SnapshotsGuide />}
+      over={news.answer && isServed && <SnapshotsGuide />}
       foot={
         canBuy &&
         !(isServed && plan?.renewFlag) && <BuyBar at="service" camera={camera} screenName={screenName} />

@@ -14,18 +14,16 @@ export function Questions() {
   const t = useTexts();
   const questions = useKeptPlans((kept) => kept.questions);
   const isEmpty = questions.length === 0;
-  const { loading, failed, reason, reload } = useLoad(async () => {
+  const reading = useLoad(async () => {
     if (isEmpty) await planStore.dispatch.planCache.loadQuestions();
+    return true;
   });
   useEffect(() => sendScreenView({ v_screen_name: 'vFAQ' }), []);
   return (
     <Screen
       header={{ title: t('service.introduce.faq') }}
-      loading={isEmpty && loading}
-      failed={isEmpty && failed}
+      shows={{ ...reading, answer: !isEmpty || reading.answer }}
       empty={isEmpty}
-      reason={reason}
-      onRetry={reload}
     >
       <Card style={styles.card}>
         <AskedQuestions questions={questions} />

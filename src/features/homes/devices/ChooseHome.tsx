@@ -16,14 +16,13 @@ export function ChooseHome() {
   const t = useTexts();
   const { navigate, goBack } = useNavigation();
   const { currentFamilyId, devices } = useParams<'HomeSelect'>();
-  const { answer, failed, reason, reload } = useHomeLoad(homesApi.getOwnHomes);
+  const list = useHomeLoad(homesApi.getOwnHomes);
+  const { answer } = list;
   const homes = answer?.filter(({ familyId }) => familyId !== currentFamilyId) ?? [];
   const isKnown = answer !== undefined;
   return (
     <Screen
-      failed={!isKnown && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       header={{
         onBack: () =>
           askToLeave(goBack, {

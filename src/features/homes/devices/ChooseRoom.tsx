@@ -39,7 +39,8 @@ export function ChooseRoom() {
   const { pop } = useNavigation();
   const moveOn = useMoveOn();
   const { familyId, currentFamilyId, devices } = useParams<'RoomSelect'>();
-  const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const list = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const { answer, reload } = list;
   const { busy, run } = useTask();
   const [pressed, setPressed] = useState<Id>();
 
@@ -92,9 +93,7 @@ export function ChooseRoom() {
   return (
     <Screen
       loading={busy}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       titleFadesIn
       header={{ title }}
       foot={

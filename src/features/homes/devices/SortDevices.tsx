@@ -39,7 +39,8 @@ export function SortDevices() {
   const moveOn = useMoveOn();
   const leadOut = useLeadOut();
   const { familyId, roomId, roomName } = useHere();
-  const { answer, failed, reason, reload } = useHomeLoad(() => loadDevices(familyId, roomId));
+  const list = useHomeLoad(() => loadDevices(familyId, roomId));
+  const { answer } = list;
   const { busy, run } = useTask();
   const order = useEdit(answer, (own, now) => redo(own, now, deviceKey));
   useUnsaved(order.isEdited, askToLeave);
@@ -76,9 +77,7 @@ export function SortDevices() {
   return (
     <Screen
       loading={busy}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       titleFadesIn={!roomId}
       header={{
         title,

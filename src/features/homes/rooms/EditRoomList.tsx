@@ -35,7 +35,8 @@ export function EditRoomList() {
   const moveOn = useMoveOn();
   const leadOut = useLeadOut();
   const { familyId } = useParams<'FamilyRoomEdit'>();
-  const { answer, failed, reason, reload } = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const list = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const { answer, reload } = list;
   const { busy, run } = useTask();
   const edit = useEdit(answer, (own, now) => redo(own, now, idOf));
   const rooms = edit.value ?? [];
@@ -75,9 +76,7 @@ export function EditRoomList() {
   return (
     <Screen
       loading={busy}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       header={{
         title: t('roomManager:home_details_room_manage'),
         right: (

@@ -26,10 +26,11 @@ export function RoomList() {
   const { navigate } = useNavigation();
   const { familyId } = useHere();
   const { role } = useParams<'FamilyRoomManager'>();
-  const { answer, failed, reason, reload } = useHomeLoad(async () => {
+  const list = useHomeLoad(async () => {
     const [rooms, isOwner] = await Promise.all([roomsApi.getRooms(familyId), homesApi.isOwn(familyId, role)]);
     return { rooms, isOwner };
   });
+  const { answer } = list;
   useBackKeyLeaves();
   useLostWrites();
 
@@ -42,9 +43,7 @@ export function RoomList() {
 
   return (
     <Screen
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={list}
       titleFadesIn
       header={{
         title,

@@ -3,5 +3,5 @@ import { Screen } from '../../../device/components/Screen';
 
 /** Stands there until the cloud has told what the panel is made of, which may take it a while. */
 export const Opening = ({ failed, reason, onTryAgain }: OpeningProps) => (
-  <Screen loading={!failed} failed={failed} reason={reason} onRetry={onTryAgain} />
+  <Screen shows={{ failed, reason, reload: onTryAgain }} />
 );

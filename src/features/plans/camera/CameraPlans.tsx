@@ -28,7 +28,7 @@ export function CameraPlans() {
   const { navigate } = useNavigation();
   const triple = useCamera();
   const service = useKeptCamera(triple)?.service;
-  const { failed, reason, reload } = useLoad(async () => {
+  const news = useLoad(async () => {
     const service = await plansApi.getListedService(triple);
     planStore.dispatch.planCache.keepCamera({ camera: triple, service });
   });
@@ -36,7 +36,7 @@ export function CameraPlans() {
   const [first] = plans;
   const camera = { ...triple, velkaroPaasFlag: deviceInfo.velkaroPaasFlag };
 
-  if (!service) return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
+  if (!service) return <Screen shows={{ ...news, answer: service }} />;
 
   const having = (status: Plan['strategyStatus']) =>
     plans.filter(({ strategyStatus }) => strategyStatus === status);

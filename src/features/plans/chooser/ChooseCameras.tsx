@@ -97,10 +97,7 @@ export function ChooseCameras() {
     <Screen
       noScroll
       header={{ title: t('service_plan_detail_linked_camera') }}
-      loading={!plan && !choice.failed}
-      failed={!plan && choice.failed}
-      reason={choice.reason}
-      onRetry={choice.reload}
+      shows={{ ...choice, answer: plan }}
       foot={
         <Footer plain shadow style={styles.foot}>
           <Button

@@ -39,18 +39,11 @@ export function DetectionPage({
   const t = useTexts();
   const camera = useCamera();
   const settings = useSettings(() => api.getSwitches(camera));
-  const { answer, failed, reason, reload } = settings;
+  const { answer } = settings;
   const { answer: counts } = useLoad(() => api.getTodaysCounts(camera));
   const types = knownAiTypes(answer?.ai);
   return (
-    <Screen
-      titleFadesIn
-      header={{ title }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title }} shows={settings}>
       <PageTitle>{title}</PageTitle>
       {answer && types.length > 0 && (
         <Card style={styles.card}>

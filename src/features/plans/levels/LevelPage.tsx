@@ -53,11 +53,11 @@ export function LevelPage({
 }
 
 /** Stands in for such a page until it is known what is for sale, and where nothing is. */
-export function NothingForSale(page: Pick<ScreenProps, 'loading' | 'failed' | 'reason' | 'onRetry'>) {
+export function NothingForSale({ shows }: Pick<ScreenProps, 'shows'>) {
   const t = useTexts();
   const say = useWords();
   return (
-    <Screen {...page} header={{ title: say('name') }}>
+    <Screen shows={shows} header={{ title: say('name') }}>
       <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
     </Screen>
   );

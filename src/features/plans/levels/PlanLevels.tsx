@@ -30,10 +30,11 @@ export function PlanLevels() {
   const { velkaroPaasFlag, initLevel } = useParams<'rights'>();
   const camera = { ...useCamera(), velkaroPaasFlag };
   const canBuy = useCanBuy();
-  const { answer, failed, reason, reload } = useLoad(() => readLevels(camera), {
+  const reading = useLoad(() => readLevels(camera), {
     about: camera.deviceId,
     once: true,
   });
+  const { answer } = reading;
   const { levels = [], offers = [] } = answer ?? {};
   const names = levels.map(({ level }) => level);
   const [front, turnTo] = useFront(names, { first: initLevel });
@@ -42,9 +43,7 @@ export function PlanLevels() {
 
   useScreenView(screenName);
 
-  if (!answer || !shown) {
-    return <NothingForSale loading={!answer && !failed} failed={failed} reason={reason} onRetry={reload} />;
-  }
+  if (!answer || !shown) return <NothingForSale shows={reading} />;
 
   const { level, attrList = [] } = shown;
   const select = () => {

@@ -35,7 +35,8 @@ export function MyPlans() {
   const { tablabelIndex } = params;
   const [tab, setTab] = useState<PlansTab>(tabOf(tablabelIndex));
   const plans = useKeptPlans((kept) => kept.plans);
-  const { answer, loading, failed, reason, reload } = useLoad(planStore.dispatch.planCache.loadPlans);
+  const news = useLoad(planStore.dispatch.planCache.loadPlans);
+  const { answer, loading, reload } = news;
   const [turned, setTurned] = useState(false);
   const sorted = [...(plans ?? [])].sort(sorts.plans);
   const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
@@ -82,10 +83,7 @@ export function MyPlans() {
           </Touchable>
         ),
       }}
-      loading={!plans && !failed}
-      failed={!plans && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={{ ...news, answer: plans }}
       foot={
         <BuyBar
           at="plans"

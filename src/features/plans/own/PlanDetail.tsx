@@ -29,7 +29,8 @@ export function PlanDetail() {
   const { navigate } = useNavigation();
   const { strategyId } = useParams<'plan'>();
   const from = useCamera();
-  const { answer, failed, reason, reload } = useLoad(() => readPlan(strategyId, from), { about: strategyId });
+  const reading = useLoad(() => readPlan(strategyId, from), { about: strategyId });
+  const { answer, reload } = reading;
 
   useEffect(() => {
     if (answer?.plan?.grade) sendPlanView('vPackageDetails', answer.plan);
@@ -38,13 +39,7 @@ export function PlanDetail() {
   if (!answer?.plan) {
     const title = say('name');
     return (
-      <Screen
-        header={{ title }}
-        loading={!answer && !failed}
-        failed={failed}
-        reason={reason}
-        onRetry={reload}
-      >
+      <Screen header={{ title }} shows={reading}>
         <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
       </Screen>
     );

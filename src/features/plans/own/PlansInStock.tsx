@@ -37,7 +37,8 @@ export function PlansInStock() {
   const { velkaroPaasFlag } = useParams<'stock'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
-  const { answer, failed, reason, reload } = useLoad(() => plansApi.getStock(camera));
+  const stock = useLoad(() => plansApi.getStock(camera));
+  const { answer, reload } = stock;
   const [chosen, setChosen] = useState<Plan['id']>();
   const isThere = answer !== undefined;
 
@@ -90,10 +91,7 @@ export function PlansInStock() {
     <Screen
       titleFadesIn
       header={{ title: say('name') }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={stock}
       foot={
         <Footer plain shadow style={styles.foot}>
           <Button busy={busy} disabled={!plan} onPress={choose} elementId={idOf('stock.activate')}>

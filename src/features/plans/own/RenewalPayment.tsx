@@ -17,23 +17,17 @@ export function RenewalPayment() {
   const say = useWords();
   const { strategyId } = useParams<'renewal'>();
   const camera = useCamera();
-  const { answer, failed, reason, reload } = useLoad(
-    async () => ({ id: await planAskedFor(strategyId, camera) }),
-    { about: strategyId, once: true },
-  );
+  const renewal = useLoad(async () => ({ id: await planAskedFor(strategyId, camera) }), {
+    about: strategyId,
+    once: true,
+  });
+  const { answer } = renewal;
   useScreenView('vPackagePayment');
   const { goodsType, payCentre } = product();
   const click = () =>
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
   return (
-    <Screen
-      noScroll
-      header={{ title: t('page.title.renewInfo') }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen noScroll header={{ title: t('page.title.renewInfo') }} shows={renewal}>
       {answer?.id === undefined ? (
         <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
       ) : (

@@ -32,7 +32,8 @@ export function Shop() {
   const { push } = useNavigation();
   const params = useParams<'shop'>();
   const camera = useCamera();
-  const { goods, isCertain, failed, reason, reload } = useGoods(camera);
+  const sale = useGoods(camera);
+  const { goods, isCertain, failed, reason, reload } = sale;
   const rights = useKeptPlans((kept) => kept.rights);
   const service = useKeptPlans(({ cameras }) => cameras.find(({ key }) => key === keyOf(camera))?.service);
   const selling = useSale();
@@ -84,11 +85,7 @@ export function Shop() {
     push('rights', { ...camera, velkaroPaasFlag: params.velkaroPaasFlag, initLevel: chosen?.level });
   }
 
-  if (!goods || !chosen) {
-    return (
-      <NothingForSale loading={!failed && !isCertain} failed={failed} reason={reason} onRetry={reload} />
-    );
-  }
+  if (!goods || !chosen) return <NothingForSale shows={sale} />;
 
   return (
     <LevelPage

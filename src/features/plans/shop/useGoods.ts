@@ -13,6 +13,5 @@ export function useGoods(camera: DeviceTriple) {
   const load = useLoad(async () => requireField(await plansApi.getGoods(camera), 'groupItems'), {
     about: camera.deviceId,
   });
-  const { answer = kept, loading, failed, reason, reload } = load;
-  return { goods: answer, isCertain: !loading && !failed, failed, reason, reload };
+  return { ...load, goods: load.answer ?? kept, isCertain: !load.loading && !load.failed };
 }

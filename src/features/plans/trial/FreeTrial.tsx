@@ -56,7 +56,7 @@ export function FreeTrial() {
   const { velkaroPaasFlag } = useParams<'trial'>();
   const camera = useCamera();
   const selling = useSale();
-  const { answer, loading, failed, reason, reload } = useLoad(
+  const reading = useLoad(
     async () => {
       const [trial, isOwn] = await Promise.all([
         plansApi.getTrial(camera),
@@ -66,6 +66,7 @@ export function FreeTrial() {
     },
     { about: camera.deviceId, once: selling.hasSold },
   );
+  const { answer, loading, failed } = reading;
   const { busy, run } = useTask();
   const trial = answer?.trial;
   const { asked, ask, close } = useQuestion<'which' | 'terms'>(trial);
@@ -101,9 +102,7 @@ export function FreeTrial() {
   };
 
   const header = { title: say('trial'), onBack: leave };
-  if (!trial) {
-    return <Screen header={header} loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
-  }
+  if (!trial) return <Screen header={header} shows={{ ...reading, answer: trial }} />;
 
   const { level, days, subscription } = trial;
   return (

@@ -30,9 +30,10 @@ export function Upgrade() {
   const say = useWords();
   const params = useParams<'upgrade'>();
   const camera = useCamera();
-  const { answer, loading, failed, reason, reload } = useLoad(() => readUpgrades(params), {
+  const reading = useLoad(() => readUpgrades(params), {
     about: params.strategyId,
   });
+  const { answer, loading, failed, reason, reload } = reading;
   const selling = useSale();
   const tabs = tabsOf(answer?.offers ?? []);
   const names = tabs.map(({ name }) => name);
@@ -43,9 +44,7 @@ export function Upgrade() {
 
   useScreenView(screenName);
 
-  if (!answer || !offer) {
-    return <NothingForSale loading={!answer && !failed} failed={failed} reason={reason} onRetry={reload} />;
-  }
+  if (!answer || !offer) return <NothingForSale shows={reading} />;
 
   const { level, cameras, serviceTime, renews, price, usualPrice = price } = offer;
   return (

@@ -24,7 +24,8 @@ import { useItems } from './useItems';
 /** What the daily inspections check. Changes count once they are saved, for this camera or for all. */
 export function DetectionItems() {
   const t = useTexts();
-  const { items, hasOthers, isUnsaved, change, save, loading, failed, reason, reload } = useItems();
+  const held = useItems();
+  const { items, hasOthers, isUnsaved, change, save } = held;
   const { busy, run } = useTask();
   const [asks, setAsks] = useState(false);
   useUnsaved(isUnsaved, askToLeave);
@@ -47,10 +48,7 @@ export function DetectionItems() {
     <Screen
       titleFadesIn
       header={{ title: t('page.title.detection') }}
-      loading={!items && loading}
-      failed={!items && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={{ ...held, answer: items }}
       foot={
         <Footer>
           <Button

@@ -31,13 +31,14 @@ export function InspectionHome() {
   const { navigate } = useNavigation();
   const onBack = useAfterPurchase();
   const [chosen, setChosen] = useState(0);
-  const { answer, failed, reason, reload } = useLoad(async () => {
+  const inspection = useLoad(async () => {
     const [isOn, rounds] = await Promise.all([
       inspectionApi.isInspected(camera),
       inspectionApi.getRounds(camera),
     ]);
     return { isOn, rounds };
   });
+  const { answer, reload } = inspection;
   useStay('vDeviceHealthGuard');
   const { isOn = false, rounds = [] } = answer ?? {};
   const round = rounds[chosen];
@@ -61,10 +62,7 @@ export function InspectionHome() {
           </Touchable>
         ),
       }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
+      shows={inspection}
     >
       <PageTitle>{t('inspection.home.title')}</PageTitle>
       <View style={!isOn && styles.off}>

@@ -13,17 +13,9 @@ export function InspectionTime() {
   const camera = useCamera();
   const { devices = [camera], orderId } = useParams<'QuvoInspectionTime'>();
   const settings = useSettings(async () => ({ slots: await inspectionApi.getSlots(devices) }));
-  const { answer, failed, reason, reload } = settings;
-  const slots = answer?.slots;
+  const slots = settings.answer?.slots;
   return (
-    <Screen
-      titleFadesIn
-      header={{ title: t('inspection.home.time.settings') }}
-      loading={!slots && !failed}
-      failed={!slots && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title: t('inspection.home.time.settings') }} shows={settings}>
       <PageTitle>{t('inspection.home.time.settings')}</PageTitle>
       {slots?.map((slot, position) => (
         <SlotCard

@@ -20,7 +20,8 @@ export function ReportDetail() {
   const { time } = useParams<'QuvoReportDetail'>();
   const [day] = time.split(' ');
   const [shown, setShown] = useState(time);
-  const { answer: runs, failed, reason, reload } = useLoad(() => inspectionApi.getDay(camera, day));
+  const reports = useLoad(() => inspectionApi.getDay(camera, day));
+  const { answer: runs, reload } = reports;
   useStay('vDeviceHealthReportDetail');
   const at = Math.max(runs?.findIndex(({ createTime }) => createTime === shown) ?? 0, 0);
   const run = runs?.[at];
@@ -29,14 +30,7 @@ export function ReportDetail() {
     return next && (() => setShown(next.createTime));
   };
   return (
-    <Screen
-      titleFadesIn
-      header={{ title: t('inspection.list.report.title') }}
-      loading={!runs && !failed}
-      failed={!runs && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title: t('inspection.list.report.title') }} shows={reports}>
       <PageTitle note={t('inspection.list.report.notice')}>{t('inspection.list.report.title')}</PageTitle>
       {run ? (
         <RunReport run={run} page={reportPages.past} onFeedback={reload}>

@@ -22,7 +22,8 @@ export function ReportList() {
   const t = useTexts();
   const camera = useCamera();
   const { date = '' } = useParams<'QuvoReportList'>();
-  const { answer, failed, reason, reload } = useLoad(() => inspectionApi.getHistory(camera), { once: true });
+  const history = useLoad(() => inspectionApi.getHistory(camera), { once: true });
+  const { answer } = history;
   const { answer: cloudKey } = useLoad(async () => answer?.readKey(), { about: answer, once: true });
   const days = useMemo(() => daysOf(answer?.reports ?? []), [answer]);
   const list = useRef<FlatList<ReportDay>>(null);
@@ -35,15 +36,7 @@ export function ReportList() {
   }, [titleHeight, days, date]);
 
   return (
-    <Screen
-      noScroll
-      titleFadesIn
-      header={{ title: t('inspection.list.report.title') }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen noScroll titleFadesIn header={{ title: t('inspection.list.report.title') }} shows={history}>
       <List
         ref={list}
         data={days}

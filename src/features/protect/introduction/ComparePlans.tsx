@@ -14,17 +14,11 @@ import { comparisonApi } from './comparisonApi';
 export function ComparePlans() {
   const t = useTexts();
   const { deviceId, velkaroPaasFlag } = useParams<'QuvoProtectEquityTable'>();
-  const { answer: levels, failed, reason, reload } = useLoad(comparisonApi.getLevels);
+  const comparison = useLoad(comparisonApi.getLevels);
+  const { answer: levels } = comparison;
   const { answer: described } = useLoad(comparisonApi.getDescriptions);
   return (
-    <Screen
-      color={colors.white}
-      header={{ title: t('page.title.equityCompare') }}
-      loading={!levels && !failed}
-      failed={!levels && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen color={colors.white} header={{ title: t('page.title.equityCompare') }} shows={comparison}>
       <View style={styles.page}>
         <ComparisonTable explains levels={withDescriptions(levels ?? [], described)} />
         <ScopeNote deviceId={deviceId} velkaroPaasFlag={velkaroPaasFlag} />

@@ -22,7 +22,8 @@ export function CameraService() {
   const moveOn = useMoveOn();
   const { enter_from = '' } = useParams<'QuvoProtectServiceDetail'>();
   const triple = useCamera();
-  const { shown, news, failed, reason, reload } = useCameraService(triple, enter_from);
+  const own = useCameraService(triple, enter_from);
+  const { shown, news, reason } = own;
 
   useEffect(() => {
     const isGone = failureOf(reason).code === deviceGone;
@@ -32,9 +33,7 @@ export function CameraService() {
   });
 
   const { service } = shown ?? {};
-  if (!service) {
-    return <Screen loading={!failed} failed={failed} reason={reason} onRetry={reload} />;
-  }
+  if (!service) return <Screen shows={{ ...own, answer: service }} />;
 
   const { strategyList: [plan] = [], deviceInfo = {} } = service;
   const level = (plan?.grade ?? '').toLowerCase();

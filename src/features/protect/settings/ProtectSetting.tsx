@@ -15,18 +15,11 @@ export function ProtectSetting() {
   const t = useTexts();
   const camera = useCamera();
   const settings = useSettings(() => switchesApi.getSwitches(camera));
-  const { answer, failed, reason, reload } = settings;
+  const { answer } = settings;
   useStay('vSetting');
   const hasAi = knownAiTypes(answer?.ai).length > 0;
   return (
-    <Screen
-      titleFadesIn
-      header={{ title: t('button.setting') }}
-      loading={!answer && !failed}
-      failed={!answer && failed}
-      reason={reason}
-      onRetry={reload}
-    >
+    <Screen titleFadesIn header={{ title: t('button.setting') }} shows={settings}>
       {answer && (
         <>
           <PageTitle>{t('button.setting')}</PageTitle>

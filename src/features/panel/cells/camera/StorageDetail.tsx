@@ -78,9 +78,7 @@ export function StorageDetail() {
 
   return (
     <DevicePage
-      loading={!card && !isUnread}
-      failed={isUnread}
-      onRetry={readAgain}
+      shows={{ answer: card, failed: isUnread, reload: readAgain }}
       foot={
         card &&
         card.state !== 'missing' && (

@@ -23,7 +23,8 @@ export function Firmware() {
   const say = usePageWords();
   const theme = useTheme();
   const isThere = useOnline();
-  const { version, progress, start, loading, failed, reason, reload } = useUpgrade();
+  const upgrade = useUpgrade();
+  const { version, progress, start } = upgrade;
   const newer = version?.canBeUpgrade ? version.upgradeGeneralInfo : undefined;
 
   const confirm = () =>
@@ -36,10 +37,7 @@ export function Firmware() {
   return (
     <DevicePage
       isRestarting={Boolean(progress)}
-      loading={loading && !version}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={{ ...upgrade, answer: version }}
       foot={
         newer && (
           <Foot>

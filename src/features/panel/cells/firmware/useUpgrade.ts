@@ -31,7 +31,7 @@ export function useUpgrade() {
       if (version.canBeUpgrade) await followIfBegun().catch(() => undefined);
       return version;
     },
-    { once: true },
+    { once: true, forgets: true },
   );
   const version = renewed ?? asked.answer;
 

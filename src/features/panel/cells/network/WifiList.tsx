@@ -22,7 +22,8 @@ export function WifiList() {
   const theme = useTheme();
   const { push } = useNavigation();
   const { cell } = useParams<'DeviceNetworkConfiguration'>();
-  const { answer, loading, failed, reason, reload } = useAsked(readNetworks);
+  const networks = useAsked(readNetworks);
+  const { answer, loading, reload } = networks;
   const { curr, list = [] } = answer ?? {};
   const choose = (info: Wifi) => push('DeviceNetworkPassword', { cell, info });
 
@@ -40,10 +41,7 @@ export function WifiList() {
           </Touchable>
         ),
       }}
-      loading={loading && !answer}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={networks}
     >
       <PageTitle>{say('network_wlan')}</PageTitle>
       <Hint says="network_ghz" about="wifiOnly" />

@@ -31,7 +31,8 @@ type Times = Pick<Hours, 'startTime' | 'endTime'>;
 export function QuietHours() {
   const theme = useTheme();
   const say = usePageWords();
-  const { answer: saved, loading, failed, reason, reload } = useAsked(readQuietHours);
+  const asked = useAsked(readQuietHours);
+  const { answer: saved, reload } = asked;
   const [edited, setEdited] = useState<Partial<Times>>({});
   const { busy, run } = useTask();
   useNews(reload);
@@ -57,10 +58,7 @@ export function QuietHours() {
 
   return (
     <DevicePage
-      loading={!saved && loading}
-      failed={failed}
-      reason={reason}
-      onRetry={reload}
+      shows={asked}
       foot={
         hours?.unlock && (
           <Foot>

@@ -26,7 +26,7 @@ const usual = [1, 5, 10];
 /** Switches the device later. The time runs on the device; the page shows what is left of it. */
 export function CountdownPage() {
   const say = usePageWords();
-  const { answer, loading, failed, reason, reload } = useAsked(async () => ({
+  const { answer, failed, reason, reload } = useAsked(async () => ({
     running: await readCountdown(),
   }));
   const { value: power, isUnread, readAgain } = useValue('switch');
@@ -59,12 +59,15 @@ export function CountdownPage() {
   const isReady = answer && power !== undefined;
   return (
     <DevicePage
-      loading={busy || (!isReady && loading)}
-      failed={!isReady && (failed || isUnread)}
-      reason={reason}
-      onRetry={() => {
-        reload();
-        readAgain();
+      loading={busy}
+      shows={{
+        answer: isReady || undefined,
+        failed: failed || isUnread,
+        reason,
+        reload() {
+          reload();
+          readAgain();
+        },
       }}
       header={{ title: say('countdown_titleName') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}

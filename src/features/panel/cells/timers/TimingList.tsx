@@ -28,7 +28,8 @@ export function TimingList() {
   const say = usePageWords();
   const { cell } = useParams<'TimingList'>();
   const { push } = useNavigation();
-  const { answer, loading, failed, reason, reload } = useAsked(readTimers);
+  const list = useAsked(readTimers);
+  const { answer, loading, reason, reload } = list;
   const { busy, run } = useTask();
   useNews(reload);
   const rows = answer ?? [];
@@ -54,10 +55,8 @@ export function TimingList() {
     <DevicePage
       noScroll
       loading={busy}
-      failed={failed}
-      reason={reason}
+      shows={list}
       why={words && say(words)}
-      onRetry={reload}
       header={{ title: say('timing_listTitle') }}
     >
       <ListView

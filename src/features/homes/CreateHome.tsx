@@ -17,6 +17,7 @@ import { tell, tellFailure } from '../../device/failures';
 import { homesApi } from './homesApi';
 import { NewRooms } from './NewRooms';
 import { dispatch } from './places/newPlaces';
+import { hasId } from './records';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
@@ -39,7 +40,7 @@ export function CreateHome() {
 
   async function find() {
     const families = await homesApi.getOwnHomes();
-    const made = families.find((home) => home.name === name && !others.includes(home.familyId));
+    const made = families.find((home) => home.name === name && !hasId(others, home.familyId));
     return made && homesApi.getHome(made.familyId);
   }
 

@@ -22,9 +22,10 @@ export function HomeDetail() {
   const t = useTexts();
   const theme = useTheme();
   const { navigate } = useNavigation();
-  const { familyId } = useHere();
-  const details = useHomeLoad(() => homesApi.getHome(familyId));
+  const opened = useHere();
+  const details = useHomeLoad(() => homesApi.getHome(opened.familyId));
   const { answer: home } = details;
+  const { familyId } = home ?? opened;
   const { busy, end } = useEndHome();
   useBackKeyLeaves();
   useLostWrites();
@@ -82,7 +83,7 @@ export function HomeDetail() {
         {home ? (
           <HomeMembers
             home={home}
-            onOpen={(member) => navigate('FamilyMemberDetail', { familyId, member })}
+            onOpen={(member, others) => navigate('FamilyMemberDetail', { familyId, member, others })}
           />
         ) : (
           <PlaceHolder />

@@ -32,6 +32,12 @@ test('homes that did not load can be loaded again', async () => {
   await press('Network error. Please try again later.');
 
   expect(await screen.findByText('Holiday park')).toBeVisible();
+  world.cloud.next('family.manager.UserFamilyGet', { offline: true });
+  const asked = world.asked('UserFamilyGet').length;
+  world.comeBack();
+  await waitFor(() => expect(world.asked('UserFamilyGet').length).toBeGreaterThan(asked));
+  await wait(100);
+  expect(screen.getByText('Holiday park')).toBeVisible();
 });
 
 test('a member sees a home as it is, and changes nothing', async () => {
@@ -87,6 +93,21 @@ test('who has left by themselves is removed; who has accepted meanwhile can be, 
   fireEvent.press(screen.getAllByText('Disinvite').at(-1)!);
   expect(await screen.findByText('Failed to disinvite')).toBeVisible();
   expect(await screen.findByText('Remove Member')).toBeVisible();
+});
+
+test('who was invited and then came by a code is removed by their own row, and the invitation by the other', async () => {
+  const world = await open('FamilyInfo', { familyId: 'home-1' });
+  const [home] = world.cloud.state.homes.homes;
+  const ben = home.members.find(({ role }) => role === 'waiting')!;
+  home.members.push({ ...ben, role: 'member' });
+  world.comeBack();
+  await waitFor(() => expect(screen.getAllByText('Ben')).toHaveLength(2));
+  fireEvent.press(screen.getAllByText('Ben')[1]);
+  await press('Remove Member');
+  await press('Remove');
+
+  expect(await screen.findByText('Removed')).toBeVisible();
+  expect(home.members.filter(({ userId }) => userId === ben.userId)).toEqual([ben]);
 });
 
 test('the first home cannot be deleted', async () => {

@@ -1,7 +1,9 @@
 import type { TreeDevice } from '../../device/devices/deviceTree';
 
-/** The cloud gives ids as texts or as numbers; they go back as they came. */
+/** The cloud gives ids as texts or as numbers, one and the same in both ways; they go back as they came. */
 export type Id = string | number;
+
+export const hasId = (ids: Id[], id: Id) => ids.map(String).includes(String(id));
 
 export type Role = 'owner' | 'member';
 
@@ -51,6 +53,10 @@ export interface Member {
   /** By which an expired invitation is sent again or deleted. */
   invalidInvitedId?: Id;
 }
+
+/** Tells the rows of a home's people apart: who was invited and then came by a code stands in two of them. */
+export const rowOf = ({ userId, account, role, invalidInvitedId }: Member) =>
+  [userId, account, role, invalidInvitedId].join();
 
 export interface Room {
   roomId: Id;

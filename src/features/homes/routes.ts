@@ -22,7 +22,8 @@ export type HomesRoutes = {
   FamilyRoomAdd: { familyId: Id; others: Id[] };
   FamilyJoinFamily: undefined;
   FamilyApplySuccess: undefined;
-  FamilyMemberDetail: { familyId: Id; member: Member };
+  /** `others` are the other rows that there are already. */
+  FamilyMemberDetail: { familyId: Id; member: Member; others: string[] };
   FamilyApplyDeal: undefined;
   /** `others` are the homes that there are already. */
   CreateFamily: { others?: Id[]; place?: Place };

@@ -7,6 +7,7 @@ import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { homesApi } from '../homesApi';
+import { hasId } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
@@ -18,7 +19,7 @@ export function ChooseHome() {
   const { currentFamilyId, devices } = useParams<'HomeSelect'>();
   const list = useHomeLoad(homesApi.getOwnHomes);
   const { answer } = list;
-  const homes = answer?.filter(({ familyId }) => familyId !== currentFamilyId) ?? [];
+  const homes = answer?.filter(({ familyId }) => !hasId([currentFamilyId], familyId)) ?? [];
   const isKnown = answer !== undefined;
   return (
     <Screen

@@ -9,7 +9,7 @@ import { useTheme } from '../../../core/ui/theme';
 import { ListItem } from '../../../device/components/ListItem';
 import { tell } from '../../../device/failures';
 import { membersApi } from '../homesApi';
-import type { HomeDetails, Member } from '../records';
+import { type HomeDetails, type Member, rowOf } from '../records';
 import { useTexts } from '../texts';
 import { InviteSheet } from './InviteSheet';
 import { MemberRow } from './MemberRow';
@@ -23,7 +23,7 @@ export function HomeMembers({
   onOpen,
 }: {
   home: HomeDetails;
-  onOpen: (member: Member) => void;
+  onOpen: (member: Member, others: string[]) => void;
 }) {
   const t = useTexts();
   const theme = useTheme();
@@ -49,9 +49,13 @@ export function HomeMembers({
       <Card>
         {members.map((member, index) => (
           <MemberRow
-            key={member.userId ?? member.invalidInvitedId ?? member.account}
+            key={rowOf(member)}
             member={member}
-            onPress={isOwner ? () => onOpen(member) : undefined}
+            onPress={
+              isOwner
+                ? () => onOpen(member, members.filter((other) => other !== member).map(rowOf))
+                : undefined
+            }
             last={!isOwner && index === members.length - 1}
           />
         ))}

@@ -16,6 +16,7 @@ import { ListItem } from '../../../device/components/ListItem';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
 import { homesApi } from '../homesApi';
+import { rowOf } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
@@ -29,7 +30,7 @@ export function MemberDetail() {
   const theme = useTheme();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
-  const { familyId, member: opened } = useParams<'FamilyMemberDetail'>();
+  const { familyId, member: opened, others } = useParams<'FamilyMemberDetail'>();
   const { answer: now, reload } = useHomeLoad(find);
   const member = now ?? opened;
   const { busy, run } = useTask();
@@ -38,7 +39,12 @@ export function MemberDetail() {
 
   async function find() {
     const { members = [] } = await homesApi.getHome(familyId);
-    return members.find((one) => one.userId === opened.userId && one.account === opened.account);
+    return members.find(
+      (one) =>
+        String(one.userId) === String(opened.userId) &&
+        one.account === opened.account &&
+        !others.includes(rowOf(one)),
+    );
   }
 
   const go = (deed: Deed) => {

@@ -1,13 +1,13 @@
 import { host } from '../../../core/bridge/operations';
 import { model, storeOf } from '../../../core/shell/store';
-import type { Id } from '../records';
+import { hasId, type Id } from '../records';
 
 /** The homes that were given a new place: the host looks for their weather once the user leaves. */
 const family = model({
   state: { newPlaces: [] as Id[] },
   reducers: {
     placed: ({ newPlaces }, familyId: Id) => ({ newPlaces: [...new Set([...newPlaces, familyId])] }),
-    gone: ({ newPlaces }, familyId: Id) => ({ newPlaces: newPlaces.filter((id) => id !== familyId) }),
+    gone: ({ newPlaces }, familyId: Id) => ({ newPlaces: newPlaces.filter((id) => !hasId([familyId], id)) }),
   },
 });
 

@@ -2,7 +2,7 @@ import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
 import { tell, tellFailure } from '../../../device/failures';
 import { roomsApi } from '../homesApi';
-import type { Id } from '../records';
+import { hasId, type Id } from '../records';
 import { tellHost } from '../tellHost';
 import { t } from '../texts';
 
@@ -20,7 +20,7 @@ export async function createRoom(
     () => roomsApi.createRoom(familyId, name, placement),
     async () => {
       const rooms = await roomsApi.getRooms(familyId);
-      return rooms.find((room) => room.name === name && !others.includes(room.roomId));
+      return rooms.find((room) => room.name === name && !hasId(others, room.roomId));
     },
     ({ roomId }) => {
       tellHost.roomCreated(familyId, { roomId, roomName: name });

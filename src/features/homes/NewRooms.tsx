@@ -8,17 +8,9 @@ import { FailedRow } from '../../device/components/FailedRow';
 import { ListItem } from '../../device/components/ListItem';
 import { NameDialog } from '../../device/components/NameDialog';
 import { Tick } from '../../device/components/Tick';
+import { roomText } from './rooms/roomText';
 import { useTexts } from './texts';
 import type { NewRoomChoice } from './useNewRooms';
-
-/** What the cloud recommends, and takes, in English. */
-const usualNames = {
-  'Living Room': 'createFamily:home_details_add_room_living_room',
-  'Primary Bedroom': 'createFamily:home_details_add_room_primary_bedroom',
-  'Secondary Bedroom': 'createFamily:home_details_add_room_secondary_bedroom',
-  'Dining Room': 'createFamily:home_details_add_room_dining_room',
-  Kitchen: 'createFamily:home_details_add_room_kitchen',
-} as const;
 
 /** The rooms of a new home, to be ticked. */
 export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
@@ -39,7 +31,6 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
       <SectionTitle>{t('createFamily:home_manage_create_new_home_room_list')}</SectionTitle>
       <Card>
         {rooms.map((room) => {
-          const key = usualNames[room.name as keyof typeof usualNames];
           const closed = isFull && !room.ticked;
           return (
             <ListItem
@@ -53,7 +44,7 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
               elementId="createFamily_roomSelect_100003"
               style={closed && styles.closed}
             >
-              <Text numberOfLines={2}>{key ? t(key) : room.name}</Text>
+              <Text numberOfLines={2}>{roomText(room.name)}</Text>
             </ListItem>
           );
         })}

@@ -21,6 +21,7 @@ import { tell, tellFailure } from '../../../device/failures';
 import { homeDevicesApi, roomsApi } from '../homesApi';
 import { type Id, type Move, noRoom } from '../records';
 import { createRoom, tellNotCreated } from '../rooms/createRoom';
+import { roomText } from '../rooms/roomText';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
@@ -59,6 +60,7 @@ export function ChooseRoom() {
             host.moveDevicesApp(order).catch(() => undefined);
             tell(t('allDevice:allDevicesStr8'));
           },
+          order,
         );
         moveOn(() => pop(2));
       },
@@ -128,7 +130,7 @@ export function ChooseRoom() {
                 roomId === noRoom ? 'roomSelect_selectDefaultRoom_100001' : 'roomSelect_selectRoom_100003'
               }
             >
-              <Text numberOfLines={2}>{name}</Text>
+              <Text numberOfLines={2}>{roomText(name)}</Text>
             </ListItem>
           ))}
           <ListItem

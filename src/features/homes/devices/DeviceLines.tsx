@@ -3,6 +3,7 @@ import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import type { HomeDevice } from '../records';
+import { roomText } from '../rooms/roomText';
 import { useTexts } from '../texts';
 
 /** Whose a device is, where it stands, and whether it belongs to a group. */
@@ -16,7 +17,7 @@ export function DeviceLines({ device, withRoom = false }: { device: HomeDevice; 
           {t('familyManagement:device_setting_shared_by_other_user', { name: ownerNickname })}
         </Line>
       ) : (
-        withRoom && roomName && <Line glyph="room">{roomName}</Line>
+        withRoom && roomName && <Line glyph="room">{roomText(roomName)}</Line>
       )}
       {groupControlFlg === '1' && (
         <Line glyph="group">{t('familyManagement:smart_rules_group_control')}</Line>

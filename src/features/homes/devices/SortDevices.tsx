@@ -23,6 +23,7 @@ import { nameOf } from '../../../device/devices/deviceTree';
 import { tell } from '../../../device/failures';
 import { type HomeDevice, noRoom } from '../records';
 import { most } from '../rooms/limits';
+import { roomText } from '../rooms/roomText';
 import { useHere, useNavigation } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
@@ -96,7 +97,7 @@ export function SortDevices() {
         <>
           {roomId && (
             <Card style={styles.room}>
-              <ListItem noArrow noDivider extra={roomName || devices[0].roomName}>
+              <ListItem noArrow noDivider extra={roomText(roomName || devices[0].roomName || '')}>
                 {t('roomManager:home_details_set_room_name')}
               </ListItem>
             </Card>

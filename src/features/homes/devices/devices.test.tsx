@@ -56,6 +56,36 @@ test('the host learns of a move whose answer got lost, also where the user goes 
   expect(screen.queryByText('Front door')).toBeNull();
 });
 
+test('a move whose answer got lost is not told as one to the room that was chosen next', async () => {
+  const world = await pickTarget();
+  world.cloud.next('v1/family.manager.FamilyDeviceTransfer', { lost: true });
+  world.cloud.next('*', { offline: true });
+  await press('Move Device');
+  await screen.findByText('Network error. Please try again later.');
+  await press('Not Decided Yet');
+  await press('Move Device');
+
+  expect(await screen.findByText(/^Something has changed meanwhile/)).toBeVisible();
+  expect(world.told('shareCrossFamilies')).toHaveLength(1);
+});
+
+test('the home that devices leave is not offered as their target, though its id comes as a number', async () => {
+  const world = createStandin();
+  const { homes, standing } = world.cloud.state.homes;
+  homes[0].familyId = '1';
+  standing['cam-1'].familyId = '1';
+  await world.render('FamilyInfo', { familyId: '1' });
+  await press('All Devices');
+  await press('Move to Another Home');
+  await press('Front door');
+  const families = homes.slice(0, 2).map(({ name }, index) => ({ familyId: index + 1, name }));
+  world.cloud.next('family.manager.UserCreateFamilyGet', { code: 10000, data: { families } });
+  fireEvent.press(screen.getAllByText('Move to Another Home').at(-1)!);
+
+  expect(await screen.findByText(families[1].name)).toBeVisible();
+  expect(screen.queryByText(families[0].name)).toBeNull();
+});
+
 test.each([
   ['ERR_DEVICE_REMOVED', 'The device is not in your account', 'All Devices'],
   ['ERR_FAMILY_NOT_EXIST', 'This home does not exist.', 'Select Home'],

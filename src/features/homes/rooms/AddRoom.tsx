@@ -17,6 +17,7 @@ import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useLeadOut } from '../useHomeLoad';
 import { createRoom, tellNotCreated } from './createRoom';
+import { recordedAs, roomText } from './roomText';
 
 /** Names a new room. The cloud knows what rooms are mostly called. */
 export function AddRoom() {
@@ -29,7 +30,7 @@ export function AddRoom() {
   const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
   const [typed, setTyped] = useState('');
   const { busy, run } = useTask();
-  const name = typed.trim();
+  const name = recordedAs(typed.trim(), usualNames);
 
   const create = () =>
     run(
@@ -71,7 +72,7 @@ export function AddRoom() {
           onSubmitEditing={name ? create : undefined}
         />
         <View style={styles.names}>
-          {usualNames.map((usual) => (
+          {usualNames.map(roomText).map((usual) => (
             <Touchable
               key={usual}
               throttle={false}

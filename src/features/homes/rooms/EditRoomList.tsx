@@ -26,6 +26,7 @@ import { tellHost } from '../tellHost';
 import { useTexts } from '../texts';
 import { useHomeLoad, useLeadOut } from '../useHomeLoad';
 import { most } from './limits';
+import { roomText } from './roomText';
 
 /** Puts the rooms of a home in order, and takes rooms away. */
 export function EditRoomList() {
@@ -97,7 +98,7 @@ export function EditRoomList() {
         <DragRows
           rows={rooms}
           keyOf={({ roomId }) => String(roomId)}
-          nameOf={({ name }) => name}
+          nameOf={({ name }) => roomText(name)}
           onOrder={edit.change}
           renderRow={(room, handle, index) => (
             <ListItem
@@ -105,7 +106,7 @@ export function EditRoomList() {
               noDivider={index === rooms.length - 1}
               picture={
                 <Touchable
-                  label={t('roomManager:delete', { name: room.name })}
+                  label={t('roomManager:delete', { name: roomText(room.name) })}
                   throttle={false}
                   onPress={() => edit.change(rooms.filter((other) => other !== room))}
                   elementId="roomManagement_roomDelete_100006"
@@ -116,7 +117,7 @@ export function EditRoomList() {
               }
               extra={handle}
             >
-              {room.name}
+              {roomText(room.name)}
             </ListItem>
           )}
         />

@@ -25,6 +25,7 @@ import { useLeadOut } from '../useHomeLoad';
 import { most } from './limits';
 import { RoomDeviceRow } from './RoomDeviceRow';
 import { splitDevices } from './roomDevices';
+import { roomText } from './roomText';
 import { useRoom } from './useRoom';
 
 /** The name of a room and what stands in it. */
@@ -44,7 +45,7 @@ export function RoomDetail() {
   const { here, elsewhere } = room.sides ?? { here: [], elsewhere: [] };
   const split = splitDevices({ here, elsewhere });
   const isFull = here.length >= most.devices;
-  const name = room.name || roomName || '';
+  const name = roomText(room.name || roomName || '');
 
   const save = () =>
     run(

@@ -18,6 +18,7 @@ import { useHere, useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
 import { most } from './limits';
+import { roomText } from './roomText';
 
 /** The rooms of a home. Its owner changes them; a member puts the devices in them in order. */
 export function RoomList() {
@@ -89,7 +90,7 @@ export function RoomList() {
             }
             elementId="roomManagement_roomSetting_100002"
           >
-            <Text numberOfLines={2}>{name}</Text>
+            <Text numberOfLines={2}>{roomText(name)}</Text>
           </ListItem>
         ))}
       </Card>

@@ -152,6 +152,23 @@ test('whom the host leads to a room of a home that they have joined sees it as i
   expect(screen.queryByText('Cancel')).toBeNull();
 });
 
+test('a usual room bears its name in the language of whoever looks; the cloud knows it by its own, also when that is confirmed', async () => {
+  const world = createStandin();
+  world.phone.language = 'de-DE';
+  await world.render('FamilyRoomManager', home);
+  await press('Raum hinzufügen');
+  await press('Esszimmer');
+  await press('Bestätigen');
+  await press('Esszimmer');
+  await press('Name des Raums');
+  await press('Bestätigen');
+  await press('Speichern');
+
+  expect(await screen.findByText('Gespeichert.')).toBeVisible();
+  expect(roomsOf(world)).toContain('Dining Room');
+  expect(toldRooms(world).map(([, [room]]) => room.roomName)).toEqual(['Dining Room', 'Dining Room']);
+});
+
 test('one channel of a recorder moves into a room, and the host learns which', async () => {
   const world = await open('FamilyRoomSetting', livingRoom);
   fireEvent.press(await screen.findByLabelText('Garage recorder'));

@@ -10,6 +10,7 @@ import { tellHost } from '../tellHost';
 import { t } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
 import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
+import { recordedAs } from './roomText';
 
 /** A room as the cloud holds it, with what the user has changed and not saved yet. */
 export function useRoom(familyId: Id, roomId: Id, role?: Role) {
@@ -34,7 +35,6 @@ export function useRoom(familyId: Id, roomId: Id, role?: Role) {
       move: (from: Side, device: HomeDevice, part?: HomeDevice) =>
         edit((sides) => moveOver(sides, from, device, part)),
       sort: (here: HomeDevice[]) => edit((sides) => ({ ...sides, here })),
-      rename: setName,
     };
   });
 
@@ -70,6 +70,7 @@ export function useRoom(familyId: Id, roomId: Id, role?: Role) {
   return {
     ...state,
     ...change,
+    rename: (entered: string) => setName(recordedAs(entered, [answer?.name ?? ''])),
     name: name ?? answer?.name ?? '',
     sides: moves.value,
     save,

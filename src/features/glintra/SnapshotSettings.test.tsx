@@ -31,6 +31,8 @@ test('snapshots are no longer kept after a question, and nothing is looked for o
   expect(world.asked('DeviceSwitchSet')).toEqual([
     { ...camera, switchType: 'pictureStorage', switchValue: 'off' },
   ]);
+  const views = world.log.filter((entry) => JSON.stringify(entry).includes('vSetting'));
+  expect(views).toHaveLength(1);
 });
 
 test('a switch that the cloud does not tell of is neither on nor off', async () => {

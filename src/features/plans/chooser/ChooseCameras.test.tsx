@@ -102,6 +102,9 @@ test('of 45 cameras in pages, those of the plan come first, and one whose lenses
   expect(screen.getByRole('button', { name: 'OK' })).toBeDisabled();
   await press('Garden');
   expect(screen.getByText('3/5')).toBeVisible();
+  world.cloud.next('vas.glintra.StrategyBindDevice', { code: 13500 });
+  await press('OK');
+  expect(await screen.findByText('Failed to save')).toBeVisible();
   planIn(world, 8001).cameras.push('cam-4_0');
   await press('OK');
   await wait(2000);

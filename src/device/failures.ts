@@ -1,11 +1,10 @@
-import { failureOf, wasLost, wasShown } from '../core/screen/failures';
+import { failureOf, isOffline, wasLost, wasShown } from '../core/screen/failures';
 import { Toast } from './components/Toast';
 import { t } from './texts';
 
 /** What went wrong, in words. */
 export function whyFailed(reason: unknown) {
-  const { code, desc } = failureOf(reason);
-  return code ? desc || t('common_refused') : t('component:network_error');
+  return isOffline(reason) ? t('component:network_error') : failureOf(reason).desc || t('common_refused');
 }
 
 /**

@@ -16,6 +16,9 @@ export const textFor = <Text>(reason: unknown, texts: Record<string, Text>, othe
 /** Nobody knows what has become of a write whose answer was lost: it may have been done. */
 export const wasLost = (reason: unknown) => replyCodeOf(reason) === undefined;
 
+/** Without any answer it is mostly the network's fault, but not where an answer lacks something. */
+export const isOffline = (reason: unknown) => wasLost(reason) && !(reason instanceof Error);
+
 const told = new WeakSet<object>();
 
 /** Marks a failure whose reason the user has read, so that no screen says it again. */

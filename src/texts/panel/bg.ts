@@ -9,6 +9,7 @@ export const bg: Translation<typeof en> = {
   'panel:newVersion': 'НОВО',
   'panel:copy': 'Копиране',
   'panel:updateFailedTip': 'Проверете дали устройството е включено и е близо до вашата Wi-Fi мрежа.',
+  'panel:resetBegun': 'Устройството се нулира. То ще бъде офлайн няколко минути.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Име на мрежата',
   'panel:passwordNotKept':

@@ -9,6 +9,7 @@ export const cs: Translation<typeof en> = {
   'panel:newVersion': 'NOVÉ',
   'panel:copy': 'Kopírovat',
   'panel:updateFailedTip': 'Zkontrolujte, že je zařízení zapnuté a v dosahu vaší Wi-Fi.',
+  'panel:resetBegun': 'Zařízení se resetuje. Několik minut bude offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Název sítě',
   'panel:passwordNotKept': 'Zařízení síť zná. Její heslo se v tomto telefonu nepodařilo uložit.',

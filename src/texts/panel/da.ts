@@ -9,6 +9,7 @@ export const da: Translation<typeof en> = {
   'panel:newVersion': 'NY',
   'panel:copy': 'Kopiér',
   'panel:updateFailedTip': 'Sørg for, at enheden er tændt og tæt på dit wi-fi.',
+  'panel:resetBegun': 'Enheden nulstilles. Den er offline i et par minutter.',
   'panel:wifi': 'Wi-fi',
   'panel:wifiName': 'Netværkets navn',
   'panel:passwordNotKept': 'Enheden kender netværket. Adgangskoden kunne ikke gemmes på denne telefon.',

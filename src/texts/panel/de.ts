@@ -10,6 +10,7 @@ export const de: Translation<typeof en> = {
   'panel:copy': 'Kopieren',
   'panel:updateFailedTip':
     'Bitte prüfen Sie, ob das Gerät eingeschaltet ist und in der Nähe Ihres WLANs steht.',
+  'panel:resetBegun': 'Das Gerät wird zurückgesetzt. Es ist einige Minuten lang offline.',
   'panel:wifi': 'WLAN',
   'panel:wifiName': 'Name des Netzwerks',
   'panel:passwordNotKept':

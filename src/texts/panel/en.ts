@@ -7,6 +7,7 @@ export const en = {
   'panel:newVersion': 'NEW',
   'panel:copy': 'Copy',
   'panel:updateFailedTip': 'Make sure that the device is switched on and near your Wi-Fi.',
+  'panel:resetBegun': 'The device is being reset. It will be offline for a few minutes.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Network name',
   'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',

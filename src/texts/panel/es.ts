@@ -9,6 +9,7 @@ export const es: Translation<typeof en> = {
   'panel:newVersion': 'NUEVO',
   'panel:copy': 'Copiar',
   'panel:updateFailedTip': 'Comprueba que el dispositivo está encendido y cerca de tu Wi-Fi.',
+  'panel:resetBegun': 'El dispositivo se está restableciendo. Estará sin conexión unos minutos.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nombre de la red',
   'panel:passwordNotKept':

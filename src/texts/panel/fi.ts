@@ -9,6 +9,7 @@ export const fi: Translation<typeof en> = {
   'panel:newVersion': 'UUSI',
   'panel:copy': 'Kopioi',
   'panel:updateFailedTip': 'Varmista, että laite on päällä ja lähellä Wi-Fi-verkkoasi.',
+  'panel:resetBegun': 'Laitetta nollataan. Se on offline-tilassa muutaman minuutin.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Verkon nimi',
   'panel:passwordNotKept': 'Laite sai verkon tiedot. Verkon salasanaa ei voitu säilyttää tässä puhelimessa.',

@@ -9,6 +9,8 @@ export const fr: Translation<typeof en> = {
   'panel:newVersion': 'NOUVEAU',
   'panel:copy': 'Copier',
   'panel:updateFailedTip': 'Vérifiez que l’appareil est allumé et proche de votre Wi-Fi.',
+  'panel:resetBegun':
+    'L’appareil est en cours de réinitialisation. Il sera hors ligne pendant quelques minutes.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nom du réseau',
   'panel:passwordNotKept':

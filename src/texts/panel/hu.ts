@@ -10,6 +10,7 @@ export const hu: Translation<typeof en> = {
   'panel:copy': 'Másolás',
   'panel:updateFailedTip':
     'Ellenőrizze, hogy az eszköz be van-e kapcsolva, és közel van-e a Wi-Fi-hálózathoz.',
+  'panel:resetBegun': 'Az eszköz visszaállítása folyamatban van. Néhány percig offline lesz.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Hálózat neve',
   'panel:passwordNotKept':

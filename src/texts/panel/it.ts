@@ -9,6 +9,7 @@ export const it: Translation<typeof en> = {
   'panel:newVersion': 'NUOVO',
   'panel:copy': 'Copia',
   'panel:updateFailedTip': 'Controlla che il dispositivo sia acceso e vicino al tuo Wi-Fi.',
+  'panel:resetBegun': 'Il dispositivo è in fase di ripristino. Sarà offline per alcuni minuti.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nome della rete',
   'panel:passwordNotKept':

@@ -9,6 +9,7 @@ export const ja: Translation<typeof en> = {
   'panel:newVersion': '更新あり',
   'panel:copy': 'コピー',
   'panel:updateFailedTip': 'デバイスの電源が入っていて、Wi-Fiの近くにあることを確認してください。',
+  'panel:resetBegun': 'デバイスをリセットしています。数分間オフラインになります。',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'ネットワーク名',
   'panel:passwordNotKept':

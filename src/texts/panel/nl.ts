@@ -9,6 +9,7 @@ export const nl: Translation<typeof en> = {
   'panel:newVersion': 'NIEUW',
   'panel:copy': 'Kopiëren',
   'panel:updateFailedTip': 'Controleer of het apparaat is ingeschakeld en dicht bij uw wifi staat.',
+  'panel:resetBegun': 'Het apparaat wordt gereset. Het is enkele minuten offline.',
   'panel:wifi': 'Wifi',
   'panel:wifiName': 'Naam van het netwerk',
   'panel:passwordNotKept':

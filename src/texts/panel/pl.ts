@@ -9,6 +9,7 @@ export const pl: Translation<typeof en> = {
   'panel:newVersion': 'NOWE',
   'panel:copy': 'Kopiuj',
   'panel:updateFailedTip': 'Sprawdź, czy urządzenie jest włączone i znajduje się blisko routera Wi-Fi.',
+  'panel:resetBegun': 'Trwa resetowanie urządzenia. Przez kilka minut będzie ono offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nazwa sieci',
   'panel:passwordNotKept': 'Urządzenie zna sieć. Jej hasła nie udało się zachować na tym telefonie.',

@@ -9,6 +9,7 @@ export const pt: Translation<typeof en> = {
   'panel:newVersion': 'NOVO',
   'panel:copy': 'Copiar',
   'panel:updateFailedTip': 'Verifique se o dispositivo está ligado e perto do seu Wi-Fi.',
+  'panel:resetBegun': 'O dispositivo está sendo redefinido. Ele ficará offline por alguns minutos.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Nome da rede',
   'panel:passwordNotKept':

@@ -9,6 +9,7 @@ export const ro: Translation<typeof en> = {
   'panel:newVersion': 'NOU',
   'panel:copy': 'Copiați',
   'panel:updateFailedTip': 'Asigurați-vă că dispozitivul este pornit și se află aproape de rețeaua Wi-Fi.',
+  'panel:resetBegun': 'Dispozitivul se resetează. Va fi deconectat câteva minute.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Numele rețelei',
   'panel:passwordNotKept':

@@ -9,6 +9,7 @@ export const ru: Translation<typeof en> = {
   'panel:newVersion': 'НОВОЕ',
   'panel:copy': 'Копировать',
   'panel:updateFailedTip': 'Убедитесь, что устройство включено и находится рядом с вашей сетью Wi-Fi.',
+  'panel:resetBegun': 'Выполняется сброс устройства. Несколько минут оно будет не в сети.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Имя сети',
   'panel:passwordNotKept':

@@ -9,6 +9,7 @@ export const sk: Translation<typeof en> = {
   'panel:newVersion': 'NOVÉ',
   'panel:copy': 'Kopírovať',
   'panel:updateFailedTip': 'Skontrolujte, či je zariadenie zapnuté a v dosahu vašej Wi-Fi.',
+  'panel:resetBegun': 'Zariadenie sa resetuje. Niekoľko minút bude offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Názov siete',
   'panel:passwordNotKept': 'Zariadenie sieť pozná. Jej heslo sa v tomto telefóne nepodarilo uložiť.',

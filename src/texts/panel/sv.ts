@@ -9,6 +9,7 @@ export const sv: Translation<typeof en> = {
   'panel:newVersion': 'NY',
   'panel:copy': 'Kopiera',
   'panel:updateFailedTip': 'Kontrollera att enheten är påslagen och nära ditt wifi.',
+  'panel:resetBegun': 'Enheten återställs. Den är offline i några minuter.',
   'panel:wifi': 'Wifi',
   'panel:wifiName': 'Nätverkets namn',
   'panel:passwordNotKept':

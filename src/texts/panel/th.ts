@@ -9,6 +9,7 @@ export const th: Translation<typeof en> = {
   'panel:newVersion': 'ใหม่',
   'panel:copy': 'คัดลอก',
   'panel:updateFailedTip': 'โปรดตรวจสอบว่าอุปกรณ์เปิดอยู่และอยู่ใกล้ Wi-Fi ของคุณ',
+  'panel:resetBegun': 'กำลังรีเซ็ตอุปกรณ์ อุปกรณ์จะออฟไลน์สักครู่',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'ชื่อเครือข่าย',
   'panel:passwordNotKept': 'อุปกรณ์ได้รับข้อมูลเครือข่ายแล้ว แต่เก็บรหัสผ่านไว้ในโทรศัพท์เครื่องนี้ไม่ได้',

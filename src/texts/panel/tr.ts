@@ -9,6 +9,7 @@ export const tr: Translation<typeof en> = {
   'panel:newVersion': 'YENİ',
   'panel:copy': 'Kopyala',
   'panel:updateFailedTip': 'Cihazın açık ve Wi-Fi ağınıza yakın olduğundan emin olun.',
+  'panel:resetBegun': 'Cihaz sıfırlanıyor. Birkaç dakika çevrimdışı olacak.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Ağ adı',
   'panel:passwordNotKept': 'Cihaz ağ bilgilerini aldı. Parola bu telefonda saklanamadı.',

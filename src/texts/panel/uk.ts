@@ -9,6 +9,7 @@ export const uk: Translation<typeof en> = {
   'panel:newVersion': 'НОВЕ',
   'panel:copy': 'Копіювати',
   'panel:updateFailedTip': 'Переконайтеся, що пристрій увімкнено і він поруч із вашою мережею Wi-Fi.',
+  'panel:resetBegun': 'Виконується скидання пристрою. Кілька хвилин він буде не в мережі.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Назва мережі',
   'panel:passwordNotKept': 'Пристрій отримав дані мережі. Зберегти її пароль на цьому телефоні не вдалося.',

@@ -9,6 +9,7 @@ export const vi: Translation<typeof en> = {
   'panel:newVersion': 'MỚI',
   'panel:copy': 'Sao chép',
   'panel:updateFailedTip': 'Hãy đảm bảo rằng thiết bị đang bật và ở gần Wi-Fi của bạn.',
+  'panel:resetBegun': 'Thiết bị đang được đặt lại. Thiết bị sẽ ngoại tuyến trong vài phút.',
   'panel:wifi': 'Wi-Fi',
   'panel:wifiName': 'Tên mạng',
   'panel:passwordNotKept':

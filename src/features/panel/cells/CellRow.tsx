@@ -3,6 +3,7 @@ import { transparent } from '../colors';
 import { Forbidden, Note } from '../page/Note';
 import { Row } from '../page/Row';
 import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
+import { useOnline } from '../panel';
 import { textOf } from '../texts';
 
 interface CellRowProps extends OwnStanding {
@@ -13,11 +14,16 @@ interface CellRowProps extends OwnStanding {
   /** What stands at the end: a text, or anything else. */
   value?: ReactNode;
   onPress?: () => void;
+  /** Leads on while the device is away, though it looks as if it were of no use then. */
+  leadsOn?: boolean;
+  /** The key of what stands there for those who may not use it, where the product has words of its own. */
+  noRights?: string;
 }
 
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
-export function CellRow({ cell, glyph, title, value, onPress, ...own }: CellRowProps) {
+export function CellRow({ cell, glyph, title, value, onPress, leadsOn, noRights, ...own }: CellRowProps) {
   const { settings, standing } = useNode(cell, changeable, own);
+  const isPale = !useOnline() && leadsOn;
   return (
     <Row
       place={cell.place}
@@ -27,8 +33,15 @@ export function CellRow({ cell, glyph, title, value, onPress, ...own }: CellRowP
       glyph={{ name: glyph, size: 22, color: settings.textColor }}
       title={{ text: textOf(title, cell.node.id), size: 17, color: settings.textColor }}
       onPress={onPress}
+      isPale={isPale}
     >
-      {standing === 'forbidden' ? <Forbidden /> : typeof value === 'string' ? <Note>{value}</Note> : value}
+      {standing === 'forbidden' ? (
+        <Forbidden>{textOf(noRights, cell.node.id)}</Forbidden>
+      ) : typeof value === 'string' ? (
+        <Note>{value}</Note>
+      ) : (
+        value
+      )}
     </Row>
   );
 }

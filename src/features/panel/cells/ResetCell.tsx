@@ -2,11 +2,12 @@ import { host } from '../../../core/bridge/operations';
 import { useTask } from '../../../core/screen/useTask';
 import { loading } from '../../../core/ui/loading';
 import { Dialog } from '../../../device/components/Dialog';
+import { Toast } from '../../../device/components/Toast';
 import { tellFailure } from '../../../device/failures';
 import type { NodeProps } from '../page/useNode';
 import { launchedDevice } from '../panel';
 import { panelApi } from '../panelApi';
-import { textOf } from '../texts';
+import { t, textOf } from '../texts';
 import { CellRow } from './CellRow';
 import { setUnit } from './unit/unit';
 
@@ -31,6 +32,7 @@ export function ResetCell(cell: NodeProps) {
       title="reset_resetTitle"
       offline="grey"
       guest="forbidden"
+      noRights="reset_no_rights"
       onPress={() => run(() => loading.during(reset()), tellFailure, isMeant)}
     />
   );
@@ -40,4 +42,5 @@ async function reset() {
   await panelApi.resetDevice();
   await setUnit('squareMeter').catch(() => undefined);
   host.notifyResetDevice(launchedDevice()).catch(() => undefined);
+  Toast.info(t('panel:resetBegun'), 5);
 }

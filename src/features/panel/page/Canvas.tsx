@@ -13,13 +13,14 @@ interface CanvasProps {
   nodes?: TemplateNode[];
   /** It grows with what lies on it. */
   minHeight: number;
+  isOverlay?: boolean;
   /** Lies under the nodes. */
   children?: ReactNode;
 }
 
 /** What a template lays out: the content of a page, or of a layer over it. */
-export function Canvas({ nodes = none, minHeight, children }: CanvasProps) {
-  const scale = useScale();
+export function Canvas({ nodes = none, minHeight, isOverlay, children }: CanvasProps) {
+  const scale = useScale(isOverlay);
   const draw = useMemo(() => createDrawing(scale), [scale]);
   const drawn = draw(
     nodes,

@@ -18,9 +18,9 @@ export function Note({ children = '--' }: { children?: string }) {
 }
 
 /** Stands for what the user may not see or do. */
-export function Forbidden() {
+export function Forbidden({ children }: { children?: string }) {
   const t = useTexts();
-  return <Note>{t('panel:noRights')}</Note>;
+  return <Note>{children || t('panel:noRights')}</Note>;
 }
 
 /** Stands for a value that is on its way from the device, or to it. */

@@ -33,7 +33,7 @@ function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
   return (
     <Portal modal>
       <ScrollView style={[StyleSheet.absoluteFill, styles.layer]}>
-        <Canvas nodes={content?.children} minHeight={height}>
+        <Canvas nodes={content?.children} minHeight={height} isOverlay>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
         </Canvas>
       </ScrollView>

@@ -38,6 +38,8 @@ interface RowProps {
   /** For one of several rows of which one is chosen. */
   isChosen?: boolean;
   noArrow?: boolean;
+  /** Grey, though it takes presses. */
+  isPale?: boolean;
   isControl?: boolean;
   /** What stands at the end: a value or a control. */
   children?: ReactNode;
@@ -54,7 +56,8 @@ export function Row({
   subtitle,
   onPress,
   isChosen,
-  noArrow = !onPress || standing !== 'free',
+  isPale = false,
+  noArrow = !onPress || standing !== 'free' || isPale,
   isControl,
   children,
 }: RowProps) {
@@ -64,7 +67,8 @@ export function Row({
       {...touchesOf(standing, isControl)}
       {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
       onPress={standing === 'free' ? onPress : undefined}
-      gray={standing === 'grey'}
+      gray={standing === 'grey' || isPale}
+      grayPressable={isPale}
       noArrow={noArrow}
       noDivider={Boolean(radius)}
       picture={glyph && drawGlyph(glyph)}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { PixelRatio, StyleSheet } from 'react-native';
-import { configurationOf, type Product, type ProductNode } from '../../../../standin/products/product';
+import { configurationOf, entry, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 import type { Action, Constraint } from '../template';
@@ -98,10 +98,18 @@ test.each<[string, Record<string, unknown>, string]>([
   ['that its product names and its model does not list', { 1002: 9 }, 'Blinding'],
   ['that is told as a boolean and named by number', { 1002: true }, 'Soft'],
   ['that nobody names', { 1002: 'odd' }, 'odd'],
+  ['whose name is empty', { 1002: 8 }, '8'],
   ['of several parts', { 1503: { 1: 3, 2: [4, 5] } }, '3, 4, 5'],
 ])('a value %s is told in words', async (_, properties, words) => {
+  const brightness = entry('brightness', '1002', 'enum', { list: [{ value: 8, desc: '' }] });
   await open(
-    { texts: { ...readingLamp.texts, brightness_9: ['Blinding', ''] } },
+    {
+      texts: { ...readingLamp.texts, brightness_9: ['Blinding', ''] },
+      thingModel: {
+        ...readingLamp.thingModel,
+        properties: [brightness, ...readingLamp.thingModel.properties],
+      },
+    },
     {
       prepare({ devices }) {
         const lamp = devices.find('lamp-1')!;

@@ -16,9 +16,10 @@ export interface Scale {
 /** Texts that grow with the phone's font size push nothing away on a drawn page, so the page grows with them. */
 export const growth = () => Math.max(1, fontScale());
 
-export function useScale(): Scale {
+/** What lies over a page also lies under the phone's own bars. */
+export function useScale(isOverlay = false): Scale {
   const { width, height, top, bottom } = useWindow();
-  const room = height - headerHeight - top - bottom;
+  const room = height - headerHeight - (isOverlay ? 0 : top + bottom);
   return useMemo(() => ({ x: width / canvas.width, y: (room / canvas.height) * growth() }), [width, room]);
 }
 

@@ -11,7 +11,7 @@ export function valueInWords({ type, value: name }: Ability = {}, value: unknown
   if (type === 'services') return told;
   const meaning = meaningOf(value);
   const choices = choicesOf(entryOf(panelStore.getState().panel.thingModel.properties, name));
-  const otherwise = choices.find((choice) => meaningOf(choice.value) === meaning)?.desc ?? told;
+  const otherwise = choices.find((choice) => meaningOf(choice.value) === meaning)?.desc || told;
   // Some devices tell as a boolean what their product names by number.
   return textOf(name, told, textOf(name, meaning, otherwise));
 }

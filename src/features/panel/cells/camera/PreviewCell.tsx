@@ -30,7 +30,7 @@ async function readPreview() {
 export function PreviewCell(cell: NodeProps) {
   const { told, failed, reload, tellNewer } = useTold(readPreview);
 
-  async function open({ type }: Preview) {
+  async function open({ type }: Preview = { type: '1' }) {
     const chosen = await host.gotoPreviewSettingPage({ ...channel(), type });
     if (chosen) tellNewer(await previewOf(String(chosen.type) === '1', chosen.url));
   }
@@ -46,7 +46,7 @@ export function PreviewCell(cell: NodeProps) {
       glyph="i_dsetting_icon_ds_dpreview"
       title="devicepreview"
       value={picture()}
-      onPress={told && (() => open(told).catch(() => undefined))}
+      onPress={() => open(told).catch(() => undefined)}
     />
   );
 }

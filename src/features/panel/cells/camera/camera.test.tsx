@@ -51,19 +51,19 @@ test('a camera with one favourite point has nowhere to go from there', async () 
   expect(held(world)[21402]).toBe('0');
 });
 
+test("the preview picture is the host's to change, also while the camera is away", async () => {
+  const world = await open(({ devices }) => devices.connect('pan-1', false));
+  await press('Preview picture');
+  await waitFor(() => expect(world.pages).toMatchObject([{ facts: { type: '1' } }]));
+});
+
 test('what could not be read is neither changed nor formatted, and can be asked for again', async () => {
   const world = await open(({ cloud }) => {
     for (let call = 0; call < 3; call++) cloud.next('v1/iot.control.SetService', { offline: true });
     for (let call = 0; call < 2; call++) cloud.next('v1/iot.control.GetProperties', { offline: true });
   });
   await waitFor(() => expect(screen.getAllByText('--').length).toBeGreaterThan(5));
-  for (const text of [
-    'Look all around',
-    'Visit favourite points',
-    'Times',
-    'Memory card',
-    'Preview picture',
-  ]) {
+  for (const text of ['Look all around', 'Visit favourite points', 'Times', 'Memory card']) {
     fireEvent.press(screen.getByText(text));
   }
   await wait(300);

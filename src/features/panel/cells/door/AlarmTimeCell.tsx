@@ -10,6 +10,7 @@ export function AlarmTimeCell(cell: NodeProps) {
       cell={cell}
       glyph="quvo_dsetting_icon_door_alarmsetting"
       title="alarm_alarm"
+      leadsOn
       onPress={() => push('AlarmSetting', { cell: cell.node.id })}
     />
   );

@@ -7,6 +7,7 @@ import { colorOf } from '../../colors';
 import { Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
+import { meaningOf } from '../../template';
 import { useValue } from '../../values';
 
 const changeable = ['backgroundColor', 'textColor'] as const;
@@ -42,7 +43,7 @@ export function DoorSwitch(cell: NodeProps) {
         <Unread onPress={readAgain} />
       ) : (
         <Text size={11} align="center" numberOfLines={1} color={colorOf(settings.textColor)}>
-          {value === undefined ? '' : cloudText(`${name}_${value}`)}
+          {value === undefined ? '' : cloudText(`${name}_${meaningOf(value)}`)}
         </Text>
       )}
     </Spot>

@@ -10,6 +10,7 @@ export function TravelTimeCell(cell: NodeProps) {
       cell={cell}
       glyph="quvo_dsetting_icon_door_triptime"
       title="travelsetting_travel"
+      leadsOn
       onPress={() => push('TripTimeSetting', { cell: cell.node.id })}
     />
   );

@@ -19,6 +19,13 @@ test('a door that gets stuck is shown where it stands, also when the panel opens
   expect(await screen.findByText('The door did not close')).toBeVisible();
 });
 
+test('a door that tells as a boolean what it was told has its caption', async () => {
+  const world = await open();
+  await screen.findByText('Open');
+  act(() => world.devices.write('door-1', { 11900: true }));
+  expect(await screen.findByText('Close')).toBeVisible();
+});
+
 test('a door moves until its sensor says that it is there', async () => {
   const world = await open();
   await screen.findByText('The door is closed');

@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { configurationOf } from '../../../../../standin/products/product';
+import { readingLamp } from '../../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 async function open(prepare: (world: Standin) => void = () => undefined) {
@@ -110,6 +112,20 @@ test('firmware that is refused can be tried again', async () => {
   await press('Update');
   await press('Try again');
 
+  expect(await screen.findByText(/^Loading/)).toBeVisible();
+});
+
+test('a lamp whose switch is called its power has no battery that must be charged first', async () => {
+  const { thingModel } = readingLamp;
+  const [power, ...others] = thingModel.properties;
+  const named = { ...thingModel, properties: [{ ...power, identifier: 'power' }, ...others] };
+  await open(({ cloud }) =>
+    cloud.next('iot.manager.GetAppConfigContent', {
+      code: 10000,
+      data: configurationOf({ ...readingLamp, thingModel: named }),
+    }),
+  );
+  await update();
   expect(await screen.findByText(/^Loading/)).toBeVisible();
 });
 

@@ -42,6 +42,18 @@ test('a robot without quiet hours gets some when they are switched on', async ()
   expect(held()).toEqual({ version: 2, value: [nineOClock, usual] });
 });
 
+test('a robot that tells no timetable is shown with the usual hours, and is not given one', async () => {
+  const { world, held } = await open();
+  world.devices.find('robot-1')!.properties!.timetable = undefined;
+  await press('Back');
+  await press('Quiet hours');
+  fireEvent.press(await screen.findByRole('switch'));
+
+  expect(await screen.findByText('That did not work. Please try again.')).toBeVisible();
+  expect(screen.getByRole('switch')).not.toBeChecked();
+  expect(held()).toBeUndefined();
+});
+
 test('hours that could not be read afresh are not written', async () => {
   const { world, held } = await open(nineOClock, quiet);
   await screen.findByText('22:00');

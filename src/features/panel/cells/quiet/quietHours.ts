@@ -26,19 +26,19 @@ const everyDay = [1, 2, 3, 4, 5, 6, 7];
 
 async function readTimetable() {
   const { timer } = await deviceCalls.call('clean_list', {}, { keepsNulls: true });
-  return requireField(timer as Timetable, 'value');
+  return timer as Timetable | undefined;
 }
 
-const quietIn = (entries: Entry[]) => entries.filter(({ active }) => !active).at(-1);
+const quietIn = (entries: Entry[] = []) => entries.filter(({ active }) => !active).at(-1);
 
 export async function readQuietHours(): Promise<QuietHours> {
-  const { startTime, endTime, unlock } = { ...usual, ...quietIn((await readTimetable()).value) };
+  const { startTime, endTime, unlock } = { ...usual, ...quietIn((await readTimetable())?.value) };
   return { startTime: Number(startTime), endTime: Number(endTime), unlock: Boolean(unlock) };
 }
 
 /** The robot takes its timetable as a whole, and others may have changed the rest of it since it was read. */
 export async function setQuietHours(hours: QuietHours) {
-  const timetable = await readTimetable();
+  const timetable = requireField(await readTimetable(), 'value');
   const former = quietIn(timetable.value);
   const value = former
     ? timetable.value.map((entry) => (entry === former ? { ...entry, ...hours } : entry))

@@ -5,7 +5,7 @@ const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacu
 const [charging, idle, cleaning] = [3, 5, 7];
 const refs = { work: '12001', remote: '12004' };
 
-async function open(work: number) {
+async function open(work?: number) {
   const world = createStandin();
   const device = world.devices.find('robot-1')!;
   device.properties = { ...device.properties, [refs.work]: work };
@@ -27,6 +27,12 @@ test('a robot that cleans stops before it is steered, if its user agrees', async
   await press('Forward');
   await waitFor(() => expect(steps(world)).toEqual([{ [refs.remote]: 0 }]));
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: idle });
+});
+
+test('a robot that does not tell what it does can be steered all the same', async () => {
+  await open(undefined);
+  await press('Remote control');
+  expect(await screen.findByLabelText('Forward')).toBeVisible();
 });
 
 test('of quick taps the last one counts, and a held direction ends with the finger or the page', async () => {

@@ -29,19 +29,15 @@ export function Voices() {
               noArrow
               noDivider={index === voices.length - 1}
               extra={
-                String(voice.id) === inUse ? (
-                  say('language_using')
-                ) : (
-                  <Button
-                    size="small"
-                    type="border"
-                    onPress={() => choose(voice)}
-                    busy={String(voice.id) === awaited}
-                    disabled={awaited !== undefined && String(voice.id) !== awaited}
-                  >
-                    {say('language_use')}
-                  </Button>
-                )
+                <Button
+                  size="small"
+                  type={String(voice.id) === inUse ? 'primary' : 'border'}
+                  onPress={() => choose(voice)}
+                  busy={String(voice.id) === awaited}
+                  disabled={awaited !== undefined && String(voice.id) !== awaited}
+                >
+                  {say(String(voice.id) === inUse ? 'language_using' : 'language_use')}
+                </Button>
               }
             >
               {voice.name}

@@ -39,9 +39,7 @@ export function useVoice() {
     });
   }, [chosen]);
 
-  useEffect(() => {
-    if (chosen === inUse) setChoice(undefined);
-  }, [chosen, inUse]);
+  useEffect(() => setChoice((now) => (now?.id === inUse ? undefined : now)), [inUse]);
 
   async function choose({ id, fileUrl }: Voice) {
     const mine = { id: String(id), isSure: true };
@@ -51,6 +49,8 @@ export function useVoice() {
         [String(refOf(members, 'language'))]: fileUrl,
         [String(refOf(members, 'id'))]: id,
       });
+      // It has loaded again what it speaks already.
+      if (mine.id === inUse) setChoice((now) => (now === mine ? undefined : now));
     } catch (reason) {
       tellFailure(reason);
       setChoice((now) => (now === mine ? (wasLost(reason) ? { ...mine, isSure: false } : undefined) : now));

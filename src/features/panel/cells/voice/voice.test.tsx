@@ -32,6 +32,14 @@ test('a language is in use once the device has loaded it', async () => {
   expect(rows.slice(0, 4)).toEqual(['English', 'Use', 'Français', 'In use']);
 });
 
+test('the language in use can be loaded again', async () => {
+  const world = await open();
+  await press('In use');
+  await wait(1000);
+  expect(world.asked('SetProperties')).toHaveLength(1);
+  expect(screen.getByRole('button', { name: 'In use' })).toBeEnabled();
+});
+
 test('the wait for a language that never arrives ends', async () => {
   await open();
   fireEvent.press((await offers())[1]);

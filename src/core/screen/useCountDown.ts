@@ -22,17 +22,34 @@ export function useCountDown<Said extends string | number | boolean>(
       if (say(leftUntil(until)) !== said) draw();
     };
     look();
-    const timer = setInterval(() => {
+    const stop = everySecond(() => {
       look();
       if (leftUntil(until) > 0) return;
-      clearInterval(timer);
+      stop();
       if (until === over.current) return;
       over.current = until;
       latest.current.onOver?.();
-    }, 1000);
-    return () => clearInterval(timer);
+    });
+    return stop;
   }, until);
   return said;
+}
+
+const ticks = new Set<() => void>();
+let clock: ReturnType<typeof setInterval> | undefined;
+
+/** All at the same moment, so that they are drawn in one go. Gives what ends it. */
+function everySecond(tick: () => void) {
+  ticks.add(tick);
+  clock ??= setInterval(() => {
+    for (const tick of ticks) tick();
+  }, 1000);
+  return () => {
+    ticks.delete(tick);
+    if (ticks.size > 0) return;
+    clearInterval(clock);
+    clock = undefined;
+  };
 }
 
 /** What a clock shows of it: a second that has begun counts. */

@@ -40,7 +40,7 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
     'iottemplate-setting',
     { cid: 'lamp-panel', did: 'lamp-1' },
     'TemplatePage',
-    ['getApplicationInfo', 'getUserInfo'],
+    ['dismissLoading', 'getApplicationInfo', 'getUserInfo'],
   ],
   [
     'GlintraDeviceIndex',

@@ -1,3 +1,4 @@
+import { shallow } from 'zustand/shallow';
 import { model, storeOf } from '../../core/shell/store';
 import { own, type Settings } from './template';
 
@@ -38,13 +39,15 @@ const changes = model({
     return {
       /** All at once, since every widget on the screen looks up when something has changed. */
       changeByRules(all: readonly Change[]) {
-        const widgets = { ...getState().widgets };
-        for (const { id, changes } of all) {
-          const { now, lasting } = own(widgets, id) ?? untouched;
+        const wanted = new Map<string, Settings>();
+        for (const { id, changes } of all) wanted.set(id, { ...wanted.get(id), ...changes });
+        const news = [...wanted].flatMap(([id, changes]) => {
+          const { now, lasting } = changedOf(id);
           const next = { ...lasting, ...changes };
-          widgets[id] = { now: now === lasting ? next : { ...now, ...changes }, lasting: next };
-        }
-        if (all.length > 0) update({ widgets });
+          const seen = now === lasting ? next : { ...now, ...changes };
+          return shallow(next, lasting) && shallow(seen, now) ? [] : [[id, { now: seen, lasting: next }]];
+        });
+        if (news.length > 0) update({ widgets: { ...getState().widgets, ...Object.fromEntries(news) } });
       },
 
       /** Ends changes by rules, where no other rule has made another since. What they have locked or hidden stays so. */

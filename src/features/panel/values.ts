@@ -14,8 +14,6 @@ interface Known {
   value?: unknown;
   /** What is being written; until the device has taken it, the former value counts. */
   written?: { value: unknown };
-  /** When it was told, or else asked for: answers may cross on their way. */
-  turn?: number;
 }
 
 /** What the device was asked for, and when. */
@@ -48,6 +46,8 @@ const values = model({
     /** The last question about each property. */
     const newest = new Map<string, Question>();
     let turn = 0;
+    /** When each was told, or else asked for: answers may cross on their way. */
+    const turns = new Map<string, number>();
     /** How often rules have written each value since a person or the device set them off, and when last. */
     const rounds = new Map<string, { times: number; at: number }>();
 
@@ -55,10 +55,15 @@ const values = model({
     function store(news: Named, told = ++turn) {
       const entries = Object.entries(news).filter(([name]) => !isNewer(name, told));
       const ownChanges = entries.filter(isOwnChange);
-      for (const [name, value] of entries) if (value === unread) forget(name);
-      update(
-        Object.fromEntries(entries.map(([name, value]) => [name, { ...knownOf(name), value, turn: told }])),
-      );
+      for (const [name, value] of entries) {
+        turns.set(name, told);
+        if (value === unread) forget(name);
+      }
+      // Some devices tell the same again and again.
+      const changed = entries.filter(([name, value]) => knownOf(name).value !== value);
+      if (changed.length > 0) {
+        update(Object.fromEntries(changed.map(([name, value]) => [name, { ...knownOf(name), value }])));
+      }
       const known = entries.filter(([, value]) => value !== undefined);
       changesStore.dispatch.changes.changeByRules(
         known.flatMap((entry) => applyRules(entry, ownChanges.includes(entry))),
@@ -97,7 +102,7 @@ const values = model({
     }
 
     /** Whether something has been heard of it since. */
-    const isNewer = (name: string, than: number) => (knownOf(name).turn ?? 0) > than;
+    const isNewer = (name: string, than: number) => (turns.get(name) ?? 0) > than;
 
     function ask(names: string[]): Question {
       const question = { names, turn: ++turn, answer: deviceCalls.read(names).catch(() => ({})) };

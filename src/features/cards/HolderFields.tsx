@@ -66,7 +66,8 @@ export function HolderFields({
           <CountryField
             label={t('pay.billing.label.country')}
             countries={billing.countries}
-            chosen={form.values.country || billing.country}
+            // The cloud may write that of a saved card small.
+            chosen={(form.values.country || billing.country).toUpperCase()}
             onChoose={(isoCode) => form.change('country', isoCode)}
             elementId={ids.country}
           />

@@ -54,7 +54,7 @@ export function CancelButton({
       <ConfirmDialog
         visible={asking}
         title={t('myService.order.cancelOrder')}
-        content={mayBePaid ? `${t('payResult.unknown.content')}\n${sure}` : sure}
+        content={mayBePaid ? `${t('myService.order.cancelUnknown')}\n${sure}` : sure}
         cancelText={t('common_back')}
         confirmText={t('myService.order.cancelOrder')}
         irreversible

@@ -48,12 +48,14 @@ export function OrderDetail() {
     });
   }, [order, enter_from]);
 
+  const isSeen = order !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what can be paid only later was not meant to be paid then
   useEffect(() => {
-    if (!isUnpaid || openPay !== '1') return;
+    if (!isSeen || !isUnpaid || openPay !== '1') return;
     // The order is to be seen before the popup covers it.
     const timer = setTimeout(() => setChoosing(true), 500);
     return () => clearTimeout(timer);
-  }, [isUnpaid, openPay]);
+  }, [isSeen, openPay]);
 
   useEffect(() => {
     // Somebody may have paid or cancelled the order elsewhere, or the cloud has done what it did not answer to.

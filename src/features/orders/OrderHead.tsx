@@ -26,7 +26,7 @@ const orange = ['#f18d00', 'rgba(241,141,0,0.8)'];
 
 const icons: Record<OrderState, string> = {
   unpaid: 'clock',
-  unShip: 'clock',
+  unShip: 'parcel',
   dealDone: 'check',
   close: 'close',
   refundSuccess: 'check',

@@ -18,9 +18,12 @@ function approved() {
   return world;
 }
 
+const sees = async (told: string) =>
+  expect(await screen.findByText(told, {}, { timeout: 60_000 })).toBeVisible();
+
 async function comesBack(world: Standin, values: object, told: string) {
   await world.render('VasOrderPayResult', { ...values });
-  expect(await screen.findByText(told, {}, { timeout: 60_000 })).toBeVisible();
+  await sees(told);
 }
 
 const paid = 'Purchase Successfully';
@@ -97,11 +100,28 @@ test.each([
   expect(charges(world)).toBe(expected);
 });
 
-test('a link that only claims a payment proves nothing', async () => {
+/** What a link claims of an order that somebody has gone off to pay by card, and what the phone makes of it. */
+test.each([
+  [{ payOrderNo: orderNo, result: 'success' }, 'No answer yet', 'claimed'],
+  [{ payOrderNo: orderNo, result: 'fail' }, 'Payment failed!', undefined],
+  [{ result: 'success' }, 'No answer yet', 'begun'],
+  [{ result: 'fail' }, 'No answer yet', 'begun'],
+])('a link that only claims %j proves nothing', async (claim, told, doubt) => {
   const world = createStandin();
-  await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'success' }, 'No answer yet');
+  world.storage.set('Order:OrderCache', JSON.stringify({ userId: '700100', orderNo, payAppId: '2' }));
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: 'begun' }));
+  await comesBack(world, claim, told);
 
-  expect(charges(world)).toBe(0);
+  expect(JSON.parse(world.storage.get('payment:doubts')!)).toEqual({ [orderNo]: doubt });
+});
+
+test('a payment that had failed is called paid once the order was paid in another way', async () => {
+  const world = createStandin();
+  await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'fail' }, 'Payment failed!');
+  Object.assign(world.cloud.state.orders[orderNo], { status: 'paid', deliverAt: undefined });
+  world.comeBack();
+
+  await sees('Payment received');
 });
 
 test('an approval whose answer was lost is not undone by the refusal of the next', async () => {
@@ -155,6 +175,7 @@ test('an order that is being paid takes no second payment until the cloud knows,
   await press('See details');
 
   expect(await screen.findByText('Processing')).toBeVisible();
+  expect(world.containers).toHaveLength(1);
   expect(screen.queryByText(/^Pay/)).toBeNull();
   await wait(35_000);
   await press(/^Pay/);
@@ -170,9 +191,8 @@ test('an order that is being paid takes no second payment until the cloud knows,
 
 test('an order that does not open after a payment says so', async () => {
   const world = createStandin();
-  // Cloud storage makes no plan to look at instead.
-  world.cloud.state.orders['order-3'].status = 'delivered';
-  await world.render('QuvoProtectPayResult', { payAppId: '2', payOrderNo: 'order-3' });
+  await world.render('GlintraPayCheckResult', { payAppId: '2', payOrderNo: 'order-2', result: 'fail' });
+  await sees('Payment failed!');
   world.host.next('quvo://common/startModule', { success: false });
   await press('OK');
 

@@ -48,9 +48,12 @@ export async function checkPayment(
   back: PaymentReturn,
 ): Promise<PaymentResult> {
   const way = payWayOf(payAppId);
+  // Any web page can open a link that names no order: about the last one the cloud is asked, and nothing else believed.
+  const isNamed = Boolean(back.payOrderNo || back.orderNo);
+  const says = isNamed && way === 'card' ? back.result : undefined;
   // From the wallet, payers come here only by saying that they have paid.
-  const saysPaid = way === 'momo' || (way === 'card' && ['success', 'unship'].includes(back.result ?? ''));
-  if (way === 'card' && back.result === 'fail') await doubts.settle(orderNo);
+  const saysPaid = (isNamed && way === 'momo') || says === 'success' || says === 'unship';
+  if (says === 'fail') await doubts.settle(orderNo);
   let doubt = await doubts.of(orderNo);
 
   async function note(now: Doubt | undefined) {
@@ -94,6 +97,19 @@ export async function checkPayment(
     }
     return paymentApi.getPayResult({ orderNo });
   }, tries);
-  if (result === 'paid' || result === 'delivering') await doubts.keep(orderNo, undefined);
-  return result === 'unpaid' && doubt ? 'unknown' : result;
+  if (await isBooked(orderNo, result)) return result;
+  return doubt ? 'unknown' : result;
+}
+
+/** An order that was not paid yet may have been paid since, in whatever way. Gives nothing where that is not so. */
+export async function checkAgain({ orderNo }: PaidOrder) {
+  const result = await awaitResult(() => paymentApi.getPayResult({ orderNo }), 1);
+  return (await isBooked(orderNo, result)) ? result : undefined;
+}
+
+/** Whether the cloud knows of the money. Then there is no doubt any more. */
+async function isBooked(orderNo: string, result: PaymentResult) {
+  const isKnown = result === 'paid' || result === 'delivering';
+  if (isKnown) await doubts.keep(orderNo, undefined);
+  return isKnown;
 }

@@ -6,12 +6,14 @@ interface RememberedOrder {
   userId?: string;
   orderNo: string;
   payAppId: string;
+  /** What comes once, after the payment, has been done. */
+  isDone?: true;
 }
 
 const keyOf = (chargeType: string) => `${chargeType}:OrderCache`;
 
 /** One order of each goods type is remembered. Nobody is kept from paying by a phone that has no room for it. */
-export async function rememberOrder(chargeType: string, order: Omit<RememberedOrder, 'userId'>) {
+export async function rememberOrder(chargeType: string, order: Omit<RememberedOrder, 'userId' | 'isDone'>) {
   const userId = await payerStore.dispatch.payer.userId().catch(() => undefined);
   await storage.save(keyOf(chargeType), { userId, ...order }).catch(() => undefined);
 }
@@ -25,4 +27,12 @@ export async function recallOrder(chargeType: string): Promise<RememberedOrder |
   } catch {
     return undefined;
   }
+}
+
+/** Whether what comes once is to be done now, for the order that was paid last here. Its link can be opened again and again. */
+export async function isFirstReturn(chargeType: string, orderNo: string) {
+  const last = await recallOrder(chargeType);
+  if (last?.orderNo !== orderNo || last.isDone) return false;
+  await storage.save(keyOf(chargeType), { ...last, isDone: true }).catch(() => undefined);
+  return true;
 }

@@ -90,7 +90,11 @@ test.each<[keyof typeof buttons, string, number]>([
 
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });
   expect(await sees('Processing')).toBeVisible();
-  fireEvent.press(await screen.findByLabelText(buttons.card, {}, { timeout: 60_000 }));
+  await screen.findByText(/^Pay/, {}, { timeout: 60_000 });
+  await wait(1000);
+  expect(screen.queryByLabelText(buttons.card)).toBeNull();
+  await press(/^Pay/);
+  fireEvent.press(await screen.findByLabelText(buttons.card));
   await press('Agree and Continue');
   expect(await sees('Have you paid already?')).toBeVisible();
   await press('Cancel');

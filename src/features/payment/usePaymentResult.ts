@@ -1,22 +1,26 @@
-import { useEffect, useRef, useState } from 'react';
-import { checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useInFront } from '../../core/screen/useInFront';
+import { checkAgain, checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
 import type { PaymentResult } from './paymentResult';
 
 export type Outcome =
   | { is: 'checking' }
-  | { is: PaymentResult; order: PaidOrder; strategyId?: string | number }
+  /** `made` is there once it is known what has followed a payment, or that nobody can say. */
+  | { is: PaymentResult; order: PaidOrder; made?: MadePlan }
   /** The link names no order, and none was paid on this phone. */
   | { is: 'lost' };
 
-/** What follows a paid and delivered order. It may tell which plan the order has made. */
-export type AfterPayment = (
-  order: PaidOrder,
-  back: PaymentReturn,
-) => Promise<{ strategyId?: string | number } | undefined>;
+/** The plan that an order has made, if any. */
+interface MadePlan {
+  strategyId?: string | number;
+}
+
+/** What follows a paid and delivered order. */
+export type AfterPayment = (order: PaidOrder, back: PaymentReturn) => Promise<MadePlan | undefined>;
 
 /**
- * Finds out how a payment ended, once for each time that a payer comes back. `onPaid` follows a paid and delivered order
- * even if nobody looks at the screen any more.
+ * Finds out how a payment ended, once for each time that a payer comes back. What is not paid by then may be paid later:
+ * the cloud is asked again whenever somebody looks. `onPaid` follows a paid and delivered order even if nobody does.
  */
 export function usePaymentResult(
   back: PaymentReturn,
@@ -25,20 +29,36 @@ export function usePaymentResult(
   const [outcome, setOutcome] = useState<Outcome>({ is: 'checking' });
   const asked = useRef({ back, chargeType, onPaid }).current;
 
+  const tell = useCallback(
+    async (order: PaidOrder, is: PaymentResult) => {
+      setOutcome({ is, order });
+      if (is !== 'paid' || !asked.onPaid) return;
+      const made = (await asked.onPaid(order, asked.back).catch(() => undefined)) ?? {};
+      setOutcome({ is, order, made });
+    },
+    [asked],
+  );
+
   useEffect(() => {
-    let shown = true;
-    async function find(): Promise<Outcome> {
+    async function find() {
       const order = await paidOrder(asked.back, asked.chargeType);
-      if (!order) return { is: 'lost' };
-      const result = await checkPayment(order, asked.back);
-      const plan = result === 'paid' && (await asked.onPaid?.(order, asked.back).catch(() => undefined));
-      return { is: result, order, ...plan };
+      if (order) await tell(order, await checkPayment(order, asked.back));
+      else setOutcome({ is: 'lost' });
     }
-    find().then((found) => shown && setOutcome(found));
+    find();
+  }, [asked, tell]);
+
+  useInFront(() => {
+    if (!('order' in outcome) || outcome.is === 'paid') return undefined;
+    const { order } = outcome;
+    let isWanted = true;
+    checkAgain(order).then((result) => {
+      if (isWanted && result) tell(order, result);
+    });
     return () => {
-      shown = false;
+      isWanted = false;
     };
-  }, [asked]);
+  });
 
   return outcome;
 }

@@ -1,9 +1,8 @@
 import { host } from '../../core/bridge/operations';
 import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { type FoldedCamera, foldLenses, keyOf, seatsFor, tripleOf } from './cameras';
-import { bringsDetection } from './detection/bringsDetection';
+import { switchDetectionOn } from './detection/begunDetection';
 import { plansApi } from './plansApi';
-import { product } from './product';
 import type { Plan } from './records';
 
 export interface CameraChange {
@@ -30,7 +29,7 @@ export async function changeCameras(id: Plan['id'], { added, removed }: CameraCh
   await answerOrFindOut(plansApi.linkCameras(plan, all), () => covers(id, all));
   // Also those that somebody else has linked: this phone may not have heard of them.
   host.cloudStrategyStateChange([...all, ...gone].map(tripleOf));
-  switchDetectionOn(plan, news).catch(() => undefined);
+  switchDetectionOn(plan, news);
   return true;
 }
 
@@ -39,12 +38,4 @@ async function covers(id: Plan['id'], wanted: readonly FoldedCamera[]) {
   const held = await plansApi.getPlan(id);
   const keys = (list: readonly FoldedCamera[]) => list.map(keyOf).sort().join();
   return keys(foldLenses(held.cameras)) === keys(wanted);
-}
-
-/** Some plans bring AI detection, and some cameras can do it. In those that had it before, the user has the say. */
-export async function switchDetectionOn(plan: Plan, news: readonly FoldedCamera[]) {
-  const able = news.filter(({ velkaroPaasFlag }) => velkaroPaasFlag === true);
-  if (product().switchesDetectionOn && able.length > 0 && bringsDetection(plan)) {
-    await plansApi.switchDetectionOn(able);
-  }
 }

@@ -2,7 +2,7 @@ import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { routesOf } from '../../core/screen/routesOf';
 import type { PaymentReturn } from '../payment/checkPayment';
 import { product } from './product';
-import type { Plan, PlanGood } from './records';
+import type { Plan } from './records';
 
 /**
  * The camera that a screen is opened for, if any. That there is none is said too: otherwise the route takes the one that
@@ -51,7 +51,7 @@ export type PlanRoutes = {
     };
   trial: ForOwnCamera;
   /** What a trial has brought: one taken alone, or ordered with the subscription that follows it. */
-  trialResult: ForCamera & { strategyId?: Plan['id']; orderNo?: string; freeStrategy?: FreeStrategy };
+  trialResult: ForCamera & { strategyId?: Plan['id']; orderNo?: string };
   result: ForCamera & {
     type: 'pay' | 'card' | 'upgrade';
     strategyId: Plan['id'];
@@ -63,13 +63,8 @@ export type PlanRoutes = {
   orders: { type?: 'unpaid' | 'all' };
   order: { orderNo: string; openPay: '' | '1' };
   /** Where a payer comes back to. */
-  payResult: PaymentReturn & { freeStrategy?: FreeStrategy };
+  payResult: PaymentReturn;
 };
-
-/** The subscription behind a trial, as payer's pages carry it. */
-export type FreeStrategy = Partial<
-  Pick<PlanGood, 'isRenew' | 'salePrice' | 'curSymbol' | 'serviceTime' | 'channelNum' | 'level'>
->;
 
 export type PlansTab = 'using' | 'waiting';
 

@@ -96,6 +96,8 @@ export const ar: Translation<typeof en> = {
   'myService.order.close': 'ملغى',
   'myService.order.refundSuccess': 'مسترد',
   'myService.order.cancelInfo': 'هل تريد إلغاء هذا الطلب بالتأكيد؟',
+  'myService.order.cancelUnknown':
+    'لا نعرف بعد ما إذا كانت عملية الدفع قد تمت. يُرجى التحقق من طلبك بعد بضع دقائق قبل إلغائه.',
   'myService.order.cancelOrder': 'إلغاء الطلب',
   'myService.order.channelId': 'القناة',
   'myService.order.channelNum': 'الكاميرات',
@@ -159,6 +161,8 @@ export const ar: Translation<typeof en> = {
   'result.AIdetection':
     'لتحصل على تجربة أفضل مع الكشف المحسّن بالذكاء الاصطناعي، تم تشغيل بعض أنواع الكشف افتراضيًا.',
   'result.AIdetection.more': 'المزيد',
+  'result.AIdetection.off':
+    'لا يزال الكشف المحسّن بالذكاء الاصطناعي متوقفًا. يمكنك تشغيله من إعدادات الكاميرا.',
   'result.back.button.complete': 'تم',
   'result.back.button.manage': 'إدارة Quvo Protect',
   'result.selectDevice.button.back': 'لاحقًا',

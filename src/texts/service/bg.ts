@@ -72,6 +72,8 @@ export const bg: Translation<typeof en> = {
   'myService.order.close': 'Отменена',
   'myService.order.refundSuccess': 'Възстановена сума',
   'myService.order.cancelInfo': 'Искате ли да отмените тази поръчка?',
+  'myService.order.cancelUnknown':
+    'Още не знаем дали плащането ви е минало. Проверете поръчката си след няколко минути, преди да я отмените.',
   'myService.order.cancelOrder': 'Отмяна на поръчката',
   'myService.order.channelId': 'Канал',
   'myService.order.channelNum': 'Камери',
@@ -136,6 +138,8 @@ export const bg: Translation<typeof en> = {
   'result.AIdetection':
     'За да използвате по-удобно разширеното AI разпознаване, част от функциите му са включени по подразбиране.',
   'result.AIdetection.more': 'Повече',
+  'result.AIdetection.off':
+    'Разширеното AI разпознаване все още е изключено. Можете да го включите в настройките на камерата.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Управление на Quvo Protect',
   'result.selectDevice.button.back': 'По-късно',

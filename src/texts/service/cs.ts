@@ -72,6 +72,8 @@ export const cs: Translation<typeof en> = {
   'myService.order.close': 'Stornované',
   'myService.order.refundSuccess': 'Peníze vráceny',
   'myService.order.cancelInfo': 'Opravdu chcete tuto objednávku stornovat?',
+  'myService.order.cancelUnknown':
+    'Zatím nevíme, jestli vaše platba proběhla. Než objednávku stornujete, podívejte se na ni za několik minut.',
   'myService.order.cancelOrder': 'Stornovat objednávku',
   'myService.order.channelId': 'Kanál',
   'myService.order.channelNum': 'Kamery',
@@ -135,6 +137,7 @@ export const cs: Translation<typeof en> = {
   'result.AIdetection':
     'Aby vám vylepšená detekce AI sloužila co nejlépe, jsou některé druhy detekce zapnuté předem.',
   'result.AIdetection.more': 'Více',
+  'result.AIdetection.off': 'Vylepšená detekce AI je zatím vypnutá. Můžete ji zapnout v nastavení kamery.',
   'result.back.button.complete': 'Hotovo',
   'result.back.button.manage': 'Spravovat Quvo Protect',
   'result.selectDevice.button.back': 'Později',

@@ -72,6 +72,8 @@ export const da: Translation<typeof en> = {
   'myService.order.close': 'Annulleret',
   'myService.order.refundSuccess': 'Refunderet',
   'myService.order.cancelInfo': 'Er du sikker på, at du vil annullere denne ordre?',
+  'myService.order.cancelUnknown':
+    'Vi ved endnu ikke, om din betaling gik igennem. Se på din ordre om nogle minutter, før du annullerer den.',
   'myService.order.cancelOrder': 'Annullér',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kameraer',
@@ -136,6 +138,8 @@ export const da: Translation<typeof en> = {
   'result.AIdetection':
     'For at du kan få mere ud af den udvidede AI-registrering, er nogle registreringer allerede slået til.',
   'result.AIdetection.more': 'Mere',
+  'result.AIdetection.off':
+    'Den udvidede AI-registrering er stadig slået fra. Du kan slå den til i kameraets indstillinger.',
   'result.back.button.complete': 'Færdig',
   'result.back.button.manage': 'Administrér Quvo Protect',
   'result.selectDevice.button.back': 'Senere',

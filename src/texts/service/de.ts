@@ -75,6 +75,8 @@ export const de: Translation<typeof en> = {
   'myService.order.close': 'Storniert',
   'myService.order.refundSuccess': 'Erstattet',
   'myService.order.cancelInfo': 'Möchten Sie diese Bestellung wirklich stornieren?',
+  'myService.order.cancelUnknown':
+    'Wir wissen noch nicht, ob Ihre Zahlung angekommen ist. Bitte sehen Sie in einigen Minuten bei Ihrer Bestellung nach, bevor Sie sie stornieren.',
   'myService.order.cancelOrder': 'Stornieren',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kameras',
@@ -141,6 +143,8 @@ export const de: Translation<typeof en> = {
   'result.AIdetection':
     'Damit Sie mehr von der erweiterten KI-Erkennung haben, sind einige Erkennungen bereits eingeschaltet.',
   'result.AIdetection.more': 'Mehr erfahren',
+  'result.AIdetection.off':
+    'Die erweiterte KI-Erkennung ist noch ausgeschaltet. Sie können sie in den Einstellungen der Kamera einschalten.',
   'result.back.button.complete': 'Fertig',
   'result.back.button.manage': 'Quvo Protect verwalten',
   'result.selectDevice.button.back': 'Später',

@@ -71,6 +71,8 @@ export const en = {
   'myService.order.close': 'Cancelled',
   'myService.order.refundSuccess': 'Refunded',
   'myService.order.cancelInfo': 'Are you sure to cancel this order?',
+  'myService.order.cancelUnknown':
+    'We do not know yet whether your payment went through. Please check your order in a few minutes before you cancel it.',
   'myService.order.cancelOrder': 'Cancel Order',
   'myService.order.channelId': 'Channel',
   'myService.order.channelNum': 'Camera', // Before how many cameras the plan covers
@@ -136,6 +138,8 @@ export const en = {
   'result.AIdetection':
     'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',
   'result.AIdetection.more': 'More',
+  'result.AIdetection.off':
+    'Enhanced AI Detection is still off. You can turn it on in the settings of your camera.',
   'result.back.button.complete': 'Completed', // Button: leaves the page
   'result.back.button.manage': 'Quvo Protect Management',
   'result.selectDevice.button.back': 'Later', // Button: links cameras another time

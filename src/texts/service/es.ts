@@ -71,6 +71,8 @@ export const es: Translation<typeof en> = {
   'myService.order.close': 'Cancelado',
   'myService.order.refundSuccess': 'Reembolsado',
   'myService.order.cancelInfo': '¿Seguro que quieres cancelar este pedido?',
+  'myService.order.cancelUnknown':
+    'Aún no sabemos si tu pago se ha realizado. Mira tu pedido en unos minutos antes de cancelarlo.',
   'myService.order.cancelOrder': 'Cancelar pedido',
   'myService.order.channelId': 'Canal',
   'myService.order.channelNum': 'Cámaras',
@@ -136,6 +138,8 @@ export const es: Translation<typeof en> = {
   'result.AIdetection':
     'Para que aproveches mejor la detección avanzada con IA, algunas detecciones se han activado de forma predeterminada.',
   'result.AIdetection.more': 'Saber más',
+  'result.AIdetection.off':
+    'La detección avanzada con IA sigue desactivada. Puedes activarla en la configuración de la cámara.',
   'result.back.button.complete': 'Listo',
   'result.back.button.manage': 'Gestionar Quvo Protect',
   'result.selectDevice.button.back': 'Más tarde',

@@ -72,6 +72,8 @@ export const fi: Translation<typeof en> = {
   'myService.order.close': 'Mitätöity',
   'myService.order.refundSuccess': 'Hyvitetty',
   'myService.order.cancelInfo': 'Haluatko varmasti mitätöidä tämän tilauksen?',
+  'myService.order.cancelUnknown':
+    'Emme vielä tiedä, onnistuiko maksusi. Tarkista tilauksesi muutaman minuutin kuluttua, ennen kuin mitätöit sen.',
   'myService.order.cancelOrder': 'Mitätöi',
   'myService.order.channelId': 'Kanava',
   'myService.order.channelNum': 'Kameroita',
@@ -136,6 +138,8 @@ export const fi: Translation<typeof en> = {
   'result.AIdetection':
     'Jotta saat parhaan hyödyn laajennetusta tekoälytunnistuksesta, osa tunnistuksista on otettu valmiiksi käyttöön.',
   'result.AIdetection.more': 'Lue lisää',
+  'result.AIdetection.off':
+    'Laajennettu tekoälytunnistus on vielä pois päältä. Voit ottaa sen käyttöön kameran asetuksissa.',
   'result.back.button.complete': 'Valmis',
   'result.back.button.manage': 'Hallitse Quvo Protectia',
   'result.selectDevice.button.back': 'Myöhemmin',

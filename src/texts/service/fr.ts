@@ -72,6 +72,8 @@ export const fr: Translation<typeof en> = {
   'myService.order.close': 'Annulée',
   'myService.order.refundSuccess': 'Remboursée',
   'myService.order.cancelInfo': 'Voulez-vous vraiment annuler cette commande\u00a0?',
+  'myService.order.cancelUnknown':
+    'Nous ne savons pas encore si votre paiement a abouti. Regardez votre commande dans quelques minutes avant de l’annuler.',
   'myService.order.cancelOrder': 'Annuler la commande',
   'myService.order.channelId': 'Canal',
   'myService.order.channelNum': 'Caméras',
@@ -137,6 +139,8 @@ export const fr: Translation<typeof en> = {
   'result.AIdetection':
     'Pour que vous profitiez mieux de la détection avancée par IA, certaines détections ont été activées par défaut.',
   'result.AIdetection.more': 'En savoir plus',
+  'result.AIdetection.off':
+    'La détection avancée par IA est encore désactivée. Vous pouvez l’activer dans les paramètres de la caméra.',
   'result.back.button.complete': 'Terminer',
   'result.back.button.manage': 'Gérer Quvo Protect',
   'result.selectDevice.button.back': 'Plus tard',

@@ -72,6 +72,8 @@ export const hu: Translation<typeof en> = {
   'myService.order.close': 'Lemondva',
   'myService.order.refundSuccess': 'Visszatérítve',
   'myService.order.cancelInfo': 'Lemondja ezt a rendelést?',
+  'myService.order.cancelUnknown':
+    'Még nem tudjuk, hogy a fizetése sikerült-e. Mielőtt lemondaná a rendelését, nézze meg néhány perc múlva.',
   'myService.order.cancelOrder': 'Lemondás',
   'myService.order.channelId': 'Csatorna',
   'myService.order.channelNum': 'Kamerák',
@@ -136,6 +138,8 @@ export const hu: Translation<typeof en> = {
   'result.AIdetection':
     'A jobb élmény érdekében a bővített MI-észlelés néhány funkcióját alapból bekapcsoltuk.',
   'result.AIdetection.more': 'Bővebben',
+  'result.AIdetection.off':
+    'A bővített MI-észlelés még ki van kapcsolva. A kamera beállításaiban kapcsolhatja be.',
   'result.back.button.complete': 'Kész',
   'result.back.button.manage': 'Quvo Protect kezelése',
   'result.selectDevice.button.back': 'Később',

@@ -72,6 +72,8 @@ export const id: Translation<typeof en> = {
   'myService.order.close': 'Dibatalkan',
   'myService.order.refundSuccess': 'Dikembalikan',
   'myService.order.cancelInfo': 'Anda yakin ingin membatalkan pesanan ini?',
+  'myService.order.cancelUnknown':
+    'Kami belum tahu apakah pembayaran Anda berhasil. Periksa pesanan Anda beberapa menit lagi sebelum membatalkannya.',
   'myService.order.cancelOrder': 'Batalkan Pesanan',
   'myService.order.channelId': 'Saluran',
   'myService.order.channelNum': 'Kamera',
@@ -138,6 +140,8 @@ export const id: Translation<typeof en> = {
   'result.AIdetection':
     'Agar Anda mendapat pengalaman yang lebih baik dengan Deteksi AI yang Ditingkatkan, beberapa deteksi telah diaktifkan secara default.',
   'result.AIdetection.more': 'Selengkapnya',
+  'result.AIdetection.off':
+    'Deteksi AI yang Ditingkatkan masih nonaktif. Anda dapat mengaktifkannya di pengaturan kamera.',
   'result.back.button.complete': 'Selesai',
   'result.back.button.manage': 'Kelola Quvo Protect',
   'result.selectDevice.button.back': 'Nanti',

@@ -71,6 +71,8 @@ export const it: Translation<typeof en> = {
   'myService.order.close': 'Annullato',
   'myService.order.refundSuccess': 'Rimborsato',
   'myService.order.cancelInfo': 'Vuoi davvero annullare questo ordine?',
+  'myService.order.cancelUnknown':
+    'Non sappiamo ancora se il tuo pagamento è andato a buon fine. Controlla l’ordine tra qualche minuto prima di annullarlo.',
   'myService.order.cancelOrder': 'Annulla ordine',
   'myService.order.channelId': 'Canale',
   'myService.order.channelNum': 'Telecamere',
@@ -135,6 +137,8 @@ export const it: Translation<typeof en> = {
   'result.AIdetection':
     'Perché tu possa sfruttare al meglio il rilevamento IA avanzato, alcuni rilevamenti sono stati attivati automaticamente.',
   'result.AIdetection.more': 'Scopri di più',
+  'result.AIdetection.off':
+    'Il rilevamento IA avanzato è ancora disattivato. Puoi attivarlo nelle impostazioni della telecamera.',
   'result.back.button.complete': 'Fatto',
   'result.back.button.manage': 'Gestisci Quvo Protect',
   'result.selectDevice.button.back': 'Più tardi',

@@ -72,6 +72,8 @@ export const ja: Translation<typeof en> = {
   'myService.order.close': '取消済み',
   'myService.order.refundSuccess': '返金済み',
   'myService.order.cancelInfo': 'この注文を取り消しますか？',
+  'myService.order.cancelUnknown':
+    '支払いが完了したかどうか、まだわかりません。注文を取り消す前に、数分後に注文を確認してください。',
   'myService.order.cancelOrder': '注文取消',
   'myService.order.channelId': 'チャンネル',
   'myService.order.channelNum': 'カメラ',
@@ -135,6 +137,7 @@ export const ja: Translation<typeof en> = {
   'result.upgrade.success': '完了しました',
   'result.AIdetection': '高度なAI検知を快適にご利用いただくため、一部の検知は初めからオンになっています。',
   'result.AIdetection.more': '詳細',
+  'result.AIdetection.off': '高度なAI検知はまだオフです。カメラの設定でオンにできます。',
   'result.back.button.complete': '完了',
   'result.back.button.manage': 'Quvo Protectを管理',
   'result.selectDevice.button.back': 'あとで',

@@ -72,6 +72,8 @@ export const ko: Translation<typeof en> = {
   'myService.order.close': '취소됨',
   'myService.order.refundSuccess': '환불됨',
   'myService.order.cancelInfo': '이 주문을 취소하시겠습니까?',
+  'myService.order.cancelUnknown':
+    '결제가 완료되었는지 아직 알 수 없습니다. 주문을 취소하기 전에 몇 분 후 주문을 확인하십시오.',
   'myService.order.cancelOrder': '주문 취소',
   'myService.order.channelId': '채널',
   'myService.order.channelNum': '카메라',
@@ -135,6 +137,7 @@ export const ko: Translation<typeof en> = {
   'result.upgrade.success': '완료되었습니다',
   'result.AIdetection': '향상된 AI 감지를 더 잘 사용할 수 있도록 일부 감지가 기본으로 켜져 있습니다.',
   'result.AIdetection.more': '더 보기',
+  'result.AIdetection.off': '향상된 AI 감지가 아직 꺼져 있습니다. 카메라 설정에서 켤 수 있습니다.',
   'result.back.button.complete': '완료',
   'result.back.button.manage': 'Quvo Protect 관리',
   'result.selectDevice.button.back': '나중에',

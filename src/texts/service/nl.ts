@@ -74,6 +74,8 @@ export const nl: Translation<typeof en> = {
   'myService.order.close': 'Afgezegd',
   'myService.order.refundSuccess': 'Terugbetaald',
   'myService.order.cancelInfo': 'Weet u zeker dat u deze bestelling wilt afzeggen?',
+  'myService.order.cancelUnknown':
+    'Wij weten nog niet of uw betaling is gelukt. Bekijk uw bestelling over een paar minuten voordat u die afzegt.',
   'myService.order.cancelOrder': 'Afzeggen',
   'myService.order.channelId': 'Kanaal',
   'myService.order.channelNum': "Camera's",
@@ -140,6 +142,8 @@ export const nl: Translation<typeof en> = {
   'result.AIdetection':
     'Om u meer te laten profiteren van de uitgebreide AI-detectie zijn enkele detecties al ingeschakeld.',
   'result.AIdetection.more': 'Meer',
+  'result.AIdetection.off':
+    'De uitgebreide AI-detectie staat nog uit. U kunt die inschakelen bij de instellingen van de camera.',
   'result.back.button.complete': 'Klaar',
   'result.back.button.manage': 'Quvo Protect beheren',
   'result.selectDevice.button.back': 'Later',

@@ -72,6 +72,8 @@ export const pl: Translation<typeof en> = {
   'myService.order.close': 'Wycofane',
   'myService.order.refundSuccess': 'Zwrócono środki',
   'myService.order.cancelInfo': 'Czy na pewno chcesz wycofać to zamówienie?',
+  'myService.order.cancelUnknown':
+    'Nie wiemy jeszcze, czy płatność się powiodła. Zanim wycofasz zamówienie, sprawdź je za kilka minut.',
   'myService.order.cancelOrder': 'Wycofaj zamówienie',
   'myService.order.channelId': 'Kanał',
   'myService.order.channelNum': 'Kamery',
@@ -135,6 +137,8 @@ export const pl: Translation<typeof en> = {
   'result.AIdetection':
     'Aby rozszerzone wykrywanie AI działało jak najlepiej, niektóre rodzaje wykrywania są domyślnie włączone.',
   'result.AIdetection.more': 'Więcej',
+  'result.AIdetection.off':
+    'Rozszerzone wykrywanie AI jest jeszcze wyłączone. Możesz je włączyć w ustawieniach kamery.',
   'result.back.button.complete': 'Gotowe',
   'result.back.button.manage': 'Zarządzaj Quvo Protect',
   'result.selectDevice.button.back': 'Później',

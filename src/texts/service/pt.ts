@@ -71,6 +71,8 @@ export const pt: Translation<typeof en> = {
   'myService.order.close': 'Cancelado',
   'myService.order.refundSuccess': 'Reembolsado',
   'myService.order.cancelInfo': 'Quer mesmo cancelar este pedido?',
+  'myService.order.cancelUnknown':
+    'Ainda não sabemos se o seu pagamento foi concluído. Veja o pedido daqui a alguns minutos antes de o cancelar.',
   'myService.order.cancelOrder': 'Cancelar pedido',
   'myService.order.channelId': 'Canal',
   'myService.order.channelNum': 'Câmeras',
@@ -135,6 +137,8 @@ export const pt: Translation<typeof en> = {
   'result.AIdetection':
     'Para aproveitar melhor a deteção avançada por IA, algumas deteções foram ativadas automaticamente.',
   'result.AIdetection.more': 'Mais',
+  'result.AIdetection.off':
+    'A deteção avançada por IA ainda está desativada. Pode ativá-la nas configurações da câmera.',
   'result.back.button.complete': 'Concluir',
   'result.back.button.manage': 'Gerir Quvo Protect',
   'result.selectDevice.button.back': 'Mais tarde',

@@ -72,6 +72,8 @@ export const ro: Translation<typeof en> = {
   'myService.order.close': 'Anulată',
   'myService.order.refundSuccess': 'Rambursată',
   'myService.order.cancelInfo': 'Sigur doriți să anulați această comandă?',
+  'myService.order.cancelUnknown':
+    'Încă nu știm dacă plata a reușit. Vă rugăm să verificați comanda peste câteva minute, înainte de a o anula.',
   'myService.order.cancelOrder': 'Anulați comanda',
   'myService.order.channelId': 'Canal',
   'myService.order.channelNum': 'Camere video',
@@ -137,6 +139,7 @@ export const ro: Translation<typeof en> = {
   'result.AIdetection':
     'Pentru ca detectarea AI avansată să vă fie cât mai utilă, unele detectări au fost deja pornite.',
   'result.AIdetection.more': 'Mai multe',
+  'result.AIdetection.off': 'Detectarea AI avansată este încă oprită. O puteți porni din setările camerei.',
   'result.back.button.complete': 'Gata',
   'result.back.button.manage': 'Gestionați Quvo Protect',
   'result.selectDevice.button.back': 'Mai târziu',

@@ -72,6 +72,8 @@ export const ru: Translation<typeof en> = {
   'myService.order.close': 'Отменен',
   'myService.order.refundSuccess': 'Деньги возвращены',
   'myService.order.cancelInfo': 'Отказаться от этого заказа?',
+  'myService.order.cancelUnknown':
+    'Мы пока не знаем, прошла ли оплата. Прежде чем отказываться от заказа, проверьте его через несколько минут.',
   'myService.order.cancelOrder': 'Отказаться от заказа',
   'myService.order.channelId': 'Канал',
   'myService.order.channelNum': 'Камеры',
@@ -136,6 +138,8 @@ export const ru: Translation<typeof en> = {
   'result.AIdetection':
     'Чтобы вам было удобнее пользоваться расширенным ИИ-распознаванием, часть его функций включена по умолчанию.',
   'result.AIdetection.more': 'Подробнее',
+  'result.AIdetection.off':
+    'Расширенное ИИ-распознавание пока выключено. Включить его можно в настройках камеры.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Управление Quvo Protect',
   'result.selectDevice.button.back': 'Позже',

@@ -72,6 +72,8 @@ export const sk: Translation<typeof en> = {
   'myService.order.close': 'Stornované',
   'myService.order.refundSuccess': 'Peniaze vrátené',
   'myService.order.cancelInfo': 'Naozaj chcete túto objednávku stornovať?',
+  'myService.order.cancelUnknown':
+    'Zatiaľ nevieme, či vaša platba prešla. Skôr než objednávku stornujete, pozrite si ju o niekoľko minút.',
   'myService.order.cancelOrder': 'Stornovať objednávku',
   'myService.order.channelId': 'Kanál',
   'myService.order.channelNum': 'Kamery',
@@ -135,6 +137,8 @@ export const sk: Translation<typeof en> = {
   'result.AIdetection':
     'Aby vám vylepšená detekcia AI slúžila čo najlepšie, niektoré druhy detekcie sú vopred zapnuté.',
   'result.AIdetection.more': 'Viac',
+  'result.AIdetection.off':
+    'Vylepšená detekcia AI je zatiaľ vypnutá. Môžete ju zapnúť v nastaveniach kamery.',
   'result.back.button.complete': 'Hotovo',
   'result.back.button.manage': 'Spravovať Quvo Protect',
   'result.selectDevice.button.back': 'Neskôr',

@@ -72,6 +72,8 @@ export const sr: Translation<typeof en> = {
   'myService.order.close': 'Poništeno',
   'myService.order.refundSuccess': 'Novac vraćen',
   'myService.order.cancelInfo': 'Da li ste sigurni da želite da poništite ovu narudžbinu?',
+  'myService.order.cancelUnknown':
+    'Još ne znamo da li je vaše plaćanje prošlo. Pre nego što poništite narudžbinu, pogledajte je za nekoliko minuta.',
   'myService.order.cancelOrder': 'Poništi narudžbinu',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kamere',
@@ -135,6 +137,8 @@ export const sr: Translation<typeof en> = {
   'result.AIdetection':
     'Da bi vam poboljšana AI detekcija što bolje služila, neke vrste detekcije su unapred uključene.',
   'result.AIdetection.more': 'Više',
+  'result.AIdetection.off':
+    'Poboljšana AI detekcija je još isključena. Možete je uključiti u podešavanjima kamere.',
   'result.back.button.complete': 'Gotovo',
   'result.back.button.manage': 'Otvori Quvo Protect',
   'result.selectDevice.button.back': 'Kasnije',

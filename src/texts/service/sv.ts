@@ -73,6 +73,8 @@ export const sv: Translation<typeof en> = {
   'myService.order.close': 'Avbeställd',
   'myService.order.refundSuccess': 'Återbetald',
   'myService.order.cancelInfo': 'Vill du verkligen avbeställa?',
+  'myService.order.cancelUnknown':
+    'Vi vet inte än om betalningen gick igenom. Titta på din beställning om några minuter innan du avbeställer.',
   'myService.order.cancelOrder': 'Avbeställ',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kameror',
@@ -138,6 +140,8 @@ export const sv: Translation<typeof en> = {
   'result.AIdetection':
     'För att du ska få ut mer av den utökade AI-detekteringen är några detekteringar redan påslagna.',
   'result.AIdetection.more': 'Läs mer',
+  'result.AIdetection.off':
+    'Den utökade AI-detekteringen är fortfarande av. Du kan slå på den i kamerans inställningar.',
   'result.back.button.complete': 'Klar',
   'result.back.button.manage': 'Hantera Quvo Protect',
   'result.selectDevice.button.back': 'Senare',

@@ -72,6 +72,8 @@ export const tr: Translation<typeof en> = {
   'myService.order.close': 'İptal Edildi',
   'myService.order.refundSuccess': 'İade Edildi',
   'myService.order.cancelInfo': 'Bu siparişi iptal etmek istediğinizden emin misiniz?',
+  'myService.order.cancelUnknown':
+    'Ödemenizin gerçekleşip gerçekleşmediğini henüz bilmiyoruz. İptal etmeden önce lütfen birkaç dakika sonra siparişinizi kontrol edin.',
   'myService.order.cancelOrder': 'İptal Et',
   'myService.order.channelId': 'Kanal',
   'myService.order.channelNum': 'Kamera',
@@ -137,6 +139,8 @@ export const tr: Translation<typeof en> = {
   'result.AIdetection':
     'Gelişmiş yapay zekâ algılamasıyla daha iyi bir deneyim için bazı algılamalar varsayılan olarak açıldı.',
   'result.AIdetection.more': 'Daha Fazla',
+  'result.AIdetection.off':
+    'Gelişmiş yapay zekâ algılaması hâlâ kapalı. Kameranın ayarlarından açabilirsiniz.',
   'result.back.button.complete': 'Bitti',
   'result.back.button.manage': 'Quvo Protect Yönetimi',
   'result.selectDevice.button.back': 'Daha Sonra',

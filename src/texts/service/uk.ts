@@ -72,6 +72,8 @@ export const uk: Translation<typeof en> = {
   'myService.order.close': 'Анульовано',
   'myService.order.refundSuccess': 'Кошти повернено',
   'myService.order.cancelInfo': 'Анулювати це замовлення?',
+  'myService.order.cancelUnknown':
+    'Ми поки не знаємо, чи пройшла оплата. Перш ніж анулювати замовлення, перевірте його за кілька хвилин.',
   'myService.order.cancelOrder': 'Анулювати замовлення',
   'myService.order.channelId': 'Канал',
   'myService.order.channelNum': 'Камери',
@@ -136,6 +138,8 @@ export const uk: Translation<typeof en> = {
   'result.AIdetection':
     'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
   'result.AIdetection.more': 'Докладніше',
+  'result.AIdetection.off':
+    'Розширене ШІ-розпізнавання поки вимкнено. Увімкнути його можна в налаштуваннях камери.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Керування Quvo Protect',
   'result.selectDevice.button.back': 'Пізніше',

@@ -72,6 +72,8 @@ export const vi: Translation<typeof en> = {
   'myService.order.close': 'Đã hủy',
   'myService.order.refundSuccess': 'Đã hoàn tiền',
   'myService.order.cancelInfo': 'Bạn có chắc muốn hủy đơn hàng này không?',
+  'myService.order.cancelUnknown':
+    'Chúng tôi chưa biết thanh toán của bạn có thành công hay không. Vui lòng xem lại đơn hàng sau vài phút trước khi hủy.',
   'myService.order.cancelOrder': 'Hủy đơn hàng',
   'myService.order.channelId': 'Kênh',
   'myService.order.channelNum': 'Camera',
@@ -137,6 +139,8 @@ export const vi: Translation<typeof en> = {
   'result.AIdetection':
     'Để bạn có trải nghiệm tốt hơn với Phát hiện AI nâng cao, một số mục phát hiện đã được bật sẵn.',
   'result.AIdetection.more': 'Xem thêm',
+  'result.AIdetection.off':
+    'Phát hiện AI nâng cao vẫn đang tắt. Bạn có thể bật trong phần cài đặt của camera.',
   'result.back.button.complete': 'Hoàn tất',
   'result.back.button.manage': 'Quản lý Quvo Protect',
   'result.selectDevice.button.back': 'Để sau',

@@ -35,7 +35,7 @@ export const firstCards = (): BankCard[] => {
   return [
     card('4242', 'visa', '3', year + 1, sam),
     card('1881', 'mastercard', '11', year + 2, sam),
-    card('0005', 'amex', '12', year + 4, { ...sam, fullName: 'Ann Standin', country: 'US' }),
+    card('0005', 'amex', '12', year + 4, { ...sam, fullName: 'Ann Standin', country: 'us' }),
   ];
 };
 

@@ -3,26 +3,30 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import { openDetectionHelp } from './openDetectionHelp';
 
-/** A plan has switched AI detection on: says so, and leads to more about it where there is more. */
+/** Says whether a plan has switched AI detection on, and leads to more about it where there is more. */
 export function DetectionTip({
+  isOn = true,
   camera,
   more,
   elementId,
   children,
 }: {
+  isOn?: boolean;
   camera: DeviceTriple;
   /** What the link says. */
   more?: string;
   elementId?: string;
   children: string;
 }) {
+  const t = useTexts();
   return (
     <View style={styles.tip}>
       <Text size={14} color={colors.subText} style={styles.words}>
-        {children}
+        {isOn ? children : t('result.AIdetection.off')}
       </Text>
       {product().explainsDetection && (
         <Text

@@ -1,17 +1,18 @@
 import { useEffect } from 'react';
-import { openOrders } from '../../payment/openOrders';
 import { PaymentResultScreen } from '../../payment/PaymentResultScreen';
 import type { Outcome } from '../../payment/usePaymentResult';
 import { product } from '../product';
-import { type PlanRoutes, useNavigation, useParams } from '../routes';
+import { useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
+import { useOpenOrders } from '../shop/useOpenOrders';
 import { useCamera } from '../useCamera';
 import { announcePlan } from './announcePlan';
 
 /** The end of a payment for a plan, or for cloud storage, which the module of the protection plans sells too. */
 export function PlanPayResult() {
   const { replace } = useNavigation();
-  const { isFree, isUpgrade, freeStrategy } = useParams<'payResult'>();
+  const openOrders = useOpenOrders({ replaces: true });
+  const { isFree, isUpgrade } = useParams<'payResult'>();
   const camera = useCamera();
   useEffect(() => sendPlanView(product().screens.payment), []);
   const type = isTrue(isUpgrade) ? 'upgrade' : 'pay';
@@ -20,14 +21,14 @@ export function PlanPayResult() {
   function leave(outcome: Outcome) {
     // A trial has begun once its subscription is paid, also before the cloud can show it.
     if (isTrial && outcome.is === 'paid') {
-      const { order, strategyId } = outcome;
-      return replace('trialResult', { ...camera, orderNo: order.orderNo, strategyId, freeStrategy });
+      const { order, made } = outcome;
+      return replace('trialResult', { ...camera, ...made, orderNo: order.orderNo });
     }
-    if (hasPlan(outcome)) {
-      const { strategyId } = outcome;
+    const strategyId = planIn(outcome);
+    if (strategyId !== undefined) {
       return replace(type === 'upgrade' ? 'upgraded' : 'result', { ...camera, type, strategyId });
     }
-    openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : undefined);
+    openOrders('order' in outcome ? { orderNo: outcome.order.orderNo } : { type: 'all' });
   }
 
   return (
@@ -35,15 +36,12 @@ export function PlanPayResult() {
       chargeType={product().goodsType}
       onPaid={announcePlan}
       onDone={leave}
-      leavesWhenPaid={(paid) => isTrial || hasPlan(paid)}
+      leavesWhenPaid={(paid) => (isTrial ? 'made' in paid : planIn(paid) !== undefined)}
     />
   );
 }
 
-const hasPlan = (
-  outcome: Outcome,
-): outcome is Outcome & { strategyId: NonNullable<PlanRoutes['result']['strategyId']> } =>
-  'strategyId' in outcome && outcome.strategyId !== undefined;
+const planIn = (outcome: Outcome) => ('made' in outcome ? outcome.made?.strategyId : undefined);
 
 /** A link's flags are texts. */
 const isTrue = (flag: unknown) => String(flag) === 'true';

@@ -14,7 +14,7 @@ import { Toast } from '../../../service/components/Toast';
 import { type PlainText, useTexts } from '../../../service/texts';
 import { tabWith } from '../cameras';
 import { SeatBar } from '../chooser/SeatBar';
-import { beginsDetection } from '../detection/bringsDetection';
+import { useBegunDetection } from '../detection/begunDetection';
 import { DetectionTip } from '../detection/DetectionTip';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { timeBesideSeats } from '../planLines';
@@ -60,6 +60,7 @@ export function PlanResult() {
     else replace('plans', { tablabelIndex: 'using' });
   }
   const { plan, cameras = [], hasNoCamera = false } = answer ?? {};
+  const detects = useBegunDetection(plan, cameras);
   const go: Record<Step, () => void> = {
     select: () =>
       replace('chooser', {
@@ -127,8 +128,13 @@ export function PlanResult() {
           />
         </OwnPlanCard>
       )}
-      {plan && beginsDetection(plan, cameras) && (
-        <DetectionTip camera={camera} more={t('result.AIdetection.more')} elementId={idOf('result.help')}>
+      {detects !== undefined && (
+        <DetectionTip
+          isOn={detects}
+          camera={camera}
+          more={t('result.AIdetection.more')}
+          elementId={idOf('result.help')}
+        >
           {t('result.AIdetection')}
         </DetectionTip>
       )}

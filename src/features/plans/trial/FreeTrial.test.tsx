@@ -64,6 +64,25 @@ test.each([
   expect(trialsOf(world)).toHaveLength(trials);
 });
 
+test.each([
+  ['agrees', { asUsual: true as const }, /detections have been turned on/],
+  ['refuses', { code: 13002 }, /^Enhanced AI Detection is still off/],
+])('detection is called on only where the cloud %s', async (_, answer, told) => {
+  const world = createStandin();
+  await world.render(page, alone);
+  world.cloud.next('vas.protect.SetDeviceAbilityBatch', answer);
+  await press('Activate');
+
+  expect(await screen.findByText(told, {}, { timeout: 3000 })).toBeVisible();
+});
+
+test('a link to the trial of an order that nobody has paid leads to that order', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectFreeStrategyResult', { ...alone, orderNo: 'order-1' });
+
+  expect(await screen.findByText('Unpaid')).toBeVisible();
+});
+
 test('a trial before a subscription is free, and says what follows', async () => {
   const world = createStandin();
   await world.render(page, bound);

@@ -4,31 +4,51 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
+import { Screen } from '../../../service/components/Screen';
 import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
-import { useTexts } from '../../../service/texts';
+import { t, useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
+import { goodsOf, specOf, type VasOrder, wasPaid } from '../../payment/order';
+import { paymentApi } from '../../payment/paymentApi';
 import { tripleOf } from '../cameras';
-import { beginsDetection } from '../detection/bringsDetection';
+import { useBegunDetection } from '../detection/begunDetection';
 import { DetectionTip } from '../detection/DetectionTip';
 import { ownPlan } from '../planLines';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import type { Plan } from '../records';
-import { type FreeStrategy, useNavigation, useParams } from '../routes';
+import { useNavigation, useParams } from '../routes';
 import { priceText } from '../shop/priceText';
+import { useOpenOrders } from '../shop/useOpenOrders';
 import { useCamera } from '../useCamera';
 import { readTrialPlan } from './readTrialPlan';
 import { type NextPlan, TrialBegun } from './TrialBegun';
 
-/** What a camera has got for free, and the subscription that the payer's page has named. */
+/** What a camera has got for free, alone or before a subscription. A link may name an order that nobody has paid. */
 export function TrialResult() {
+  const { orderNo } = useParams<'trialResult'>();
+  const openOrders = useOpenOrders({ replaces: true });
+  const reading = useLoad(
+    async () => {
+      const order = orderNo ? await paymentApi.getOrderDetail({ orderNo }) : undefined;
+      if (!order || wasPaid(order)) return { order };
+      return void openOrders({ orderNo: order.orderNo });
+    },
+    { once: true },
+  );
+  const known = orderNo ? reading.answer : { order: undefined };
+  return known ? <NewTrial order={known.order} /> : <Screen shows={reading} />;
+}
+
+function NewTrial({ order }: { order?: VasOrder }) {
   const t = useTexts();
   const { push } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
   const { answer, failed, reload } = useLoad(() => readTrialPlan(params), { once: true });
   const { plan, cameras = [] } = answer ?? {};
+  const detects = useBegunDetection(plan, cameras);
   const device = useLoad(() => plansApi.getService(camera), { once: true });
 
   useScreenView('vFreeTrialResult');
@@ -39,7 +59,7 @@ export function TrialResult() {
       headline={t('result.freeStrategy.receive')}
       camera={device.answer?.deviceInfo ?? {}}
       trial={plan && ownPlan({ ...plan, renewFlag: false })}
-      next={plan && params.freeStrategy?.salePrice ? [subscriptionAfter(plan, params.freeStrategy)] : []}
+      next={plan && order ? subscriptionIn(order, plan) : []}
       isLate={failed}
       onRetry={reload}
       foot={
@@ -57,23 +77,33 @@ export function TrialResult() {
         </Footer>
       }
     >
-      {plan && beginsDetection(plan, cameras) && (
-        <DetectionTip camera={camera} more={t('result.freeStrategy.konwMore')} elementId={idOf('trial.help')}>
+      {detects !== undefined && (
+        <DetectionTip
+          isOn={detects}
+          camera={camera}
+          more={t('result.freeStrategy.konwMore')}
+          elementId={idOf('trial.help')}
+        >
           {t('result.freeStrategy.tip')}
         </DetectionTip>
       )}
     </TrialBegun>
   );
+}
 
-  function subscriptionAfter({ remaindDays = 0, endTime }: Plan, next: FreeStrategy): NextPlan {
-    const { level, serviceTime = 0, isRenew, curSymbol = '', salePrice = '' } = next;
-    return {
-      ...{ after: remaindDays, at: endTime, level },
-      title: planNameOf(Number(serviceTime)),
-      marks: Number(isRenew) === 1 ? [t('service.type.autorenew')] : [],
-      lines: [{ text: priceText({ symbol: curSymbol, serviceTime: Number(serviceTime) }, salePrice) }],
-    };
-  }
+/** What the order of a trial is paid for once that has ended. */
+function subscriptionIn(order: VasOrder, { remaindDays = 0, endTime }: Plan): NextPlan[] {
+  return goodsOf(order)
+    .slice(0, 1)
+    .map((good) => {
+      const offer = { symbol: order.currencySymbol, serviceTime: Number(good.serviceTime) };
+      return {
+        ...{ after: remaindDays, at: endTime, level: specOf(good).level },
+        title: planNameOf(offer.serviceTime),
+        marks: order.autoRenewalStatus === 'on' ? [t('service.type.autorenew')] : [],
+        lines: [{ text: priceText(offer, good.salePrice) }],
+      };
+    });
 }
 
 const styles = StyleSheet.create({

@@ -2,9 +2,10 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
 import { answerOrFindOut } from '../../../core/screen/answerOrFindOut';
 import { tripleOf } from '../cameras';
-import { switchDetectionOn } from '../changeCameras';
+import { switchDetectionOn } from '../detection/begunDetection';
 import { plansApi } from '../plansApi';
 import type { Plan } from '../records';
+import { readTrialPlan } from './readTrialPlan';
 
 /** Takes a free plan, and gives its number where the cloud tells it. */
 export async function takeTrial(camera: DeviceTriple): Promise<Plan['id'] | undefined> {
@@ -15,11 +16,9 @@ export async function takeTrial(camera: DeviceTriple): Promise<Plan['id'] | unde
   );
   const id = taken?.id;
   if (camera.deviceId) host.cloudStrategyStateChange([tripleOf(camera)]);
-  if (id !== undefined) detect(id).catch(() => undefined);
+  readTrialPlan({ ...camera, strategyId: id }).then(
+    ({ plan, cameras }) => switchDetectionOn(plan, cameras),
+    () => undefined,
+  );
   return id;
-}
-
-async function detect(id: Plan['id']) {
-  const { plan, cameras } = await plansApi.getPlan(id);
-  await switchDetectionOn(plan, cameras);
 }

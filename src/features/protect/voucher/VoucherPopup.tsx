@@ -14,8 +14,8 @@ import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
 import { t, useTexts } from '../../../service/texts';
+import { switchDetectionOn } from '../../plans/detection/begunDetection';
 import { PlanCard } from '../../plans/PlanCard';
-import { plansApi } from '../../plans/plansApi';
 import { RightsList } from '../../plans/RightsList';
 import { ScopeNote } from '../../plans/ScopeNote';
 import { useCamera } from '../../plans/useCamera';
@@ -58,10 +58,8 @@ export function VoucherPopup({
       if (result !== 'success') return Toast.info(t(refusalOf(result)), 3);
       onClose();
       if (camera) {
-        const bringsDetection = attrList.some(({ rightsType }) => rightsType === 'humanAlarmStrategy');
-        if (bringsDetection && isOwn) {
-          plansApi.switchDetectionOn([camera]).catch(() => undefined);
-        }
+        const rightList = attrList.map(({ rightsType }) => rightsType);
+        switchDetectionOn({ id: strategyId, rightList }, [{ ...camera, velkaroPaasFlag: isOwn }]);
         host.cloudStrategyStateChange([camera]);
       }
       moveOn(() => navigate('QuvoProtectResult', { ...triple, type: 'card', strategyId, cardType }));

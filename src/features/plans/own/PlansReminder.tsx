@@ -25,7 +25,11 @@ export function PlansReminder({
 }) {
   const [visible, setVisible] = useState(false);
   const { remindsAtOnce } = product();
-  const choices = remindsAtOnce && { confirmText: remindsAtOnce.show(), cancelText: t('button.Later') };
+  const choices = remindsAtOnce && {
+    stacked: true,
+    confirmText: remindsAtOnce.show(),
+    cancelText: t('button.Later'),
+  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: what changes while it is due is no reason to remind again
   useEffect(() => {
@@ -35,7 +39,6 @@ export function PlansReminder({
       showDialog({
         ...choices,
         title: say('notice'),
-        stacked: true,
         content: remindsAtOnce.ofSubscription(),
         confirmId: idOf('plans.subscription.show'),
         cancelId: idOf('plans.subscription.later'),

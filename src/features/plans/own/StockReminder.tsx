@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../../core/ui/Checkbox';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
-import { DialogCard, type DialogContent } from '../../../service/components/DialogCard';
+import { DialogCard } from '../../../service/components/DialogCard';
 import { useTexts } from '../../../service/texts';
 import { idOf } from '../product';
 import { useWords } from '../words';
@@ -19,7 +19,10 @@ export function StockReminder({
   onClose: (notAgain: boolean) => void;
   /** The way to the plans, where they are on another screen. */
   onUse?: () => void;
-} & Pick<DialogContent, 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'>) {
+} & Pick<
+  Parameters<typeof DialogCard>[0],
+  'stacked' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'
+>) {
   const t = useTexts();
   const say = useWords();
   const [notAgain, setNotAgain] = useState(false);

@@ -21,6 +21,23 @@ test('a correction changes nothing but what was typed, also where no country can
   await waitFor(() => expect(card).toEqual({ ...before, fullName: 'Ann S. Standin' }));
 });
 
+test.each([
+  ['is refused', { code: 13500 }, 'Operation failed. Please try again.', true],
+  ['does not arrive', { offline: true as const }, 'Network Unavailable', true],
+  ['is done, and its answer lost', { lost: true as const }, 'Operation successful', false],
+])('a removal that %s is told as it is', async (_, answer, told, remains) => {
+  const { world, open } = await openCard();
+  await open();
+  world.cloud.next('strategy.pay.DeletePayWayById', answer);
+  await press('Delete');
+  fireEvent.press((await screen.findAllByText('Delete')).at(-1)!);
+
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(world.cloud.state.cards.saved.some(({ paymentMethodId }) => paymentMethodId === 'pm_0005')).toBe(
+    remains,
+  );
+});
+
 test('a card that did not load can be loaded again, and is no empty form meanwhile', async () => {
   const { world, open } = await openCard();
   world.cloud.next('strategy.pay.GetPayWayById', { offline: true });

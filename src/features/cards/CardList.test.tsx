@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const order = { orderNo: 'order-1' };
 const subscription = { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 };
 

@@ -106,6 +106,19 @@ test('an order that the bank has confirmed takes no second payment anywhere befo
   expect(order(world).charges).toBe(1);
 });
 
+test('an order for which the bank was asked when the app ended is not paid again without a question', async () => {
+  const world = createStandin();
+  await roads.new(world);
+  await press('Pay');
+  await atBank(world);
+  world.close(world.containers[0].id);
+
+  await roads.saved(world);
+  await press('Pay');
+  expect(await sees('Have you paid already?')).toBeVisible();
+  expect(world.pages).toHaveLength(1);
+});
+
 test('the number and the code of a card are handed to the bank alone, and kept nowhere', async () => {
   const world = createStandin();
   const sent: string[] = [];
@@ -162,6 +175,9 @@ test('a card pays a subscription and the others, without being set up again afte
   expect(await sees('**** **** **** **** 1111')).toBeVisible();
   expect(world.asked('CreatePreSave')).toHaveLength(1);
   expect(new Set(Object.values(world.cloud.state.cards.subscriptions))).toEqual(new Set(['pm_1111']));
+  expect(world.cloud.state.cards.saved).toContainEqual(
+    expect.objectContaining({ paymentMethodId: 'pm_1111' }),
+  );
 });
 
 test('what the form must know is asked for again by the press, which sends nothing without it', async () => {

@@ -3,6 +3,8 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { createStandin, press, wait } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 async function openGroup(world = createStandin()) {
   world.storage.set('firstEnter', 'true');
   await world.render('groupControl', { deviceId: 'group-1', productId: 'lamp-group' });

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 /** After so many ms a press on the same button counts again. */
 const aPress = 350;
 

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 /** What is pressed, or typed into a field. */
 type Step = string | [field: string, text: string];
 
@@ -46,7 +48,7 @@ const deeds: Record<string, Deed> = {
     path: 'family.manager.UserFamilyCreate',
     done: 'Created',
     failed: 'Failed to create. Please try again.',
-    notice: { role: 'owner', rooms: expect.stringContaining('Kitchen') },
+    notice: { role: 'owner', rooms: expect.stringMatching(/^\[{[^{]*Kitchen[^{]*}\]$/) },
   },
   'deletes a home': {
     entry: 'Families',

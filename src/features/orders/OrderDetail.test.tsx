@@ -115,6 +115,17 @@ test('a paid order never offers to be paid', async () => {
   expect(screen.queryByLabelText('PayPal')).toBeNull();
 });
 
+test.each([
+  ['order-1', ['Quvo Protect Plus', '$79.90/1 Year', 'Camera: 4', 'Subscription Plan: 1 Year', 'Auto Renew']],
+  ['order-3', ['30 Days Cloud Storage', '$3.50/30 Days', 'Device: Front door', 'S/N: cam-1', 'Channel: 0']],
+])('%s says what is sold, for how much, how long and for what', async (orderNo, texts) => {
+  const world = createStandin();
+  await world.render('VasOrderDetail', { orderNo });
+
+  for (const text of texts) expect(await screen.findByText(text)).toBeVisible();
+  expect(screen.queryAllByText('Auto Renew')).toHaveLength(orderNo === 'order-1' ? 1 : 0);
+});
+
 test('the order number goes to the clipboard', async () => {
   await open();
   const setString = jest.fn();

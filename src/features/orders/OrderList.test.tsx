@@ -21,6 +21,14 @@ test('of two tabs that were chosen quickly, the last one is shown', async () => 
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Processing');
 });
 
+test('the list opens the order that was pressed', async () => {
+  const world = createStandin();
+  await world.render('VasOrderList');
+  fireEvent.press(await screen.findByText('Glintra Plus'));
+
+  expect(await screen.findByText('order-2')).toBeVisible();
+});
+
 test('the end of the list brings the next page, until there is none', async () => {
   const world = createStandin();
   await world.render('VasOrderList', { type: 'dealDone' });

@@ -108,6 +108,15 @@ test.each<[keyof typeof buttons, string, number]>([
   expect(world.cloud.state.orders[orderNo]).toMatchObject({ status: 'delivered', charges: 1 });
 });
 
+test.each<[keyof typeof buttons, string, string, string]>([
+  ['PayPal', 'order-1', 'Quvo Protect Plus', '$79.90'],
+  ['card', 'order-2', 'Glintra Plus', '$24.90'],
+])('the page of %s says what is paid with %s, and how much', async (way, order, For, Amount) => {
+  const world = await leaveToPay(way, order);
+
+  expect(world.pages).toMatchObject([{ facts: { For, Amount } }]);
+});
+
 test('the shop sells no second plan while the first is being paid, and leads to that', async () => {
   const world = await leaveToPay('PayPal');
   world.cloud.state.payments.bookingTime = 60_000;
@@ -214,6 +223,23 @@ test('a phone without the wallet says so, and the order is paid without a questi
   await press(buttons.MoMo);
   await waitFor(() => expect(world.pages).toMatchObject([{ title: 'MoMo' }]));
 });
+
+test.each(Object.keys(buttons) as (keyof typeof buttons)[])(
+  'a page of %s that does not open is told, and leaves no doubt about the order',
+  async (way) => {
+    const world = await openToPay(way === 'MoMo' ? 'VN' : undefined);
+    const { visit } = world;
+    world.visit = () => {
+      throw new Error('nothing opens');
+    };
+    await press(buttons[way]);
+    expect(await sees('Operation Failed')).toBeVisible();
+
+    world.visit = visit;
+    await press(buttons[way]);
+    await waitFor(() => expect(world.pages).toHaveLength(1));
+  },
+);
 
 test('a phone whose storage is full can pay all the same', async () => {
   const world = await openToPay();

@@ -24,6 +24,18 @@ test.each([
   else await waitFor(() => expect(screen.queryByText('Accept')).toBeNull());
 });
 
+test.each([
+  ['1', 'Accepted'],
+  ['2', 'Declined'],
+  ['3', 'Invalid'],
+])('an invitation whose state is %s reads "%s" later', async (status, outcome) => {
+  const world = createStandin();
+  world.cloud.next('share.device.SharedDeviceInvitationDetailGet', { code: 10000, data: { status } });
+  await world.render('DeviceShareApplyDeal', { msgId: 'share-invitation' });
+
+  expect(await screen.findByText(outcome)).toBeVisible();
+});
+
 test('an answer that does not arrive can be given again', async () => {
   const world = await open('share-invitation');
   await screen.findByText('Accept');

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const title = 'Please select permissions for the shared user:';
 
 /** An owner on the way to share a device with Grandma. */
@@ -73,7 +75,6 @@ test('where the plans are a module of the app, the offer opens that module', asy
 });
 
 test('a slow answer and an impatient owner make one share', async () => {
-  jest.useFakeTimers();
   const world = await share();
   world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 2000, code: 10000 });
   await press('Done');
@@ -86,7 +87,6 @@ test('a slow answer and an impatient owner make one share', async () => {
 });
 
 test('an owner who has gone back already sees the share once it is made', async () => {
-  jest.useFakeTimers();
   const world = await share();
   const { given: shares } = world.cloud.state.shares;
   world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 3000, code: 10000 });

@@ -39,6 +39,25 @@ test('a visitor gets twenty minutes, and then they are over', async () => {
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 });
 
+test('a visitor gets no lock, also from somebody who selects all', async () => {
+  const world = createStandin();
+  world.cloud.state.shares.visits = [];
+  await world.render('TemporaryShare');
+  fireEvent.press(await screen.findByLabelText('Temporary Sharing'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await press('Next');
+  await screen.findByText('Front door');
+  await press('Select all');
+  await press('Done');
+  await press('Confirm');
+
+  await screen.findByText('Waiting');
+  const [{ devices }] = world.cloud.state.shares.visits;
+  const catalogs = devices.map((id) => world.devices.find(id)?.catalog);
+  expect(catalogs).toContain('IPC');
+  expect(catalogs).not.toContain('LOCK');
+});
+
 test('a chosen device that leaves the account is not shared, and nothing is shared without one', async () => {
   const world = createStandin();
   await world.render('TemporaryShare');

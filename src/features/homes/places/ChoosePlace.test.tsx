@@ -2,6 +2,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const camden = { latitude: 51.5, longitude: -0.1, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 const atSea = { ...camden, latitude: 40, longitude: -40 };
 
@@ -85,9 +87,6 @@ test('a look at another app keeps the place that is being picked', async () => {
 });
 
 describe('on a phone that never answers', () => {
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
   test.each([
     ['android', 'Unable to use Google Maps'],
     ['ios', 'No location yet'],

@@ -1,6 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, type Standin } from '../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const home = { familyId: 'home-1' };
 const livingRoom = { ...home, roomId: '1', roomName: 'Living Room' };
 const unsaved = /^You haven't saved your settings/;

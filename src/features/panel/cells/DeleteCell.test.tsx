@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const isListed = ({ host }: Standin, id: string) =>
   host.memory.devices.some(({ deviceId }) => deviceId === id);
 

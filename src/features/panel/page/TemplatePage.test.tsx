@@ -5,6 +5,8 @@ import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 import type { Action, Constraint } from '../template';
 
+beforeEach(() => jest.useFakeTimers());
+
 /** Opens the lamp as its maker might have made it otherwise. */
 async function open(
   changes: Partial<Product> = {},

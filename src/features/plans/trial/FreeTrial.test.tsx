@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const page = 'QuvoProtectFreeStrategy';
 const alone = { deviceId: 'cam-2', channelId: '1' };
 const bound = { deviceId: 'cam-5', channelId: '0' };
@@ -99,6 +101,17 @@ test('a trial before a subscription is free, and says what follows', async () =>
   expect(await screen.findByText(begun, {}, { timeout: 8000 })).toBeVisible();
   expect(await screen.findByText(/^Renews at/)).toBeVisible();
   expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-5_0'] }]);
+});
+
+test('free days alone lead into no subscription', async () => {
+  const world = createStandin();
+  await world.render(page, bound);
+  await press('Activate');
+  await press(/^7/);
+  fireEvent.press(screen.getAllByText('Activate').at(-1)!);
+
+  expect(await screen.findByText(begun)).toBeVisible();
+  expect(world.asked('CreateOrder')).toEqual([]);
 });
 
 test('who has paid in the wallet sees what has begun, though the offer is gone meanwhile', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const open = async (entry = 'iottemplate') => {
   const world = createStandin();
@@ -37,7 +39,6 @@ test('a door moves until its sensor says that it is there', async () => {
 });
 
 test('a door whose controller is away is neither open nor closed, until that is back', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await screen.findByText('The door is closed');
   world.cloud.next('iot.control.GetProperties', { offline: true, delay: 10_000 });
@@ -51,7 +52,6 @@ test('a door whose controller is away is neither open nor closed, until that is 
   expect(screen.queryByText(/Offline/)).toBeNull();
   await wait(10_000);
   expect(screen.getByText('The door is closed')).toBeVisible();
-  jest.useRealTimers();
 });
 
 test('a door that was told to open by a phone without a network may be open or closed', async () => {
@@ -135,7 +135,6 @@ test('a countdown that another phone starts while the user is asked about theirs
 });
 
 test('a phone that slept through a countdown finds the door open, and no countdown', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await press('Countdown');
   await press('5 min');
@@ -145,7 +144,50 @@ test('a phone that slept through a countdown finds the door open, and no countdo
   expect(await screen.findByText('Start')).toBeVisible();
   await press('Back');
   expect(await screen.findByText(/The door is (moving|open)/)).toBeVisible();
-  jest.useRealTimers();
+});
+
+const turn = (wheel: object) =>
+  fireEvent(wheel as never, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+
+test.each([
+  ['Opens', 1],
+  ['Closes', 0],
+])('a new timer does what it says when it says so, until it is deleted: %s', async (action, target) => {
+  const world = await open();
+  await press('Timers');
+  await press('New timer');
+  for (const wheel of await screen.findAllByRole('slider')) turn(wheel);
+  await press('The door');
+  fireEvent.press((await screen.findAllByText(action)).at(-1)!);
+  await press('Sun');
+  await press('Save');
+  const time = await screen.findByText('01:01');
+  expect(held(world).timers).toContainEqual({ 2301: 2, 2302: '0 1 1 ? * 0', 11900: target });
+
+  fireEvent(time, 'accessibilityAction', { nativeEvent: { actionName: 'Delete' } });
+  await waitFor(() => expect(held(world).timers).toHaveLength(2));
+  expect(held(world).timers).not.toContainEqual(expect.objectContaining({ 2301: 2 }));
+});
+
+test('no countdown begins while nobody knows how the door stands', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  for (let read = 0; read < 5; read++) world.cloud.next('iot.control.GetProperties', { offline: true });
+  world.switchApps();
+  await press('Countdown');
+
+  expect(await screen.findByText(/again/)).toBeVisible();
+  expect(screen.queryByText('Start')).toBeNull();
+});
+
+test('the time after which a door that stays open raises the alarm is written', async () => {
+  const world = await open('iottemplate-setting');
+  await press('Alarm');
+  await press('After');
+  turn(screen.getAllByRole('slider').at(-1)!);
+  await press('Confirm');
+
+  await waitFor(() => expect(held(world)).toMatchObject({ 11903: 6 }));
 });
 
 test('the first timer of a device, whose id is 0, is changed and not added again', async () => {
@@ -192,7 +234,6 @@ test('of two phones that change one timer neither undoes what the other did', as
 });
 
 test('a changed timer waits to be saved until its door is back on the network', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await press('Timers');
   await press('07:05');
@@ -205,7 +246,6 @@ test('a changed timer waits to be saved until its door is back on the network', 
   await press('Save');
   await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
   expect(held(world).timers).toMatchObject([{ 2301: 1 }, { 2301: 0, 2302: '0 5 7 ? * 1,2,3,4,5,6' }]);
-  jest.useRealTimers();
 });
 
 test('a timer that another phone has removed is not saved anew', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 const getMessages = 'iot.message.GetIotAlarmMessageByRefIdList';
 const markRead = 'device/resetReadStatusList';
 

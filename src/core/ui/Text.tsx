@@ -25,7 +25,7 @@ export function Text({
   align = 'start',
   style,
   onPress,
-  hitSlop,
+  hitSlop = 10,
   elementId,
   allowFontScaling = record().look.followsPhoneFontSize ?? false,
   ...rest

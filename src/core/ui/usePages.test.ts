@@ -62,6 +62,16 @@ test('a page that comes after the list began anew is not added', async () => {
   expect(pages().rows).toEqual(all.slice(0, 3));
 });
 
+test('a list whose end is reached while it is read again goes on', async () => {
+  const { pages } = await open(numbered);
+  await act(async () => {
+    pages().reload();
+    pages().more();
+  });
+
+  expect(pages().rows).toEqual(all.slice(0, 6));
+});
+
 test('a list that is read again is as long as it was', async () => {
   const { pages, asked } = await open(numbered);
   await act(async () => pages().more());

@@ -25,7 +25,7 @@ export type Pages<Row> = Shown<Row> & Record<'reload' | 'more' | 'retry', () => 
 /** A long list, page by page. The last question wins: what an earlier one brings late is not shown. */
 export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   const source = useRef(first);
-  const running = useRef<object>(undefined);
+  const running = useRef<{ atEnd: boolean }>(undefined);
   const asked = useRef<Next>(undefined);
   // A list may reach its end again before it is drawn with its new rows.
   const next = useRef<Next>(undefined);
@@ -47,7 +47,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
 
   async function load(from?: Next) {
     const grows = from !== undefined;
-    const request = {};
+    const request = { atEnd: false };
     running.current = request;
     asked.current = from;
     const state = grows ? 'growing' : 'loading';
@@ -67,6 +67,13 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
         isWhole: page.next === undefined,
       };
     });
+    if (!grows && request.atEnd) more();
+  }
+
+  /** A list says only once that its end is reached. While it is read again, that is remembered. */
+  function more() {
+    if (running.current) running.current.atEnd = length.current > 0;
+    else if (next.current !== undefined) load(next.current);
   }
 
   return {
@@ -76,9 +83,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     /** From the first page on; what is shown stays until that is there. */
     reload: () => load(),
     /** For the end of the list. What failed waits for `retry`: a list may reach its end again and again by itself. */
-    more() {
-      if (next.current !== undefined && !running.current) load(next.current);
-    },
+    more,
     /** Asks again for the page that did not come. */
     retry: () => load(asked.current),
     /** Shows another list in place of this one. */

@@ -30,7 +30,7 @@ export function Search({ onSearch, placeholder, style }: SearchProps) {
         style={styles.input}
       />
       <View style={[styles.button, { borderColor: theme.surface }]}>
-        <Text size={14} color={theme.link} onPress={search} hitSlop={10}>
+        <Text size={14} color={theme.link} onPress={search}>
           {t('common_search')}
         </Text>
       </View>

@@ -37,6 +37,6 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingTop: 20, paddingHorizontal: pageMargin, backgroundColor: colors.white },
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  page: { flexGrow: 1, gap: 32, paddingTop: 20, paddingHorizontal: pageMargin },
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
 });

@@ -44,7 +44,7 @@ export function Screen({
       color={color}
       headerFloats={header.floating}
       header={!noHeader && bar()}
-      fadingTitle={!noHeader && titleFadesIn && header.title}
+      fadingTitle={!noHeader && titleFadesIn && !failed && header.title}
       status={status()}
       over={
         <>
@@ -55,10 +55,11 @@ export function Screen({
     />
   );
 
-  // A title that fades in belongs to the page, and so does the bar that it appears in.
+  // A title that fades in belongs to the page, and so does the bar that it appears in. Without its page it stands there.
   function bar() {
     if (!titleFadesIn) return <Header {...header} />;
-    return <Header background={header.floating ? undefined : color} {...header} title="" />;
+    const background = header.floating ? undefined : color;
+    return <Header background={background} {...header} title={failed ? header.title : ''} />;
   }
 
   function status() {

@@ -34,7 +34,6 @@ export function RightsBlock({
             size={14}
             color={colors.theme}
             onPress={() => push('comparison', camera)}
-            hitSlop={12}
             elementId={idOf(compareId)}
           >
             {t('button.compare')}

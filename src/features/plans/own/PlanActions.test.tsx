@@ -12,7 +12,7 @@ test.each([
   ['later', 20_000, undefined, pending],
   ['never', undefined, undefined, pending],
   ['though the answer was lost', 0, { lost: true }, 'Successfully'],
-  ['not, since the request was lost', 0, { offline: true }, 'Operation failed. Please try again.'],
+  ['not, since the request was lost', 0, { offline: true }, 'Network Unavailable'],
   ['not, since the cloud refused', 0, { code: 13500 }, 'Operation Failed'],
 ] as const)('a renewal that ends %s is called what the plan says', async (_, takes, answer, words) => {
   const world = createStandin();

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
-import { wasLost } from '../../../core/screen/failures';
 import { readAgain } from '../../../core/screen/readAgain';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
@@ -70,7 +69,7 @@ export function PlanActions({
         await readPlan();
       },
       (reason) => {
-        tellFailure(reason, wasLost(reason) ? t('common.operateFail') : undefined);
+        tellFailure(reason);
         return readPlan();
       },
       isEndMeant,

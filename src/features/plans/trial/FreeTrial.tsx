@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 12, paddingHorizontal: pageMargin, paddingTop: 16 },
   words: { flex: 1, gap: 4 },
   rights: { padding: 16, gap: 8 },
-  foot: { gap: 8, backgroundColor: colors.white },
+  foot: { gap: 12, backgroundColor: colors.white },
   buttons: { flexDirection: 'row', gap: 12 },
   // They share the width by what they hold.
   button: { flexGrow: 1, flexShrink: 1 },

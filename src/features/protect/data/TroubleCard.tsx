@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tile: {
     flexGrow: 1,
-    minWidth: '45%',
+    flexBasis: '45%',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,

@@ -43,7 +43,6 @@ export function MoreRights({
               size={14}
               color={colors.theme}
               onPress={() => setOpen(true)}
-              hitSlop={12}
               elementId="QuvoProtectServiceDetail_showMoreEquity_7901da"
             >
               {t('button.detail')}

@@ -23,7 +23,7 @@ export function Guide() {
       header={{
         background: theme.surface,
         right: (
-          <Text size={14} color={theme.primary} onPress={goBack} hitSlop={12}>
+          <Text size={14} color={theme.primary} onPress={goBack}>
             {say('guild_skip')}
           </Text>
         ),

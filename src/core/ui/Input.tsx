@@ -29,8 +29,8 @@ export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 
   secret?: boolean;
   /** A password that nobody has typed here: it can be sent and replaced, but neither read nor changed. */
   sealed?: boolean;
-  /** How the host's analytics know the eye while the password is hidden, and while it can be read. */
-  eyeIds?: { show: string; hide: string };
+  /** How the host's analytics know what clears the field, and the eye while a password is hidden or can be read. */
+  buttonIds?: Record<'clear' | 'show' | 'hide', string>;
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
 }
@@ -44,7 +44,7 @@ export function Input({
   noClear = false,
   secret = false,
   sealed = false,
-  eyeIds,
+  buttonIds,
   multiline,
   style,
   inputStyle,
@@ -87,6 +87,7 @@ export function Input({
         <Touchable
           onPress={() => onChangeText('')}
           label={t('common_clear')}
+          elementId={buttonIds?.clear}
           hitSlop={12}
           style={styles.clear}
         >
@@ -98,7 +99,7 @@ export function Input({
           onPress={() => setHidden(!isHidden)}
           throttle={false}
           label={t(isHidden ? 'common_show_password' : 'common_hide_password')}
-          elementId={eyeIds?.[isHidden ? 'show' : 'hide']}
+          elementId={buttonIds?.[isHidden ? 'show' : 'hide']}
           style={styles.eye}
         >
           <Icon name={isHidden ? 'eyeClosed' : 'eye'} size={22} color={theme.subText} />

@@ -28,12 +28,17 @@ export function OrderList() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const { type } = useParams<'list'>();
-  const { list } = orderScreens().routes;
+  const {
+    routes: { list },
+    countsListViews,
+  } = orderScreens();
   const pages = useOrderPages(tabOf(type));
   useFirstScreen('OrderList', pages.state === 'loaded');
 
   useFocusEffect(
-    useCallback(() => sendScreenView({ v_screen_name: 'vOrderList', v_service_type: 'Order' }), []),
+    useCallback(() => {
+      if (countsListViews) sendScreenView({ v_screen_name: 'vOrderList', v_service_type: 'Order' });
+    }, [countsListViews]),
   );
   // An order may have been paid or cancelled while the list was out of sight.
   useInFront(() => {

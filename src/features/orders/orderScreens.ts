@@ -16,6 +16,8 @@ export interface OrderScreens<RouteName extends string = string> {
   openResult: (order: VasOrder) => Promise<unknown>;
   /** What the names of the ways to pay begin with in the host's analytics. */
   payId: string;
+  /** The host's analytics hear of every look at the list. */
+  countsListViews?: boolean;
 }
 
 export interface SellingRecord<Routes extends ParamListBase = ParamListBase> extends ServiceRecord<Routes> {

@@ -24,6 +24,7 @@ export function RenewInfoPanel({
   strategyId,
   chargeType,
   centre = payCentres.orders,
+  idPrefix = chargeType,
   told,
   onChange,
 }: {
@@ -32,6 +33,8 @@ export function RenewInfoPanel({
   chargeType: string;
   /** Where the card is changed, and what that page is told beside the subscription. */
   centre?: PayCentre;
+  /** What the names of the buttons begin with in the host's analytics. */
+  idPrefix?: string;
   told?: object;
   /** Hears that the user goes to change the card. */
   onChange?: () => void;
@@ -43,7 +46,9 @@ export function RenewInfoPanel({
     failed,
     reason,
     reload,
-  } = useLoad(() => readRenewInfo(strategyId, chargeType), { about: strategyId });
+  } = useLoad(() => readRenewInfo(strategyId, centre.servesAll ? chargeType : undefined), {
+    about: strategyId,
+  });
   // The rest of the number counts the renewals.
   const [orderNo = ''] = info?.orderNo.split('_') ?? [];
 
@@ -74,13 +79,13 @@ export function RenewInfoPanel({
           <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
           <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
           <Fact label={t('myService.order.orderNo')} value={orderNo}>
-            <CopyButton text={orderNo} elementId={`${chargeType}RenewInfo_copy_2286ee`} />
+            <CopyButton text={orderNo} elementId={`${idPrefix}RenewInfo_copy_2286ee`} />
           </Fact>
         </Card>
       )}
       {info?.payType === 'Card' && (
         <Footer plain>
-          <Button onPress={() => change(info)} elementId={`${chargeType}RenewInfo_change_e6eded`}>
+          <Button onPress={() => change(info)} elementId={`${idPrefix}RenewInfo_change_e6eded`}>
             {t('strategy.changeSubscription.button')}
           </Button>
         </Footer>
@@ -90,7 +95,7 @@ export function RenewInfoPanel({
   );
 }
 
-async function readRenewInfo(strategyId: string, chargeType: string) {
+async function readRenewInfo(strategyId: string, chargeType?: string) {
   return requireField(await paymentApi.getRenewInfo({ strategyId, chargeType }), 'orderNo');
 }
 

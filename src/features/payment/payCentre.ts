@@ -5,13 +5,15 @@ export interface PayCentre {
   folder: 'h5-oas-oversea-payment' | 'quvoProtectBuy';
   /** This one reads no "#" at all; the other one reads it escaped. */
   dropsHashes?: boolean;
+  /** Pays for every service, so the cloud is told of which one a subscription is. */
+  servesAll?: boolean;
   /** Is told which module sends the user, and speaks the language of its texts. */
   knowsModule?: boolean;
 }
 
 /** Where the orders of all services are paid, and where only protection plans are. */
 export const payCentres = {
-  orders: { folder: 'h5-oas-oversea-payment', dropsHashes: true },
+  orders: { folder: 'h5-oas-oversea-payment', dropsHashes: true, servesAll: true },
   plans: { folder: 'quvoProtectBuy', knowsModule: true },
 } as const satisfies Record<string, PayCentre>;
 

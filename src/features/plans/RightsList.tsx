@@ -13,11 +13,13 @@ import type { Right } from './records';
 export function RightsList({
   rights,
   level = 'basic',
+  elementId = idOf('right.open'),
   onDone,
 }: {
   rights: readonly Right[];
   /** Colours the pictures. */
   level?: string;
+  elementId?: string;
   /** The user has read enough. */
   onDone?: () => void;
 }) {
@@ -30,7 +32,7 @@ export function RightsList({
           <Touchable
             key={rightsType}
             onPress={descr ? () => setOpened({ type: rightsType, visible: true }) : undefined}
-            elementId={idOf('right.open')}
+            elementId={elementId}
             style={styles.right}
           >
             <RightPicture right={right} level={level} />

@@ -1,4 +1,5 @@
 import type { CameraService, Goods, LevelRights, Offer, Plan, Question } from './records';
+import { serviceOf, type ToldService } from './serviceOf';
 
 /** What a phone keeps of the plans of one product. */
 export interface KeptPlans {
@@ -43,7 +44,7 @@ interface Earlier {
 
 interface EarlierCameraRecord {
   key: string;
-  data?: CameraService;
+  data?: ToldService;
   firstStrategy?: { isFreeStrategy?: boolean; remaindDays?: number };
   updateTime: number;
 }
@@ -73,8 +74,9 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
 function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {
   return deviceDetailList.flatMap((camera) => {
     if (!camera) return [];
-    const { key, data: service, firstStrategy, updateTime } = camera;
+    const { key, data, firstStrategy, updateTime } = camera;
     const trialDays = firstStrategy?.isFreeStrategy ? firstStrategy.remaindDays : undefined;
+    const service = data && serviceOf(data);
     return { key: key.replace(/_(-1|undefined)$/, '_'), service, trialDays, updateTime };
   });
 }

@@ -41,13 +41,18 @@ test.each([
     {
       deviceDetailList: [
         null,
-        { key: 'cam-1_0_', data: service, updateTime: ago(6) },
+        { key: 'cam-1_0_', data: { ...service, deviceName: 'Front door' }, updateTime: ago(6) },
         { key: 'cam-2_0_', data: service, updateTime: ago(8) },
       ],
       cheapList: [{ symbol: '$', salePrice: 0.1 }],
       faqList: [{ question: 'Where?' }],
     },
-    { cheapest: { salePrice: 0.1 }, offers: [], questions: [{ question: 'Where?' }] },
+    {
+      cheapest: { salePrice: 0.1 },
+      offers: [],
+      questions: [{ question: 'Where?' }],
+      cameras: [{ key: 'cam-1_0_', service: { ...service, deviceInfo: { deviceName: 'Front door' } } }],
+    },
   ],
   [
     'protect',

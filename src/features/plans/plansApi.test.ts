@@ -44,3 +44,19 @@ test.each([
     expect(world.log.at(-1)).toHaveProperty('request', { data: link });
   },
 );
+
+test('of a camera, protection names only what each question is about', async () => {
+  const world = createStandin();
+  world.load('protect');
+  await readServiceAccount();
+  const camera = { deviceId: 'cam-1', channelId: '0', productId: 'p' };
+  await plansApi.getStock();
+  await plansApi.getGoods(camera);
+  await plansApi.getListedService(camera);
+
+  expect(world.asked('UserStrategyList')).toEqual([{ grade: '', bindValid: expect.anything() }]);
+  expect(world.asked('GetConsumerGoods')).toEqual([
+    { goodsType: 'vipStrategy', productId: 'p', isMultiCamera: 'false' },
+  ]);
+  expect(world.asked('DeviceStrategyList')).toEqual([{ ...camera, chargeType: 'vipStrategy' }]);
+});

@@ -7,7 +7,8 @@ import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { keyOf, tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
-import type { CameraService, Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
+import type { Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
+import { serviceOf, type ToldService } from './serviceOf';
 import { type TrialReply, trialOf } from './trial/trial';
 import type { UpgradeGood } from './upgrade/upgrades';
 import { withSpecs } from './withSpecs';
@@ -47,13 +48,9 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     knowsServed: true,
     obstacle: aboutAccount,
     rights: { cheapType: '1' },
-    levels: ({ productId, isMultiCamera } = { deviceId: '' }) => ({
-      cheapType: '1',
-      productId,
-      isMultiCamera,
-    }),
-    goods: (camera) => ({ goodsType: 'vipStrategy', ...camera }),
-    offers: ({ productId, isMultiCamera } = { deviceId: '' }) => ({ appleFlag: 0, productId, isMultiCamera }),
+    levels: (camera) => ({ cheapType: '1', ...kindOf(camera) }),
+    goods: (camera) => ({ goodsType: 'vipStrategy', ...kindOf(camera) }),
+    offers: (camera) => ({ appleFlag: 0, ...kindOf(camera) }),
     plans: { grade: '' },
     stock: (camera) => ({ grade: '', bindValid: true, ...camera }),
     listing: { chargeType: 'vipStrategy' },
@@ -92,6 +89,9 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     trial: 'vas.glintra.FreeStrategyDetail',
   },
 };
+
+/** What is for sale depends on this much of a camera. */
+const kindOf = ({ productId, isMultiCamera }: Partial<AskedFor> = {}) => ({ productId, isMultiCamera });
 
 const say = () => requests[product().calls];
 
@@ -159,17 +159,9 @@ export const plansApi = {
   remindLater: () => ask('UserRemindSet', say().remindLater),
 
   /** How a camera is served: its plans, and what they bring it. */
-  getService: askedAhead(async (camera: DeviceTriple & { enterFrom?: string }): Promise<CameraService> => {
-    const answer = await ask<ServiceReply>('DeviceStrategyList', camera);
-    const { deviceName, deviceModelPic, strategyList = [], ...service } = answer;
-    const isInUse = ({ strategyStatus }: Plan) => strategyStatus === service.strategyStatus;
-    const [inUse, others] = [strategyList.filter(isInUse), strategyList.filter((plan) => !isInUse(plan))];
-    return {
-      deviceInfo: { deviceName, deviceModelPic },
-      ...service,
-      strategyList: [...inUse, ...others],
-    };
-  }),
+  getService: askedAhead(async (camera: DeviceTriple & { enterFrom?: string }) =>
+    serviceOf(await ask<ToldService>('DeviceStrategyList', camera)),
+  ),
 
   /** The same, for the list of its plans. */
   getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),
@@ -284,9 +276,6 @@ interface PlansReply {
   /** The camera that was asked for, with the number of its lenses. */
   deviceInfo?: { multiView?: number | string };
 }
-
-/** One of the products tells the camera's name and picture among the rest. */
-type ServiceReply = CameraService & CameraService['deviceInfo'];
 
 /** A plan with its cameras, which stands under a name of its own in one of the products. */
 type PlanReply = Plan & { strategyInfo?: Plan; deviceList: PlanCamera[] };

@@ -29,7 +29,7 @@ export function AiDetection() {
         <Text
           size={13}
           color={colors.theme}
-          onPress={() => openDetectionHelp(camera, velkaroPaasFlag)}
+          onPress={() => openDetectionHelp({ ...camera, velkaroPaasFlag })}
           elementId="AI_tip_371e98"
           style={styles.help}
         >

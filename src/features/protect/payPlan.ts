@@ -42,6 +42,8 @@ export function planOrderOf({
           serviceTime: offer.serviceTime,
           channelNum: offer.cameras,
           level: offer.level,
+          hasAI: trial.detects,
+          velkaroPaasFlag: trial.isOwn,
         }
       : {},
     plan_amount: String((upgradeOf && offer.usualPrice) ?? offer.price),

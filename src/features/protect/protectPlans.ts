@@ -122,6 +122,7 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     'trial.live': 'QuvoProtectFreeStrategyResult_live_4fd692',
     'trial.more': 'QuvoProtectFreeStrategyResult_more_1ca335',
     'trial.help': 'QuvoProtectFreeStrategyResult_switchDetail_aa1a58',
+    'upgrade.tab.Entry': 'QuvoProtectGoodsEquity_tabEntry_125fc3',
     'upgrade.tab.Basic': 'QuvoProtectGoodsEquity_tabBasic_4f0cd1',
     'upgrade.tab.Plus': 'QuvoProtectGoodsEquity_tabPlus_306d8b',
     'upgrade.compare': 'QuvoProtectUpgrade_compareEquity_e47f5d',

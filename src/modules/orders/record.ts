@@ -45,6 +45,7 @@ export const orders: SellingRecord<Routes> = {
     pay: (order, payAppId) => payOrder(orderToPay(order, payAppId)),
     openResult: (order) => openResult(orderToPay(order, '4')),
     payId: 'Order',
+    countsListViews: true,
     // Older apps cannot show what else is sold.
     chargeTypeList: () =>
       isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? ['glintraStrategy'] : [],

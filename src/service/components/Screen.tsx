@@ -38,13 +38,14 @@ export function Screen({
   const t = useTexts();
   const { top } = useWindow();
   const isMissing = shows !== undefined && shows.answer === undefined;
+  const hasFailed = isMissing && shows.failed;
   return (
     <PageFrame
       {...frame}
       color={color}
       headerFloats={header.floating}
       header={!noHeader && bar()}
-      fadingTitle={!noHeader && titleFadesIn && !failed && header.title}
+      fadingTitle={!noHeader && titleFadesIn && !hasFailed && header.title}
       status={status()}
       over={
         <>
@@ -59,11 +60,11 @@ export function Screen({
   function bar() {
     if (!titleFadesIn) return <Header {...header} />;
     const background = header.floating ? undefined : color;
-    return <Header background={background} {...header} title={failed ? header.title : ''} />;
+    return <Header background={background} {...header} title={hasFailed ? header.title : ''} />;
   }
 
   function status() {
-    if (isMissing && shows.failed) return <LoadFailure reason={shows.reason} onRetry={shows.reload} />;
+    if (hasFailed) return <LoadFailure reason={shows.reason} onRetry={shows.reload} />;
     if (isMissing) {
       return (
         <View style={styles.loading}>

@@ -1,5 +1,4 @@
 import type { CloudCalls } from '../family';
-import { type CameraKey, cameraOf } from './cameras';
 import { goodItems, month, snapshotItems } from './goods';
 import { rightsOf } from './rights';
 
@@ -49,7 +48,7 @@ export const offers: CloudCalls = {
           })),
           cheapList: levels.flatMap((level) => offersOf(level)),
         },
-  'goods.info.GetConsumerGoods': (question: Question & Partial<CameraKey>, state) => {
+  'goods.info.GetConsumerGoods': ({ isMultiCamera, ...question }: Question & { isMultiCamera?: string }) => {
     if (isAboutSnapshots(question)) {
       // In no order, and what they are stands in a record of its own.
       const goodItems = snapshotItems.toReversed().map(({ level, channelNum, serviceTime, ...good }) => ({
@@ -58,9 +57,7 @@ export const offers: CloudCalls = {
       }));
       return { groupItems: [{ goodItems }], countryLevelRights: daysKept };
     }
-    const { deviceId, channelId } = question;
-    const camera = deviceId ? cameraOf({ deviceId, channelId }, state) : undefined;
-    return { groupItems: [{ goodItems }], multiView: camera?.lenses.length || undefined };
+    return { groupItems: [{ goodItems }], multiView: isMultiCamera === 'true' ? 2 : undefined };
   },
   // What a day costs at least.
   'goods.info.GetCheapGoods': (question: Question) => ({

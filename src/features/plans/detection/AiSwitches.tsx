@@ -13,6 +13,7 @@ export interface AiSwitchesProps {
   settings: Settings<CameraSwitches>;
   onDone?: () => void;
   idOf: (type: AiType) => string;
+  groupId?: string;
 }
 
 /** What the cloud looks for in what it keeps of a camera. */
@@ -32,6 +33,7 @@ function AiSwitch({
   settings,
   onDone,
   idOf,
+  groupId,
   type,
   name,
   on,
@@ -48,7 +50,14 @@ function AiSwitch({
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
   return (
-    <AiTile type={type} on={on} disabled={!settings.answer?.keeps} onChange={change} elementId={idOf(type)} />
+    <AiTile
+      type={type}
+      on={on}
+      disabled={!settings.answer?.keeps}
+      onChange={change}
+      elementId={idOf(type)}
+      groupId={groupId}
+    />
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { clickProps } from '../../../core/ui/clicks';
 import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
@@ -14,10 +15,12 @@ interface AiTileProps {
   disabled?: boolean;
   onChange: (on: boolean) => void;
   elementId: string;
+  /** How the host's analytics know all tiles together. */
+  groupId?: string;
 }
 
 /** One kind of finding, to be switched on and off; several stand side by side. */
-export function AiTile({ type, on, disabled = false, onChange, elementId }: AiTileProps) {
+export function AiTile({ type, on, disabled = false, onChange, elementId, groupId }: AiTileProps) {
   const t = useTexts();
   const name = t(type.text);
   return (
@@ -30,7 +33,7 @@ export function AiTile({ type, on, disabled = false, onChange, elementId }: AiTi
       elementId={elementId}
       style={[styles.tile, disabled && styles.disabled]}
     >
-      <View>
+      <View {...clickProps(groupId)}>
         <Image name={type.picture(on)} size={56} fallback={null} />
         <View style={styles.mark}>
           <Icon name={on ? 'checked' : 'unchecked'} size={18} />

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
-import { openDetectionHelp } from './openDetectionHelp';
+import { type HelpedCamera, openDetectionHelp } from './openDetectionHelp';
 
 /** Says whether a plan has switched AI detection on, and leads to more about it where there is more. */
 export function DetectionTip({
@@ -16,7 +15,7 @@ export function DetectionTip({
   children,
 }: {
   isOn?: boolean;
-  camera: DeviceTriple;
+  camera: HelpedCamera;
   /** What the link says. */
   more?: string;
   elementId?: string;

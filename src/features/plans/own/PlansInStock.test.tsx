@@ -44,3 +44,17 @@ test('a plan that is put to use switches AI detection on, also where the host do
 
   expect(world.asked('SetDeviceAbilityBatch')).toMatchObject([{ deviceInfoList: [{ deviceId: 'cam-4' }] }]);
 });
+
+test('a plan can be put to use where nobody says how its camera is connected', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectServiceIntroduce', { deviceId: 'cam-4', channelId: '0' });
+  await press('Subscribe');
+  await press('Activate');
+  await press(/\*2/);
+  world.cloud.next('vas.protect.DeviceStrategyList', { code: 13500 });
+  await press('Activate Plan');
+  expect(await screen.findByText(/Are you sure to activate the plan/)).toBeVisible();
+  await press('Activate');
+
+  expect(await screen.findByText('Activated')).toBeVisible();
+});

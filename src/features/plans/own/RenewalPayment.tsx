@@ -23,7 +23,7 @@ export function RenewalPayment() {
   });
   const { answer } = renewal;
   useScreenView('vPackagePayment');
-  const { goodsType, payCentre } = product();
+  const { goodsType, payCentre, payId } = product();
   const click = () =>
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
   return (
@@ -35,6 +35,7 @@ export function RenewalPayment() {
           strategyId={String(answer.id)}
           chargeType={goodsType}
           centre={payCentre}
+          idPrefix={payId}
           told={payCentre.knowsModule ? { ...camera, isRenew: 'true', type: 'change' } : undefined}
           onChange={click}
         />

@@ -7,7 +7,6 @@ import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
-import { keyOf } from '../cameras';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
 import { useFront } from '../levels/useFront';
@@ -23,6 +22,7 @@ import { SalePanel } from './SalePanel';
 import { useChoice } from './useChoice';
 import { useGoods } from './useGoods';
 import { useSale } from './useSale';
+import { useStatus } from './useStatus';
 
 const screenName = 'vPackageGoods';
 
@@ -35,7 +35,7 @@ export function Shop() {
   const sale = useGoods(camera);
   const { goods, isCertain, failed, reason, reload } = sale;
   const rights = useKeptPlans((kept) => kept.rights);
-  const service = useKeptPlans(({ cameras }) => cameras.find(({ key }) => key === keyOf(camera))?.service);
+  const status = useStatus(camera);
   const selling = useSale();
 
   const { levelChoice, followsGoods, trackedAs } = product();
@@ -67,7 +67,7 @@ export function Shop() {
     sendGoodsClick({
       v_package_name: good?.id,
       v_service_type: trackedAs,
-      v_service_status: service?.strategyStatus,
+      v_service_status: status,
     });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other goods are news

@@ -8,7 +8,12 @@ export interface Sale {
   offer: ForSale;
   camera: ForCamera;
   /** Comes free before the plan is paid for. */
-  trial?: Trial;
+  trial?: Trial & {
+    /** It brings AI detection, or what follows it does. */
+    detects: boolean;
+    /** The camera is the maker's own. */
+    isOwn?: boolean;
+  };
   /** The plan that it replaces, with the cameras that move on with it. */
   upgradeOf?: { strategyId: string; cameras: PlanCamera[] };
   /** The screen that sells, as the host's analytics call it. */

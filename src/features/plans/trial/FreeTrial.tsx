@@ -71,6 +71,10 @@ export function FreeTrial() {
   const trial = answer?.trial;
   const { asked, ask, close } = useQuestion<'which' | 'terms'>(trial);
   const rights = useRightsOf(trial?.level);
+  const laterRights = useRightsOf(trial?.subscription?.level);
+  const detects = [...rights, ...laterRights].some(
+    ({ rightsType }) => rightsType === product().detectionRight,
+  );
   useOldAppHint(trial);
 
   useScreenView(screenName);
@@ -155,7 +159,8 @@ export function FreeTrial() {
                 onClose={close}
                 onPay={(payAppId) => {
                   click('Submit');
-                  selling.sell({ offer: subscription, camera, trial, screenName }, payAppId);
+                  const ordered = { ...trial, detects, isOwn: answer?.isOwn };
+                  selling.sell({ offer: subscription, camera, trial: ordered, screenName }, payAppId);
                 }}
               />
             </>

@@ -80,7 +80,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
       {detects !== undefined && (
         <DetectionTip
           isOn={detects}
-          camera={camera}
+          camera={{ ...camera, velkaroPaasFlag: device.answer?.deviceInfo?.velkaroPaasFlag }}
           more={t('result.freeStrategy.konwMore')}
           elementId={idOf('trial.help')}
         >

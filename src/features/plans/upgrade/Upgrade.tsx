@@ -38,7 +38,8 @@ export function Upgrade() {
   const tabs = tabsOf(answer?.offers ?? []);
   const names = tabs.map(({ name }) => name);
   const [front, turnTo] = useFront(names);
-  const offer = tabs.find(({ name }) => name === front)?.offer;
+  const offerOn = (tab?: string) => tabs.find(({ name }) => name === tab)?.offer;
+  const offer = offerOn(front);
   const rights = useRightsOf(offer?.level);
   const swipe = useTabSwipe(names, front, turnTo);
 
@@ -80,7 +81,7 @@ export function Upgrade() {
           tabs={Object.fromEntries(tabs.map(({ name, label }) => [name, label]))}
           chosen={front}
           onChoose={turnTo}
-          elementId={() => idOf(`upgrade.tab.${level}`)}
+          elementId={(tab) => idOf(`upgrade.tab.${offerOn(tab)?.level}`)}
           color={product().paintOf(level).goodsSelect}
         />
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { clickProps } from '../../../core/ui/clicks';
 import { Icon } from '../../../core/ui/Icon';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
@@ -35,7 +36,7 @@ function SensitivityPopup({ sensitivity, onChoose, ...popup }: Presented & Choic
             elementId={level.elementId}
             style={styles.level}
           >
-            <View style={styles.words}>
+            <View {...clickProps('QuvoProtectSetting_DetectionLevelChoose_52226e')} style={styles.words}>
               <Text size={16} bold color={colors.text}>
                 {t(level.name)}
               </Text>

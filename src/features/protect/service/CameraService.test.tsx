@@ -124,6 +124,16 @@ test('news of a right can be closed at any time, and the cloud hears of it later
   expect(world.cloud.state.plans.hasNewRight).toBe(false);
 });
 
+test('AI detection is open where the cloud names no switch for its storage', async () => {
+  const world = createStandin();
+  await world.render(page, { deviceId: 'cam-1', channelId: '0' });
+  const data = { switchInfo: [{ rightsName: 'human', status: 'on' }] };
+  world.cloud.next('vas.protect.DeviceSwitchGet', { code: 10000, data });
+  await press('Enhanced AI Detection');
+
+  expect((await screen.findAllByText('Person')).at(0)).toBeVisible();
+});
+
 test('the guide comes once, and counts what is there', async () => {
   const world = createStandin();
   await world.render(page, backDoor);

@@ -67,7 +67,8 @@ function PasswordDialog({
             value={password}
             onChangeText={setPassword}
             secret
-            eyeIds={{
+            buttonIds={{
+              clear: 'QuvoProtectSetting_passwordClear_9d2b66',
               show: 'QuvoProtectSetting_passwordShow_fc5983',
               hide: 'QuvoProtectSetting_passwordHide_edd47f',
             }}

@@ -30,6 +30,7 @@ export function ProtectSetting() {
             api={switchesApi}
             camera={camera}
             settings={settings}
+            groupId="intelligent_setting_a99ee9"
             idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
           />
           {answer.hasInspection && (

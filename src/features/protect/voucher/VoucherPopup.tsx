@@ -108,7 +108,7 @@ export function VoucherPopup({
           {t('equity.equityTips')}
         </Text>
         <ScopeNote deviceId={camera?.deviceId} velkaroPaasFlag={isOwn} />
-        <RightsList rights={attrList} level={level} />
+        <RightsList rights={attrList} level={level} elementId="GiftCard_equitylist_e343db" />
       </ScrollView>
       <Button busy={busy} onPress={redeem} elementId="GiftCard_pupup_ok_b79a8b" style={styles.activate}>
         {t('service.action.activate')}

@@ -5,6 +5,7 @@ import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
+import { paymentApi } from '../payment/paymentApi';
 import { keyOf, tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
@@ -36,6 +37,8 @@ interface Requests {
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
   endRenewal: (plan: PlanKey) => object;
   upgrades: (plan: object) => object;
+  /** Names its orders, where the cloud doesn't tell them unasked. */
+  orders: object;
   remindLater: object;
   /** The call that knows a camera's free plan. */
   trial: string;
@@ -64,6 +67,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
     upgrades: (plan) => plan,
+    orders: {},
     remindLater: {},
     trial: 'strategy.storage.FreeStrategyDetail',
   },
@@ -85,6 +89,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     }),
     endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
     upgrades: (plan) => ({ ...plan, goodsType: 'glintraStrategy' }),
+    orders: { chargeTypeList: ['glintraStrategy'] },
     remindLater: { setRemind: 'disabled' },
     trial: 'vas.glintra.FreeStrategyDetail',
   },
@@ -201,6 +206,8 @@ export const plansApi = {
     if (credit === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
     return credit;
   },
+  /** The latest of the user's orders. */
+  getOrders: () => paymentApi.getOrderList({ pageNum: 1, pageSize: 20, status: '', ...say().orders }),
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */

@@ -386,6 +386,7 @@ export const ar: Translation<typeof en> = {
   'service.next.deduction': 'تاريخ الدفع التالي: \u200e{{date}}',
   service_voucher_number_of_cameras: 'عدد الكاميرات',
   'page.title.plusStrategy': 'ترقية',
+  'upgrade.onItsWay': 'خطتك الأكبر في الطريق إليك. قد يستغرق ذلك بضع دقائق.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'توجد خطط Quvo Protect غير مفعّلة. هل تريد تفعيلها؟',

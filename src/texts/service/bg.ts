@@ -312,6 +312,7 @@ export const bg: Translation<typeof en> = {
   'service.next.deduction': 'Плащане: {{date}}',
   service_voucher_number_of_cameras: 'Брой камери',
   'page.title.plusStrategy': 'По-голям план',
+  'upgrade.onItsWay': 'По-големият ви план е на път. Това може да отнеме няколко минути.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Имате неактивни планове Quvo Protect. Искате ли да активирате?',

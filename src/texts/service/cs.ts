@@ -335,6 +335,7 @@ export const cs: Translation<typeof en> = {
   'service.next.deduction': 'Další platba: {{date}}',
   service_voucher_number_of_cameras: 'Počet kamer',
   'page.title.plusStrategy': 'Upgrade',
+  'upgrade.onItsWay': 'Váš vyšší tarif je na cestě. Může to trvat několik minut.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Máte neaktivní tarify Quvo Protect. Chcete je aktivovat?',

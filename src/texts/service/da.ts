@@ -307,6 +307,7 @@ export const da: Translation<typeof en> = {
   'service.next.deduction': 'Opkræves {{date}}',
   service_voucher_number_of_cameras: 'Antal kameraer',
   'page.title.plusStrategy': 'Opgradér',
+  'upgrade.onItsWay': 'Din større plan er på vej. Det kan tage nogle minutter.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Du har Quvo Protect-planer, der ikke er aktiveret. Vil du aktivere en?',

@@ -318,6 +318,7 @@ export const de: Translation<typeof en> = {
   'service.next.deduction': 'Abbuchung am {{date}}',
   service_voucher_number_of_cameras: 'Anzahl der Kameras',
   'page.title.plusStrategy': 'Upgrade',
+  'upgrade.onItsWay': 'Ihr größerer Plan ist unterwegs. Das kann einige Minuten dauern.',
 
   // Plans that wait to be activated
   'inventory.has.tip':

@@ -321,6 +321,7 @@ export const en = {
   'service.next.deduction': 'Next deduction date: {{date}}',
   service_voucher_number_of_cameras: 'Number of Cameras',
   'page.title.plusStrategy': 'Upgrade', // Button and title: changes to a larger plan
+  'upgrade.onItsWay': 'Your larger plan is on its way. This may take a few minutes.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'There are deactivated Quvo Protect plans. Do you want to activate it?',

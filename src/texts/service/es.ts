@@ -310,6 +310,7 @@ export const es: Translation<typeof en> = {
   'service.next.deduction': 'Próximo cobro: {{date}}',
   service_voucher_number_of_cameras: 'Número de cámaras',
   'page.title.plusStrategy': 'Plan superior',
+  'upgrade.onItsWay': 'Tu plan superior está en camino. Puede tardar unos minutos.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Tienes planes de Quvo Protect sin activar. ¿Quieres activar uno?',

@@ -317,6 +317,7 @@ export const fi: Translation<typeof en> = {
   'service.next.deduction': 'Veloitetaan: {{date}}',
   service_voucher_number_of_cameras: 'Kameroiden määrä',
   'page.title.plusStrategy': 'Laajenna',
+  'upgrade.onItsWay': 'Laajempi pakettisi on tulossa. Siihen voi mennä muutama minuutti.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Sinulla on käyttämättömiä Quvo Protect -paketteja. Haluatko ottaa paketin käyttöön?',

@@ -314,6 +314,7 @@ export const fr: Translation<typeof en> = {
   'service.next.deduction': 'Prélèvement le {{date}}',
   service_voucher_number_of_cameras: 'Nombre de caméras',
   'page.title.plusStrategy': 'Plan supérieur',
+  'upgrade.onItsWay': 'Votre plan supérieur arrive. Cela peut prendre quelques minutes.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Vous avez des plans Quvo Protect non activés. Voulez-vous en activer un\u00a0?',

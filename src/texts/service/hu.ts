@@ -310,6 +310,7 @@ export const hu: Translation<typeof en> = {
   'service.next.deduction': 'Következő díj: {{date}}',
   service_voucher_number_of_cameras: 'Kamerák száma',
   'page.title.plusStrategy': 'Nagyobb csomag',
+  'upgrade.onItsWay': 'A nagyobb csomagja úton van. Ez néhány percig tarthat.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Inaktív Quvo Protect csomagjai vannak. Aktivál egyet?',

@@ -312,6 +312,7 @@ export const id: Translation<typeof en> = {
   'service.next.deduction': 'Ditagih lagi: {{date}}',
   service_voucher_number_of_cameras: 'Jumlah Kamera',
   'page.title.plusStrategy': 'Tingkatkan',
+  'upgrade.onItsWay': 'Paket Anda yang lebih besar sedang disiapkan. Ini mungkin memerlukan beberapa menit.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Ada paket Quvo Protect yang belum aktif. Apakah Anda ingin mengaktifkannya?',

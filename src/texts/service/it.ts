@@ -310,6 +310,7 @@ export const it: Translation<typeof en> = {
   'service.next.deduction': 'Addebito il {{date}}',
   service_voucher_number_of_cameras: 'Numero di telecamere',
   'page.title.plusStrategy': 'Piano superiore',
+  'upgrade.onItsWay': 'Il tuo piano superiore sta arrivando. Può richiedere qualche minuto.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Hai piani Quvo Protect non attivati. Vuoi attivarne uno?',

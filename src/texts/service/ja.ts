@@ -306,6 +306,7 @@ export const ja: Translation<typeof en> = {
   'service.next.deduction': '次回請求日：{{date}}',
   service_voucher_number_of_cameras: 'カメラの台数',
   'page.title.plusStrategy': 'アップグレード',
+  'upgrade.onItsWay': 'アップグレードしたプランを準備しています。数分かかることがあります。',
 
   // Plans that wait to be activated
   'inventory.has.tip': '未利用のQuvo Protectプランがあります。有効にしますか？',

@@ -302,6 +302,7 @@ export const ko: Translation<typeof en> = {
   'service.next.deduction': '다음 결제일: {{date}}',
   service_voucher_number_of_cameras: '카메라 수',
   'page.title.plusStrategy': '업그레이드',
+  'upgrade.onItsWay': '업그레이드한 플랜을 준비하고 있습니다. 몇 분 정도 걸릴 수 있습니다.',
 
   // Plans that wait to be activated
   'inventory.has.tip': '미사용 Quvo Protect 플랜이 있습니다. 활성화하시겠습니까?',

@@ -314,6 +314,7 @@ export const nl: Translation<typeof en> = {
   'service.next.deduction': 'Afschrijving op {{date}}',
   service_voucher_number_of_cameras: "Aantal camera's",
   'page.title.plusStrategy': 'Upgraden',
+  'upgrade.onItsWay': 'Uw grotere plan is onderweg. Dat kan een paar minuten duren.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'U hebt Quvo Protect-plannen die nog niet zijn geactiveerd. Wilt u er een activeren?',

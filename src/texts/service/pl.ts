@@ -333,6 +333,7 @@ export const pl: Translation<typeof en> = {
   'service.next.deduction': 'Kolejna opłata: {{date}}',
   service_voucher_number_of_cameras: 'Liczba kamer',
   'page.title.plusStrategy': 'Wyższy plan',
+  'upgrade.onItsWay': 'Twój wyższy plan jest w drodze. Może to potrwać kilka minut.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Masz nieaktywne plany Quvo Protect. Czy chcesz je aktywować?',

@@ -309,6 +309,7 @@ export const pt: Translation<typeof en> = {
   'service.next.deduction': 'Cobrança em {{date}}',
   service_voucher_number_of_cameras: 'Número de câmeras',
   'page.title.plusStrategy': 'Plano superior',
+  'upgrade.onItsWay': 'O seu plano superior está a caminho. Pode demorar alguns minutos.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Tem planos Quvo Protect não ativados. Quer ativar um?',

@@ -352,6 +352,7 @@ export const ro: Translation<typeof en> = {
   'service.next.deduction': 'Încasare la {{date}}',
   service_voucher_number_of_cameras: 'Număr de camere video',
   'page.title.plusStrategy': 'Upgrade',
+  'upgrade.onItsWay': 'Planul superior este pe drum. Poate dura câteva minute.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Aveți planuri Quvo Protect neactivate. Doriți să activați unul?',

@@ -322,6 +322,7 @@ export const ru: Translation<typeof en> = {
   'service.next.deduction': 'Списание: {{date}}',
   service_voucher_number_of_cameras: 'Число камер',
   'page.title.plusStrategy': 'Улучшить план',
+  'upgrade.onItsWay': 'Улучшенный план скоро появится. Это может занять несколько минут.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'У вас есть неактивные планы Quvo Protect. Активировать?',

@@ -332,6 +332,7 @@ export const sk: Translation<typeof en> = {
   'service.next.deduction': 'Ďalšia platba: {{date}}',
   service_voucher_number_of_cameras: 'Počet kamier',
   'page.title.plusStrategy': 'Vyšší plán',
+  'upgrade.onItsWay': 'Váš vyšší plán je na ceste. Môže to trvať niekoľko minút.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Máte neaktívne plány služby Quvo Protect. Chcete ich aktivovať?',

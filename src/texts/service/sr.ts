@@ -333,6 +333,7 @@ export const sr: Translation<typeof en> = {
   'service.next.deduction': 'Sledeća naplata: {{date}}',
   service_voucher_number_of_cameras: 'Broj kamera',
   'page.title.plusStrategy': 'Viši plan',
+  'upgrade.onItsWay': 'Vaš viši plan stiže. To može da potraje nekoliko minuta.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Imate neaktivne planove Quvo Protect. Želite li da ih aktivirate?',

@@ -308,6 +308,7 @@ export const sv: Translation<typeof en> = {
   'service.next.deduction': 'Nästa betalning: {{date}}',
   service_voucher_number_of_cameras: 'Antal kameror',
   'page.title.plusStrategy': 'Uppgradera',
+  'upgrade.onItsWay': 'Din större plan är på väg. Det kan ta några minuter.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Du har Quvo Protect-planer som inte är aktiverade. Vill du aktivera en?',

@@ -298,6 +298,7 @@ export const th: Translation<typeof en> = {
   'service.next.deduction': 'วันหักเงินครั้งถัดไป: {{date}}',
   service_voucher_number_of_cameras: 'จำนวนกล้อง',
   'page.title.plusStrategy': 'อัปเกรด',
+  'upgrade.onItsWay': 'กำลังเตรียมแพ็กเกจที่อัปเกรดของคุณ อาจใช้เวลาสักครู่',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'มีแพ็กเกจ Quvo Protect ที่ยังไม่ใช้งาน ต้องการเปิดใช้งานหรือไม่',

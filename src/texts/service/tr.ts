@@ -310,6 +310,7 @@ export const tr: Translation<typeof en> = {
   'service.next.deduction': 'Sonraki tahsilat: {{date}}',
   service_voucher_number_of_cameras: 'Kamera Sayısı',
   'page.title.plusStrategy': 'Yükselt',
+  'upgrade.onItsWay': 'Yükseltilen planınız yolda. Bu birkaç dakika sürebilir.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Etkin olmayan Quvo Protect planları var. Etkinleştirmek ister misiniz?',

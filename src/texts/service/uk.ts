@@ -325,6 +325,7 @@ export const uk: Translation<typeof en> = {
   'service.next.deduction': 'Списання: {{date}}',
   service_voucher_number_of_cameras: 'Кількість камер',
   'page.title.plusStrategy': 'Покращити план',
+  'upgrade.onItsWay': 'Покращений план скоро з’явиться. Це може тривати кілька хвилин.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'У вас є неактивні плани Quvo Protect. Активувати?',

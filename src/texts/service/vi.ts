@@ -311,6 +311,7 @@ export const vi: Translation<typeof en> = {
   'service.next.deduction': 'Lần trừ tiền tới: {{date}}',
   service_voucher_number_of_cameras: 'Số camera',
   'page.title.plusStrategy': 'Nâng cấp',
+  'upgrade.onItsWay': 'Gói nâng cấp của bạn đang được chuẩn bị. Việc này có thể mất vài phút.',
 
   // Plans that wait to be activated
   'inventory.has.tip': 'Có gói Quvo Protect chưa kích hoạt. Bạn có muốn kích hoạt không?',

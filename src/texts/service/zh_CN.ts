@@ -294,6 +294,7 @@ export const zh_CN: Translation<typeof en> = {
   'service.next.deduction': '下次扣款日期：{{date}}',
   service_voucher_number_of_cameras: '摄像机数量',
   'page.title.plusStrategy': '升级',
+  'upgrade.onItsWay': '升级后的套餐正在发放，可能需要几分钟。',
 
   // Plans that wait to be activated
   'inventory.has.tip': '您有未启用的Quvo Protect套餐，是否启用？',

@@ -295,6 +295,7 @@ export const zh_TW: Translation<typeof en> = {
   'service.next.deduction': '下次扣款日期：{{date}}',
   service_voucher_number_of_cameras: '攝影機數量',
   'page.title.plusStrategy': '升級',
+  'upgrade.onItsWay': '正在準備您升級後的方案，可能需要幾分鐘。',
 
   // Plans that wait to be activated
   'inventory.has.tip': '您有未啟用的 Quvo Protect 方案。要啟用嗎？',

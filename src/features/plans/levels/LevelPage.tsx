@@ -53,12 +53,15 @@ export function LevelPage({
 }
 
 /** Stands in for such a page until it is known what is for sale, and where nothing is. */
-export function NothingForSale({ shows }: Pick<ScreenProps, 'shows'>) {
+export function NothingForSale({
+  shows,
+  message,
+}: Pick<ScreenProps, 'shows'> & { message?: string | false }) {
   const t = useTexts();
   const say = useWords();
   return (
     <Screen shows={shows} header={{ title: say('name') }}>
-      <EmptyView scene="common_pic_noplan.png" message={t('shop.nothing')} />
+      <EmptyView scene="common_pic_noplan.png" message={message || t('shop.nothing')} />
     </Screen>
   );
 }

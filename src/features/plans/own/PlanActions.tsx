@@ -3,6 +3,7 @@ import { sendScreenClick } from '../../../core/reports/analytics';
 import { readAgain } from '../../../core/screen/readAgain';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
+import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
@@ -17,6 +18,7 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { Plan } from '../records';
 import { type ForOwnCamera, useNavigation } from '../routes';
+import { isOnItsWay } from '../upgrade/isOnItsWay';
 import { say } from '../words';
 import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
@@ -41,10 +43,10 @@ export function PlanActions({
   const isOver = strategyStatus === 'expired' && !renewFlag;
   const sellsAnother = isOver || product().sellsBeside(plan);
   const mayUpgrade = renewFlag && strategyStatus !== 'expired';
-  const { answer: canUpgrade = false } = useLoad(
-    async () => mayUpgrade && Boolean((await plansApi.canUpgrade(plan.id)).result),
-    { about: mayUpgrade, forgets: true },
-  );
+  const { answer: larger } = useLoad(async () => (mayUpgrade ? largerPlanFor(plan) : undefined), {
+    about: mayUpgrade,
+    forgets: true,
+  });
 
   const upgrade = () => {
     click('vPackageDetails_Upgradeplan');
@@ -77,7 +79,12 @@ export function PlanActions({
   };
 
   const actions = [
-    renewFlag && canUpgrade && (
+    renewFlag && larger === 'comes' && (
+      <Text key="comes" size={14} align="center" color={colors.tip} style={styles.comes}>
+        {t('upgrade.onItsWay')}
+      </Text>
+    ),
+    renewFlag && larger === 'forSale' && (
       <Button key="upgrade" onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
         {t('page.title.plusStrategy')}
       </Button>
@@ -95,7 +102,7 @@ export function PlanActions({
     renewFlag && (
       <Button
         key="end"
-        type={canUpgrade || sellsAnother || isUnpaid(plan) ? 'transparent' : 'primary'}
+        type={larger || sellsAnother || isUnpaid(plan) ? 'transparent' : 'primary'}
         busy={busy}
         onPress={end}
         elementId={idOf('plan.endRenewal')}
@@ -113,6 +120,13 @@ export function PlanActions({
   );
 }
 
+/** Whether a larger plan can be had in its place, or is on its way already. */
+async function largerPlanFor({ id }: Plan) {
+  const [{ result }, comes] = await Promise.all([plansApi.canUpgrade(id), isOnItsWay(id)]);
+  if (comes) return 'comes';
+  return result ? 'forSale' : undefined;
+}
+
 /** The first choice is to keep it. */
 const isEndMeant = async () =>
   (await answerTo({
@@ -125,4 +139,7 @@ const isEndMeant = async () =>
     cancelId: idOf('renewal.end'),
   })) === 'cancel';
 
-const styles = StyleSheet.create({ foot: { gap: 4, backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  foot: { gap: 4, backgroundColor: colors.white },
+  comes: { lineHeight: 20, paddingVertical: 8 },
+});

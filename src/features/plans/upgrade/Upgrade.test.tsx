@@ -31,6 +31,26 @@ test('a larger plan costs less by the rest of the old one, and takes its place w
   expect(records.at(-1)).toMatchObject({ level: 'Plus', renews: true, cameras: ['nvr-1_2'] });
 });
 
+/** What has become of an upgrade that was ordered elsewhere, and what the phone knows of its payment. */
+test.each([
+  ['paid', undefined],
+  ['unpaid', 'claimed'],
+] as const)('while an upgrade is on its way (%s, %s), no other is sold', async (status, doubt) => {
+  const world = await openUpgrade();
+  const { orders } = world.cloud.state;
+  const upgrades = { strategyId: String(plan.strategyId), credit: 0 };
+  Object.assign(orders['order-1'], { status, upgrades });
+  world.storage.set('payment:doubts', JSON.stringify({ 'order-1': doubt }));
+  world.comeBack();
+  expect(await screen.findByText(/^Your larger plan is on its way/)).toBeVisible();
+  expect(screen.queryByLabelText('PayPal')).toBeNull();
+  await press('Back');
+
+  expect(await screen.findByText('Cancel Auto Renew')).toBeVisible();
+  await waitFor(() => expect(screen.getByText(/^Your larger plan is on its way/)).toBeVisible());
+  expect(screen.queryByText('Upgrade')).toBeNull();
+});
+
 test.each([
   ['what is credited', 'strategy.order.GetDeductionInfo', { code: 10000, data: {} }],
   ['what there is', 'goods.info.GetUpgradeGoodsNew', { offline: true as const }],

@@ -20,6 +20,7 @@ import { SalePanel } from '../shop/SalePanel';
 import { useSale } from '../shop/useSale';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
+import { isOnItsWay } from './isOnItsWay';
 import { tabsOf, upgradesFor } from './upgrades';
 
 const screenName = 'vPackageDetails';
@@ -45,7 +46,9 @@ export function Upgrade() {
 
   useScreenView(screenName);
 
-  if (!answer || !offer) return <NothingForSale shows={reading} />;
+  if (!answer || answer.comes || !offer) {
+    return <NothingForSale shows={reading} message={answer?.comes && t('upgrade.onItsWay')} />;
+  }
 
   const { level, cameras, serviceTime, renews, price, usualPrice = price } = offer;
   return (
@@ -100,12 +103,13 @@ export function Upgrade() {
 
 /** The credit belongs to the old plan: with one answer, each price holds for the plan that it stands at. */
 async function readUpgrades({ strategyId, serviceTime, level, channelNum }: PlanRoutes['upgrade']) {
-  const [goods, credit, { cameras }] = await Promise.all([
+  const [goods, credit, { cameras }, comes] = await Promise.all([
     plansApi.getUpgrades({ serviceTime, level, channelNum }),
     plansApi.getCredit(strategyId),
     plansApi.getPlan(strategyId),
+    isOnItsWay(strategyId),
   ]);
-  return { offers: upgradesFor(goods, credit), cameras };
+  return { offers: upgradesFor(goods, credit), cameras, comes };
 }
 
 const styles = StyleSheet.create({ note: { lineHeight: 18 } });

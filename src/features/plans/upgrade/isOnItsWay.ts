@@ -1,0 +1,14 @@
+import { doubts, isBeingPaid } from '../../payment/doubts';
+import { goodsOf, specOf, stateOf } from '../../payment/order';
+import { plansApi } from '../plansApi';
+import type { Plan } from '../records';
+
+/** Whether a plan has been paid that is to take the place of this one. A second would be charged, too. */
+export async function isOnItsWay(id: Plan['id']) {
+  const [{ orderList }, known] = await Promise.all([plansApi.getOrders(), doubts.all()]);
+  return (orderList ?? []).some(
+    (order) =>
+      String(specOf(goodsOf(order)[0]).deductStrategyId) === String(id) &&
+      stateOf({ ...order, isBeingPaid: isBeingPaid(known[order.orderNo]) }) === 'unShip',
+  );
+}

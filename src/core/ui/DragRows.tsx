@@ -1,6 +1,8 @@
 import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { t } from '../language/commonTexts';
+import { adjustable } from './adjustable';
 import { Carried, moved, type Place } from './carried';
 import { carrying } from './carrying';
 import { Icon } from './Icon';
@@ -156,14 +158,12 @@ function Handle({ name, index, count, onMove }: HandleProps) {
   };
   return (
     <View
-      accessible
-      role="slider"
+      {...adjustable(step)}
       aria-label={name}
       aria-valuemin={1}
       aria-valuemax={count}
       aria-valuenow={index + 1}
-      accessibilityActions={steps}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      aria-valuetext={t('common_place', { place: index + 1, count })}
       {...arrowsTurn(step)}
       style={styles.handle}
     >
@@ -171,8 +171,6 @@ function Handle({ name, index, count, onMove }: HandleProps) {
     </View>
   );
 }
-
-const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 const styles = StyleSheet.create({
   carried: { zIndex: 1, borderWidth: StyleSheet.hairlineWidth, boxShadow: '0 6px 18px rgba(0,0,0,0.16)' },

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
 import { directed, glyphs, ink, templateNames } from './glyphs';
@@ -10,16 +10,18 @@ export interface IconProps {
   size?: number;
   /** One colour for every path, or a list with one for each; where there is none, a path keeps its own. */
   color?: string | readonly (string | undefined)[];
+  /** What the drawing alone says, for a screen reader. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Draws a glyph by name. A name that no glyph has draws nothing and takes no room. */
-export const Icon = memo(function Icon({ name, size = 18, color, style }: IconProps) {
+export const Icon = memo(function Icon({ name, size = 18, color, label, style }: IconProps) {
   const theme = useTheme();
   const paths = glyphs[name] ?? glyphs[templateNames[name]];
   if (!paths) return null;
   const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
-  return (
+  const drawing = (
     <Svg viewBox="0 0 24 24" width={size} height={size} style={[mirror, style]} aria-hidden>
       {paths.map((path, index) => {
         const own = theme.dark && path.color === ink ? theme.text : path.color;
@@ -38,6 +40,12 @@ export const Icon = memo(function Icon({ name, size = 18, color, style }: IconPr
         );
       })}
     </Svg>
+  );
+  if (!label) return drawing;
+  return (
+    <View role="img" aria-label={label}>
+      {drawing}
+    </View>
   );
 });
 

@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useFocusReturn } from './keyboard';
+import { ModalTitle, useModalFocus } from './modalFocus';
 import { glide } from './motion';
 import { Front, outOfReach, Portal } from './portal';
 import { useTheme } from './theme';
@@ -66,13 +66,15 @@ function ModalView({
   const inFront = useContext(Front);
   const [height, setHeight] = useState(window.height);
   const [shown] = useState(() => new Animated.Value(0));
-  const ends = useRef({ onAnimationEnd, onGone });
-  ends.current = { onAnimationEnd, onGone };
+  const focus = useModalFocus();
+  const ends = useRef({ onAnimationEnd, onGone, focus });
+  ends.current = { onAnimationEnd, onGone, focus };
 
   useEffect(() => {
     const animation = glide(shown, visible ? 1 : 0);
     animation.start(({ finished }) => {
       if (!finished) return;
+      ends.current.focus.follow(visible);
       if (!visible) ends.current.onGone();
       ends.current.onAnimationEnd?.(visible);
     });
@@ -80,7 +82,6 @@ function ModalView({
   }, [shown, visible]);
 
   useBackKey(visible, onClose);
-  useFocusReturn();
 
   const move = sheet
     ? { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }
@@ -125,7 +126,7 @@ function ModalView({
             !sheet && { opacity: shown },
           ]}
         >
-          {children}
+          <ModalTitle value={focus.title}>{children}</ModalTitle>
         </Animated.View>
       </KeyboardAvoidingView>
     </View>

@@ -30,7 +30,7 @@ export function SheetHead({
         {cancelText}
       </Text>
       <View style={styles.title}>
-        <FitText lines={2} size={17} smallest={10} bold align="center">
+        <FitText role="heading" lines={2} size={17} smallest={10} bold align="center">
           {title}
         </FitText>
       </View>

@@ -26,7 +26,7 @@ function Loudness({ first }: { first?: number }) {
 async function drawSlider(first?: number) {
   chosen.mockClear();
   await drawIn('about', () => <Loudness first={first} />);
-  fireEvent(screen.getByRole('slider'), 'layout', { nativeEvent: { layout: { width: 228 } } });
+  fireEvent(screen.getByRole('adjustable'), 'layout', { nativeEvent: { layout: { width: 228 } } });
 }
 
 const drag = (end: State, ...places: number[]) =>
@@ -68,7 +68,7 @@ test('it lies along the reading direction', async () => {
 test('a screen reader turns it by a step, and not beyond its ends', async () => {
   await drawSlider(65);
   const turn = (actionName: string) =>
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
   for (const way of ['increment', 'increment', 'increment', 'increment', 'decrement']) turn(way);
 
   expect(chosen.mock.calls.flat()).toEqual([70, 80, 90, 80]);

@@ -2,6 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { isRightToLeft } from '../language/texts';
+import { adjustable } from './adjustable';
 import { Gradient } from './Gradient';
 import { arrowsSlide } from './keyboard';
 import { useTheme } from './theme';
@@ -77,16 +78,13 @@ export function Slider({
       {children?.(shown)}
       <GestureDetector gesture={gesture} touchAction="pan-y">
         <View
-          accessible
-          role="slider"
+          {...adjustable(turn)}
           aria-label={label}
           aria-disabled={disabled}
           aria-valuemin={min}
           aria-valuemax={max}
           aria-valuenow={shown}
           aria-valuetext={shown === undefined ? '--' : textOf(shown)}
-          accessibilityActions={steps}
-          onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
           {...arrowsSlide(turn)}
           onLayout={({ nativeEvent }) => {
             width.current = nativeEvent.layout.width;
@@ -108,8 +106,6 @@ export function Slider({
     </View>
   );
 }
-
-const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 const styles = StyleSheet.create({
   slider: { height: 44, justifyContent: 'center', userSelect: 'none' },

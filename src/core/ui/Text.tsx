@@ -1,8 +1,9 @@
-import type { Ref } from 'react';
+import { type Ref, use } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
 import { record } from '../shell/record';
 import { alignment } from './direction';
 import { scaled } from './fontSize';
+import { ModalTitle } from './modalFocus';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
@@ -39,6 +40,7 @@ export function Text({
   };
   const text = (
     <PlatformText
+      ref={rest.role === 'heading' ? use(ModalTitle) : null}
       lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={allowFontScaling}

@@ -1,5 +1,6 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { adjustable } from './adjustable';
 import { arrowsTurn } from './keyboard';
 import { snapItem, snapping } from './snap';
 import { Text } from './Text';
@@ -51,15 +52,12 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
 
   return (
     <View
-      accessible
-      role="slider"
+      {...adjustable(turn)}
       aria-label={label}
       aria-valuemin={0}
       aria-valuemax={choices.length - 1}
       aria-valuenow={chosen}
       aria-valuetext={choices[chosen]?.label}
-      accessibilityActions={steps}
-      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
       {...arrowsTurn(turn)}
       style={[styles.wheel, style]}
     >
@@ -90,8 +88,6 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
     </View>
   );
 }
-
-const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface RowProps {
   label: string;

@@ -7,5 +7,3 @@ export const arrowsSlide = arrowsTurn;
 /** What lies behind a row. On a phone, screen readers and switches offer it as an action of the row itself. */
 export const reachedByKeyboard = false;
 export const isKeyboardFocus = (_event: { target: unknown }) => false;
-
-export function useFocusReturn() {}

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { isRightToLeft } from '../language/texts';
 
 /** The space bar presses buttons by itself, but not switches, boxes and tabs. */
@@ -43,14 +42,3 @@ export const reachedByKeyboard = true;
 /** Not what a mouse has pressed, or what got the focus back after that. */
 export const isKeyboardFocus = ({ target }: { target: unknown }) =>
   (target as HTMLElement).matches(':focus-visible');
-
-/** What opened a modal loses the focus to it, and gets it back when the modal has gone. */
-export function useFocusReturn() {
-  const [opener] = useState(() => document.activeElement as HTMLElement | null);
-  useEffect(
-    () => () => {
-      if (document.activeElement === document.body) opener?.focus();
-    },
-    [opener],
-  );
-}

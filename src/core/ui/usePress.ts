@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { record } from '../shell/record';
+import { notePressed } from './modalFocus';
 
 /** True gives the module's own wait, a number another one in ms; false lets every press through. */
 export type Throttle = boolean | number;
@@ -15,6 +16,7 @@ export function usePress(onPress?: () => void, throttle: Throttle = true) {
     if (now - pressedAt.current < wait) return;
     if (wait > 0 && event && isSecondTap(pressedAt, event)) return;
     pressedAt.current = now;
+    if (event) notePressed(event);
     onPress();
   };
 }

@@ -30,7 +30,7 @@ async function open(values: number[]) {
   return onConfirm;
 }
 
-const seconds = () => screen.getByRole('slider', { name: 'Seconds' });
+const seconds = () => screen.getByRole('adjustable', { name: 'Seconds' });
 
 test('what was turned counts once it is confirmed, and the given list stays as it was', async () => {
   const values = [10];

@@ -26,7 +26,12 @@ export function PriceRow({ price, color = colors.theme }: { price: Price; color?
         {amount}
       </Text>
       {struck !== undefined && (
-        <Text size={13} color={colors.subText} style={styles.struck}>
+        <Text
+          size={13}
+          color={colors.subText}
+          aria-label={t('good.formerPrice', { price: `${symbol}${struck}` })}
+          style={styles.struck}
+        >
           {symbol}
           {struck}
         </Text>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { adjustable } from '../../core/ui/adjustable';
 import { Icon } from '../../core/ui/Icon';
 import { arrowsSlide } from '../../core/ui/keyboard';
 import { besideJavaScript } from '../../core/ui/motion';
@@ -27,14 +28,13 @@ export function Rating({ label, value, most = 5, onChange, size = 40, color, sty
       role="img"
       aria-label={`${label}: ${value} / ${most}`}
       {...(onChange && {
-        role: 'slider',
+        role: undefined,
+        ...adjustable(turn),
         'aria-label': label,
         'aria-valuemin': 0,
         'aria-valuemax': most,
         'aria-valuenow': value,
         'aria-valuetext': `${value} / ${most}`,
-        accessibilityActions: steps,
-        onAccessibilityAction: ({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1),
         ...arrowsSlide(turn),
       })}
       style={[styles.stars, style]}
@@ -51,8 +51,6 @@ export function Rating({ label, value, most = 5, onChange, size = 40, color, sty
     </View>
   );
 }
-
-const steps = [{ name: 'increment' }, { name: 'decrement' }];
 
 interface StarProps {
   given: boolean;

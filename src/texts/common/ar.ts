@@ -12,6 +12,7 @@ export const ar: Translation<typeof en> = {
   common_joined: '\u200f{{one}}، {{other}}',
   common_with: '\u200f{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} من {{count}}',
   common_show_password: 'إظهار كلمة المرور',
   common_hide_password: 'إخفاء كلمة المرور',
 

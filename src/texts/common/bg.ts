@@ -12,6 +12,7 @@ export const bg: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} от {{count}}',
   common_show_password: 'Показване на паролата',
   common_hide_password: 'Скриване на паролата',
 

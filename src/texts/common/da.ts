@@ -12,6 +12,7 @@ export const da: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} af {{count}}',
   common_show_password: 'Vis adgangskoden',
   common_hide_password: 'Skjul adgangskoden',
 

@@ -12,6 +12,7 @@ export const de: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} von {{count}}',
   common_show_password: 'Passwort anzeigen',
   common_hide_password: 'Passwort verbergen',
 

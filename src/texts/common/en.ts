@@ -11,6 +11,8 @@ export const en = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  // Where a row stands in its list, for a screen reader
+  common_place: '{{place}} of {{count}}',
   common_show_password: 'Show the password',
   common_hide_password: 'Hide the password',
 

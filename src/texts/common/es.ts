@@ -12,6 +12,7 @@ export const es: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} de {{count}}',
   common_show_password: 'Mostrar la contraseña',
   common_hide_password: 'Ocultar la contraseña',
 

@@ -12,6 +12,7 @@ export const fi: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}}/{{count}}',
   common_show_password: 'Näytä salasana',
   common_hide_password: 'Piilota salasana',
 

@@ -12,6 +12,7 @@ export const fr: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} sur {{count}}',
   common_show_password: 'Afficher le mot de passe',
   common_hide_password: 'Masquer le mot de passe',
 

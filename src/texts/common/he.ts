@@ -12,6 +12,7 @@ export const he: Translation<typeof en> = {
   common_joined: '\u200f{{one}}, {{other}}',
   common_with: '\u200f{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} מתוך {{count}}',
   common_show_password: 'הצגת הסיסמה',
   common_hide_password: 'הסתרת הסיסמה',
 

@@ -12,6 +12,7 @@ export const id: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} dari {{count}}',
   common_show_password: 'Tampilkan kata sandi',
   common_hide_password: 'Sembunyikan kata sandi',
 

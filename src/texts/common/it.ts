@@ -12,6 +12,7 @@ export const it: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} di {{count}}',
   common_show_password: 'Mostra la password',
   common_hide_password: 'Nascondi la password',
 

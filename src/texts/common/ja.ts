@@ -12,6 +12,7 @@ export const ja: Translation<typeof en> = {
   common_joined: '{{one}}、{{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{count}}件中{{place}}番目',
   common_show_password: 'パスワードを表示',
   common_hide_password: 'パスワードを隠す',
 

@@ -12,6 +12,7 @@ export const ko: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{count}}개 중 {{place}}번째',
   common_show_password: '비밀번호 표시',
   common_hide_password: '비밀번호 숨기기',
 

@@ -12,6 +12,7 @@ export const nl: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} van {{count}}',
   common_show_password: 'Wachtwoord tonen',
   common_hide_password: 'Wachtwoord verbergen',
 

@@ -12,6 +12,7 @@ export const pl: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} z {{count}}',
   common_show_password: 'Pokaż hasło',
   common_hide_password: 'Ukryj hasło',
 

@@ -12,6 +12,7 @@ export const pt: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} de {{count}}',
   common_show_password: 'Mostrar a senha',
   common_hide_password: 'Ocultar a senha',
 

@@ -12,6 +12,7 @@ export const ro: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} din {{count}}',
   common_show_password: 'Afișați parola',
   common_hide_password: 'Ascundeți parola',
 

@@ -12,6 +12,7 @@ export const ru: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} из {{count}}',
   common_show_password: 'Показать пароль',
   common_hide_password: 'Скрыть пароль',
 

@@ -12,6 +12,7 @@ export const sk: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} z {{count}}',
   common_show_password: 'Zobraziť heslo',
   common_hide_password: 'Skryť heslo',
 

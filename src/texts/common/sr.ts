@@ -12,6 +12,7 @@ export const sr: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} od {{count}}',
   common_show_password: 'Prikaži lozinku',
   common_hide_password: 'Sakrij lozinku',
 

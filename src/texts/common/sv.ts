@@ -12,6 +12,7 @@ export const sv: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}\u00a0%',
+  common_place: '{{place}} av {{count}}',
   common_show_password: 'Visa lösenordet',
   common_hide_password: 'Dölj lösenordet',
 

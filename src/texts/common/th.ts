@@ -12,6 +12,7 @@ export const th: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} จาก {{count}}',
   common_show_password: 'แสดงรหัสผ่าน',
   common_hide_password: 'ซ่อนรหัสผ่าน',
 

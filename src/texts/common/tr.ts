@@ -12,6 +12,7 @@ export const tr: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '%{{number}}',
+  common_place: '{{place}}/{{count}}',
   common_show_password: 'Parolayı göster',
   common_hide_password: 'Parolayı gizle',
 

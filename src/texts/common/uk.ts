@@ -12,6 +12,7 @@ export const uk: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} з {{count}}',
   common_show_password: 'Показати пароль',
   common_hide_password: 'Приховати пароль',
 

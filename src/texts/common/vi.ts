@@ -12,6 +12,7 @@ export const vi: Translation<typeof en> = {
   common_joined: '{{one}}, {{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '{{place}} trên {{count}}',
   common_show_password: 'Hiện mật khẩu',
   common_hide_password: 'Ẩn mật khẩu',
 

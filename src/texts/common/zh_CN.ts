@@ -12,6 +12,7 @@ export const zh_CN: Translation<typeof en> = {
   common_joined: '{{one}}，{{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '第{{place}}项，共{{count}}项',
   common_show_password: '显示密码',
   common_hide_password: '隐藏密码',
 

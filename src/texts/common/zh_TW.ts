@@ -12,6 +12,7 @@ export const zh_TW: Translation<typeof en> = {
   common_joined: '{{one}}，{{other}}',
   common_with: '{{name}} · {{more}}',
   common_percent: '{{number}}%',
+  common_place: '第{{place}}項，共{{count}}項',
   common_show_password: '顯示密碼',
   common_hide_password: '隱藏密碼',
 

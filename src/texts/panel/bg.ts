@@ -11,6 +11,8 @@ export const bg: Translation<typeof en> = {
   'panel:updateFailedTip': 'Проверете дали устройството е включено и е близо до вашата Wi-Fi мрежа.',
   'panel:resetBegun': 'Устройството се нулира. То ще бъде офлайн няколко минути.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Батерия',
+  'panel:hasPassword': 'С парола',
   'panel:wifiName': 'Име на мрежата',
   'panel:passwordNotKept':
     'Устройството получи данните за мрежата. Паролата ѝ не можа да се запази на този телефон.',

@@ -11,6 +11,8 @@ export const cs: Translation<typeof en> = {
   'panel:updateFailedTip': 'Zkontrolujte, že je zařízení zapnuté a v dosahu vaší Wi-Fi.',
   'panel:resetBegun': 'Zařízení se resetuje. Několik minut bude offline.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Baterie',
+  'panel:hasPassword': 'S heslem',
   'panel:wifiName': 'Název sítě',
   'panel:passwordNotKept': 'Zařízení síť zná. Její heslo se v tomto telefonu nepodařilo uložit.',
   'panel:noRights': 'Žádné oprávnění',

@@ -11,6 +11,8 @@ export const da: Translation<typeof en> = {
   'panel:updateFailedTip': 'Sørg for, at enheden er tændt og tæt på dit wi-fi.',
   'panel:resetBegun': 'Enheden nulstilles. Den er offline i et par minutter.',
   'panel:wifi': 'Wi-fi',
+  'panel:battery': 'Batteri',
+  'panel:hasPassword': 'Med adgangskode',
   'panel:wifiName': 'Netværkets navn',
   'panel:passwordNotKept': 'Enheden kender netværket. Adgangskoden kunne ikke gemmes på denne telefon.',
   'panel:noRights': 'Ingen rettigheder',

@@ -12,6 +12,8 @@ export const de: Translation<typeof en> = {
     'Bitte prüfen Sie, ob das Gerät eingeschaltet ist und in der Nähe Ihres WLANs steht.',
   'panel:resetBegun': 'Das Gerät wird zurückgesetzt. Es ist einige Minuten lang offline.',
   'panel:wifi': 'WLAN',
+  'panel:battery': 'Akku',
+  'panel:hasPassword': 'Mit Passwort',
   'panel:wifiName': 'Name des Netzwerks',
   'panel:passwordNotKept':
     'Das Gerät kennt jetzt das Netzwerk. Das Passwort konnte auf diesem Telefon nicht gespeichert werden.',

@@ -9,6 +9,9 @@ export const en = {
   'panel:updateFailedTip': 'Make sure that the device is switched on and near your Wi-Fi.',
   'panel:resetBegun': 'The device is being reset. It will be offline for a few minutes.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Battery',
+  // Marks a network, for a screen reader
+  'panel:hasPassword': 'With a password',
   'panel:wifiName': 'Network name',
   'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',
   'panel:noRights': 'No rights',

@@ -11,6 +11,8 @@ export const es: Translation<typeof en> = {
   'panel:updateFailedTip': 'Comprueba que el dispositivo está encendido y cerca de tu Wi-Fi.',
   'panel:resetBegun': 'El dispositivo se está restableciendo. Estará sin conexión unos minutos.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Batería',
+  'panel:hasPassword': 'Con contraseña',
   'panel:wifiName': 'Nombre de la red',
   'panel:passwordNotKept':
     'La red ya está configurada en el dispositivo. No se ha podido guardar la contraseña en este teléfono.',

@@ -11,6 +11,8 @@ export const fi: Translation<typeof en> = {
   'panel:updateFailedTip': 'Varmista, että laite on päällä ja lähellä Wi-Fi-verkkoasi.',
   'panel:resetBegun': 'Laitetta nollataan. Se on offline-tilassa muutaman minuutin.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Akku',
+  'panel:hasPassword': 'Salasanalla',
   'panel:wifiName': 'Verkon nimi',
   'panel:passwordNotKept': 'Laite sai verkon tiedot. Verkon salasanaa ei voitu säilyttää tässä puhelimessa.',
   'panel:noRights': 'Ei oikeuksia',

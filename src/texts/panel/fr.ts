@@ -12,6 +12,8 @@ export const fr: Translation<typeof en> = {
   'panel:resetBegun':
     'L’appareil est en cours de réinitialisation. Il sera hors ligne pendant quelques minutes.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Batterie',
+  'panel:hasPassword': 'Avec mot de passe',
   'panel:wifiName': 'Nom du réseau',
   'panel:passwordNotKept':
     'L’appareil a reçu le réseau. Le mot de passe n’a pas pu être conservé sur ce téléphone.',

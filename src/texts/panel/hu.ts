@@ -12,6 +12,8 @@ export const hu: Translation<typeof en> = {
     'Ellenőrizze, hogy az eszköz be van-e kapcsolva, és közel van-e a Wi-Fi-hálózathoz.',
   'panel:resetBegun': 'Az eszköz visszaállítása folyamatban van. Néhány percig offline lesz.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Akkumulátor',
+  'panel:hasPassword': 'Jelszóval',
   'panel:wifiName': 'Hálózat neve',
   'panel:passwordNotKept':
     'Az eszköz megkapta a hálózatot. A jelszót nem sikerült megőrizni ezen a telefonon.',

@@ -11,6 +11,8 @@ export const it: Translation<typeof en> = {
   'panel:updateFailedTip': 'Controlla che il dispositivo sia acceso e vicino al tuo Wi-Fi.',
   'panel:resetBegun': 'Il dispositivo è in fase di ripristino. Sarà offline per alcuni minuti.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Batteria',
+  'panel:hasPassword': 'Con password',
   'panel:wifiName': 'Nome della rete',
   'panel:passwordNotKept':
     'La rete è già impostata sul dispositivo. Non è stato possibile conservare la password su questo telefono.',

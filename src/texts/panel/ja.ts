@@ -11,6 +11,8 @@ export const ja: Translation<typeof en> = {
   'panel:updateFailedTip': 'デバイスの電源が入っていて、Wi-Fiの近くにあることを確認してください。',
   'panel:resetBegun': 'デバイスをリセットしています。数分間オフラインになります。',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'バッテリー',
+  'panel:hasPassword': 'パスワードあり',
   'panel:wifiName': 'ネットワーク名',
   'panel:passwordNotKept':
     'デバイスにネットワークを設定しました。パスワードはこのスマートフォンに保存できませんでした。',

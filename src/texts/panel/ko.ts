@@ -11,6 +11,8 @@ export const ko: Translation<typeof en> = {
   'panel:updateFailedTip': '기기가 켜져 있고 Wi-Fi 가까이에 있는지 확인하십시오.',
   'panel:resetBegun': '기기를 초기화하고 있습니다. 몇 분 동안 오프라인 상태가 됩니다.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': '배터리',
+  'panel:hasPassword': '비밀번호 있음',
   'panel:wifiName': '네트워크 이름',
   'panel:passwordNotKept': '기기에 네트워크가 설정되었습니다. 비밀번호는 이 휴대폰에 저장하지 못했습니다.',
   'panel:noRights': '권한 없음',

@@ -11,6 +11,8 @@ export const nl: Translation<typeof en> = {
   'panel:updateFailedTip': 'Controleer of het apparaat is ingeschakeld en dicht bij uw wifi staat.',
   'panel:resetBegun': 'Het apparaat wordt gereset. Het is enkele minuten offline.',
   'panel:wifi': 'Wifi',
+  'panel:battery': 'Accu',
+  'panel:hasPassword': 'Met wachtwoord',
   'panel:wifiName': 'Naam van het netwerk',
   'panel:passwordNotKept':
     'Het apparaat kent het netwerk nu. Het wachtwoord kon niet op deze telefoon worden bewaard.',

@@ -11,6 +11,8 @@ export const pl: Translation<typeof en> = {
   'panel:updateFailedTip': 'Sprawdź, czy urządzenie jest włączone i znajduje się blisko routera Wi-Fi.',
   'panel:resetBegun': 'Trwa resetowanie urządzenia. Przez kilka minut będzie ono offline.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Bateria',
+  'panel:hasPassword': 'Z hasłem',
   'panel:wifiName': 'Nazwa sieci',
   'panel:passwordNotKept': 'Urządzenie zna sieć. Jej hasła nie udało się zachować na tym telefonie.',
   'panel:noRights': 'Brak uprawnień',

@@ -11,6 +11,8 @@ export const pt: Translation<typeof en> = {
   'panel:updateFailedTip': 'Verifique se o dispositivo está ligado e perto do seu Wi-Fi.',
   'panel:resetBegun': 'O dispositivo está sendo redefinido. Ele ficará offline por alguns minutos.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Bateria',
+  'panel:hasPassword': 'Com palavra-passe',
   'panel:wifiName': 'Nome da rede',
   'panel:passwordNotKept':
     'A rede já está configurada no dispositivo. Não foi possível guardar a senha neste telefone.',

@@ -11,6 +11,8 @@ export const ro: Translation<typeof en> = {
   'panel:updateFailedTip': 'Asigurați-vă că dispozitivul este pornit și se află aproape de rețeaua Wi-Fi.',
   'panel:resetBegun': 'Dispozitivul se resetează. Va fi deconectat câteva minute.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Baterie',
+  'panel:hasPassword': 'Cu parolă',
   'panel:wifiName': 'Numele rețelei',
   'panel:passwordNotKept':
     'Rețeaua este deja configurată pe dispozitiv. Parola nu a putut fi păstrată pe acest telefon.',

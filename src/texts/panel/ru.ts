@@ -11,6 +11,8 @@ export const ru: Translation<typeof en> = {
   'panel:updateFailedTip': 'Убедитесь, что устройство включено и находится рядом с вашей сетью Wi-Fi.',
   'panel:resetBegun': 'Выполняется сброс устройства. Несколько минут оно будет не в сети.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Аккумулятор',
+  'panel:hasPassword': 'С паролем',
   'panel:wifiName': 'Имя сети',
   'panel:passwordNotKept':
     'Устройство получило данные сети. Сохранить ее пароль на этом телефоне не удалось.',

@@ -11,6 +11,8 @@ export const sk: Translation<typeof en> = {
   'panel:updateFailedTip': 'Skontrolujte, či je zariadenie zapnuté a v dosahu vašej Wi-Fi.',
   'panel:resetBegun': 'Zariadenie sa resetuje. Niekoľko minút bude offline.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Batéria',
+  'panel:hasPassword': 'S heslom',
   'panel:wifiName': 'Názov siete',
   'panel:passwordNotKept': 'Zariadenie sieť pozná. Jej heslo sa v tomto telefóne nepodarilo uložiť.',
   'panel:noRights': 'Žiadne oprávnenie',

@@ -11,6 +11,8 @@ export const sr: Translation<typeof en> = {
   'panel:updateFailedTip': 'Proverite da li je uređaj uključen i blizu vaše Wi-Fi mreže.',
   'panel:resetBegun': 'Uređaj se resetuje. Biće van mreže nekoliko minuta.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Baterija',
+  'panel:hasPassword': 'Sa lozinkom',
   'panel:wifiName': 'Naziv mreže',
   'panel:passwordNotKept': 'Uređaj zna mrežu. Njena lozinka nije mogla da se sačuva na ovom telefonu.',
   'panel:noRights': 'Nema dozvole',

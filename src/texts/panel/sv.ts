@@ -11,6 +11,8 @@ export const sv: Translation<typeof en> = {
   'panel:updateFailedTip': 'Kontrollera att enheten är påslagen och nära ditt wifi.',
   'panel:resetBegun': 'Enheten återställs. Den är offline i några minuter.',
   'panel:wifi': 'Wifi',
+  'panel:battery': 'Batteri',
+  'panel:hasPassword': 'Med lösenord',
   'panel:wifiName': 'Nätverkets namn',
   'panel:passwordNotKept':
     'Enheten känner till nätverket. Lösenordet kunde inte sparas på den här telefonen.',

@@ -11,6 +11,8 @@ export const tr: Translation<typeof en> = {
   'panel:updateFailedTip': 'Cihazın açık ve Wi-Fi ağınıza yakın olduğundan emin olun.',
   'panel:resetBegun': 'Cihaz sıfırlanıyor. Birkaç dakika çevrimdışı olacak.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Pil',
+  'panel:hasPassword': 'Parolalı',
   'panel:wifiName': 'Ağ adı',
   'panel:passwordNotKept': 'Cihaz ağ bilgilerini aldı. Parola bu telefonda saklanamadı.',
   'panel:noRights': 'İzin yok',

@@ -11,6 +11,8 @@ export const uk: Translation<typeof en> = {
   'panel:updateFailedTip': 'Переконайтеся, що пристрій увімкнено і він поруч із вашою мережею Wi-Fi.',
   'panel:resetBegun': 'Виконується скидання пристрою. Кілька хвилин він буде не в мережі.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Акумулятор',
+  'panel:hasPassword': 'З паролем',
   'panel:wifiName': 'Назва мережі',
   'panel:passwordNotKept': 'Пристрій отримав дані мережі. Зберегти її пароль на цьому телефоні не вдалося.',
   'panel:noRights': 'Немає прав',

@@ -11,6 +11,8 @@ export const vi: Translation<typeof en> = {
   'panel:updateFailedTip': 'Hãy đảm bảo rằng thiết bị đang bật và ở gần Wi-Fi của bạn.',
   'panel:resetBegun': 'Thiết bị đang được đặt lại. Thiết bị sẽ ngoại tuyến trong vài phút.',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': 'Pin',
+  'panel:hasPassword': 'Có mật khẩu',
   'panel:wifiName': 'Tên mạng',
   'panel:passwordNotKept':
     'Thiết bị đã nhận thông tin mạng. Không lưu được mật khẩu mạng trên điện thoại này.',

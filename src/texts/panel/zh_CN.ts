@@ -11,6 +11,8 @@ export const zh_CN: Translation<typeof en> = {
   'panel:updateFailedTip': '请确认设备已通电，并靠近您的Wi-Fi。',
   'panel:resetBegun': '设备正在重置，将离线几分钟。',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': '电量',
+  'panel:hasPassword': '有密码',
   'panel:wifiName': '网络名称',
   'panel:passwordNotKept': '设备已收到网络信息，但密码未能保存在此手机上。',
   'panel:seconds': '{{seconds}}秒',

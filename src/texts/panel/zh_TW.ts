@@ -11,6 +11,8 @@ export const zh_TW: Translation<typeof en> = {
   'panel:updateFailedTip': '請確認裝置已開啟，並位於您的 Wi-Fi 附近。',
   'panel:resetBegun': '裝置正在重設，將離線幾分鐘。',
   'panel:wifi': 'Wi-Fi',
+  'panel:battery': '電量',
+  'panel:hasPassword': '有密碼',
   'panel:wifiName': '網路名稱',
   'panel:passwordNotKept': '裝置已收到網路資訊，但密碼無法保存在這支手機上。',
   'panel:noRights': '無權限',

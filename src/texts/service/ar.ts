@@ -119,6 +119,7 @@ export const ar: Translation<typeof en> = {
 
   // Paying
   'good.total': 'الإجمالي',
+  'good.formerPrice': 'السعر السابق: {{price}}',
   'buy.agreement': 'لقد قرأت <0>شروط خدمة التخزين السحابي</0> وأوافق عليها',
   'buy.cloudService': 'شروط خدمة التخزين السحابي',
   'pay.term.title': 'شروط خدمة التخزين السحابي',

@@ -95,6 +95,7 @@ export const bg: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Общо',
+  'good.formerPrice': 'Предишна цена: {{price}}',
   'buy.agreement': 'Прочетох и приемам <0>Условията за облачно хранилище</0>',
   'buy.cloudService': 'Условия за облачно хранилище',
   'pay.term.title': 'Условия за облачно хранилище',

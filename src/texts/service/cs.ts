@@ -95,6 +95,7 @@ export const cs: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Celkem',
+  'good.formerPrice': 'Původní cena: {{price}}',
   'buy.agreement': 'Znám a přijímám <0>Podmínky služby cloudového úložiště</0>',
   'buy.cloudService': 'Podmínky služby cloudového úložiště',
   'pay.term.title': 'Podmínky služby cloudového úložiště',

@@ -95,6 +95,7 @@ export const da: Translation<typeof en> = {
 
   // Paying
   'good.total': 'I alt',
+  'good.formerPrice': 'Før: {{price}}',
   'buy.agreement': 'Jeg har læst og accepterer <0>Vilkår for cloudlagring</0>',
   'buy.cloudService': 'Vilkår for cloudlagring',
   'pay.term.title': 'Vilkår for cloudlagring',

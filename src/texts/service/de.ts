@@ -98,6 +98,7 @@ export const de: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Gesamt',
+  'good.formerPrice': 'Bisher: {{price}}',
   'buy.agreement': 'Ich habe die <0>Bedingungen für den Cloud-Speicher</0> gelesen und stimme ihnen zu',
   'buy.cloudService': 'Bedingungen für den Cloud-Speicher',
   'pay.term.title': 'Bedingungen für den Cloud-Speicher',

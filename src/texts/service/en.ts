@@ -94,6 +94,8 @@ export const en = {
 
   // Paying
   'good.total': 'Total', // Before an amount of money
+  // For a screen reader, where the price itself is struck through
+  'good.formerPrice': 'Former price: {{price}}',
   'buy.agreement': 'I have read and agree to <0>Cloud Storage Service Terms</0>',
   'buy.cloudService': 'Cloud Storage Service Terms',
   'pay.term.title': 'Cloud Storage Service Terms',

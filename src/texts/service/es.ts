@@ -94,6 +94,7 @@ export const es: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Total',
+  'good.formerPrice': 'Precio anterior: {{price}}',
   'buy.agreement': 'He leído y acepto las <0>Condiciones del servicio de almacenamiento en la nube</0>',
   'buy.cloudService': 'Condiciones del servicio de almacenamiento en la nube',
   'pay.term.title': 'Condiciones del servicio de almacenamiento en la nube',

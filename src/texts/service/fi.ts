@@ -95,6 +95,7 @@ export const fi: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Yhteensä',
+  'good.formerPrice': 'Aiempi hinta: {{price}}',
   'buy.agreement': 'Olen lukenut ja hyväksyn <0>pilvitallennuspalvelun ehdot</0>',
   'buy.cloudService': 'Pilvitallennuspalvelun ehdot',
   'pay.term.title': 'Pilvitallennuspalvelun ehdot',

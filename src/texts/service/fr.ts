@@ -95,6 +95,7 @@ export const fr: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Total',
+  'good.formerPrice': 'Ancien prix\u00a0: {{price}}',
   'buy.agreement': 'J’ai lu et j’accepte les <0>Conditions du service de stockage cloud</0>',
   'buy.cloudService': 'Conditions du service de stockage cloud',
   'pay.term.title': 'Conditions du service de stockage cloud',

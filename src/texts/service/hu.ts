@@ -95,6 +95,7 @@ export const hu: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Összesen',
+  'good.formerPrice': 'Korábbi ár: {{price}}',
   'buy.agreement': 'Elolvastam és elfogadom <0>a\u00a0felhőtárhely feltételeit</0>',
   'buy.cloudService': 'A felhőtárhely feltételei',
   'pay.term.title': 'A felhőtárhely feltételei',

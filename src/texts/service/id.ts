@@ -95,6 +95,7 @@ export const id: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Total',
+  'good.formerPrice': 'Harga semula: {{price}}',
   'buy.agreement': 'Saya telah membaca dan menyetujui <0>Ketentuan Layanan Penyimpanan Cloud</0>',
   'buy.cloudService': 'Ketentuan Layanan Penyimpanan Cloud',
   'pay.term.title': 'Ketentuan Layanan Penyimpanan Cloud',

@@ -94,6 +94,7 @@ export const it: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Totale',
+  'good.formerPrice': 'Prezzo precedente: {{price}}',
   'buy.agreement': 'Ho letto e accetto le <0>Condizioni del servizio di cloud storage</0>',
   'buy.cloudService': 'Condizioni del servizio di cloud storage',
   'pay.term.title': 'Condizioni del servizio di cloud storage',

@@ -95,6 +95,7 @@ export const ja: Translation<typeof en> = {
 
   // Paying
   'good.total': '合計',
+  'good.formerPrice': '元の価格：{{price}}',
   'buy.agreement': '<0>クラウドストレージ利用規約</0>を読み同意します',
   'buy.cloudService': 'クラウドストレージ利用規約',
   'pay.term.title': 'クラウドストレージ利用規約',

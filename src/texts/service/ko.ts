@@ -95,6 +95,7 @@ export const ko: Translation<typeof en> = {
 
   // Paying
   'good.total': '합계',
+  'good.formerPrice': '이전 가격: {{price}}',
   'buy.agreement': '<0>클라우드 저장소 서비스 약관</0>을 읽고 동의합니다',
   'buy.cloudService': '클라우드 저장소 서비스 약관',
   'pay.term.title': '클라우드 저장소 서비스 약관',

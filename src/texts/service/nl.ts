@@ -97,6 +97,7 @@ export const nl: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Totaal',
+  'good.formerPrice': 'Eerdere prijs: {{price}}',
   'buy.agreement': 'Ik heb de <0>Voorwaarden voor cloudopslag</0> gelezen en ga ermee akkoord',
   'buy.cloudService': 'Voorwaarden voor cloudopslag',
   'pay.term.title': 'Voorwaarden voor cloudopslag',

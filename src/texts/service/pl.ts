@@ -95,6 +95,7 @@ export const pl: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Razem',
+  'good.formerPrice': 'Poprzednia cena: {{price}}',
   'buy.agreement': 'Znam i akceptuję <0>Warunki usługi pamięci w chmurze</0>',
   'buy.cloudService': 'Warunki usługi pamięci w chmurze',
   'pay.term.title': 'Warunki usługi pamięci w chmurze',

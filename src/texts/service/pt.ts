@@ -94,6 +94,7 @@ export const pt: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Total',
+  'good.formerPrice': 'Preço anterior: {{price}}',
   'buy.agreement': 'Li e aceito os <0>Termos do serviço de armazenamento na nuvem</0>',
   'buy.cloudService': 'Termos do serviço de armazenamento na nuvem',
   'pay.term.title': 'Termos do serviço de armazenamento na nuvem',

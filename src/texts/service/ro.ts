@@ -95,6 +95,7 @@ export const ro: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Total',
+  'good.formerPrice': 'Preț anterior: {{price}}',
   'buy.agreement': 'Am citit și accept <0>Condițiile serviciului de stocare în cloud</0>',
   'buy.cloudService': 'Condițiile serviciului de stocare în cloud',
   'pay.term.title': 'Condițiile serviciului de stocare în cloud',

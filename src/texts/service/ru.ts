@@ -95,6 +95,7 @@ export const ru: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Итого',
+  'good.formerPrice': 'Прежняя цена: {{price}}',
   'buy.agreement': 'Прочитано и принято: <0>Условия облачного хранилища</0>',
   'buy.cloudService': 'Условия облачного хранилища',
   'pay.term.title': 'Условия облачного хранилища',

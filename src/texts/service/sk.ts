@@ -95,6 +95,7 @@ export const sk: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Spolu',
+  'good.formerPrice': 'Pôvodná cena: {{price}}',
   'buy.agreement': 'Poznám a prijímam <0>Podmienky služby cloudového úložiska</0>',
   'buy.cloudService': 'Podmienky služby cloudového úložiska',
   'pay.term.title': 'Podmienky služby cloudového úložiska',

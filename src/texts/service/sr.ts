@@ -95,6 +95,7 @@ export const sr: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Ukupno',
+  'good.formerPrice': 'Ranija cena: {{price}}',
   'buy.agreement': 'Poznajem i prihvatam <0>Uslove usluge skladišta u oblaku</0>',
   'buy.cloudService': 'Uslovi usluge skladišta u oblaku',
   'pay.term.title': 'Uslovi usluge skladišta u oblaku',

@@ -96,6 +96,7 @@ export const sv: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Totalt',
+  'good.formerPrice': 'Tidigare pris: {{price}}',
   'buy.agreement': 'Jag har läst och godkänner <0>Villkor för molnlagring</0>',
   'buy.cloudService': 'Villkor för molnlagring',
   'pay.term.title': 'Villkor för molnlagring',

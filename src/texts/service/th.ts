@@ -94,6 +94,7 @@ export const th: Translation<typeof en> = {
 
   // Paying
   'good.total': 'ยอดรวม',
+  'good.formerPrice': 'ราคาเดิม: {{price}}',
   'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์</0>',
   'buy.cloudService': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   'pay.term.title': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',

@@ -95,6 +95,7 @@ export const tr: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Toplam',
+  'good.formerPrice': 'Önceki fiyat: {{price}}',
   'buy.agreement': '<0>Bulut Depolama Hizmet Koşullarını</0> okudum ve kabul ediyorum',
   'buy.cloudService': 'Bulut Depolama Hizmet Koşulları',
   'pay.term.title': 'Bulut Depolama Hizmet Koşulları',

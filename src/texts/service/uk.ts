@@ -95,6 +95,7 @@ export const uk: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Разом',
+  'good.formerPrice': 'Попередня ціна: {{price}}',
   'buy.agreement': 'Прочитано і прийнято: <0>Умови хмарного сховища</0>',
   'buy.cloudService': 'Умови хмарного сховища',
   'pay.term.title': 'Умови хмарного сховища',

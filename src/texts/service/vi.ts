@@ -95,6 +95,7 @@ export const vi: Translation<typeof en> = {
 
   // Paying
   'good.total': 'Tổng cộng',
+  'good.formerPrice': 'Giá trước đây: {{price}}',
   'buy.agreement': 'Tôi đã đọc và đồng ý với <0>Điều khoản dịch vụ lưu trữ đám mây</0>',
   'buy.cloudService': 'Điều khoản dịch vụ lưu trữ đám mây',
   'pay.term.title': 'Điều khoản dịch vụ lưu trữ đám mây',

@@ -94,6 +94,7 @@ export const zh_CN: Translation<typeof en> = {
 
   // Paying
   'good.total': '合计',
+  'good.formerPrice': '原价：{{price}}',
   'buy.agreement': '我已阅读并同意<0>云存储服务条款</0>',
   'buy.cloudService': '云存储服务条款',
   'pay.term.title': '云存储服务条款',

@@ -94,6 +94,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // Paying
   'good.total': '總計',
+  'good.formerPrice': '原價：{{price}}',
   'buy.agreement': '我已閱讀並同意<0>雲端儲存服務條款</0>',
   'buy.cloudService': '雲端儲存服務條款',
   'pay.term.title': '雲端儲存服務條款',

@@ -50,7 +50,7 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
     <GestureDetector gesture={gesture} touchAction="none">
       <View
         accessible
-        role="slider"
+        accessibilityRole="adjustable"
         aria-label={label}
         aria-valuemin={0}
         aria-valuemax={359}

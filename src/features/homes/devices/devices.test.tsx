@@ -124,7 +124,7 @@ test('the first devices of many are there before the last, and the owner who was
 test('an order that the host refuses is not told as saved; the next one holds what has come meanwhile', async () => {
   const world = createStandin();
   await world.render('FamilyAllDevice', { familyId: 'home-1' });
-  const handle = await screen.findByRole('slider', { name: 'Garden' });
+  const handle = await screen.findByRole('adjustable', { name: 'Garden' });
   fireEvent(handle, 'accessibilityAction', { nativeEvent: { actionName: 'decrement' } });
   // Another phone brings a device into the home meanwhile.
   world.cloud.state.homes.standing['gate-1'] = { familyId: 'home-1', rooms: {} };

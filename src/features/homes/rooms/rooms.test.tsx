@@ -148,7 +148,7 @@ test('whom the host leads to a room of a home that they have joined sees it as i
 
   expect(await screen.findByText('Selected Devices')).toBeVisible();
   expect(screen.queryAllByLabelText(/^(Put|Take) /)).toEqual([]);
-  expect(screen.queryByRole('slider')).toBeNull();
+  expect(screen.queryByRole('adjustable')).toBeNull();
   expect(screen.queryByText('Save')).toBeNull();
   await press('Terrace');
   expect(screen.queryByText('Cancel')).toBeNull();

@@ -3,6 +3,7 @@ import { dayOf, timeOfDay } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
+import { useAnnounced } from '../../../core/ui/useAnnounced';
 import { pageMargin } from '../../../core/ui/window';
 import { panelStore, useOnline } from '../panel';
 import { useTexts } from '../texts';
@@ -27,9 +28,10 @@ function sinceWhen(moment: number) {
 export function Away() {
   const theme = useTheme();
   const words = useAwayWords();
+  const announced = useAnnounced(words);
   return (
     words && (
-      <View accessibilityLiveRegion="polite" style={[styles.away, { backgroundColor: theme.text }]}>
+      <View {...announced} style={[styles.away, { backgroundColor: theme.text }]}>
         <Icon name="offline" size={18} color={theme.page} />
         <Text size={13} color={theme.page} style={styles.words}>
           {words}

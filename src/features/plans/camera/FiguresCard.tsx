@@ -26,7 +26,7 @@ export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardP
       <BlockTitle arrow={Boolean(onPress)}>{title}</BlockTitle>
       <View style={styles.figures}>
         {figures.map(({ icon, label, value }, index) => (
-          <View key={label} style={[styles.figure, index > 0 && styles.second]}>
+          <View key={label} accessible={!onPress} style={[styles.figure, index > 0 && styles.second]}>
             <Text size={13} color={colors.subText} style={styles.words}>
               {label}
             </Text>

@@ -26,7 +26,12 @@ export function DetectionWeek({
       <BlockTitle>{title}</BlockTitle>
       <View style={styles.types}>
         {aiTypes.map(({ name, text, event }) => (
-          <View key={name} style={styles.type}>
+          <View
+            key={name}
+            accessible
+            aria-label={t('common_named_value', { name: t(text), value: total[event] ?? 0 })}
+            style={styles.type}
+          >
             <View style={styles.count}>
               <View style={[styles.dot, { backgroundColor: aiColors[name] }]} />
               <Text size={18} bold color={colors.text}>

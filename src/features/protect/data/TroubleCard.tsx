@@ -22,7 +22,7 @@ export function TroubleCard({ types }: { types: readonly { type: string; value: 
       <TroubleRing troubles={troubles} />
       <View style={styles.tiles}>
         {troubles.slice(0, showsAll ? undefined : few).map(({ text, color, value }) => (
-          <View key={text} style={styles.tile}>
+          <View key={text} accessible style={styles.tile}>
             <View style={[styles.dot, { backgroundColor: color }]} />
             <Text size={13} color={colors.tip} style={styles.name}>
               {t(text)}

@@ -4,13 +4,13 @@ import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
-import { useTexts } from '../../../service/texts';
+import { type PlainText, useTexts } from '../../../service/texts';
 import type { Round } from './records';
 import { roundWords, timeOfRound } from './rounds';
 
-const looks: Record<Round['reportType'], { glyph: string; color: string }> = {
-  normal: { glyph: 'success', color: colors.success },
-  abnormal: { glyph: 'warning', color: colors.error },
+const looks: Record<Round['reportType'], { glyph: string; color: string; says?: PlainText }> = {
+  normal: { glyph: 'success', color: colors.success, says: 'inspection.list.report.normal' },
+  abnormal: { glyph: 'warning', color: colors.error, says: 'inspection.list.report.unnormal' },
   noReport: { glyph: 'clock', color: colors.tip },
   notOpen: { glyph: 'clock', color: colors.tertiaryTip },
 };
@@ -32,7 +32,7 @@ export function RoundCards({
     <View role="tablist" style={styles.cards}>
       {roundWords.slice(0, rounds.length).map(({ name, elementId }, index) => {
         const round = rounds[index];
-        const { glyph, color } = looks[round.reportType] ?? looks.noReport;
+        const { glyph, color, says } = looks[round.reportType] ?? looks.noReport;
         return (
           <Touchable
             key={name}
@@ -44,7 +44,7 @@ export function RoundCards({
             elementId={elementId}
             style={[styles.card, index === chosen && styles.chosen]}
           >
-            <Icon name={glyph} size={26} color={[color]} />
+            <Icon name={glyph} size={26} color={[color]} label={says && t(says)} />
             <Text size={15} bold align="center" color={colors.text}>
               {t(name)}
             </Text>

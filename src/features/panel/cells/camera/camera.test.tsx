@@ -129,9 +129,9 @@ test('a camera that left the network while it formatted its card says on its ret
 test('a noise level is saved once the camera has taken it, and then shown elsewhere too', async () => {
   const world = await open();
   await press('Alarm at noise from');
-  await screen.findByRole('slider');
+  await screen.findByRole('adjustable');
   const raise = () =>
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', {
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
       nativeEvent: { actionName: 'increment' },
     });
   raise();
@@ -146,7 +146,7 @@ test('a noise level is saved once the camera has taken it, and then shown elsewh
   expect(held(world)[12800]).toBe(80);
 
   await press('Alarm at noise from');
-  await screen.findByRole('slider');
+  await screen.findByRole('adjustable');
   raise();
   world.cloud.next('v1/iot.control.SetProperties', { lost: true });
   await press('Save');

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../../../core/ui/Text';
+import { useAnnounced } from '../../../../core/ui/useAnnounced';
 import { colorOf } from '../../colors';
 import { Unread, Waiting } from '../../page/Note';
 import { Spot } from '../../page/Spot';
@@ -24,6 +25,8 @@ export function DoorStatus(cell: NodeProps) {
   const { settings, standing } = useNode(cell, changeable);
   const { state, isUnread, readAgain } = useDoor();
   const { width, height } = cell.place;
+  const said = state && textOf(words[state], cell.node.id);
+  const announced = useAnnounced(said);
   return (
     <Spot
       place={cell.place}
@@ -38,9 +41,9 @@ export function DoorStatus(cell: NodeProps) {
       ) : (
         <Waiting />
       )}
-      {state && (
-        <Text size={14} bold align="center" color={colorOf(settings.textColor)}>
-          {textOf(words[state], cell.node.id)}
+      {said && (
+        <Text {...announced} size={14} bold align="center" color={colorOf(settings.textColor)}>
+          {said}
         </Text>
       )}
       {isUnread && <Unread onPress={readAgain} />}

@@ -72,6 +72,7 @@ export function WifiList() {
 }
 
 function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void; noDivider?: boolean }) {
+  const t = useTexts();
   const theme = useTheme();
   const signal = signalOf(wifi);
   return (
@@ -80,7 +81,14 @@ function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void; noDivider
       noArrow
       extra={
         <View style={styles.marks}>
-          {!isOpen(wifi) && <Icon name="middlepage_iconb_locked" size={18} color={theme.subText} />}
+          {!isOpen(wifi) && (
+            <Icon
+              name="middlepage_iconb_locked"
+              size={18}
+              color={theme.subText}
+              label={t('panel:hasPassword')}
+            />
+          )}
           {signal && <Icon name={signal} size={20} />}
         </View>
       }

@@ -22,7 +22,7 @@ test('what others have changed of the timetable stays when the quiet hours are s
   // Without a notice, as one that was lost.
   world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, quiet] };
   await press('From');
-  const [hour] = await screen.findAllByRole('slider');
+  const [hour] = await screen.findAllByRole('adjustable');
   fireEvent(hour, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await press('Set');
   await press('Save');

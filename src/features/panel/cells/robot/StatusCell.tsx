@@ -6,7 +6,7 @@ import { colorOf } from '../../colors';
 import { Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
-import { textOf } from '../../texts';
+import { t, textOf } from '../../texts';
 import { useValue } from '../../values';
 import { batteryGlyph } from './batteryGlyph';
 import { isCharging } from './work';
@@ -19,6 +19,7 @@ export function BatteryCell(cell: NodeProps) {
   return (
     <Status
       cell={cell}
+      name={t('panel:battery')}
       glyph={batteryGlyph(level, isCharging(work))}
       words={level === undefined ? undefined : percentText(level)}
       of={power}
@@ -35,6 +36,7 @@ export function ReceptionCell(cell: NodeProps) {
   return (
     <Status
       cell={cell}
+      name={t('panel:wifi')}
       glyph={isKnown ? `quvo_middlepage_iconb_wifi_${place}` : 'offline'}
       words={isKnown ? textOf(`wifi_level_${place}`, cell.node.id) : undefined}
       of={signal}
@@ -44,6 +46,7 @@ export function ReceptionCell(cell: NodeProps) {
 
 interface StatusProps {
   cell: NodeProps;
+  name: string;
   glyph: string;
   /** Missing where nothing is known. */
   words?: string;
@@ -52,7 +55,7 @@ interface StatusProps {
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
-function Status({ cell, glyph, words, of }: StatusProps) {
+function Status({ cell, name, glyph, words, of }: StatusProps) {
   const { settings, standing } = useNode(cell, changeable, { offline: 'grey' });
   const ink = colorOf(settings.textColor);
   return (
@@ -65,7 +68,7 @@ function Status({ cell, glyph, words, of }: StatusProps) {
       {of.isUnread ? (
         <Unread onPress={of.readAgain} />
       ) : (
-        <Text size={11} color={ink}>
+        <Text size={11} color={ink} aria-label={t('common_named_value', { name, value: words ?? '--' })}>
           {words ?? '--'}
         </Text>
       )}

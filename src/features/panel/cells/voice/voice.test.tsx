@@ -88,7 +88,7 @@ test('what could not be read is neither shown nor written', async () => {
     cloud.next('iot.manager.VoicePackageGet', { offline: true });
   });
   expect(await screen.findAllByText('--')).toHaveLength(2);
-  const slider = screen.getByRole('slider');
+  const slider = screen.getByRole('adjustable');
   fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   await wait(1000);
   expect(world.asked('SetProperties')).toEqual([]);

@@ -1,0 +1,30 @@
+import { createContext, type Ref, useCallback, useRef, useState } from 'react';
+import { AccessibilityInfo, type GestureResponderEvent, type Text } from 'react-native';
+
+type Spoken = GestureResponderEvent['currentTarget'];
+
+let pressed: Spoken | undefined;
+
+/** What has just been pressed may open something, and is looked for when that closes. */
+export function notePressed({ currentTarget }: GestureResponderEvent) {
+  pressed = currentTarget;
+}
+
+/** The title of the modal around it, which is read first. */
+export const ModalTitle = createContext<Ref<Text>>(null);
+
+/** A screen reader goes to the title of what has opened, and back to what was pressed for it. */
+export function useModalFocus() {
+  const [opener] = useState(() => pressed);
+  const title = useRef<Text>(null);
+  return {
+    /** The first of several. */
+    title: useCallback((heading: Text | null) => {
+      title.current ??= heading;
+    }, []),
+    follow(isOpen: boolean) {
+      const next = isOpen ? title.current : opener;
+      if (next) AccessibilityInfo.sendAccessibilityEvent(next, 'focus');
+    },
+  };
+}

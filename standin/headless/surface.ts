@@ -102,6 +102,7 @@ export function createSurface(
         send = handler;
       },
       dispatchCommand: () => undefined,
+      sendAccessibilityEvent: () => undefined,
       configureNextLayoutAnimation: () => undefined,
       setIsJSResponder: () => undefined,
       unstable_DefaultEventPriority: 32,

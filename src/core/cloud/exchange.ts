@@ -47,6 +47,8 @@ const departures: (() => void)[] = [];
 /** Ends when the next request leaves for the cloud, before which the host has to say who asks. */
 export const nextDeparture = () => new Promise<void>((resolve) => void departures.push(resolve));
 
+export class LostConnection extends Error {}
+
 /** Sends a request and waits for the whole answer, for as long as the time limit allows. */
 export async function exchange(
   address: string,
@@ -64,7 +66,7 @@ export async function exchange(
     return { status, reply: keepsNulls ? reply : withoutNulls(reply) };
   } catch (reason) {
     // A lost network is called a TypeError, and so are mistakes of our own.
-    return { reason: new Error(String(reason)) };
+    return { reason: new LostConnection(String(reason)) };
   } finally {
     clearTimeout(timer);
   }

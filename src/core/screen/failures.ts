@@ -1,3 +1,4 @@
+import { LostConnection } from '../cloud/exchange';
 import { replyCodeOf, replyCodes } from '../cloud/replyCodes';
 
 /** Why a call failed. Without a code there was no answer. */
@@ -17,7 +18,8 @@ export const textFor = <Text>(reason: unknown, texts: Record<string, Text>, othe
 export const wasLost = (reason: unknown) => replyCodeOf(reason) === undefined;
 
 /** Without any answer it is mostly the network's fault, but not where an answer lacks something. */
-export const isOffline = (reason: unknown) => wasLost(reason) && !(reason instanceof Error);
+export const isOffline = (reason: unknown) =>
+  wasLost(reason) && (reason instanceof LostConnection || !(reason instanceof Error));
 
 const told = new WeakSet<object>();
 

@@ -180,6 +180,24 @@ test('a card pays a subscription and the others, without being set up again afte
   );
 });
 
+test("what another module sells is paid here, and its result and its subscription stay that module's", async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectCardPay', { orderNo: 'order-2' });
+  await typeCard();
+  world.host.next('quvo://common/startModule', { success: true });
+  await press('Pay');
+  await atBank(world);
+  bankSays(world, 'Confirm');
+  expect(await sees('Order Detail')).toBeVisible();
+  const [start] = world.told('startModule');
+  expect(start).toMatchObject({ mk: 'glintra-oversea-tq', mn: 'GlintraPayCheckResult' });
+  expect(JSON.parse(start?.ext ?? '')).toMatchObject({ orderNo: 'order-2', payAppId: '2' });
+
+  const snapshots = { strategyId: 8006, chargeType: 'glintraStrategy' };
+  await world.render('QuvoProtectRenewInfo', snapshots);
+  await waitFor(() => expect(world.asked('GetPayInfoByStrategyId')).toMatchObject([snapshots]));
+});
+
 test('what the form must know is asked for again by the press, which sends nothing without it', async () => {
   const world = createStandin();
   world.phone.country = 'US';

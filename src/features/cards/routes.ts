@@ -7,6 +7,8 @@ interface CardTask extends Partial<DeviceTriple> {
   type?: 'pay' | 'change';
   orderNo: string;
   strategyId?: string | number;
+  /** What the cloud calls the service's goods, where they are not protection plans. */
+  chargeType?: string;
 }
 
 /** The screens of cards, and those that follow them. */
@@ -31,7 +33,7 @@ export type CardRoutes = {
   QuvoProtectPayResult: PaymentReturn;
   QuvoProtectOrderDetail: { orderNo: string; openPay: '' };
   QuvoProtectOrderList: { type: 'unpaid' | 'all' };
-  QuvoProtectRenewInfo: Pick<CardTask, 'strategyId'> & Partial<DeviceTriple>;
+  QuvoProtectRenewInfo: Pick<CardTask, 'strategyId' | 'chargeType'> & Partial<DeviceTriple>;
 };
 
 export const { useNavigation, useParams } = routesOf<CardRoutes>();

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { useMoveOn } from '../../core/screen/useMoveOn';
+import { record } from '../../core/shell/record';
 import type { OrdersTarget } from '../../service/components/PaymentErrorDialog';
 import type { VasOrder } from '../payment/order';
 import { orderToPay } from '../payment/orderToPay';
-import { paymentOf } from '../payment/payOrder';
+import { openResult, paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
+import { tellNotOpened } from '../payment/tellNotOpened';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import type { CardForBank } from './askBank';
 import { type BankRequest, payByCard } from './payByCard';
@@ -24,14 +26,27 @@ export function useBankRequest() {
   useEffect(() => () => running.current?.end(), []);
 
   /** Neither the form nor the list is to be come back to: they would do the same once more. */
-  function finish<Name extends keyof CardRoutes & string>(name: Name, params: CardRoutes[Name]) {
-    moveOn(() => reset({ index: 0, routes: [{ name, params }] }));
+  function finish<Name extends keyof CardRoutes & string>(
+    name: Name,
+    params: CardRoutes[Name],
+    then?: () => void,
+  ) {
+    moveOn(() => {
+      reset({ index: 0, routes: [{ name, params }] });
+      then?.();
+    });
   }
 
   /** Only the cloud knows how a payment has ended. That it may have been paid keeps it from being called failed. */
   function showResult(order: VasOrder) {
-    const payment = paymentOf(orderToPay(order, '2'));
-    finish('QuvoProtectPayResult', { ...resultParams(payment), result: 'success' });
+    const toPay = orderToPay(order, '2');
+    if (toPay.returnTo.moduleKey === record().key) {
+      return finish('QuvoProtectPayResult', { ...resultParams(paymentOf(toPay)), result: 'success' });
+    }
+    // What another module sells has its result there. Below that stands the order itself.
+    finish('QuvoProtectOrderDetail', { orderNo: order.orderNo, openPay: '' }, () =>
+      openResult(toPay).catch(tellNotOpened),
+    );
   }
 
   return {

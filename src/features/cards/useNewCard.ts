@@ -31,7 +31,8 @@ export function useNewCard({
   /** Whether the card is remembered for further payments. */
   saves: boolean;
 }) {
-  const { orderNo, strategyId, type, canApply = true, source = '', deviceId, channelId, productId } = task;
+  const { orderNo, strategyId, type, canApply = true, source = '' } = task;
+  const { deviceId, channelId, productId, chargeType } = task;
   const request = useBankRequest();
   /** The bank knows the card of this form already; what has failed came after that. */
   const known = useRef<{ form: CardForm; paymentMethodId: string }>(undefined);
@@ -94,6 +95,7 @@ export function useNewCard({
       deviceId,
       channelId,
       productId,
+      chargeType,
     });
 
   return {

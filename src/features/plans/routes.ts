@@ -24,7 +24,7 @@ export type PlanRoutes = {
   /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
   plans: { tablabelIndex: PlansTab };
   plan: ForCamera & { strategyId: Plan['id'] | undefined };
-  renewal: ForCamera & { strategyId: Plan['id'] | undefined };
+  renewal: ForCamera & { strategyId: Plan['id'] | undefined; chargeType?: string };
   /** The plans that protect a camera now and next, and those that could. */
   cameraPlans: ForCamera;
   stock: ForOwnCamera;

@@ -4,6 +4,7 @@ import { EmptyView } from '../../../core/ui/EmptyView';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
+import { type PayCentre, payCentres } from '../../payment/payCentre';
 import { RenewInfoPanel } from '../../payment/RenewInfoPanel';
 import { product } from '../product';
 import { useParams } from '../routes';
@@ -15,7 +16,8 @@ import { planAskedFor } from './planAskedFor';
 export function RenewalPayment() {
   const t = useTexts();
   const say = useWords();
-  const { strategyId } = useParams<'renewal'>();
+  const { goodsType, payId, ...own } = product();
+  const { strategyId, chargeType = goodsType } = useParams<'renewal'>();
   const camera = useCamera();
   const renewal = useLoad(async () => ({ id: await planAskedFor(strategyId, camera) }), {
     about: strategyId,
@@ -23,7 +25,8 @@ export function RenewalPayment() {
   });
   const { answer } = renewal;
   useScreenView('vPackagePayment');
-  const { goodsType, payCentre, payId } = product();
+  // Cards of every service's subscriptions are typed in here.
+  const payCentre: PayCentre = chargeType === goodsType ? own.payCentre : payCentres.orders;
   const click = () =>
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
   return (
@@ -33,7 +36,7 @@ export function RenewalPayment() {
       ) : (
         <RenewInfoPanel
           strategyId={String(answer.id)}
-          chargeType={goodsType}
+          chargeType={chargeType}
           centre={payCentre}
           idPrefix={payId}
           told={payCentre.knowsModule ? { ...camera, isRenew: 'true', type: 'change' } : undefined}

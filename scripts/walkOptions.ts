@@ -1,6 +1,9 @@
 import { resolve } from 'node:path';
 import { type ParseArgsConfig, parseArgs } from 'node:util';
+import { languageOf } from '../src/core/language/languages';
+import { kitTexts } from '../src/texts/kit/languages';
 import { hostModules } from '../standin/entries';
+import { madeUp } from '../standin/madeUpLanguage';
 import type { PhoneSettings } from '../standin/phoneSettings';
 import { type Place, placesIn, roadsTo, roadTo } from '../standin/ways';
 import type { Trip } from './walkRoad';
@@ -84,7 +87,7 @@ const behind = (place: Place, press: string[]): Place => ({
 });
 
 const phoneOf = ({ language, country, width, font, dark, ios, mainland }: Values): Phone => ({
-  ...(language && { language }),
+  ...(language && { language: known(language) }),
   ...(country && { country }),
   ...(width && { width: Number(width) }),
   ...(font && { fontScale: Number(font) }),
@@ -92,3 +95,9 @@ const phoneOf = ({ language, country, width, font, dark, ios, mainland }: Values
   ...(ios && { system: 'ios' }),
   ...(mainland && { mainland: true }),
 });
+
+function known(language: string) {
+  const isSpoken = languageOf(language.replace('-', '_')) in kitTexts;
+  if (isSpoken || language === madeUp || (language === 'all' && process.argv[2] === 'phone')) return language;
+  throw new Error(`The modules don't speak "${language}", but ${Object.keys(kitTexts).join(', ')}`);
+}

@@ -28,8 +28,10 @@ console.warn = () => undefined;
 void require('react-native').InteractionManager;
 console.warn = warn;
 
-// The world outside answers when it likes, and screens change with it; tests wait for what they expect to see.
+// The world outside answers when it likes, and screens change with it; tests wait for what they expect to see. A start
+// that fails is shown as well as logged.
+const expected = /not wrapped in act|inside an `act` scope|^The module could not start/;
 const { error } = console;
 console.error = (...message) => {
-  if (!/not wrapped in act|inside an `act` scope/.test(String(message[0]))) error(...message);
+  if (!expected.test(String(message[0]))) error(...message);
 };

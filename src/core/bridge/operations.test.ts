@@ -1,4 +1,3 @@
-import { NativeModules } from 'react-native';
 import { createStandin } from '../../../standin/testing';
 import { host } from './operations';
 
@@ -20,26 +19,4 @@ test('keys that cannot be read are quoted nowhere', async () => {
   world.host.next('quvo://media/cloudSpacePassword', { success: true, result: 'key-of-cam-1' });
 
   await expect(host.getDevicesPwd([])).rejects.not.toThrow('key-of-cam-1');
-});
-
-test.each([
-  ['gotoShop', () => host.gotoShop({ from: 'plans' }), 'quvo://go/home?index=2&from=plans'],
-  [
-    'gotoDeviceAtHome',
-    () => host.gotoDeviceAtHome({ deviceId: 'cam-1' }),
-    'quvo://common/APPGoHome?deviceId=cam-1',
-  ],
-  [
-    'openVideoPage',
-    () => host.openVideoPage({ id: 1 }),
-    'quvo://common/openNativeContainer?url=%2Fvideo%2FhorizonalVideoVC&param={"id":1}',
-  ],
-  ['openDeviceLabel', () => host.openDeviceLabel({ deviceId: 'd' }), 'qz://iot/openDeviceLabel?deviceId=d'],
-])('%s', (_, ask, request) => {
-  const world = createStandin();
-  world.load('protect');
-  const posted = jest.spyOn(NativeModules.ZARevariZozovo, 'postNative');
-  ask();
-
-  expect(posted).toHaveBeenCalledWith(request);
 });

@@ -20,7 +20,7 @@ type Operation<Params, Result> = (
 ) => Promise<Result>;
 
 /** Asks the host something. `waitsForUser`: the answer comes when the user is done, however long that takes. */
-const question =
+export const question =
   <Result, Params extends BridgeParams | undefined = undefined>(
     link: string,
     { waitsForUser, ...links }: Links & { waitsForUser?: boolean } = {},
@@ -29,7 +29,7 @@ const question =
     postNative<Result>(linkOf(link, links), params, { silence: waitsForUser ? 'waits' : 'fails' });
 
 /** Tells the host to open or to note something. It may say no; a host that says nothing has taken it. */
-const operation =
+export const operation =
   <Params extends BridgeParams | undefined = undefined>(
     link: string,
     links: Links = {},
@@ -37,7 +37,7 @@ const operation =
   (...[params]) =>
     postNative(linkOf(link, links), params, { silence: 'agrees' });
 
-type SmartDevice = { productId?: string; deviceId?: string };
+export type SmartDevice = { productId?: string; deviceId?: string };
 type Channel = { deviceId?: string; channelId: '0' };
 type ShareState = SmartDevice & { channelId?: string };
 
@@ -63,37 +63,20 @@ export const host = {
   getNativeHost: question<{ host: string }>('qz://common/host'),
   getSystemTime: question<{ date: string }, { timeInterval: number; formate: string }>('quvo://common/date'),
   notifyLogout: operation('quvo://common/logout', { mainland: 'qz://common/loginout' }),
-  askToSignIn: operation('quvo://common/pushLogin', { mainland: 'qz://common/pushLogin' }),
-  bindPhone: operation<BridgeParams>('quvo://common/openNativeBindPhonePage', {
-    mainland: 'qz://common/openNativeBindPhonePage',
-  }),
 
   // Containers and pages
   dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'qz://common/dismissLoading' }),
-  showLoading: operation<{ message: string }>('quvo://common/showLoading'),
-  showTips: operation<{ tips: string }>('quvo://common/showTips'),
   exitApp: leaving(operation('quvo://tq/exitApp', { mainland: 'qz://common/exitTqContainer' })),
   exitTqContainer: leaving(operation('quvo://common/exitTqContainer')),
   gotoAppIndex: leaving(() => gotoHome({ index: '0' })),
-  gotoShop: leaving((params: BridgeParams) => gotoHome({ index: '2', ...params })),
-  /** The app's home page, at one of its devices. */
-  gotoDeviceAtHome: leaving(
-    operation<{ deviceId: string }>('quvo://common/APPGoHome', { mainland: 'qz://common/APPGoHome' }),
-  ),
   startModule: operation<{ mk: string; mn: string; ext?: string; extendParam?: string }>(
     'quvo://common/startModule',
     { fullyMainland: 'qz://common/startModule' },
   ),
-  pushContainer: operation<BridgeParams>('quvo://common/pushTQContainer', {
-    mainland: 'qz://common/pushTQContainer',
-  }),
   openUrl: (url: string) => openWebContainer({ url }),
   goAppStore: operation<{ type: 'appDetail' | 'rate' }>('quvo://common/goAppStore'),
   openCloudSwitch: operation('quvo://common/accountAndSafe'),
   openEmailBinding: operation('quvo://common/mailSetting'),
-  hasOtherApp: question<unknown, BridgeParams>('quvo://common/checkThirdAppIsInstall', {
-    mainland: 'qz://common/checkThirdAppIsInstall',
-  }),
   sendToFriend: operation<SharedPage>('quvo://common/wechatFriends', {
     mainland: 'qz://common/wechatFriends',
   }),
@@ -119,9 +102,6 @@ export const host = {
     SmartDevice & { channelId: '0'; ssid?: string; intensity?: string | number }
   >('quvo://device/onlineNetwork', { mainland: 'qz://device/onlineNetwork', waitsForUser: true }),
   notifyResetDevice: operation<SmartDevice>('quvo://device/reset', { mainland: 'qz://iot/reset' }),
-  openDeviceLabel: operation<SmartDevice>('qz://iot/openDeviceLabel'),
-  addLinkage: operation<SmartDevice>('quvo://device/addLinkage'),
-  openLinkedAlarms: operation<SmartDevice>('quvo://message/apLinked'),
   createDeviceShortcut: operation<
     SmartDevice & { channelId: '0'; deviceImageUrl: string; shortcutName: string }
   >('quvo://device/createDeviceShortcut', { mainland: 'qz://device/createDeviceShortcut' }),
@@ -239,15 +219,6 @@ export const host = {
     'quvo://message/toDailyEvent',
   ),
   openSecurityReport: operation<DeviceTriple & BridgeParams>('quvo://message/toSecurityReport'),
-  openCloudPlay: operation<BridgeParams>('quvo://media/openCloudPlay', {
-    mainland: 'qz://media/openCloudPlay',
-  }),
-  downloadRecords: operation<BridgeParams>('quvo://media/startDownLoadWithCloudPlay', {
-    mainland: 'qz://media/startDownLoadWithCloudPlay',
-  }),
-  openVideoPage: (param: BridgeParams) => openNativeContainer({ url: '/video/horizonalVideoVC', param }),
-  openAlarmReports: (param: BridgeParams) =>
-    openNativeContainer({ url: '/message/alarmReportDetailList', param }),
 };
 
 /** What the bank says of a card. */
@@ -267,12 +238,7 @@ const openWebContainer = operation<{ url: string }>('quvo://common/webview', {
   mainland: 'qz://common/pushWebviewContainer',
 });
 
-const openNativeContainer = operation<{ url: string; param: BridgeParams }>(
-  'quvo://common/openNativeContainer',
-  { mainland: 'qz://common/openNativeContainer' },
-);
-
-const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'qz://go/home' });
+export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'qz://go/home' });
 
 /** The keys of the devices' cloud recordings, by device; iOS hands the record over, Android its JSON text. */
 async function getDevicesPwd(devices: { deviceId: string; encryptSecret: string; productId?: string }[]) {
@@ -313,7 +279,7 @@ export function tellPlansNow() {
   }
 }
 
-function leaving<Params extends unknown[]>(leave: (...params: Params) => Promise<unknown>) {
+export function leaving<Params extends unknown[]>(leave: (...params: Params) => Promise<unknown>) {
   return (...params: Params) => {
     tellPlansNow();
     return leave(...params);

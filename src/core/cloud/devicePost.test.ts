@@ -57,8 +57,8 @@ test.each<[string, string, CloudAnswer, unknown, string[], string[]]>([
   [
     'about',
     'an error page',
-    { status: 401 },
-    { failure: { msg: '未授权，请重新登录', code: 401, url: path } },
+    { status: 403 },
+    { failure: { msg: '拒绝访问', code: 403, url: path } },
     [],
     [older],
   ],
@@ -75,6 +75,14 @@ test.each<[string, string, CloudAnswer, unknown, string[], string[]]>([
   ['panel', 'no network', { offline: true }, { failure: lost }, [], [older, offline]],
 ])('%s meets %s', async (module, _, answer, result, told, read) => {
   expect(await outcomeOf(module, answer)).toEqual({ result, told, read });
+});
+
+test('a cloud that does not know the account says so in the log, once', async () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue();
+  for (const _ of [1, 2]) await outcomeOf('about', { status: 401 });
+
+  expect(logged.mock.calls).toEqual([[expect.stringContaining('does not accept the account')]]);
+  logged.mockRestore();
 });
 
 test('a caller that knows better is left to tell it', async () => {

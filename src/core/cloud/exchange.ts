@@ -61,6 +61,7 @@ export async function exchange(
     for (const tell of departures.splice(0)) tell();
     const response = await answer;
     const { status, ok } = response;
+    if (status === 401) logRefusal();
     if (!ok) return { status, serverDate: response.headers.get('x-daz-date') ?? undefined };
     const reply = parse(await response.text());
     return { status, reply: keepsNulls ? reply : withoutNulls(reply) };
@@ -70,6 +71,15 @@ export async function exchange(
   } finally {
     clearTimeout(timer);
   }
+}
+
+let isLogged = false;
+
+/** To the user it looks like a lost network. */
+function logRefusal() {
+  // biome-ignore lint/suspicious/noConsole: a host that is being built has nothing else to go by
+  if (!isLogged) console.error('The cloud does not accept the account: its name, password or host is wrong');
+  isLogged = true;
 }
 
 /** A page of text in place of a reply reaches the caller as it came. */

@@ -15,6 +15,7 @@ export interface HeaderBarProps {
   onBack?: () => void;
   /** What a screen reader calls the back button. */
   backLabel?: string;
+  /** How automated walks find the back button. Where they do, the host's analytics know it too. */
   backTestID?: string;
   left?: ReactNode;
   right?: ReactNode;
@@ -33,7 +34,7 @@ export function HeaderBar({
   titleAlign = 'center',
   onBack,
   backLabel,
-  backTestID = 'header-back',
+  backTestID,
   left,
   right,
   color,
@@ -64,7 +65,7 @@ export function HeaderBar({
             onPress={onBack}
             label={backLabel}
             testID={backTestID}
-            elementId="base_navigationback_0aa2dc"
+            elementId={backTestID && 'base_navigationback_0aa2dc'}
             style={styles.back}
           >
             <Icon name="back" size={24} color={ink} />

@@ -31,6 +31,8 @@ export interface DeviceLook extends Look {
     contentAlign: 'start' | 'center';
     /** Buttons with round ends; otherwise they keep the button's own shape. */
     roundButtons: boolean;
+    /** How the host's analytics know the buttons of a dialog that has no names of its own for them. */
+    buttonId?: string;
   };
   /** Stands in place of what a screen shows while that loads; without one it lies under a veil. */
   LoadingSign?: ComponentType<{ label: string }>;

@@ -83,8 +83,8 @@ export function DialogModal({
   noCancel = false,
   busy,
   closesOnConfirm = true,
-  cancelId = 'base_mask_3ecc2d',
-  confirmId = 'base_mask_3ecc2d',
+  cancelId = deviceLook().dialog.buttonId,
+  confirmId = deviceLook().dialog.buttonId,
   onCancel,
   onConfirm,
 }: DialogModalProps) {

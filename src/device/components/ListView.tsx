@@ -20,6 +20,8 @@ export interface ListViewProps<Row> extends Omit<PagedListProps<Row>, 'state' | 
   reason?: unknown;
   /** Asks again for further rows that did not come. */
   onRetry?: () => void;
+  /** How the host's analytics know what asks again where nothing is there. */
+  retryId?: string;
   emptyView?: ReactElement;
   failedView?: ReactElement;
 }
@@ -35,6 +37,7 @@ export function ListView<Row>({
   failed = false,
   reason,
   onRetry,
+  retryId,
   emptyView,
   failedView,
   style,
@@ -69,7 +72,7 @@ export function ListView<Row>({
       onRefresh={onRefresh}
       instead={{
         loading: <PlaceHolder number={5} />,
-        failed: failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} />,
+        failed: failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} elementId={retryId} />,
         loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
       }}
       below={data.length > longList ? below : { failed: onRetry && below.failed }}

@@ -21,6 +21,8 @@ export interface ScreenProps
    * has no sign for that. What is there stays when it can't be read again.
    */
   shows?: Shown;
+  /** How the host's analytics know what asks for it again. */
+  retryId?: string;
   empty?: boolean;
 }
 
@@ -30,6 +32,7 @@ export function Screen({
   titleFadesIn = false,
   loading = false,
   shows,
+  retryId,
   why,
   scene,
   empty = false,
@@ -45,9 +48,9 @@ export function Screen({
   return (
     <PageFrame
       {...frame}
-      header={<Header {...header} title={titleFadesIn ? '' : header.title} />}
+      header={<Header {...header} title={titleFadesIn && !hasFailed ? '' : header.title} />}
       headerFloats={header.floating}
-      fadingTitle={titleFadesIn && header.title}
+      fadingTitle={titleFadesIn && !hasFailed && header.title}
       status={status()}
       over={
         <>
@@ -59,8 +62,17 @@ export function Screen({
   );
 
   function status() {
-    if (hasFailed)
-      return <LoadFailure reason={shows.reason} why={why} scene={scene} onRetry={shows.reload} />;
+    if (hasFailed) {
+      return (
+        <LoadFailure
+          reason={shows.reason}
+          why={why}
+          scene={scene}
+          onRetry={shows.reload}
+          elementId={retryId}
+        />
+      );
+    }
     if ((loading || isMissing) && LoadingSign) {
       return (
         <View style={styles.middle}>

@@ -19,6 +19,7 @@ export function Header({ noBack = false, onBack, ...bar }: HeaderProps) {
       {...bar}
       onBack={noBack ? undefined : (onBack ?? goBack)}
       backLabel={t('common_back')}
+      backTestID="header-back"
     />
   );
 }

@@ -24,6 +24,7 @@ export function ChooseHome() {
   return (
     <Screen
       shows={list}
+      retryId="homeSelect_homeListRefresh_100001"
       header={{
         onBack: () =>
           askToLeave(goBack, {

@@ -96,6 +96,7 @@ export function ChooseRoom() {
     <Screen
       loading={busy}
       shows={list}
+      retryId="roomSelect_roomListRefresh_100004"
       titleFadesIn
       header={{ title }}
       foot={

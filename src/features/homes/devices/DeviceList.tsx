@@ -133,6 +133,7 @@ export function DeviceList() {
         reason={reason}
         onRefresh={picked ? undefined : reload}
         onRetry={reload}
+        retryId="allDevice_getDeviceListRefresh_100002"
         ListHeaderComponent={<PageTitle note={picked && t('allDevice:allDevicesStr1')}>{title}</PageTitle>}
         emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />}
         contentContainerStyle={styles.list}

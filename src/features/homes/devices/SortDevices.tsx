@@ -79,6 +79,7 @@ export function SortDevices() {
     <Screen
       loading={busy}
       shows={list}
+      retryId="allDevice_getDeviceListRefresh_100002"
       titleFadesIn={!roomId}
       header={{
         title,

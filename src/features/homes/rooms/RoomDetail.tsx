@@ -136,6 +136,7 @@ export function RoomDetail() {
         refreshing={!room.isKnown && room.loading}
         failed={!room.isKnown && room.failed}
         reason={room.reason}
+        retryId="roomManagement_getRoomDetailRefresh_100009"
         onRefresh={room.isKnown ? undefined : room.reload}
         ListHeaderComponent={top}
         emptyView={

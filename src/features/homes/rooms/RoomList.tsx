@@ -45,6 +45,7 @@ export function RoomList() {
   return (
     <Screen
       shows={list}
+      retryId="roomManagement_roomListRefresh_100004"
       titleFadesIn
       header={{
         title,

@@ -85,7 +85,7 @@ export function OrderDetail() {
       header={{ title: t('common.title.orderDetail') }}
       // Nothing can be pressed until it is known whether the order was paid meanwhile.
       busy={isLoading}
-      shows={{ ...reading, answer: order }}
+      shows={{ ...reading, answer: reading.failed ? undefined : order }}
       foot={
         isUnpaid && (
           <Footer plain shadow style={styles.footer}>

@@ -11,10 +11,7 @@ import { ordersApi } from './ordersApi';
  * cloud is asked until it has heard of it; after that it can be paid again by who insists, unless the bank has the money.
  */
 export function useOrder(orderNo: string) {
-  const { answer, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), {
-    about: orderNo,
-    forgets: true,
-  });
+  const { answer, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), { about: orderNo });
   const [news, setNews] = useState<{ of: VasOrder; say: Partial<VasOrder> }>();
 
   useEffect(() => {

@@ -8,6 +8,7 @@ import {
   Platform,
   Share,
 } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { defineModule } from '../src/core/shell/module';
 import { type ModuleRecord, record } from '../src/core/shell/record';
 import { buildFor } from './phoneSettings';
@@ -54,6 +55,11 @@ export function wait(ms: number) {
   );
 }
 
+/** Jest would print an element with all of React behind it, for seconds, each time that a wait finds it still there. */
+function inShort(this: ReactTestInstance) {
+  return `${this.type} ${this.children.filter((child) => typeof child === 'string').join('')}`;
+}
+
 /** What the devices of a test were still about to do would reach the next one. */
 let stopDevices: (() => void)[] = [];
 afterEach(() => {
@@ -70,6 +76,7 @@ export function createStandin() {
       shown?.unmount();
       const Root = load(world, container)[container.entry]();
       shown = render(<Root {...container.launch} />);
+      Object.getPrototypeOf(shown.UNSAFE_root).toJSON = inShort;
     },
     close() {
       shown?.unmount();

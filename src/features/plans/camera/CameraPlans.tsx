@@ -78,7 +78,7 @@ export function CameraPlans() {
             {deviceInfo.deviceName}
           </Text>
           <Text size={13} color={colors.subText}>
-            {endOf(first, [...running, ...waiting].at(-1))}
+            {endOf([...running, ...waiting]) ?? (first && expiredText(first.endTime))}
           </Text>
         </View>
       </View>
@@ -106,9 +106,9 @@ export function CameraPlans() {
 }
 
 /** Until when the camera is protected, by all of its plans. */
-function endOf(first?: Plan, last?: Plan) {
-  if (!first) return '';
-  if (!last) return expiredText(first.endTime);
+function endOf(plans: readonly Plan[]) {
+  const [first, last] = [plans[0], plans.at(-1)];
+  if (!first || !last) return undefined;
   return first.renewFlag
     ? t('result.freeStrategy.renew', { time: first.nextDeductTime || first.endTime })
     : t('service.time.expiry', { date: last.endTime });

@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { record } from '../shell/record';
-import { useBackKey } from '../ui/useBackKey';
+import { useBackKey } from './useBackKey';
 
 type Ask = (leave: () => void) => void;
 
@@ -52,7 +52,7 @@ export function useUnsaved(isUnsaved: boolean, ask: Ask) {
     if (isDone) leave();
     else latest.current(leave);
   });
-  useBackKey(isUnsaved && !navigation.canGoBack(), () => leaveModule(key));
+  useBackKey(isUnsaved, () => (navigation.canGoBack() ? navigation.goBack() : leaveModule(key)));
   useEffect(() => {
     if (!isUnsaved) return;
     questions.set(key, (leave) => latest.current(leave));

@@ -13,7 +13,6 @@ import { ModalTitle, useModalFocus } from './modalFocus';
 import { glide } from './motion';
 import { Front, outOfReach, Portal } from './portal';
 import { useTheme } from './theme';
-import { useBackKey } from './useBackKey';
 import { useWindow } from './window';
 
 export interface ModalProps {
@@ -44,7 +43,7 @@ export function Modal({ visible, ...modal }: ModalProps) {
   }
   if (!visible && !leaving) return null;
   return (
-    <Portal modal={visible}>
+    <Portal onBack={visible ? modal.onClose : undefined}>
       <ModalView key={openings.current} visible={visible} {...modal} onGone={() => setLeaving(false)} />
     </Portal>
   );
@@ -80,8 +79,6 @@ function ModalView({
     });
     return () => animation.stop();
   }, [shown, visible]);
-
-  useBackKey(visible, onClose);
 
   const move = sheet
     ? { translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }

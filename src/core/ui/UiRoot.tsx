@@ -2,12 +2,13 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { t, useTexts } from '../language/commonTexts';
+import { hearBackKey } from '../phone/backKey';
 import { ErrorGuard } from '../shell/ErrorGuard';
 import { record } from '../shell/record';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
-import { Front, type Layer, layers, outOfReach, portal } from './portal';
+import { Front, frontOf, layers, outOfReach, portal } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { light, ThemeContext } from './theme';
@@ -35,10 +36,8 @@ export function UiRoot({ children }: { children: ReactNode }) {
 
 // Each of these looks at its own store, so that what lies over the screens never draws them again.
 
-const frontOf = (shown: readonly Layer[]) => shown.findLast(({ modal }) => modal)?.key;
-
 function Screens({ children }: { children: ReactNode }) {
-  const covered = useStore(layers, frontOf) !== undefined;
+  const covered = useStore(layers, (shown) => frontOf(shown) !== undefined);
   return (
     <View {...outOfReach(covered)} style={styles.screens}>
       {children}
@@ -51,9 +50,13 @@ function Screens({ children }: { children: ReactNode }) {
 function Layers() {
   const shown = useStore(layers);
   const front = frontOf(shown);
+  const covers = front !== undefined;
+  useEffect(() => {
+    if (covers) return hearBackKey(() => frontOf(layers.getState())?.onBack?.());
+  }, [covers]);
   return shown.map(({ key, element }) => (
     <ErrorGuard key={key} instead={null} onFailure={() => letGo(key)}>
-      <Front.Provider value={key === front}>{element}</Front.Provider>
+      <Front.Provider value={key === front?.key}>{element}</Front.Provider>
     </ErrorGuard>
   ));
 }

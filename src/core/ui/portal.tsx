@@ -5,12 +5,15 @@ import { createStore } from 'zustand/vanilla';
 export interface Layer {
   key: number;
   element: ReactNode;
-  /** Takes every press and what a screen reader says, until it is closed. */
-  modal?: boolean;
+  /** What the back key does. It makes the layer a modal, which takes every press and what a screen reader says. */
+  onBack?: () => void;
 }
 
 /** What lies over the module's screens, the newest on top. It waits here until there is something to lie over. */
 export const layers = createStore<readonly Layer[]>(() => []);
+
+/** The modal that lies over everything else, if there is any. */
+export const frontOf = (shown: readonly Layer[]) => shown.findLast(({ onBack }) => onBack);
 
 /** Whether a modal is the one in front, which alone can be reached. */
 export const Front = createContext(true);
@@ -41,7 +44,7 @@ export const portal = {
 };
 
 /** Draws its children over every screen, though they belong to the screen that it stands in. */
-export function Portal({ modal, children }: { modal?: boolean; children: ReactNode }) {
+export function Portal({ onBack, children }: Pick<Layer, 'onBack'> & { children: ReactNode }) {
   const [key] = useState(() => ++lastKey);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -52,7 +55,7 @@ export function Portal({ modal, children }: { modal?: boolean; children: ReactNo
         <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );
-    portal.set({ key, element, modal });
+    portal.set({ key, element, onBack });
   });
   useLayoutEffect(() => () => portal.remove(key), [key]);
 

@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { pressBack } from '../../../standin/testing';
 import { Header, type HeaderProps } from './Header';
+import { showDialog } from './showDialog';
 
 const draw = (module: string, props?: HeaderProps) =>
   drawIn(module, () => <Header title="Order Detail" {...props} />);
@@ -28,4 +30,22 @@ test('a screen may answer the back button itself, but not the back key', async (
 
   pressBack();
   expect(left(drawn)).toBe(true);
+});
+
+let finishLoading: (() => void) | undefined;
+
+function LoadingPage() {
+  const [state, setState] = useState('loading');
+  finishLoading = () => setState('loaded');
+  return <Header key={state} title={state} />;
+}
+
+test('the back key closes a dialog that opened while its page was loading', async () => {
+  const { world } = await drawIn('protect', LoadingPage);
+  act(() => showDialog({ title: 'Delete the report?' }));
+  act(() => finishLoading?.());
+  pressBack();
+
+  await waitFor(() => expect(screen.queryByText('Delete the report?')).toBeNull());
+  expect(world.told('exitTqContainer')).toEqual([]);
 });

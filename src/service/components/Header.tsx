@@ -1,6 +1,6 @@
+import { useBackKey } from '../../core/screen/useBackKey';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { HeaderBar, type HeaderBarProps } from '../../core/ui/HeaderBar';
-import { useBackKey } from '../../core/ui/useBackKey';
 import { colors } from '../colors';
 import { useTexts } from '../texts';
 

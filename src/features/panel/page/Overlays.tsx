@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { Portal } from '../../../core/ui/portal';
-import { useBackKey } from '../../../core/ui/useBackKey';
 import { useWindow } from '../../../core/ui/window';
 import { changesStore } from '../changes';
 import { readDevice } from '../readDevice';
@@ -15,7 +14,6 @@ const close = () => changesStore.dispatch.changes.closeOverlays();
 export function Overlays({ overlays = [] }: { overlays?: OverlayRecord[] }) {
   const isInFront = useIsFocused();
   const open = changesStore.useStore(({ changes }) => changes.overlays);
-  useBackKey(isInFront && open.length > 0, close);
   if (!isInFront) return null;
   return open.map((id, index) => {
     const overlay = overlays.find(({ overlayId }) => overlayId === id);
@@ -31,7 +29,7 @@ function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
   }, []);
 
   return (
-    <Portal modal>
+    <Portal onBack={close}>
       <ScrollView style={[StyleSheet.absoluteFill, styles.layer]}>
         <Canvas nodes={content?.children} minHeight={height} isOverlay>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />

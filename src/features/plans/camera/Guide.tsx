@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { Portal } from '../../../core/ui/portal';
 import { Text } from '../../../core/ui/Text';
-import { useBackKey } from '../../../core/ui/useBackKey';
 import { pageMargin, useWindow } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
@@ -44,10 +43,9 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
     };
   }, [step, targets, width, height]);
 
-  useBackKey(true, onDone);
   if (!step || !found) return null;
   return (
-    <Portal modal>
+    <Portal onBack={onDone}>
       <View
         role="dialog"
         aria-label={step.title}

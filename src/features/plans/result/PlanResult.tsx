@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useBackKey } from '../../../core/screen/useBackKey';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
-import { useBackKey } from '../../../core/ui/useBackKey';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';

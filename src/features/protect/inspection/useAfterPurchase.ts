@@ -1,4 +1,4 @@
-import { useBackKey } from '../../../core/ui/useBackKey';
+import { useBackKey } from '../../../core/screen/useBackKey';
 import { useCamera } from '../../plans/useCamera';
 import { useNavigation, useParams } from '../routes';
 

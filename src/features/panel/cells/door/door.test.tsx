@@ -156,7 +156,7 @@ test.each([
   const world = await open();
   await press('Timers');
   await press('New timer');
-  for (const wheel of await screen.findAllByRole('slider')) turn(wheel);
+  for (const wheel of await screen.findAllByRole('adjustable')) turn(wheel);
   await press('The door');
   fireEvent.press((await screen.findAllByText(action)).at(-1)!);
   await press('Sun');
@@ -184,7 +184,7 @@ test('the time after which a door that stays open raises the alarm is written', 
   const world = await open('iottemplate-setting');
   await press('Alarm');
   await press('After');
-  turn(screen.getAllByRole('slider').at(-1)!);
+  turn(screen.getAllByRole('adjustable').at(-1)!);
   await press('Confirm');
 
   await waitFor(() => expect(held(world)).toMatchObject({ 11903: 6 }));

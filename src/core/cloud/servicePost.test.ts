@@ -3,7 +3,7 @@ import { createStandin } from '../../../standin/testing';
 import { paymentCloud } from '../../features/payment/paymentCloud';
 import { readServiceAccount, serviceConfig } from '../shell/serviceConfig';
 import { toast, toasts } from '../ui/toast';
-import { Post, postBy, type ServicePostOptions } from './servicePost';
+import { Post, postBy, quietly, type ServicePostOptions } from './servicePost';
 
 const path = 'common.service.GetH5Pages';
 const url = `https://api.cloud.standin.test/daz/v1/${path}`;
@@ -67,7 +67,11 @@ test.each<[string, string, CloudAnswer, unknown, [string, number][]]>([
 });
 
 test('a silent call tells only its caller, unless the cloud itself is broken', async () => {
-  const silent = { silent: true };
+  const silent = quietly;
+  expect(await outcomeOf('protect', { code: 13002 }, { silent: true })).toMatchObject({
+    read: [],
+    reports: 1,
+  });
   const lost = { failure: expect.any(Error) };
 
   expect(await outcomeOf('glintra', { code: 13002 }, silent)).toEqual({

@@ -36,13 +36,18 @@ export interface ServiceCloudRules {
 }
 
 export interface ServicePostOptions extends Reading {
-  /** The caller says itself what went wrong, and nothing is reported. */
+  /** The caller says itself what went wrong. */
   silent?: boolean;
+  /** The cloud doesn't hear of a failure. */
+  unreported?: boolean;
   /** Asks another cloud than the module's own: an origin. */
   host?: string;
   /** For a cloud that wants another one than POST. GET has no body: what it asks stands in the address. */
   method?: 'GET' | 'PUT' | 'DELETE' | 'UPLOAD';
 }
+
+/** For what is asked again and again, or by the way. */
+export const quietly = { silent: true, unreported: true };
 
 const timeLimit = 10_000;
 
@@ -74,7 +79,7 @@ export function postBy(rules: () => ServiceCloudRules) {
 }
 
 async function post(call: Call): Promise<unknown> {
-  const { path, params, rules, silent, date, method, keepsNulls } = call;
+  const { path, params, rules, date, method, keepsNulls } = call;
   if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
   const { clientUA, username, password } = serviceConfig;
   if (rules.findsAccount && !(clientUA && username && password)) await readServiceAccount();
@@ -86,7 +91,7 @@ async function post(call: Call): Promise<unknown> {
   try {
     return await settle(answer, origin + cloudPath(path), call);
   } catch (failure) {
-    if (!silent) report(failure, params, rules);
+    if (!call.unreported) report(failure, params, rules);
     throw failure;
   }
 }

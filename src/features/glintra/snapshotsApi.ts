@@ -105,4 +105,8 @@ export const snapshotsApi = {
 };
 
 const write = (camera: DeviceTriple, switchType: string, on: boolean) =>
-  Post('vas.glintra.DeviceSwitchSet', { ...camera, switchType, switchValue: on ? 'on' : 'off' });
+  Post(
+    'vas.glintra.DeviceSwitchSet',
+    { ...camera, switchType, switchValue: on ? 'on' : 'off' },
+    { unreported: true },
+  );

@@ -1,4 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { quietly } from '../../core/cloud/servicePost';
 import { wasLost } from '../../core/screen/failures';
 import { isRefusal } from '../../service/paymentErrors';
 import { type Doubt, doubts } from './doubts';
@@ -69,7 +70,7 @@ export async function checkPayment(
     let mayHaveMoved = false;
     await note(approved);
     try {
-      if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, { silent: true }))) return;
+      if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, quietly))) return;
       const { PayerID: payerId, custom, token } = back;
       const approval = { orderNo, payAppId: '1', payerId, custom, token };
       mayHaveMoved = true;

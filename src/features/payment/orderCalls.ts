@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
-import type { ServicePostOptions } from '../../core/cloud/servicePost';
+import { quietly, type ServicePostOptions } from '../../core/cloud/servicePost';
 import type { VasOrder } from './order';
 import type { PaymentStatus } from './paymentResult';
 import type { OfferedPayType } from './payWays';
@@ -58,9 +58,8 @@ export const orderCalls = (post: Post) => ({
   createPayment: (payment: PaymentRequest) =>
     post<{ html?: string } | undefined>('strategy.order.CreatePayment', payment),
   confirmPaypal: (approval: PaypalApproval) => post('strategy.pay.CloudStoragePaypalConfirm', approval),
-  /** Silent, since it is asked again and again. */
   getPayResult: ({ orderNo }: OrderNo) =>
-    post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }, { silent: true }),
+    post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }, quietly),
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
 
   getOrderList: (request: OrderListRequest) =>

@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
-import { Post } from '../../core/cloud/servicePost';
+import { Post, quietly, type ServicePostOptions } from '../../core/cloud/servicePost';
 import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
@@ -35,6 +35,8 @@ interface Requests {
   listing: object;
   cameras: (plan: PlanKey, pageNum: number) => object;
   link: (plan: PlanKey, cameras: PlanCamera[]) => object;
+  /** How the cloud hears of cameras that could not be linked. */
+  linking: ServicePostOptions;
   endRenewal: (plan: PlanKey) => object;
   upgrades: (plan: object) => object;
   /** Names its orders, where the cloud doesn't tell them unasked. */
@@ -45,6 +47,9 @@ interface Requests {
 }
 
 const aboutAccount = { getThird: true, getContact: true };
+
+/** The screen that asked says itself what became of a write, after it has looked. */
+const silent = { silent: true };
 
 const requests: Record<PlanProduct['calls'], Requests> = {
   'vas.protect': {
@@ -65,6 +70,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
         velkaroPaasFlag: camera.velkaroPaasFlag,
       })),
     }),
+    linking: silent,
     endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
     upgrades: (plan) => plan,
     orders: {},
@@ -87,6 +93,7 @@ const requests: Record<PlanProduct['calls'], Requests> = {
       operateId,
       deviceList: cameras.map(tripleOf),
     }),
+    linking: quietly,
     endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
     upgrades: (plan) => ({ ...plan, goodsType: 'glintraStrategy' }),
     orders: { chargeTypeList: ['glintraStrategy'] },
@@ -103,9 +110,6 @@ const say = () => requests[product().calls];
 /** Asks the product's own family of calls. */
 const ask = <Data = void>(call: string, params: object = {}, options = {}) =>
   Post<Data>(`${product().calls}.${call}`, params, options);
-
-/** The screen that asked says itself what became of a write, after it has looked. */
-const silent = { silent: true };
 
 /** What the cloud is asked about plans. Its answers have one form, whichever product asks. */
 export const plansApi = {
@@ -225,14 +229,14 @@ export const plansApi = {
   },
   /** From now on the plan covers these cameras and no others. */
   linkCameras: (plan: PlanKey, cameras: PlanCamera[]) =>
-    ask('StrategyBindDevice', say().link(plan, cameras), silent),
+    ask('StrategyBindDevice', say().link(plan, cameras), say().linking),
   switchDetectionOn: (cameras: PlanCamera[]) =>
     ask('SetDeviceAbilityBatch', { deviceInfoList: cameras.map(tripleOf) }),
 
   endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', say().endRenewal(plan), silent),
   /** "success" once the renewal has ended. */
   getRenewalEnd: ({ operateId }: PlanKey) =>
-    Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, silent),
+    Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, quietly),
 };
 
 /** Fails where an answer lacks its list, since that would look like an empty one. */

@@ -1,3 +1,4 @@
+import { quietly } from '../../../core/cloud/servicePost';
 import { goodsOf } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { plansApi } from '../plansApi';
@@ -20,6 +21,6 @@ export async function planOfOrder(orderNo: string) {
 
 /** Orders for cloud storage make no plan. */
 async function isForStorage(orderNo: string) {
-  const order = await paymentApi.getOrderDetail({ orderNo }, { silent: true }).catch(() => undefined);
+  const order = await paymentApi.getOrderDetail({ orderNo }, quietly).catch(() => undefined);
   return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === 0;
 }

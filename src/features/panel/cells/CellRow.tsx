@@ -1,9 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { transparent } from '../colors';
 import { Forbidden, Note } from '../page/Note';
 import { Row } from '../page/Row';
-import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
-import { useOnline } from '../panel';
+import { Circumstances, type NodeProps, type OwnStanding, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 interface CellRowProps extends OwnStanding {
@@ -23,7 +22,7 @@ interface CellRowProps extends OwnStanding {
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
 export function CellRow({ cell, glyph, title, value, onPress, leadsOn, noRights, ...own }: CellRowProps) {
   const { settings, standing } = useNode(cell, changeable, own);
-  const isPale = !useOnline() && leadsOn;
+  const isPale = !useContext(Circumstances).isOnline && leadsOn;
   return (
     <Row
       place={cell.place}

@@ -7,7 +7,7 @@ import { headerHeight, useWindow } from '../../../core/ui/window';
 import { colorOf } from '../colors';
 import { panelStore } from '../panel';
 import { useNavigation, useParams } from '../routes';
-import { pageOf, settingsIn } from '../template';
+import { meaningOf, pageOf, settingsIn } from '../template';
 import { useTexts } from '../texts';
 import { Canvas } from './Canvas';
 import { DevicePage } from './DevicePage';
@@ -31,7 +31,7 @@ export function TemplatePage() {
       neverHeld
       color={colorOf(backgroundColor, 'white')}
       header={{
-        title: page && titleEditEnable ? cloudText(`editTitle_${page.pageId}`, name) : name,
+        title: page && meaningOf(titleEditEnable) ? cloudText(`editTitle_${page.pageId}`, name) : name,
         background: colorOf(headBackgroundColor, 'white'),
         right: page?.type === 'mainpage' && settings && (
           <Touchable

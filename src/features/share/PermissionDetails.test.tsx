@@ -22,6 +22,12 @@ test.each([
   expect(screen.queryByText('Request Access')).toBeNull();
 });
 
+test('who looks at a device that is gone reads so', async () => {
+  await open({ deviceId: 'nowhere' });
+
+  expect(await screen.findByText('This device is no longer in your account.')).toBeVisible();
+});
+
 test('rights that could not be read do not look like none', async () => {
   const world = createStandin();
   world.cloud.next('v1/iot.manager.ProductPermissionGet', { offline: true });

@@ -113,6 +113,18 @@ test('a list that could not be loaded shows no people and can be loaded again', 
   expect(await screen.findByText('Front door')).toBeVisible();
 });
 
+test('access can be taken back while the cloud says nothing of the device', async () => {
+  const world = await open('cam-1', ({ cloud }) => {
+    cloud.next('v1/device.info.BasicInfoGet', { offline: true });
+  });
+  await screen.findByText('Network error. Please try again later.');
+  await swipeAway('anna@standin.test');
+  await press('Remove');
+
+  expect(await screen.findByText('Deleted')).toBeVisible();
+  expect(world.asked('ShareDeviceDelete')).toHaveLength(1);
+});
+
 test('a device that the network hid is there when the owner comes back', async () => {
   const world = await open('cam-1', ({ cloud }) => {
     cloud.next('v1/device.info.BasicInfoGet', { offline: true });
@@ -161,10 +173,10 @@ test('a smart device bears its own picture, also without a model', async () => {
 test('a device that is gone can not be shared any more', async () => {
   const world = await open('cam-1');
   await screen.findByText('Front door');
-  world.cloud.next('v1/device.list.DeviceDetailsInfoGetByDeviceId', {
-    code: 10000,
-    data: { deviceList: [] },
-  });
+  for (let call = 0; call < 2; call++) {
+    const data = { deviceList: [] };
+    world.cloud.next('v1/device.list.DeviceDetailsInfoGetByDeviceId', { code: 10000, data });
+  }
 
   await act(async () => fireEvent.press(screen.getByLabelText('Share Device')));
 

@@ -4,6 +4,7 @@ import { useLostWrites } from '../../core/screen/carryOut';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
+import { Card } from '../../core/ui/Card';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Icon } from '../../core/ui/Icon';
 import { PageTitle } from '../../core/ui/PageTitle';
@@ -13,8 +14,8 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
+import { FailedRow } from '../../device/components/FailedRow';
 import { ListView } from '../../device/components/ListView';
-import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import type { Share } from '../../device/shares/share';
@@ -43,11 +44,11 @@ export function SharedList() {
   const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
   // What can be shared, and how, depends on what the device is.
   const loading = own.loading || list.loading;
-  const failed = own.failed || list.failed;
+  const isUnread = list.failed && !list.answer;
   const { busy, ask } = useTask();
 
   // Rows that waited for the device as well are drawn once.
-  const shares = failed || own.loading ? undefined : list.answer;
+  const shares = own.loading ? undefined : list.answer;
   const rows = usersFirst(shares);
 
   const refresh = () => {
@@ -69,7 +70,12 @@ export function SharedList() {
   const top = (
     <>
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
-      {!failed && (
+      {own.failed && !isUnread && (
+        <Card>
+          <FailedRow of={own} noDivider />
+        </Card>
+      )}
+      {!own.failed && !isUnread && (
         <OwnDeviceCard device={device} info={own.loading ? undefined : own.answer?.info}>
           <Touchable
             onPress={() => goOn(() => navigate('SharePermissions', { purpose: 'showCode' }))}
@@ -83,7 +89,7 @@ export function SharedList() {
           </Touchable>
         </OwnDeviceCard>
       )}
-      {!failed && (
+      {!isUnread && (
         <Text size={14} color={theme.subText} role="heading" style={styles.count}>
           {shares
             ? t('share_title_with_count', {
@@ -102,8 +108,10 @@ export function SharedList() {
       <ListView
         data={rows}
         refreshing={loading}
-        failed={failed}
-        failedView={<LoadFailure reason={own.failed ? own.reason : list.reason} onRetry={refresh} />}
+        failed={list.failed}
+        reason={list.reason}
+        onRefresh={refresh}
+        onRetry={refresh}
         emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}

@@ -93,6 +93,27 @@ test.each([
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 });
 
+test('a visit that is over but still listed is not asked about every second, and its visitor has a name', async () => {
+  jest.useFakeTimers();
+  const world = createStandin();
+  const { userId } = world.cloud.state.shares.visits[0];
+  const over = {
+    inviteId: 'over',
+    userId,
+    account: 'ben@standin.test',
+    status: 'shared',
+    remainingTime: '0',
+  };
+  for (let call = 0; call < 9; call++) {
+    world.cloud.next('share.device.TempAuthUserListGet', { code: 10000, data: { userList: [over] } });
+  }
+  await world.render('TemporaryShare');
+  expect(await screen.findByText('ben@standin.test')).toBeVisible();
+  await wait(8000);
+
+  expect(world.asked('TempAuthUserListGet').length).toBeLessThan(4);
+});
+
 test('without a network a running share still looks like one', async () => {
   const world = createStandin();
   await world.render('TemporaryShare');

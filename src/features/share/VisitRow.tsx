@@ -27,7 +27,7 @@ export function VisitRow({
     <ListItem
       picture={<GlyphPicture uri={share.userIcon} name="memberDefaultIcon" glyph="person" size={40} round />}
       subtitle={
-        share.endsAt
+        share.endsAt !== undefined
           ? t('user_tool_temporary_share_countdown', { time })
           : t('device_setting_share_users_waiting')
       }
@@ -37,7 +37,7 @@ export function VisitRow({
       noDivider={last}
       style={style}
     >
-      <Text numberOfLines={1}>{share.nickname}</Text>
+      <Text numberOfLines={1}>{share.nickname || share.account}</Text>
     </ListItem>
   );
 }

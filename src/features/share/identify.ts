@@ -1,11 +1,9 @@
 import { askedAhead } from '../../core/screen/askedAhead';
 import { wasLost } from '../../core/screen/failures';
 import { appStore } from '../../core/shell/deviceApp';
-import { codes } from './codes';
 import { type Device, deviceOf, rememberDevice } from './device';
 import type { DeviceInfo } from './records';
 import { shareApi } from './shareApi';
-import { t } from './texts';
 
 /**
  * What a device is decides on what can be shared of it, and only the cloud knows it for certain. Without an answer
@@ -19,21 +17,15 @@ export const identify = askedAhead(async (device: Device): Promise<{ device: Dev
   if (basics) rememberDevice(basics);
   const known = deviceOf(appStore.getState().app.extendParam);
   const info = known.kind === 'smart' && basics ? basics : await detailsOf(known);
-  if (!info) throw { code: codes.deviceGone, desc: t('device_gone') };
   return { device: known, info };
 
   async function detailsOf(known: Device) {
-    const details = known.kind === device.kind && (await guess);
-    return details ? details.info : shareApi.getDetails(known);
+    return (known.kind === device.kind && (await guess)) || shareApi.getDetails(known);
   }
 });
 
 /** Mostly the host was right about the kind, and nobody need wait twice. Where it was wrong, nothing comes of it. */
-async function guessedDetails(device: Device) {
-  if (device.kind === 'smart') return undefined;
-  try {
-    return { info: await shareApi.getDetails(device, { networkToast: false, deviceGone: false }) };
-  } catch {
-    return undefined;
-  }
-}
+const guessedDetails = async (device: Device) =>
+  device.kind === 'smart'
+    ? undefined
+    : shareApi.getDetails(device, { networkToast: false, deviceGone: false }).catch(() => undefined);

@@ -6,6 +6,7 @@ import type { Account } from '../../device/accounts/account';
 import type { TreeDevice } from '../../device/devices/deviceTree';
 import type { Share, Shares } from '../../device/shares/share';
 import { smartShares, withdrawInvitation } from '../../device/shares/smartShares';
+import { codes } from './codes';
 import type { Device, DeviceKind } from './device';
 import type {
   DeviceInfo,
@@ -16,6 +17,7 @@ import type {
   TemporaryShare,
   WebPage,
 } from './records';
+import { t } from './texts';
 
 /** The cloud has a path of its own for each kind of device; those of smart devices stand with their calls. */
 const paths = {
@@ -66,18 +68,16 @@ export const shareApi = {
   getDevice: ({ productId, deviceId }: Device) =>
     Post<DeviceInfo>('v1/device.info.BasicInfoGet', { productId, deviceId }),
 
-  /** Resolves with nothing when the device is no longer there. */
-  async getDetails(
-    { kind, productId, deviceId }: Device,
-    options?: DevicePostOptions,
-  ): Promise<DeviceInfo | undefined> {
+  async getDetails({ kind, productId, deviceId }: Device, options?: DevicePostOptions): Promise<DeviceInfo> {
     const params = kind === 'bluetoothLock' ? { deviceId } : { productId, deviceId };
     const reply = await Post<(DeviceInfo & { deviceList?: DeviceInfo[] }) | undefined>(
       detailPaths[kind],
       params,
       options,
     );
-    return kind === 'smart' ? reply : reply?.deviceList?.[0];
+    const details = kind === 'smart' ? reply : reply?.deviceList?.[0];
+    if (!details) throw { code: codes.deviceGone, desc: t('device_gone') };
+    return details;
   },
 
   /** The address of a picture of this model, if there is one. */
@@ -219,7 +219,10 @@ const aboutTheCode = { deviceGone: false };
 type Told<Share> = Share & { remainingTime?: number | string };
 
 function withEnd<Share extends { status?: string }>({ remainingTime, ...share }: Told<Share>) {
-  return { ...share, endsAt: share.status === 'shared' ? Date.now() + Number(remainingTime) : undefined };
+  const left = Number(remainingTime);
+  // What is over ends at no new moment each time that it is read.
+  const endsAt = left > 0 ? Date.now() + left : 0;
+  return { ...share, endsAt: share.status === 'shared' ? endsAt : undefined };
 }
 
 /** Twenty minutes of access to some of the user's devices. */

@@ -11,15 +11,14 @@ export interface GivenAccess extends SharedDevice {
   possible?: RightGroup[];
 }
 
-/** Resolves with nothing when the device is no longer there. */
-export async function readAccess(device: Device, sharedId?: string): Promise<GivenAccess | undefined> {
+export async function readAccess(device: Device, sharedId?: string): Promise<GivenAccess> {
   if (sharedId) return invitedApi.getOffered(device, sharedId);
   if (device.kind === 'smart') {
     const { name, rules, icon, ownerNickname, ownerUserIcon } = await invitedApi.getSmartDevice(device);
     return { deviceName: name, functions: rules, icon, ownerNickname, ownerUserIcon };
   }
   const details = await shareApi.getDetails(device);
-  return details && { ...(await invitedApi.getShared(device)), possible: rightsOf(device, details) };
+  return { ...(await invitedApi.getShared(device)), possible: rightsOf(device, details) };
 }
 
 /** What the user may do there. Smart devices have a catalogue of their own. */

@@ -28,8 +28,7 @@ export function UserList() {
   const { push } = useNavigation();
   const list = useLoad(readUsers);
   const { run } = useTask();
-  const users = list.failed ? undefined : list.answer;
-  const rows = users ?? [];
+  const rows = list.answer ?? [];
 
   const states = {
     registered: undefined,
@@ -73,6 +72,7 @@ export function UserList() {
         onRefresh={list.reload}
         failed={list.failed}
         reason={list.reason}
+        onRetry={list.reload}
         emptyView={<EmptyView title={say('share_emptyTip')} />}
         ListHeaderComponent={<PageTitle>{say('share_shareListTitle')}</PageTitle>}
         contentContainerStyle={styles.list}
@@ -87,7 +87,7 @@ export function UserList() {
           />
         )}
       />
-      <AddButton floating label={say('share_addShareUserTitle')} disabled={!users} onPress={add} />
+      <AddButton floating label={say('share_addShareUserTitle')} disabled={!list.answer} onPress={add} />
     </Screen>
   );
 }

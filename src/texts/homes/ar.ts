@@ -194,8 +194,7 @@ export const ar: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'جميع الأجهزة',
   'allDevice:save_fail': 'تعذّر الحفظ.',
   'allDevice:select_all': 'تحديد الكل',
-  'allDevice:allDevicesStr1':
-    'يتعذّر نقل بعض الأجهزة المحددة من هذا المنزل. يُرجى حذف هذه الأجهزة ثم إضافتها من جديد إلى المنزل المطلوب.',
+  'allDevice:allDevicesStr1': 'لا يمكن نقل بعض الأجهزة إلى منزل آخر، وستبقى هنا.',
   'allDevice:allDevicesStr2': 'نقل إلى منزل آخر',
   'allDevice:allDevicesStr3': 'اختيار المنزل',
   'allDevice:allDevicesStr4': 'اختيار الغرفة',

@@ -196,8 +196,7 @@ export const bg: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Всички устройства',
   'allDevice:save_fail': 'Запазването не успя.',
   'allDevice:select_all': 'Избор на всички',
-  'allDevice:allDevicesStr1':
-    'Някои от избраните устройства не могат да се преместят от този дом. Изтрийте ги и ги добавете отново в желания дом.',
+  'allDevice:allDevicesStr1': 'Някои от устройствата не могат да се преместят в друг дом. Те остават тук.',
   'allDevice:allDevicesStr2': 'Преместване в друг дом',
   'allDevice:allDevicesStr3': 'Избор на дом',
   'allDevice:allDevicesStr4': 'Избор на стая',

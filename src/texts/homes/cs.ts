@@ -194,8 +194,7 @@ export const cs: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Všechna zařízení',
   'allDevice:save_fail': 'Uložení se nezdařilo.',
   'allDevice:select_all': 'Vybrat vše',
-  'allDevice:allDevicesStr1':
-    'Některá z vybraných zařízení nelze z této domácnosti odebrat. Smažte je a pak je znovu přidejte do požadované domácnosti.',
+  'allDevice:allDevicesStr1': 'Některá zařízení nelze přesunout do jiné domácnosti. Zůstanou tady.',
   'allDevice:allDevicesStr2': 'Přesunout do jiné domácnosti',
   'allDevice:allDevicesStr3': 'Vyberte domácnost',
   'allDevice:allDevicesStr4': 'Vyberte místnost',

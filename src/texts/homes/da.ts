@@ -196,8 +196,7 @@ export const da: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Alle enheder',
   'allDevice:save_fail': 'Det kunne ikke gemmes.',
   'allDevice:select_all': 'Vælg alle',
-  'allDevice:allDevicesStr1':
-    'Nogle af de valgte enheder kan ikke fjernes fra hjemmet. Slet dem, og tilføj dem derefter igen i det ønskede hjem.',
+  'allDevice:allDevicesStr1': 'Nogle af enhederne kan ikke flyttes til et andet hjem. De bliver her.',
   'allDevice:allDevicesStr2': 'Til et andet hjem',
   'allDevice:allDevicesStr3': 'Vælg hjem',
   'allDevice:allDevicesStr4': 'Vælg rum',

@@ -204,7 +204,7 @@ export const de: Translation<typeof en> = {
   'allDevice:save_fail': 'Speichern fehlgeschlagen.',
   'allDevice:select_all': 'Alle auswählen',
   'allDevice:allDevicesStr1':
-    'Einige der ausgewählten Geräte lassen sich nicht aus diesem Zuhause entfernen. Bitte löschen Sie diese Geräte und fügen Sie sie dann im gewünschten Zuhause neu hinzu.',
+    'Einige der Geräte lassen sich nicht in ein anderes Zuhause verschieben. Sie bleiben hier.',
   'allDevice:allDevicesStr2': 'In ein anderes Zuhause',
   'allDevice:allDevicesStr3': 'Zuhause auswählen',
   'allDevice:allDevicesStr4': 'Raum auswählen',

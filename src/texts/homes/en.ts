@@ -193,8 +193,7 @@ export const en = {
   'allDevice:home_details_all_devices': 'All Devices',
   'allDevice:save_fail': 'Failed to save.',
   'allDevice:select_all': 'Select all',
-  'allDevice:allDevicesStr1':
-    'Some of the selected devices cannot be removed from this home. Please delete these devices and then readd them to the desired home.',
+  'allDevice:allDevicesStr1': "Some of the devices can't be moved to another home. They stay here.",
   'allDevice:allDevicesStr2': 'Move to Another Home',
   'allDevice:allDevicesStr3': 'Select Home',
   'allDevice:allDevicesStr4': 'Select Room',

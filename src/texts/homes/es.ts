@@ -195,8 +195,7 @@ export const es: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Todos los dispositivos',
   'allDevice:save_fail': 'No se ha podido guardar.',
   'allDevice:select_all': 'Seleccionar todo',
-  'allDevice:allDevicesStr1':
-    'Algunos de los dispositivos elegidos no se pueden quitar de este hogar. Elimínalos y vuelve a añadirlos en el hogar que quieras.',
+  'allDevice:allDevicesStr1': 'Algunos dispositivos no se pueden mover a otro hogar. Se quedan aquí.',
   'allDevice:allDevicesStr2': 'Mover a otro hogar',
   'allDevice:allDevicesStr3': 'Elegir hogar',
   'allDevice:allDevicesStr4': 'Elegir habitación',

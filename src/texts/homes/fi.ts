@@ -194,8 +194,7 @@ export const fi: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Kaikki laitteet',
   'allDevice:save_fail': 'Tallennus epäonnistui.',
   'allDevice:select_all': 'Valitse kaikki',
-  'allDevice:allDevicesStr1':
-    'Joitakin valituista laitteista ei voi siirtää pois tästä kodista. Poista nämä laitteet ja lisää ne sitten haluamaasi kotiin.',
+  'allDevice:allDevicesStr1': 'Joitakin laitteita ei voi siirtää toiseen kotiin. Ne jäävät tänne.',
   'allDevice:allDevicesStr2': 'Siirrä toiseen kotiin',
   'allDevice:allDevicesStr3': 'Valitse koti',
   'allDevice:allDevicesStr4': 'Valitse huone',

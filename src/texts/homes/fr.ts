@@ -201,7 +201,7 @@ export const fr: Translation<typeof en> = {
   'allDevice:save_fail': 'Échec de l’enregistrement.',
   'allDevice:select_all': 'Tout sélectionner',
   'allDevice:allDevicesStr1':
-    'Certains des appareils sélectionnés ne peuvent pas être retirés de ce domicile. Supprimez-les, puis ajoutez-les au domicile voulu.',
+    'Certains appareils ne peuvent pas être déplacés vers un autre domicile. Ils restent ici.',
   'allDevice:allDevicesStr2': 'Déplacer vers un autre domicile',
   'allDevice:allDevicesStr3': 'Choisir un domicile',
   'allDevice:allDevicesStr4': 'Choisir une pièce',

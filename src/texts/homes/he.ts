@@ -193,8 +193,7 @@ export const he: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'כל המכשירים',
   'allDevice:save_fail': 'השמירה נכשלה.',
   'allDevice:select_all': 'בחירת הכול',
-  'allDevice:allDevicesStr1':
-    'אי אפשר להסיר חלק מהמכשירים שנבחרו מהבית הזה. יש למחוק את המכשירים האלה ולהוסיף אותם מחדש לבית הרצוי.',
+  'allDevice:allDevicesStr1': 'אי אפשר להעביר חלק מהמכשירים לבית אחר. הם נשארים כאן.',
   'allDevice:allDevicesStr2': 'העברה לבית אחר',
   'allDevice:allDevicesStr3': 'בחירת בית',
   'allDevice:allDevicesStr4': 'בחירת חדר',

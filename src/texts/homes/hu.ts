@@ -194,8 +194,7 @@ export const hu: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Összes eszköz',
   'allDevice:save_fail': 'A mentés nem sikerült.',
   'allDevice:select_all': 'Összes kijelölése',
-  'allDevice:allDevicesStr1':
-    'A kiválasztott eszközök közül néhány nem vihető át másik otthonba. Törölje ezeket, majd adja hozzá őket újra a kívánt otthonhoz.',
+  'allDevice:allDevicesStr1': 'Néhány eszköz nem vihető át másik otthonba. Ezek itt maradnak.',
   'allDevice:allDevicesStr2': 'Másik otthonba',
   'allDevice:allDevicesStr3': 'Otthon kiválasztása',
   'allDevice:allDevicesStr4': 'Szoba kiválasztása',

@@ -197,8 +197,7 @@ export const id: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Semua Perangkat',
   'allDevice:save_fail': 'Gagal menyimpan.',
   'allDevice:select_all': 'Pilih semua',
-  'allDevice:allDevicesStr1':
-    'Beberapa perangkat yang dipilih tidak dapat dikeluarkan dari rumah ini. Hapus perangkat tersebut, lalu tambahkan lagi ke rumah yang diinginkan.',
+  'allDevice:allDevicesStr1': 'Beberapa perangkat tidak dapat dipindahkan ke rumah lain dan tetap di sini.',
   'allDevice:allDevicesStr2': 'Pindahkan ke Rumah Lain',
   'allDevice:allDevicesStr3': 'Pilih Rumah',
   'allDevice:allDevicesStr4': 'Pilih Ruangan',

@@ -194,8 +194,7 @@ export const it: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Tutti i dispositivi',
   'allDevice:save_fail': 'Salvataggio non riuscito.',
   'allDevice:select_all': 'Seleziona tutto',
-  'allDevice:allDevicesStr1':
-    'Alcuni dei dispositivi scelti non possono essere rimossi da questa casa. Eliminali e aggiungili di nuovo nella casa che preferisci.',
+  'allDevice:allDevicesStr1': 'Alcuni dispositivi non possono essere spostati in un’altra casa. Restano qui.',
   'allDevice:allDevicesStr2': 'Sposta in un’altra casa',
   'allDevice:allDevicesStr3': 'Scegli casa',
   'allDevice:allDevicesStr4': 'Scegli stanza',

@@ -197,8 +197,7 @@ export const ja: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'すべてのデバイス',
   'allDevice:save_fail': '保存できませんでした。',
   'allDevice:select_all': 'すべて選択',
-  'allDevice:allDevicesStr1':
-    '選択したデバイスの一部は、このホームから移動できません。そのデバイスを削除してから、移動先のホームに追加し直してください。',
+  'allDevice:allDevicesStr1': '一部のデバイスは別のホームに移動できません。このホームに残ります。',
   'allDevice:allDevicesStr2': '別のホームに移動',
   'allDevice:allDevicesStr3': 'ホームを選択',
   'allDevice:allDevicesStr4': 'ルームを選択',

@@ -193,8 +193,7 @@ export const ko: Translation<typeof en> = {
   'allDevice:home_details_all_devices': '모든 기기',
   'allDevice:save_fail': '저장하지 못했습니다.',
   'allDevice:select_all': '모두 선택',
-  'allDevice:allDevicesStr1':
-    '선택한 기기 중 일부는 이 홈에서 옮길 수 없습니다. 해당 기기를 삭제한 후 원하는 홈에 다시 추가하십시오.',
+  'allDevice:allDevicesStr1': '일부 기기는 다른 홈으로 옮길 수 없습니다. 이 홈에 그대로 남습니다.',
   'allDevice:allDevicesStr2': '다른 홈으로 이동',
   'allDevice:allDevicesStr3': '홈 선택',
   'allDevice:allDevicesStr4': '방 선택',

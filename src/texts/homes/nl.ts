@@ -196,8 +196,7 @@ export const nl: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Alle apparaten',
   'allDevice:save_fail': 'Opslaan mislukt.',
   'allDevice:select_all': 'Alles selecteren',
-  'allDevice:allDevicesStr1':
-    'Enkele van de geselecteerde apparaten kunnen niet uit deze woning worden gehaald. Verwijder deze apparaten en voeg ze daarna opnieuw toe in de gewenste woning.',
+  'allDevice:allDevicesStr1': 'Enkele apparaten kunnen niet naar een andere woning. Ze blijven hier.',
   'allDevice:allDevicesStr2': 'Naar een andere woning',
   'allDevice:allDevicesStr3': 'Woning kiezen',
   'allDevice:allDevicesStr4': 'Kamer kiezen',

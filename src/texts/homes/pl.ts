@@ -195,8 +195,7 @@ export const pl: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Wszystkie urządzenia',
   'allDevice:save_fail': 'Nie udało się zapisać.',
   'allDevice:select_all': 'Zaznacz wszystko',
-  'allDevice:allDevicesStr1':
-    'Niektórych wybranych urządzeń nie można przenieść z tego domu. Usuń je, a następnie dodaj ponownie w wybranym domu.',
+  'allDevice:allDevicesStr1': 'Niektórych urządzeń nie można przenieść do innego domu. Pozostaną tutaj.',
   'allDevice:allDevicesStr2': 'Przenieś do innego domu',
   'allDevice:allDevicesStr3': 'Wybierz dom',
   'allDevice:allDevicesStr4': 'Wybierz pokój',

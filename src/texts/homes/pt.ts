@@ -195,8 +195,7 @@ export const pt: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Todos os dispositivos',
   'allDevice:save_fail': 'Não foi possível salvar.',
   'allDevice:select_all': 'Selecionar tudo',
-  'allDevice:allDevicesStr1':
-    'Alguns dos dispositivos escolhidos não podem ser removidos desta casa. Apague-os e adicione-os de novo na casa que quiser.',
+  'allDevice:allDevicesStr1': 'Alguns dispositivos não podem ser movidos para outra casa. Ficam aqui.',
   'allDevice:allDevicesStr2': 'Mover para outra casa',
   'allDevice:allDevicesStr3': 'Escolher casa',
   'allDevice:allDevicesStr4': 'Escolher divisão',

@@ -197,8 +197,7 @@ export const ro: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Toate dispozitivele',
   'allDevice:save_fail': 'Salvarea nu a reușit.',
   'allDevice:select_all': 'Selectați tot',
-  'allDevice:allDevicesStr1':
-    'Unele dintre dispozitivele selectate nu pot fi eliminate din această locuință. Ștergeți aceste dispozitive, apoi adăugați-le din nou în locuința dorită.',
+  'allDevice:allDevicesStr1': 'Unele dispozitive nu pot fi mutate în altă locuință. Acestea rămân aici.',
   'allDevice:allDevicesStr2': 'Mutați în altă locuință',
   'allDevice:allDevicesStr3': 'Selectați locuința',
   'allDevice:allDevicesStr4': 'Selectați camera',

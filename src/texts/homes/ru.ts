@@ -195,8 +195,7 @@ export const ru: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Все устройства',
   'allDevice:save_fail': 'Не удалось сохранить.',
   'allDevice:select_all': 'Выбрать все',
-  'allDevice:allDevicesStr1':
-    'Некоторые из выбранных устройств нельзя убрать из этого дома. Удалите их и добавьте заново в нужный дом.',
+  'allDevice:allDevicesStr1': 'Некоторые устройства нельзя перенести в другой дом. Они останутся здесь.',
   'allDevice:allDevicesStr2': 'В другой дом',
   'allDevice:allDevicesStr3': 'Выбор дома',
   'allDevice:allDevicesStr4': 'Выбор комнаты',

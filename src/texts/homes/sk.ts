@@ -194,8 +194,7 @@ export const sk: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Všetky zariadenia',
   'allDevice:save_fail': 'Uloženie zlyhalo.',
   'allDevice:select_all': 'Vybrať všetko',
-  'allDevice:allDevicesStr1':
-    'Niektoré z vybraných zariadení nemožno z tejto domácnosti odobrať. Odstráňte ich a potom ich znova pridajte do požadovanej domácnosti.',
+  'allDevice:allDevicesStr1': 'Niektoré zariadenia nemožno presunúť do inej domácnosti. Zostanú tu.',
   'allDevice:allDevicesStr2': 'Presunúť do inej domácnosti',
   'allDevice:allDevicesStr3': 'Vyberte domácnosť',
   'allDevice:allDevicesStr4': 'Vyberte miestnosť',

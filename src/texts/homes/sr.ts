@@ -195,8 +195,7 @@ export const sr: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Svi uređaji',
   'allDevice:save_fail': 'Čuvanje nije uspelo.',
   'allDevice:select_all': 'Izaberi sve',
-  'allDevice:allDevicesStr1':
-    'Neki od izabranih uređaja ne mogu da se uklone iz ovog doma. Obrišite ih, pa ih ponovo dodajte u željeni dom.',
+  'allDevice:allDevicesStr1': 'Neki uređaji ne mogu da se premeste u drugi dom. Oni ostaju ovde.',
   'allDevice:allDevicesStr2': 'Premesti u drugi dom',
   'allDevice:allDevicesStr3': 'Izaberite dom',
   'allDevice:allDevicesStr4': 'Izaberite prostoriju',

@@ -195,8 +195,7 @@ export const sv: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Alla enheter',
   'allDevice:save_fail': 'Det gick inte att spara.',
   'allDevice:select_all': 'Välj alla',
-  'allDevice:allDevicesStr1':
-    'Några av de valda enheterna kan inte tas bort från hemmet. Radera dem och lägg sedan till dem på nytt i det hem du vill.',
+  'allDevice:allDevicesStr1': 'Några av enheterna kan inte flyttas till ett annat hem. De stannar här.',
   'allDevice:allDevicesStr2': 'Till ett annat hem',
   'allDevice:allDevicesStr3': 'Välj hem',
   'allDevice:allDevicesStr4': 'Välj rum',

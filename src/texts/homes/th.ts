@@ -187,7 +187,7 @@ export const th: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'อุปกรณ์ทั้งหมด',
   'allDevice:save_fail': 'บันทึกไม่สำเร็จ',
   'allDevice:select_all': 'เลือกทั้งหมด',
-  'allDevice:allDevicesStr1': 'อุปกรณ์ที่เลือกบางเครื่องนำออกจากบ้านนี้ไม่ได้ โปรดลบอุปกรณ์เหล่านี้แล้วเพิ่มใหม่ในบ้านที่ต้องการ',
+  'allDevice:allDevicesStr1': 'อุปกรณ์บางเครื่องย้ายไปบ้านอื่นไม่ได้ และจะยังอยู่ที่นี่',
   'allDevice:allDevicesStr2': 'ย้ายไปบ้านอื่น',
   'allDevice:allDevicesStr3': 'เลือกบ้าน',
   'allDevice:allDevicesStr4': 'เลือกห้อง',

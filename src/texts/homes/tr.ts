@@ -194,8 +194,7 @@ export const tr: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Tüm Cihazlar',
   'allDevice:save_fail': 'Kaydedilemedi.',
   'allDevice:select_all': 'Tümünü seç',
-  'allDevice:allDevicesStr1':
-    'Seçilen cihazların bazıları bu evden taşınamıyor. Lütfen bu cihazları silip istediğiniz eve yeniden ekleyin.',
+  'allDevice:allDevicesStr1': 'Bazı cihazlar başka bir eve taşınamıyor. Burada kalacaklar.',
   'allDevice:allDevicesStr2': 'Başka Eve Taşı',
   'allDevice:allDevicesStr3': 'Ev Seç',
   'allDevice:allDevicesStr4': 'Oda Seç',

@@ -195,8 +195,7 @@ export const uk: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Усі пристрої',
   'allDevice:save_fail': 'Не вдалося зберегти.',
   'allDevice:select_all': 'Вибрати все',
-  'allDevice:allDevicesStr1':
-    'Деякі з вибраних пристроїв не можна прибрати з цього дому. Видаліть їх і додайте заново до потрібного дому.',
+  'allDevice:allDevicesStr1': 'Деякі пристрої не можна перенести до іншого дому. Вони залишаться тут.',
   'allDevice:allDevicesStr2': 'До іншого дому',
   'allDevice:allDevicesStr3': 'Вибір дому',
   'allDevice:allDevicesStr4': 'Вибір кімнати',

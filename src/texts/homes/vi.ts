@@ -195,8 +195,7 @@ export const vi: Translation<typeof en> = {
   'allDevice:home_details_all_devices': 'Tất cả thiết bị',
   'allDevice:save_fail': 'Lưu không thành công.',
   'allDevice:select_all': 'Chọn tất cả',
-  'allDevice:allDevicesStr1':
-    'Một số thiết bị đã chọn không thể gỡ khỏi nhà này. Vui lòng xóa các thiết bị đó rồi thêm lại vào nhà bạn muốn.',
+  'allDevice:allDevicesStr1': 'Một số thiết bị không thể chuyển sang nhà khác và vẫn ở lại đây.',
   'allDevice:allDevicesStr2': 'Chuyển sang nhà khác',
   'allDevice:allDevicesStr3': 'Chọn nhà',
   'allDevice:allDevicesStr4': 'Chọn phòng',

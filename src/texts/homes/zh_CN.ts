@@ -185,7 +185,7 @@ export const zh_CN: Translation<typeof en> = {
   'allDevice:home_details_all_devices': '全部设备',
   'allDevice:save_fail': '保存失败',
   'allDevice:select_all': '全选',
-  'allDevice:allDevicesStr1': '所选设备中有部分无法移出该家庭。请删除这些设备，再重新添加到目标家庭。',
+  'allDevice:allDevicesStr1': '部分设备无法移至其他家庭，将保留在此家庭。',
   'allDevice:allDevicesStr2': '移至其他家庭',
   'allDevice:allDevicesStr3': '选择家庭',
   'allDevice:allDevicesStr4': '选择房间',

@@ -188,7 +188,7 @@ export const zh_TW: Translation<typeof en> = {
   'allDevice:home_details_all_devices': '所有裝置',
   'allDevice:save_fail': '保存失敗',
   'allDevice:select_all': '全選',
-  'allDevice:allDevicesStr1': '部分所選裝置無法移出此家庭。請刪除這些裝置，再將其重新新增到所需的家庭。',
+  'allDevice:allDevicesStr1': '部分裝置無法移至其他家庭，將保留在此家庭。',
   'allDevice:allDevicesStr2': '移至其他家庭',
   'allDevice:allDevicesStr3': '選擇家庭',
   'allDevice:allDevicesStr4': '選擇房間',

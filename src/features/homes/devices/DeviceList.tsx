@@ -134,7 +134,11 @@ export function DeviceList() {
         onRefresh={picked ? undefined : reload}
         onRetry={reload}
         retryId="allDevice_getDeviceListRefresh_100002"
-        ListHeaderComponent={<PageTitle note={picked && t('allDevice:allDevicesStr1')}>{title}</PageTitle>}
+        ListHeaderComponent={
+          <PageTitle note={rows.length < devices.length ? t('allDevice:allDevicesStr1') : undefined}>
+            {title}
+          </PageTitle>
+        }
         emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />}
         contentContainerStyle={styles.list}
         keyExtractor={deviceKey}

@@ -31,6 +31,16 @@ test('devices move to a room of another home, and the host learns of it once', a
   await waitFor(() => expect(screen.queryByText('Front door')).toBeNull());
 });
 
+test.each([
+  ['home-1', true],
+  ['home-2', false],
+])('who moves devices of %s reads that some stay: %s', async (familyId, isSo) => {
+  await openDevices(familyId);
+  await press('Move to Another Home');
+
+  expect(screen.queryByText(/They stay here/) !== null).toBe(isSo);
+});
+
 test('a picked device that leaves the account is picked no more', async () => {
   const world = await openDevices();
   await press('Move to Another Home');

@@ -221,10 +221,13 @@ const waysIn: Record<string, Ways> = {
       RoomSelect: { from: 'HomeSelect', press: ['Holiday park'] },
     },
     deeds: {
-      'add a room': { from: 'FamilyRoomAdd', press: ['Dining Room', 'roomManager:ok'] },
+      'add a room': {
+        from: 'FamilyRoomAdd',
+        press: ['createFamily:home_details_add_room_dining_room', 'roomManager:ok'],
+      },
       'delete a room': {
         from: 'FamilyRoomEdit',
-        press: [['roomManager:delete', { name: 'Kitchen' }], 'roomManager:save_button'],
+        press: [['roomManager:delete', { name: 'Garage' }], 'roomManager:save_button'],
       },
       'put a device into a room': {
         from: 'FamilyRoomSetting',

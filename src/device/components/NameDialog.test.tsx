@@ -5,10 +5,11 @@ import { NameDialog } from './NameDialog';
 
 test.each([
   ['  Living room ', 'Living room'],
-  ['100% "ours"?', '100 ours'],
+  ['100% "ours"?', undefined, `A name can't have any of these signs: ' " \\ & = { } + ? %`],
+  ['a'.repeat(33), undefined, 'This name is too long. The most is 32 characters.'],
   ['   ', undefined],
   ['', undefined],
-])('a room called %j is saved as %j', async (typed, saved) => {
+])('a room called %j is saved as %j', async (typed, saved, problem = '') => {
   const onConfirm = jest.fn();
   await drawIn('homes', () => <Text>Rooms</Text>);
   act(() => NameDialog.show({ title: 'Name', name: 'Kitchen', placeholder: 'Please enter', onConfirm }));
@@ -17,4 +18,5 @@ test.each([
   fireEvent.press(screen.getByText('Confirm'));
 
   expect(onConfirm.mock.calls).toEqual(saved ? [[saved]] : []);
+  if (problem) expect(screen.getByText(problem)).toBeVisible();
 });

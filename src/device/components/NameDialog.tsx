@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useTask } from '../../core/screen/useTask';
 import { type Presented, present } from '../../core/ui/present';
 import { DialogModal, type DialogModalProps } from './Dialog';
 import { NameInput } from './NameInput';
+import { useName } from './useName';
 
 export interface NameDialogOptions
   extends Pick<DialogModalProps, 'title' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'> {
@@ -29,24 +29,24 @@ function NameDialogModal({
   onFailure = () => undefined,
   ...dialog
 }: NameDialogOptions & Presented) {
-  const [name, setName] = useState(given);
+  const { name, isRight, field } = useName('place', given);
   const { busy, run } = useTask();
-  const confirmed = name.trim();
 
   const confirm = () =>
+    isRight() &&
     run(async () => {
-      await onConfirm(confirmed);
+      await onConfirm(name);
       dialog.onClose();
     }, onFailure);
 
   return (
     <DialogModal
       {...dialog}
-      confirmDisabled={!confirmed}
+      confirmDisabled={!name}
       busy={busy}
       closesOnConfirm={false}
       onConfirm={confirm}
-      content={<NameInput value={name} onChangeText={setName} placeholder={placeholder} />}
+      content={<NameInput {...field} placeholder={placeholder} />}
     />
   );
 }

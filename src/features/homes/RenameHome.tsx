@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { carryOut } from '../../core/screen/carryOut';
 import { useMoveOn } from '../../core/screen/useMoveOn';
@@ -11,14 +10,13 @@ import { askToLeave } from '../../device/askToLeave';
 import { Button } from '../../device/components/Button';
 import { NameInput } from '../../device/components/NameInput';
 import { Screen } from '../../device/components/Screen';
+import { useName } from '../../device/components/useName';
 import { tell, tellFailure } from '../../device/failures';
 import { homesApi } from './homesApi';
 import { useNavigation, useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
 import { useLeadOut } from './useHomeLoad';
-
-const longest = 32;
 
 export function RenameHome() {
   const t = useTexts();
@@ -28,12 +26,12 @@ export function RenameHome() {
   const leadOut = useLeadOut();
   const { home } = useParams<'FamilyNameEdit'>();
   const { familyId } = home;
-  const [typed, setTyped] = useState(home.name);
+  const { name, isRight, field } = useName('place', home.name);
   const { busy, run } = useTask();
-  const name = typed.trim().slice(0, longest);
-  useUnsaved(typed !== home.name, askToLeave);
+  useUnsaved(name !== home.name, askToLeave);
 
   const save = () =>
+    isRight() &&
     run(
       async () => {
         await carryOut(
@@ -53,11 +51,11 @@ export function RenameHome() {
     <Screen>
       <PageTitle>{t('familyManagement:home_details_home_name')}</PageTitle>
       <NameInput
-        value={typed}
-        onChangeText={setTyped}
+        {...field}
         placeholder={t('familyManagement:mobile_common_plz_input')}
         onSubmitEditing={name ? save : undefined}
-        style={[styles.field, { backgroundColor: theme.surface }]}
+        color={theme.surface}
+        style={styles.field}
       />
       <Button
         onPress={save}

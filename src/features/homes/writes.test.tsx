@@ -26,7 +26,7 @@ const deeds: Record<string, Deed> = {
   'renames a home': {
     entry: 'FamilyInfo',
     launch: home,
-    way: ['Name', ['Please enter', 'Our "home"']],
+    way: ['Name', ['Please enter', 'Our home']],
     write: ['Save'],
     path: 'family.manager.UserFamilyUpdate',
     done: 'Saved successfully.',

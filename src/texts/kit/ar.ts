@@ -25,6 +25,11 @@ export const ar: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'هذا العضو موجود بالفعل في منزلك.',
   'share:userNotExist': 'لم يُعثر على المستخدم',
 
+  // Names
+  name_signs: 'لا يمكن أن يحتوي الاسم على أي من هذه الرموز: {{signs}}',
+  name_letters: 'يمكن أن يتضمن الاسم أحرفًا لاتينية وصينية وأرقامًا ومسافات و{{signs}}',
+  name_length: 'هذا الاسم طويل جدًا. الحد الأقصى هو {{number}} حرفًا.',
+
   // State of a device
   'help:offlineTip': 'غير متصل',
 

@@ -26,6 +26,11 @@ export const bg: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Този член вече е във вашия дом.',
   'share:userNotExist': 'Потребителят не е намерен',
 
+  // Names
+  name_signs: 'Името не може да съдържа тези знаци: {{signs}}',
+  name_letters: 'Името може да съдържа латински букви, китайски йероглифи, цифри, интервали и {{signs}}',
+  name_length: 'Това име е твърде дълго. Позволени са най-много {{number}} знака.',
+
   // State of a device
   'help:offlineTip': 'Офлайн',
 

@@ -25,6 +25,11 @@ export const cs: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Tento člen už ve vaší domácnosti je.',
   'share:userNotExist': 'Uživatel nenalezen',
 
+  // Names
+  name_signs: 'Název nesmí obsahovat tyto znaky: {{signs}}',
+  name_letters: 'Název může obsahovat písmena latinky, čínské znaky, číslice, mezery a {{signs}}',
+  name_length: 'Tento název je příliš dlouhý. Může mít nejvýše {{number}} znaků.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

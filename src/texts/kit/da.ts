@@ -26,6 +26,11 @@ export const da: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Denne person er allerede medlem af dit hjem.',
   'share:userNotExist': 'Brugeren blev ikke fundet',
 
+  // Names
+  name_signs: 'Et navn kan ikke indeholde disse tegn: {{signs}}',
+  name_letters: 'Et navn kan indeholde latinske bogstaver, kinesiske tegn, tal, mellemrum og {{signs}}',
+  name_length: 'Navnet er for langt. Det kan højst have {{number}} tegn.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

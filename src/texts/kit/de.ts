@@ -28,6 +28,12 @@ export const de: Translation<typeof en> = {
     'Diese Person ist bereits Mitglied in Ihrem Zuhause.',
   'share:userNotExist': 'Benutzer nicht gefunden',
 
+  // Names
+  name_signs: 'Ein Name kann diese Zeichen nicht enthalten: {{signs}}',
+  name_letters:
+    'Ein Name kann lateinische Buchstaben, chinesische Schriftzeichen, Ziffern, Leerzeichen und {{signs}} enthalten',
+  name_length: 'Dieser Name ist zu lang. Möglich sind höchstens {{number}} Zeichen.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

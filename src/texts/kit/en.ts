@@ -23,6 +23,11 @@ export const en = {
   'component:message_personal_join_home_already_joined_toast': 'This member is already in your home.',
   'share:userNotExist': 'User not found',
 
+  // Names
+  name_signs: "A name can't have any of these signs: {{signs}}",
+  name_letters: 'A name can have Latin letters, Chinese characters, digits, spaces and {{signs}}',
+  name_length: 'This name is too long. The most is {{number}} characters.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

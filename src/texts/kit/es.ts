@@ -26,6 +26,11 @@ export const es: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Esta persona ya es miembro de tu hogar.',
   'share:userNotExist': 'Usuario no encontrado',
 
+  // Names
+  name_signs: 'Un nombre no puede tener ninguno de estos signos: {{signs}}',
+  name_letters: 'Un nombre puede tener letras latinas, caracteres chinos, cifras, espacios y {{signs}}',
+  name_length: 'Este nombre es demasiado largo. Puede tener {{number}} caracteres como máximo.',
+
   // State of a device
   'help:offlineTip': 'Sin conexión',
 

@@ -25,6 +25,12 @@ export const fi: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Tämä jäsen on jo kodissasi.',
   'share:userNotExist': 'Käyttäjää ei löytynyt',
 
+  // Names
+  name_signs: 'Nimessä ei voi olla näitä merkkejä: {{signs}}',
+  name_letters:
+    'Nimessä voi olla latinalaisia kirjaimia, kiinalaisia merkkejä, numeroita, välilyöntejä ja {{signs}}',
+  name_length: 'Nimi on liian pitkä. Siinä voi olla enintään {{number}} merkkiä.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

@@ -27,6 +27,12 @@ export const fr: Translation<typeof en> = {
     'Cette personne est déjà membre de votre domicile.',
   'share:userNotExist': 'Utilisateur introuvable',
 
+  // Names
+  name_signs: 'Un nom ne peut contenir aucun de ces signes\u00a0: {{signs}}',
+  name_letters:
+    'Un nom peut contenir des lettres latines, des caractères chinois, des chiffres, des espaces et {{signs}}',
+  name_length: 'Ce nom est trop long. Il peut avoir {{number}} caractères au maximum.',
+
   // State of a device
   'help:offlineTip': 'Hors ligne',
 

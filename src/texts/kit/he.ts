@@ -25,6 +25,11 @@ export const he: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'החבר הזה כבר נמצא בבית שלכם.',
   'share:userNotExist': 'המשתמש לא נמצא',
 
+  // Names
+  name_signs: 'שם לא יכול לכלול אף אחד מהסימנים האלה: {{signs}}',
+  name_letters: 'שם יכול לכלול אותיות לטיניות, תווים סיניים, ספרות, רווחים ו־{{signs}}',
+  name_length: 'השם הזה ארוך מדי. אפשר עד {{number}} תווים.',
+
   // State of a device
   'help:offlineTip': 'לא מחובר',
 

@@ -26,6 +26,12 @@ export const hu: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Ez a tag már szerepel az otthonában.',
   'share:userNotExist': 'A felhasználó nem található',
 
+  // Names
+  name_signs: 'A név nem tartalmazhatja ezeket a jeleket: {{signs}}',
+  name_letters:
+    'A név latin betűket, kínai írásjegyeket, számjegyeket, szóközöket és ezeket tartalmazhatja: {{signs}}',
+  name_length: 'Ez a név túl hosszú. Legfeljebb {{number}} karakterből állhat.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

@@ -25,6 +25,11 @@ export const id: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Anggota ini sudah ada di rumah Anda.',
   'share:userNotExist': 'Pengguna tidak ditemukan',
 
+  // Names
+  name_signs: 'Nama tidak boleh berisi tanda berikut: {{signs}}',
+  name_letters: 'Nama boleh berisi huruf Latin, aksara Tionghoa, angka, spasi, dan {{signs}}',
+  name_length: 'Nama ini terlalu panjang. Maksimal {{number}} karakter.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

@@ -25,6 +25,11 @@ export const it: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Questa persona è già membro della tua casa.',
   'share:userNotExist': 'Utente non trovato',
 
+  // Names
+  name_signs: 'Un nome non può contenere questi segni: {{signs}}',
+  name_letters: 'Un nome può contenere lettere latine, caratteri cinesi, cifre, spazi e {{signs}}',
+  name_length: 'Questo nome è troppo lungo. Può avere al massimo {{number}} caratteri.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

@@ -25,6 +25,11 @@ export const ja: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'このメンバーはすでにホームに参加しています。',
   'share:userNotExist': 'ユーザーが見つかりません',
 
+  // Names
+  name_signs: '次の記号は名前に使えません：{{signs}}',
+  name_letters: '名前に使えるのは、ラテン文字、漢字、数字、スペース、{{signs}} です',
+  name_length: '名前が長すぎます。{{number}} 文字以内で入力してください。',
+
   // State of a device
   'help:offlineTip': 'オフライン',
 

@@ -25,6 +25,11 @@ export const ko: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': '이 구성원은 이미 홈에 있습니다.',
   'share:userNotExist': '사용자를 찾을 수 없음',
 
+  // Names
+  name_signs: '이름에는 다음 기호를 쓸 수 없습니다: {{signs}}',
+  name_letters: '이름에는 라틴 문자, 한자, 숫자, 공백, {{signs}}만 쓸 수 있습니다',
+  name_length: '이름이 너무 깁니다. 최대 {{number}}자까지 쓸 수 있습니다.',
+
   // State of a device
   'help:offlineTip': '오프라인',
 

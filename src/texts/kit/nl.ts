@@ -26,6 +26,11 @@ export const nl: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Deze persoon is al lid van uw woning.',
   'share:userNotExist': 'Gebruiker niet gevonden',
 
+  // Names
+  name_signs: 'Een naam kan deze tekens niet bevatten: {{signs}}',
+  name_letters: 'Een naam kan Latijnse letters, Chinese tekens, cijfers, spaties en {{signs}} bevatten',
+  name_length: 'Deze naam is te lang. Hij kan hoogstens {{number}} tekens hebben.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

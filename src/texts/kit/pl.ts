@@ -25,6 +25,11 @@ export const pl: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Ta osoba jest już domownikiem.',
   'share:userNotExist': 'Nie znaleziono użytkownika',
 
+  // Names
+  name_signs: 'Nazwa nie może zawierać tych znaków: {{signs}}',
+  name_letters: 'Nazwa może zawierać litery łacińskie, znaki chińskie, cyfry, spacje oraz {{signs}}',
+  name_length: 'Ta nazwa jest za długa. Największa liczba znaków: {{number}}.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

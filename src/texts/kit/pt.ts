@@ -25,6 +25,11 @@ export const pt: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Esta pessoa já é membro da sua casa.',
   'share:userNotExist': 'Conta não encontrada',
 
+  // Names
+  name_signs: 'Um nome não pode ter nenhum destes sinais: {{signs}}',
+  name_letters: 'Um nome pode ter letras latinas, caracteres chineses, algarismos, espaços e {{signs}}',
+  name_length: 'Este nome é demasiado longo. Pode ter, no máximo, {{number}} caracteres.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

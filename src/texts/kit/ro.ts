@@ -27,6 +27,11 @@ export const ro: Translation<typeof en> = {
     'Acest membru se află deja în locuința dumneavoastră.',
   'share:userNotExist': 'Utilizatorul nu a fost găsit',
 
+  // Names
+  name_signs: 'Un nume nu poate conține aceste semne: {{signs}}',
+  name_letters: 'Un nume poate conține litere latine, caractere chinezești, cifre, spații și {{signs}}',
+  name_length: 'Acest nume este prea lung. Numărul maxim de caractere: {{number}}.',
+
   // State of a device
   'help:offlineTip': 'Deconectat',
 

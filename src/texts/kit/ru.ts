@@ -26,6 +26,11 @@ export const ru: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Этот участник уже есть в вашем доме.',
   'share:userNotExist': 'Пользователь не найден',
 
+  // Names
+  name_signs: 'В названии не может быть этих знаков: {{signs}}',
+  name_letters: 'В названии могут быть латинские буквы, китайские иероглифы, цифры, пробелы и {{signs}}',
+  name_length: 'Это название слишком длинное. Наибольшее число знаков: {{number}}.',
+
   // State of a device
   'help:offlineTip': 'Не в сети',
 

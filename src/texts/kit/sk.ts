@@ -25,6 +25,11 @@ export const sk: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Tento člen už vo vašej domácnosti je.',
   'share:userNotExist': 'Používateľ sa nenašiel',
 
+  // Names
+  name_signs: 'Názov nemôže obsahovať tieto znaky: {{signs}}',
+  name_letters: 'Názov môže obsahovať písmená latinky, čínske znaky, číslice, medzery a {{signs}}',
+  name_length: 'Tento názov je príliš dlhý. Môže mať najviac {{number}} znakov.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

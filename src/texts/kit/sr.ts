@@ -25,6 +25,11 @@ export const sr: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Ovaj član je već u vašem domu.',
   'share:userNotExist': 'Korisnik nije pronađen',
 
+  // Names
+  name_signs: 'Naziv ne može da sadrži ove znakove: {{signs}}',
+  name_letters: 'Naziv može da sadrži latinična slova, kineske znakove, cifre, razmake i {{signs}}',
+  name_length: 'Ovaj naziv je predugačak. Najveći broj znakova: {{number}}.',
+
   // State of a device
   'help:offlineTip': 'Van mreže',
 

@@ -25,6 +25,12 @@ export const sv: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Den här personen är redan medlem i ditt hem.',
   'share:userNotExist': 'Användaren hittades inte',
 
+  // Names
+  name_signs: 'Ett namn kan inte innehålla de här tecknen: {{signs}}',
+  name_letters:
+    'Ett namn kan innehålla latinska bokstäver, kinesiska tecken, siffror, mellanslag och {{signs}}',
+  name_length: 'Namnet är för långt. Det kan ha högst {{number}} tecken.',
+
   // State of a device
   'help:offlineTip': 'Offline',
 

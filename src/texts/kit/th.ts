@@ -25,6 +25,11 @@ export const th: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'สมาชิกคนนี้อยู่ในบ้านของคุณแล้ว',
   'share:userNotExist': 'ไม่พบผู้ใช้',
 
+  // Names
+  name_signs: 'ชื่อมีเครื่องหมายเหล่านี้ไม่ได้: {{signs}}',
+  name_letters: 'ชื่อใช้ได้เฉพาะอักษรละติน อักษรจีน ตัวเลข ช่องว่าง และ {{signs}}',
+  name_length: 'ชื่อนี้ยาวเกินไป ใช้ได้ไม่เกิน {{number}} ตัวอักษร',
+
   // State of a device
   'help:offlineTip': 'ออฟไลน์',
 

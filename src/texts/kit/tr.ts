@@ -25,6 +25,11 @@ export const tr: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Bu üye zaten evinizde.',
   'share:userNotExist': 'Kullanıcı bulunamadı',
 
+  // Names
+  name_signs: 'Adda şu işaretler bulunamaz: {{signs}}',
+  name_letters: 'Adda Latin harfleri, Çince karakterler, rakamlar, boşluklar ve {{signs}} bulunabilir',
+  name_length: 'Bu ad çok uzun. En fazla {{number}} karakter olabilir.',
+
   // State of a device
   'help:offlineTip': 'Çevrimdışı',
 

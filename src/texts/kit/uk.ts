@@ -25,6 +25,11 @@ export const uk: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Цей учасник уже є у вашому домі.',
   'share:userNotExist': 'Користувача не знайдено',
 
+  // Names
+  name_signs: 'Назва не може містити таких знаків: {{signs}}',
+  name_letters: 'Назва може містити латинські літери, китайські ієрогліфи, цифри, пробіли та {{signs}}',
+  name_length: 'Ця назва задовга. Найбільша кількість знаків: {{number}}.',
+
   // State of a device
   'help:offlineTip': 'Не в мережі',
 

@@ -25,6 +25,11 @@ export const vi: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': 'Thành viên này đã ở trong nhà của bạn.',
   'share:userNotExist': 'Không tìm thấy người dùng',
 
+  // Names
+  name_signs: 'Tên không được có các ký hiệu này: {{signs}}',
+  name_letters: 'Tên có thể gồm chữ cái Latinh, chữ Hán, chữ số, dấu cách và {{signs}}',
+  name_length: 'Tên này quá dài. Tối đa {{number}} ký tự.',
+
   // State of a device
   'help:offlineTip': 'Ngoại tuyến',
 

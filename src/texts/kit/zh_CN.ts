@@ -25,6 +25,11 @@ export const zh_CN: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': '该成员已在您的家庭中',
   'share:userNotExist': '用户不存在',
 
+  // Names
+  name_signs: '名称不能包含以下符号：{{signs}}',
+  name_letters: '名称可以包含拉丁字母、汉字、数字、空格和 {{signs}}',
+  name_length: '名称过长，最多 {{number}} 个字符。',
+
   // State of a device
   'help:offlineTip': '设备已离线',
 

@@ -25,6 +25,11 @@ export const zh_TW: Translation<typeof en> = {
   'component:message_personal_join_home_already_joined_toast': '此成員已在您的家庭中。',
   'share:userNotExist': '找不到使用者',
 
+  // Names
+  name_signs: '名稱不能包含以下符號：{{signs}}',
+  name_letters: '名稱可以包含拉丁字母、漢字、數字、空格和 {{signs}}',
+  name_length: '名稱過長，最多 {{number}} 個字元。',
+
   // State of a device
   'help:offlineTip': '離線',
 

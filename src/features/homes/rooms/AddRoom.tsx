@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
@@ -12,6 +11,7 @@ import { Button } from '../../../device/components/Button';
 import { Foot } from '../../../device/components/Foot';
 import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
+import { useName } from '../../../device/components/useName';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
@@ -28,11 +28,12 @@ export function AddRoom() {
   const leadOut = useLeadOut();
   const { familyId, others } = useParams<'FamilyRoomAdd'>();
   const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
-  const [typed, setTyped] = useState('');
+  const entry = useName('place');
   const { busy, run } = useTask();
-  const name = recordedAs(typed.trim(), usualNames);
+  const name = recordedAs(entry.name, usualNames);
 
   const create = () =>
+    entry.isRight() &&
     run(
       async () => {
         await createRoom(familyId, name, others);
@@ -65,8 +66,7 @@ export function AddRoom() {
           {t('roomManager:home_details_set_room_name')}
         </Text>
         <NameInput
-          value={typed}
-          onChangeText={setTyped}
+          {...entry.field}
           placeholder={t('roomManager:input_placeholder')}
           aria-label={t('roomManager:home_details_set_room_name')}
           onSubmitEditing={name ? create : undefined}
@@ -76,11 +76,11 @@ export function AddRoom() {
             <Touchable
               key={usual}
               throttle={false}
-              onPress={() => setTyped(usual)}
+              onPress={() => entry.field.onChangeText(usual)}
               elementId="roomManagement_createNewRoom_100010"
-              style={[styles.name, { borderColor: usual === typed ? theme.primary : theme.outline }]}
+              style={[styles.name, { borderColor: usual === entry.name ? theme.primary : theme.outline }]}
             >
-              <Text size={14} align="center" color={usual === typed ? theme.primary : theme.subText}>
+              <Text size={14} align="center" color={usual === entry.name ? theme.primary : theme.subText}>
                 {usual}
               </Text>
             </Touchable>

@@ -36,12 +36,12 @@ test.each([
 ])('a room that ends with %j is not told as created', async (answer, text) => {
   const world = await open('FamilyRoomManager');
   await press('Add Room');
-  fireEvent.changeText(await screen.findByLabelText('Room Name'), ' Attic & roof ');
+  fireEvent.changeText(await screen.findByLabelText('Room Name'), ' Attic roof ');
   world.cloud.next('v1/family.manager.FamilyRoomCreate', answer);
   await press('Confirm');
 
   expect(await screen.findByText(text)).toBeVisible();
-  expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Attic  roof ');
+  expect(screen.getByLabelText('Room Name')).toHaveDisplayValue(' Attic roof ');
   expect(toldRooms(world)).toEqual([]);
 });
 
@@ -131,7 +131,7 @@ test('rooms that do not arrive once more before they are saved are not taken for
   world.cloud.next('v1/family.manager.FamilyRoomsBasicInfoGet', { code: 10000 });
   await press('Save');
 
-  expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
+  expect(await screen.findByText('That did not work. Please try again.')).toBeVisible();
   expect(world.asked('FamilyRoomsModify')).toEqual([]);
 });
 

@@ -1,20 +1,21 @@
 import { StyleSheet } from 'react-native';
 import type { UserInfo } from '../../../core/bridge/hostRecords';
 import { host } from '../../../core/bridge/operations';
-import { asTold, failureOf, wasLost } from '../../../core/screen/failures';
+import { requireField } from '../../../core/cloud/requireField';
+import { failureOf, wasLost } from '../../../core/screen/failures';
 import { useTask } from '../../../core/screen/useTask';
 import { getUser } from '../../../core/shell/deviceStart';
 import { loading } from '../../../core/ui/loading';
 import { Text } from '../../../core/ui/Text';
 import { ActionSheet } from '../../../device/components/ActionSheet';
-import { tell, tellFailure } from '../../../device/failures';
+import { tellFailure } from '../../../device/failures';
 import { colorOf, groundOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { launchedDevice, useGuest } from '../panel';
 import { panelApi } from '../panelApi';
 import { readDevice } from '../readDevice';
-import { t, textOf } from '../texts';
+import { textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor'] as const;
 
@@ -62,12 +63,7 @@ async function remove(guest: boolean) {
 }
 
 /** The host alone knows it: where it doesn't say, the network is not to blame. */
-async function ownId() {
-  const { userId } = await getUser().catch((): UserInfo => ({}));
-  if (userId) return userId;
-  tell(t('common_refused'));
-  throw asTold(new Error('The host named no user'));
-}
+const ownId = async () => requireField(await getUser().catch((): UserInfo => ({})), 'userId').userId;
 
 /** The cloud knows nothing of the device any more. */
 const isGone = (reason: unknown) => failureOf(reason).code === 12100;

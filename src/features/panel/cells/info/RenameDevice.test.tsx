@@ -26,7 +26,6 @@ test.each<[string, (world: Standin) => void, string, string]>([
   await press('Reading lamp');
   await press('Name');
   const field = await screen.findByPlaceholderText('What do you call it?');
-  fireEvent.changeText(field, 'Bedside!');
   fireEvent.changeText(field, 'Bedside ');
   happen(world);
   await press('Save');
@@ -35,4 +34,31 @@ test.each<[string, (world: Standin) => void, string, string]>([
   const known = world.host.memory.devices.find(({ deviceId }) => deviceId === 'lamp-1')!;
   await waitFor(() => expect(known.name).toBe(name));
   expect(world.devices.find('lamp-1')!.name).toBe(name);
+});
+
+test.each([
+  ['Küche', 'K', 'Ku', 'Küche'],
+  ['Entrée', 'Entre\u0301e'],
+  ['Phòng ngủ', 'Phòng ngu', 'Phòng ngủ'],
+  ['Łazienka', 'Łazienka '],
+  ['你好', 'n', 'ni', 'ni\u2006h', 'ni\u2006hao', '你好'],
+  [undefined, 'К', 'Кухня'],
+  [undefined, 'Bedside!'],
+  [undefined, 'a'.repeat(21)],
+])('a lamp is called "%s" as keyboards write that, or the owner reads why not', async (name, ...typed) => {
+  const world = createStandin();
+  await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  await press('Reading lamp');
+  await press('Name');
+  const field = await screen.findByPlaceholderText('What do you call it?');
+  for (const text of typed) {
+    fireEvent.changeText(field, text);
+    expect(field.props.value).toBe(text);
+  }
+  expect(screen.queryByRole('alert')).toBeNull();
+  await press('Save');
+
+  if (name) await waitFor(() => expect(world.devices.find('lamp-1')!.name).toBe(name));
+  else
+    expect(await screen.findByText(/^(A name can have Latin letters|This name is too long)/)).toBeVisible();
 });

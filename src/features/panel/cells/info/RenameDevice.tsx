@@ -1,15 +1,16 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
-import { Card } from '../../../../core/ui/Card';
-import { Input } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
+import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Foot } from '../../../../device/components/Foot';
+import { NameInput } from '../../../../device/components/NameInput';
 import { Screen } from '../../../../device/components/Screen';
+import { useName } from '../../../../device/components/useName';
 import { tell, tellFailure } from '../../../../device/failures';
 import { launchedDevice, panelStore, useDevice } from '../../panel';
 import { panelApi } from '../../panelApi';
@@ -17,25 +18,18 @@ import { readDevice } from '../../readDevice';
 import { useNavigation, usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 
-/** Chinese and Latin letters, digits, and "_", "@", "-" and blanks, but for one at the beginning. */
-const accepted = /^[\u4e00-\u9fa5A-Za-z0-9_@-][\u4e00-\u9fa5A-Za-z0-9_@ -]*$/;
-
 export function RenameDevice() {
   const t = useTexts();
+  const theme = useTheme();
   const say = usePageWords();
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const { name } = useDevice();
-  const [typed, setTyped] = useState(name);
+  const { name: newName, isRight, field } = useName('device', name);
   const { busy, run } = useTask();
-  const newName = typed.trimEnd();
-
-  /** A name that was given elsewhere may hold what is not accepted here; it can be shortened all the same. */
-  const change = (text: string) => {
-    if (!text || accepted.test(text) || text.length < typed.length) setTyped(text);
-  };
 
   const save = () =>
+    isRight() &&
     run(
       async () => {
         await rename(newName);
@@ -51,23 +45,19 @@ export function RenameDevice() {
     <Screen
       foot={
         <Foot>
-          <Button onPress={save} busy={busy} disabled={!accepted.test(newName) || newName === name}>
+          <Button onPress={save} busy={busy} disabled={!newName || newName === name}>
             {say('info_save', t('component:save'))}
           </Button>
         </Foot>
       }
     >
       <PageTitle>{say('info_deviceName')}</PageTitle>
-      <Card>
-        <Input
-          value={typed}
-          onChangeText={change}
-          onBlur={() => setTyped(newName)}
-          maxLength={20}
-          placeholder={say('info_inputNameHint')}
-          style={styles.field}
-        />
-      </Card>
+      <NameInput
+        {...field}
+        placeholder={say('info_inputNameHint')}
+        color={theme.surface}
+        style={styles.field}
+      />
     </Screen>
   );
 }
@@ -79,4 +69,4 @@ const rename = (newName: string) =>
     return panelStore.getState().panel.device.name === newName;
   });
 
-const styles = StyleSheet.create({ field: { minHeight: 56, paddingStart: 16 } });
+const styles = StyleSheet.create({ field: { marginHorizontal: pageMargin } });

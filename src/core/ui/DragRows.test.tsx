@@ -1,15 +1,18 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { State } from 'react-native-gesture-handler';
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+import type { PanGesture } from 'react-native-gesture-handler';
+import { getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { drawIn } from '../../../standin/drawIn';
 import { DragRows } from './DragRows';
 import { Text } from './Text';
 
 const rooms = ['Hall', 'Kitchen', 'Garden', 'Attic'];
 
+let change: (rows: string[]) => void;
+
 function Rooms() {
   const [rows, setRows] = useState(rooms);
+  change = setRows;
   return (
     <>
       <Text>{rows.join(', ')}</Text>
@@ -29,21 +32,37 @@ function Rooms() {
   );
 }
 
+/** `meanwhile` happens while the finger still holds the row. */
+function carry(y: number, translationY: number, meanwhile = () => {}) {
+  for (const [index, name] of rooms.entries()) {
+    fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { y: index * 72, height: 72 } } });
+  }
+  const { onStart, onUpdate, onFinalize } = (getByGestureTestId('rows') as PanGesture).handlers;
+  const at = (way: number) => ({ y: y + way, translationY: way, absoluteY: 300 }) as never;
+  act(() => onStart?.(at(0)));
+  act(() => onUpdate?.(at(translationY)));
+  act(meanwhile);
+  act(() => onFinalize?.(at(translationY), true));
+}
+
 test.each([
   [80, 110, 'Hall, Garden, Kitchen, Attic'],
   [230, -400, 'Attic, Hall, Kitchen, Garden'],
   [10, 20, 'Hall, Kitchen, Garden, Attic'],
 ])('a row that is taken up at %d and carried by %d makes the order %s', async (y, translationY, order) => {
   await drawIn('homes', () => <Rooms />);
-  for (const [index, name] of rooms.entries()) {
-    fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { y: index * 72, height: 72 } } });
-  }
-  fireGestureHandler(getByGestureTestId('rows'), [
-    { state: State.BEGAN, y, translationY: 0, absoluteY: 300 },
-    { state: State.ACTIVE, y, translationY: 0, absoluteY: 300 },
-    { y: y + translationY, translationY, absoluteY: 300 },
-    { state: State.END, y: y + translationY, translationY, absoluteY: 300 },
-  ]);
+  carry(y, translationY);
+  expect(await screen.findByText(order)).toBeVisible();
+});
+
+test.each([
+  ['comes', ['Hall', 'Kitchen', 'Loft', 'Garden', 'Attic'], 'Hall, Loft, Garden, Kitchen, Attic'],
+  ['goes', ['Kitchen', 'Garden', 'Attic'], 'Garden, Kitchen, Attic'],
+  ['goes that is carried', ['Hall', 'Garden', 'Attic'], 'Hall, Garden, Attic'],
+])('a row that %s while another is carried leaves the others in their order', async (_, now, order) => {
+  await drawIn('homes', () => <Rooms />);
+  carry(80, 110, () => change(now));
+
   expect(await screen.findByText(order)).toBeVisible();
 });
 

@@ -2,6 +2,7 @@ import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from
 import { Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { t } from '../language/commonTexts';
+import { redo } from '../screen/redo';
 import { adjustable } from './adjustable';
 import { Carried, moved, type Place } from './carried';
 import { carrying } from './carrying';
@@ -43,6 +44,11 @@ export function DragRows<Row>({
   const hand = useRef<Carried>(undefined);
   const travel = useRef<ReturnType<typeof setInterval>>(undefined);
   const [carried, setCarried] = useState<Carried>();
+  /** While one is carried, the rows stay as they were when it was taken up. */
+  const taken = useRef(rows);
+  const shown = carried ? taken.current : rows;
+  const latest = useRef(rows);
+  latest.current = rows;
 
   const stay = () => {
     clearInterval(travel.current);
@@ -53,6 +59,7 @@ export function DragRows<Row>({
     const all = rows.map((row) => places.current.get(keyOf(row)) ?? { y: 0, height: 0 });
     const from = all.findIndex((place) => y >= place.y && y < place.y + place.height);
     if (from < 0) return;
+    taken.current = rows;
     hand.current = new Carried(all, from);
     setCarried(hand.current);
     scroller?.hold(true);
@@ -80,7 +87,9 @@ export function DragRows<Row>({
       hand.current = undefined;
       setCarried(undefined);
       scroller?.hold(false);
-      if (row.to !== row.from) onOrder(moved(rows, row.from, row.to));
+      if (row.to === row.from) return;
+      const found = taken.current;
+      onOrder(redo({ found, left: moved(found, row.from, row.to) }, latest.current, keyOf));
     });
   };
 
@@ -112,7 +121,7 @@ export function DragRows<Row>({
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View {...touches}>
-        {rows.map((row, index) => (
+        {shown.map((row, index) => (
           <Animated.View
             key={keyOf(row)}
             onLayout={({ nativeEvent }) => places.current.set(keyOf(row), nativeEvent.layout)}
@@ -130,7 +139,7 @@ export function DragRows<Row>({
                 <Handle
                   name={nameOf(row)}
                   index={index}
-                  count={rows.length}
+                  count={shown.length}
                   onMove={(to) => onOrder(moved(rows, index, to))}
                 />
               ),

@@ -9,22 +9,26 @@ const day = 24 * 60 * 60;
 /** Kinds of goods as the cloud numbers them. */
 const kinds = { storage: 0, protection: 4, glintra: 7, card: 9 };
 
-const plans = goodItems.map(({ goodsId, level, channelNum, serviceTime, salePrice, isRenew }) => [
-  goodsId,
-  good(kinds.protection, level, serviceTime, salePrice, { level, channelNum }, isRenew === 1),
-]);
+const ofPlan = (kind: number, name: string, item: PlanItem): [string, Good] => {
+  const { goodsId, level, channelNum, serviceTime, salePrice, isRenew, preferentialPrice } = item;
+  const sold = good(kind, name, serviceTime, salePrice, { level, channelNum }, isRenew === 1);
+  return [goodsId, { ...sold, firstPrice: preferentialPrice }];
+};
 
-const snapshots = snapshotItems.map(({ goodsId, level, channelNum, serviceTime, salePrice, isRenew }) => [
-  goodsId,
-  good(kinds.glintra, 'Snapshots', serviceTime, salePrice, { level, channelNum }, isRenew === 1),
-]);
+const plans = goodItems.map((item) => ofPlan(kinds.protection, item.level, item));
+const snapshots = snapshotItems.map((item) => ofPlan(kinds.glintra, 'Snapshots', item));
 
 /** What the shop sells, by goods number. */
-export const goods: Record<string, ReturnType<typeof good>> = {
+export const goods: Record<string, Good> = {
   ...Object.fromEntries([...plans, ...snapshots]),
   storage: good(kinds.storage, 'Cloud storage', 30 * day, '3.50'),
   voucher: good(kinds.card, 'Voucher', 7 * day, '10'),
 };
+
+type PlanItem = (typeof goodItems | typeof snapshotItems)[number] & { preferentialPrice?: number | string };
+
+/** Some subscriptions begin cheaper. */
+type Good = ReturnType<typeof good> & { firstPrice?: number | string };
 
 function good(
   goodTypeId: number,

@@ -144,20 +144,25 @@ const numbers: Record<OrderStatus, { orderStatus: number; shipStatus: number }> 
 
 const seconds = (moment = 0) => Math.floor(moment / 1000);
 
+/** What is charged for an order. A trial costs nothing, and a larger plan less by the rest of the old one. */
+export function dueFor({ goodsId, trial, upgrades }: Order) {
+  const { price, firstPrice = price } = goods[goodsId];
+  if (trial) return '0';
+  return Math.max(upgrades ? Number(price) - upgrades.credit : Number(firstPrice), 0).toFixed(2);
+}
+
 /** An order as the cloud tells it. */
-function told(
-  { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device, trial, upgrades }: Order,
-  { devices }: CloudState,
-) {
+function told(order: Order, { devices }: CloudState) {
+  const { orderNo, goodsId, status, madeAt, payUntil, deliverAt, payName = '', device, upgrades } = order;
   const { name = '' } = devices.find(({ deviceId }) => deviceId === device?.deviceId) ?? {};
-  const { price, renews, ...good } = goods[goodsId];
+  const { price, firstPrice, renews, ...good } = goods[goodsId];
   return {
     orderNo,
     ...numbers[status],
     createTime: seconds(madeAt),
     payName,
     currencySymbol: '$',
-    orderAmount: trial ? '0' : Math.max(Number(price) - (upgrades?.credit ?? 0), 0).toFixed(2),
+    orderAmount: dueFor(order),
     lifeTimes: status === 'unpaid' ? seconds(payUntil - Date.now()) : 0,
     shipTimes: status === 'delivered' ? seconds(deliverAt) : 0,
     deviceName: name,

@@ -1,5 +1,5 @@
 import type { CloudState } from '../family';
-import { goods } from '../orders/goods';
+import { dueFor } from '../orders/orders';
 import { charge } from './payments';
 
 /** What a payer finds at an address outside the app. */
@@ -112,7 +112,7 @@ function inTheApp(values: Record<string, string>) {
 
 function amountOf(orderNo: string, { orders }: CloudState) {
   const order = orders[orderNo];
-  return order && `$${goods[order.goodsId].price}`;
+  return order && `$${dueFor(order)}`;
 }
 
 function valuesOf(query: string): Record<string, string> {

@@ -76,7 +76,10 @@ export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
     link(free, keys, state);
     endTrialOffer(product, device?.deviceId ?? '', state);
   }
-  const plan = addPlan({ product, orderNo, level, serviceTime, seats: channelNum, renews }, state);
+  const plan = addPlan(
+    { product, orderNo, level, serviceTime, seats: channelNum, renews, followsTrial: Boolean(free) },
+    state,
+  );
   link(plan, keys, state);
   return free ?? plan;
 }
@@ -134,7 +137,8 @@ function takenSeats({ cameras }: PlanRecord, state: CloudState) {
 export function toldPlan(plan: PlanRecord, state: CloudState) {
   const { id, orderNo, level, serviceTime, seats, renews, isFree = false, cameras } = plan;
   const period = periodOf(plan);
-  const end = period ? dateText(period.end) : '';
+  const isPaid = !plan.followsTrial || (period !== undefined && period.start <= Date.now());
+  const end = period ? dateText(isPaid ? period.end : period.start) : '';
   const common = {
     id,
     operateId: orderNo,

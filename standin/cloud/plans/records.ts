@@ -13,6 +13,8 @@ export interface PlanRecord {
   seats: number;
   renews: boolean;
   isFree?: boolean;
+  /** It is paid for the first time when the trial before it ends. */
+  followsTrial?: boolean;
   /** Its card could not be charged: it ended with what was paid for. */
   isUnpaid?: boolean;
   /** Moments in ms. A plan in stock has not begun; one in line begins when another ends. */

@@ -93,7 +93,7 @@ test('a trial before a subscription is free, and says what follows', async () =>
   await press('Activate');
   await press('PayPal');
   await press('Agree and Continue');
-  await waitFor(() => expect(world.pages).toHaveLength(1));
+  await waitFor(() => expect(world.pages).toMatchObject([{ facts: { Amount: '$0' } }]));
   const [{ answers }] = world.pages;
   world.close(world.containers[0].id);
   answers.Approve();

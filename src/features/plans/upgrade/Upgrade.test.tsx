@@ -17,7 +17,7 @@ test('a larger plan costs less by the rest of the old one, and takes its place w
   expect(await screen.findByText('Then $4.99/mo')).toBeVisible();
   await press('PayPal');
   await press('Agree and Continue');
-  await waitFor(() => expect(world.pages).toHaveLength(1));
+  await waitFor(() => expect(world.pages).toMatchObject([{ facts: { Amount: '$3.49' } }]));
 
   expect(world.asked('CreateOrder')).toEqual([
     { payAppId: '1', goodsList: [{ goodsId: 'plus-1-month', num: 1 }], trial: 0, strategyId: '7008' },

@@ -25,23 +25,7 @@ export const followDarkMode: StartStep = {
 /** The account's language decides every text, so there is no first screen without it. */
 export const readAuth: StartStep = { beside: true, firstScreen: 'needs', run: readAccount };
 
-/** For a module whose screens also ask who the user is. */
-export const readAuthAndUser: StartStep = {
-  beside: true,
-  firstScreen: 'needs',
-  async run() {
-    await readAccount();
-    await getUser();
-  },
-};
-
-export const readUser: StartStep = {
-  beside: true,
-  async run() {
-    const user = await host.getUserInfo();
-    dispatch.app.update({ user, ...phoneAccounts(user) });
-  },
-};
+export const readUser: StartStep = { beside: true, run: getUser };
 
 /** For a module that speaks the phone's language, whoever is signed in. It begins in another where the host is slow. */
 export const readPhoneAndUser: StartStep = {
@@ -61,8 +45,10 @@ export const readPhoneAndUser: StartStep = {
 
 /** Who is signed in. A host that did not say so at the start is asked again. */
 export async function getUser() {
-  const user = getState().app.user ?? (await host.getUserInfo());
-  dispatch.app.update({ user });
+  const known = getState().app.user;
+  if (known) return known;
+  const user = await host.getUserInfo();
+  dispatch.app.update({ user, ...phoneAccounts(user) });
   return user;
 }
 
@@ -77,7 +63,7 @@ const themeOf = ({ darkMode }: ApplicationInfo) => (darkMode === '1' ? 'black' :
 const areaCodes: Record<string, string> = { KH: '855', TH: '66', SA: '966', VN: '84' };
 
 /** In a few countries an account may be a phone number. */
-export function phoneAccounts({ countryCode = '', areaCode }: UserInfo = {}) {
+function phoneAccounts({ countryCode = '', areaCode }: UserInfo) {
   return { supportPhone: countryCode in areaCodes, areaCode: areaCode || areaCodes[countryCode] || areaCode };
 }
 

@@ -1,12 +1,18 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { appStore } from '../../core/shell/deviceApp';
+import { getUser } from '../../core/shell/deviceStart';
 import { type AccountType, cleanAccount } from './account';
 
 /** What the user has typed of somebody's account. */
 export function useAccountEntry() {
   const supportsPhone = appStore.useStore(({ app }) => app.supportPhone ?? false);
-  const [type, setType] = useState<AccountType>(supportsPhone ? 'phone' : 'email');
+  const [chosen, setType] = useState<AccountType>();
+  const type = chosen ?? (supportsPhone ? 'phone' : 'email');
   const [typed, setTyped] = useState('');
+  // Whether there are phone accounts depends on the user.
+  useEffect(() => {
+    getUser().catch(() => undefined);
+  }, []);
   return {
     type,
     account: cleanAccount(type, typed),

@@ -1,5 +1,5 @@
 import { deviceLanguage } from '../../core/language/languages';
-import { followDarkMode, readAuthAndUser, readLaunch, readUser } from '../../core/shell/deviceStart';
+import { followDarkMode, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
 import { CreateHome } from '../../features/homes/CreateHome';
@@ -75,5 +75,5 @@ export const homes: DeviceRecord<HomesRoutes> = {
   },
   texts: { catalogues: [kitTexts, homesTexts], codeOf: deviceLanguage },
   look,
-  start: [readLaunch, readApplication, readAuthAndUser, readUser, followDarkMode, uncover],
+  start: [readLaunch, readApplication, readAuth, readUser, followDarkMode, uncover],
 };

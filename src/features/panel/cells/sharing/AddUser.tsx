@@ -3,7 +3,6 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { westernDigits } from '../../../../core/language/digits';
 import { useTask } from '../../../../core/screen/useTask';
 import { appStore } from '../../../../core/shell/deviceApp';
-import { phoneAccounts } from '../../../../core/shell/deviceStart';
 import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -20,7 +19,7 @@ export function AddUser() {
   const say = usePageWords();
   const { cell } = useParams<'AddShareUser'>();
   const { push, isFocused } = useNavigation();
-  const { supportPhone = false } = phoneAccounts(appStore.useStore(({ app }) => app.user));
+  const supportPhone = appStore.useStore(({ app }) => app.supportPhone ?? false);
   const [typed, setTyped] = useState('');
   const { busy, ask } = useTask();
   const account = westernDigits(typed).trimEnd();

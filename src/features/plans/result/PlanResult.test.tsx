@@ -31,6 +31,18 @@ test.each([
   expect(world.cloud.state.plans.records.filter(({ orderNo }) => orderNo === 'order-1')).toHaveLength(1);
 });
 
+test('a payment is called a success before its plan is there, and then leads to that', async () => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.orders['order-1'], { status: 'paid', deliverAt: Date.now() });
+  world.cloud.next('vas.protect.GetStrategyInfo', { asUsual: true, delay: 9000 });
+  await world.render('QuvoProtectPayResult', paid);
+  await wait(1000);
+  expect(screen.getByText('Purchase Successfully')).toBeVisible();
+  expect(screen.getByText('OK')).toBeVisible();
+
+  expect(await screen.findByText('Yearly Plan', {}, { timeout: 20_000 })).toBeVisible();
+});
+
 test('a plan that does not load can be asked for again, and the purchase stays a success', async () => {
   const world = createStandin();
   const path = 'vas.protect.StrategyDeviceList';

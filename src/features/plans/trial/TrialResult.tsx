@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { useLoad } from '../../../core/screen/useLoad';
+import { amountOf } from '../../../service/amounts';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
@@ -91,19 +92,20 @@ function NewTrial({ order }: { order?: VasOrder }) {
   );
 }
 
-/** What the order of a trial is paid for once that has ended. */
+/** The subscription that was ordered with a trial, and is paid once that has ended. */
 function subscriptionIn(order: VasOrder, { remaindDays = 0, endTime }: Plan): NextPlan[] {
-  return goodsOf(order)
-    .slice(0, 1)
-    .map((good) => {
-      const offer = { symbol: order.currencySymbol, serviceTime: Number(good.serviceTime) };
-      return {
-        ...{ after: remaindDays, at: endTime, level: specOf(good).level },
-        title: planNameOf(offer.serviceTime),
-        marks: order.autoRenewalStatus === 'on' ? [t('service.type.autorenew')] : [],
-        lines: [{ text: priceText(offer, good.salePrice) }],
-      };
-    });
+  const [good] = goodsOf(order);
+  if (!good || order.autoRenewalStatus !== 'on') return [];
+  const offer = { symbol: order.currencySymbol, serviceTime: Number(good.serviceTime) };
+  return [
+    {
+      ...{ after: remaindDays, at: endTime, level: specOf(good).level },
+      title: planNameOf(offer.serviceTime),
+      marks: [t('service.type.autorenew')],
+      // An order may tell that nothing was paid for it yet.
+      lines: [Boolean(amountOf(good.salePrice)) && { text: priceText(offer, good.salePrice) }],
+    },
+  ];
 }
 
 const styles = StyleSheet.create({

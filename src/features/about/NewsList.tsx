@@ -19,7 +19,7 @@ import { useTexts } from './texts';
 export function NewsList() {
   const t = useTexts();
   const { answer: news = [], loading, failed, reason, reload } = useLoad(aboutApi.getNews);
-  const { answer: banner } = useLoad(async () => (await aboutApi.getNewsBanners()).banners[0]);
+  const { answer: banner } = useLoad(aboutApi.getNewsBanner);
   const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
   const title = t('about:aboutListStr2');
 

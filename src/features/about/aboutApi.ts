@@ -20,7 +20,7 @@ export interface NewsBanner {
 }
 
 interface NewsPage {
-  news: NewsItem[];
+  news?: NewsItem[];
   hasMore: boolean;
   /** Where the next page begins. */
   position: number;
@@ -28,20 +28,23 @@ interface NewsPage {
 
 export const aboutApi = {
   async getH5Pages(): Promise<WebPages> {
-    const { pages } = await Post<{ pages: { type: keyof WebPages; url: string }[] }>(
+    const { pages = [] } = await Post<{ pages?: { type: keyof WebPages; url: string }[] }>(
       'v1/common.service.GetH5Pages',
     );
     return Object.fromEntries(pages.map(({ type, url }) => [type, url])) as WebPages;
   },
   queryUpgrade: () => Post<Upgrade>('v1/common.service.QueryClientUpgradeInfo'),
-  getNewsBanners: () => Post<{ banners: NewsBanner[] }>('v1/common.service.GetFeatureNewsBanners'),
+  async getNewsBanner() {
+    const { banners } = await Post<{ banners?: NewsBanner[] }>('v1/common.service.GetFeatureNewsBanners');
+    return banners?.[0];
+  },
 
   /** Every article, however many pages they fill. */
   async getNews(): Promise<NewsItem[]> {
     const news: NewsItem[] = [];
     for (let position = 0; ; ) {
       const page = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', { position, limit: 16 });
-      news.push(...page.news);
+      news.push(...(page.news ?? []));
       // A position that doesn't move on would bring the same page again and again.
       if (!page.hasMore || !(page.position > position)) return news;
       position = page.position;

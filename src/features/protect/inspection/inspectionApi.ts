@@ -40,7 +40,7 @@ export const inspectionApi = {
     }),
 
   async getRounds(camera: DeviceTriple): Promise<Round[]> {
-    const { result } = await ask<{ result: RoundReply[] }>('DevInspectTimeMap', {
+    const { result = [] } = await ask<{ result?: RoundReply[] }>('DevInspectTimeMap', {
       timeStr: todayText(),
       ...camera,
     });
@@ -52,7 +52,7 @@ export const inspectionApi = {
 
   /** The inspections of a day, in the order in which the cloud first names them. */
   async getDay(camera: DeviceTriple, day: string): Promise<Run[]> {
-    const { devInspectList } = await ask<{ devInspectList: LensReply[] }>('DeviceReportDetail', {
+    const { devInspectList = [] } = await ask<{ devInspectList?: LensReply[] }>('DeviceReportDetail', {
       timeStr: day,
       ...camera,
     });

@@ -115,6 +115,14 @@ test.each([
   expect(JSON.parse(world.storage.get('payment:doubts')!)).toEqual({ [orderNo]: doubt });
 });
 
+test('a link without an order and without an approval approves nothing', async () => {
+  const world = createStandin();
+  world.storage.set('Order:OrderCache', JSON.stringify({ userId: '700100', orderNo, payAppId: '1' }));
+  await comesBack(world, {}, 'Payment failed!');
+
+  expect(world.asked(confirmation)).toEqual([]);
+});
+
 test('a payment that had failed is called paid once the order was paid in another way', async () => {
   const world = createStandin();
   await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'fail' }, 'Payment failed!');

@@ -86,7 +86,8 @@ export async function checkPayment(
 
   if (saysPaid && doubt !== 'confirmed') await note('claimed');
   // A link may be opened again later. Where another payment may have moved money, this one moves none unasked.
-  let isToSend = way === 'paypal' && [undefined, 'again', approved].includes(doubt);
+  const isApproved = way === 'paypal' && (isNamed || Boolean(back.token));
+  let isToSend = isApproved && [undefined, 'again', approved].includes(doubt);
   const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   const result = await awaitResult(async () => {
     if (isToSend) {

@@ -35,18 +35,13 @@ export function PlanResult() {
   const { type, strategyId, cardType } = useParams<'result'>();
   const camera = useCamera();
   const isForCamera = Boolean(camera.deviceId);
-  const { answer, failed, reason, reload } = useLoad(
-    async () => {
-      const [{ plan, cameras }, hasNoCamera] = await Promise.all([
-        plansApi.getPlan(strategyId),
-        !isForCamera && (type === 'pay' || type === 'card')
-          ? plansApi.lacksCamera().catch(() => false)
-          : false,
-      ]);
-      return { plan, cameras, hasNoCamera };
-    },
-    { once: true },
-  );
+  const { answer, failed, reason, reload } = useLoad(async () => {
+    const [{ plan, cameras }, hasNoCamera] = await Promise.all([
+      plansApi.getPlan(strategyId),
+      !isForCamera && (type === 'pay' || type === 'card') ? plansApi.lacksCamera().catch(() => false) : false,
+    ]);
+    return { plan, cameras, hasNoCamera };
+  });
 
   const isUpgrade = type === 'upgrade';
   useEffect(() => sendPlanView(product().screens[isUpgrade ? 'upgraded' : 'result']), [isUpgrade]);

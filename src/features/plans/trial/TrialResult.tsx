@@ -47,7 +47,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
   const { push } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => readTrialPlan(params), { once: true });
+  const { answer, failed, reload } = useLoad(() => readTrialPlan(params));
   const { plan, cameras = [] } = answer ?? {};
   const detects = useBegunDetection(plan, cameras);
   const device = useLoad(() => plansApi.getService(camera), { once: true });

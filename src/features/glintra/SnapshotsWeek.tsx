@@ -14,14 +14,11 @@ export function SnapshotsWeek() {
   const t = useTexts();
   const camera = useCamera();
   const title = t('glintra_management_event_cloud_picture');
-  const week = useLoad(
-    async () => {
-      const week = await snapshotsApi.getWeek(camera);
-      sendScreenView({ v_screen_name: 'vDataGlintra' });
-      return week;
-    },
-    { once: true },
-  );
+  const week = useLoad(async () => {
+    const week = await snapshotsApi.getWeek(camera);
+    sendScreenView({ v_screen_name: 'vDataGlintra' });
+    return week;
+  });
   const { answer } = week;
   return (
     <Screen titleFadesIn header={{ title }} shows={week}>

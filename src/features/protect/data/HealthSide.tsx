@@ -23,16 +23,13 @@ export function HealthSide({
 }) {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const { answer, ...loaded } = useLoad(
-    async () => {
-      const [recordings, health] = await Promise.all([
-        showsStorage ? dataApi.getRecordings(camera) : undefined,
-        showsInspections ? dataApi.getHealth(camera) : undefined,
-      ]);
-      return { recordings, health };
-    },
-    { once: true },
-  );
+  const { answer, ...loaded } = useLoad(async () => {
+    const [recordings, health] = await Promise.all([
+      showsStorage ? dataApi.getRecordings(camera) : undefined,
+      showsInspections ? dataApi.getHealth(camera) : undefined,
+    ]);
+    return { recordings, health };
+  });
   useEffect(() => sendScreenView({ v_screen_name: 'vDataDeviceHealth' }), []);
   if (!answer) return <NotThere {...loaded} />;
 

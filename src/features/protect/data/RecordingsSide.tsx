@@ -9,7 +9,7 @@ import { NotThere } from './NotThere';
 /** The recordings of the last seven days, and what the AI found in them. */
 export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
   const t = useTexts();
-  const { answer, ...loaded } = useLoad(() => dataApi.getRecordings(camera), { once: true });
+  const { answer, ...loaded } = useLoad(() => dataApi.getRecordings(camera));
   if (!answer) return <NotThere {...loaded} />;
   return (
     <>

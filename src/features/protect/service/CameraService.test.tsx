@@ -157,3 +157,21 @@ test('a scanned code of a camera that is gone leads to the plans', async () => {
 
   expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('In Service');
 });
+
+test('figures of the last seven days that were left open overnight are those of today in the morning', async () => {
+  const world = createStandin();
+  world.cloud.state.plans.unguided = [];
+  await world.render(page, backDoor);
+  await press('7 days');
+  for (const [tab, path] of [
+    ['Cloud Storage', 'QueryAIRecordStatisticsDetailByWeek'],
+    ['Device Health', 'DevUnnormalCountDaily'],
+  ]) {
+    await press(tab);
+    await wait(100);
+    const times = world.asked(path).length;
+    world.switchApps(12 * 3_600_000);
+    await wait(100);
+    expect(world.asked(path)).toHaveLength(times + 1);
+  }
+});

@@ -24,7 +24,11 @@ export function useName(of: keyof typeof rules, given = '') {
   const [isJudged, setJudged] = useState(false);
   const name = tidy(typed);
 
+  const isChanged = name !== tidy(given);
+
   function problem() {
+    // One that was given elsewhere may stay as it is.
+    if (!isChanged) return undefined;
     const { longest, accepts, why, signs } = rules[of];
     if (!accepts.test(name)) return t(why, { signs: leftToRight(signs) });
     return name.length > longest ? t('name_length', { number: longest }) : undefined;
@@ -32,6 +36,7 @@ export function useName(of: keyof typeof rules, given = '') {
 
   return {
     name,
+    isChanged,
     /** Whether it can be saved. Where it can't, the field says why. */
     isRight() {
       setJudged(true);

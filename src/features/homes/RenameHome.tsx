@@ -26,9 +26,9 @@ export function RenameHome() {
   const leadOut = useLeadOut();
   const { home } = useParams<'FamilyNameEdit'>();
   const { familyId } = home;
-  const { name, isRight, field } = useName('place', home.name);
+  const { name, isChanged, isRight, field } = useName('place', home.name);
   const { busy, run } = useTask();
-  useUnsaved(name !== home.name, askToLeave);
+  useUnsaved(isChanged, askToLeave);
 
   const save = () =>
     isRight() &&

@@ -1,3 +1,4 @@
+import { useLostWrites } from '../../../core/screen/carryOut';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { PageTitle } from '../../../core/ui/PageTitle';
@@ -17,10 +18,10 @@ export function ChooseHome() {
   const t = useTexts();
   const { navigate, goBack } = useNavigation();
   const { currentFamilyId, devices } = useParams<'HomeSelect'>();
+  useLostWrites();
   const list = useHomeLoad(homesApi.getOwnHomes);
   const { answer } = list;
   const homes = answer?.filter(({ familyId }) => !hasId([currentFamilyId], familyId)) ?? [];
-  const isKnown = answer !== undefined;
   return (
     <Screen
       shows={list}
@@ -34,8 +35,8 @@ export function ChooseHome() {
       }}
     >
       <PageTitle>{t('allDevice:allDevicesStr3')}</PageTitle>
-      {!isKnown && <PlaceHolder number={3} />}
-      {isKnown && homes.length === 0 && (
+      {!answer && <PlaceHolder number={3} />}
+      {answer && homes.length === 0 && (
         <EmptyView scene="noneRoom" title={t('roomManager:home_details_home_manage_null')} />
       )}
       <Card>

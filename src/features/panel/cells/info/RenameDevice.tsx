@@ -25,7 +25,7 @@ export function RenameDevice() {
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const { name } = useDevice();
-  const { name: newName, isRight, field } = useName('device', name);
+  const { name: newName, isChanged, isRight, field } = useName('device', name);
   const { busy, run } = useTask();
 
   const save = () =>
@@ -45,7 +45,7 @@ export function RenameDevice() {
     <Screen
       foot={
         <Foot>
-          <Button onPress={save} busy={busy} disabled={!newName || newName === name}>
+          <Button onPress={save} busy={busy} disabled={!newName || !isChanged}>
             {say('info_save', t('component:save'))}
           </Button>
         </Foot>

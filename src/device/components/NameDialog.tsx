@@ -22,11 +22,16 @@ export const NameDialog = {
   },
 };
 
+/** In every module, the host's analytics know both buttons by this where the caller has no names for them. */
+const buttonId = 'base_mask_3ecc2d';
+
 function NameDialogModal({
   name: given = '',
   placeholder,
   onConfirm,
   onFailure = () => undefined,
+  cancelId = buttonId,
+  confirmId = buttonId,
   ...dialog
 }: NameDialogOptions & Presented) {
   const { name, isRight, field } = useName('place', given);
@@ -42,6 +47,8 @@ function NameDialogModal({
   return (
     <DialogModal
       {...dialog}
+      cancelId={cancelId}
+      confirmId={confirmId}
       confirmDisabled={!name}
       busy={busy}
       closesOnConfirm={false}

@@ -71,25 +71,17 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
   h5: host.openUrl,
 };
 
-const logicsOf = ({ logics = [] }: TemplateNode, name?: string) =>
-  logics.filter(({ identifier }) => identifier === name);
+/** Ends when the device has answered to all of it. */
+const tellDevice = (told: Action[]) =>
+  Promise.all(told.map((next) => commands[next.type]({ target: '', ...next })));
 
-/** Whether the logics of that name leave everything to the device. */
-export const onlyTellsDevice = (node: TemplateNode, name?: string) =>
-  logicsOf(node, name).every(({ action = [], elseAction = [] }) =>
-    [...action, ...elseAction].every(({ type }) => own(commands, type)),
-  );
-
-/**
- * Runs the logics of a node that bear a name, once all is known that may forbid it. What the device is to do is handed to
- * `tell`; nothing else waits for it.
- */
+/** Runs the logics of a node that bear a name, once all is known that may forbid it. */
 export async function runLogics(
   node: TemplateNode,
   name?: string,
-  tell: (command: () => Promise<unknown>) => unknown = (command) => command(),
+  tell: (told: Action[], hasActed: boolean) => unknown = tellDevice,
 ) {
-  const named = logicsOf(node, name);
+  const named = (node.logics ?? []).filter(({ identifier }) => identifier === name);
   const asked = named.flatMap(({ condition }) => condition?.rules ?? []).map(({ syntax }) => syntax);
   const answers = dispatch.values.firstAnswers([...asked, ...lockingValues(node)]);
   if (answers.length > 0) {
@@ -97,21 +89,30 @@ export async function runLogics(
     await Promise.all(answers);
     if (pageInFront() !== pressedOn || isLocked(node)) return;
   }
-  const told: Action[] = [];
+  const wanted: Action[] = [];
   for (const { promise = [], condition, action = [], elseAction = [] } of named) {
     for (const { name: load, value } of promise) {
       if (load === 'loadServices') dispatch.values.load(value as ServiceCall[]);
       if (load === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
     }
     const isTrue = holds(condition, (key) => own(getState().values, key)?.value);
-    for (const next of isTrue ? action : elseAction) {
-      if (own(commands, next.type)) told.push(next);
-      else own(actions, next.type)?.({ target: '', ...next });
-    }
+    wanted.push(...(isTrue ? action : elseAction));
   }
-  if (told.length > 0) {
-    tell(() => Promise.all(told.map((next) => commands[next.type]({ target: '', ...next }))));
-  }
+  for (const next of wanted) own(actions, next.type)?.({ target: '', ...next });
+  const told = wanted.filter(({ type }) => own(commands, type));
+  await tell(told, told.length < wanted.length);
 }
 
 const pageInFront = () => navigation.getCurrentRoute()?.key;
+
+/** What the device has yet to answer. */
+const underWay = new WeakSet<TemplateNode>();
+
+/** Ends when the device has answered, which is told nothing twice meanwhile. A page that opens waits for neither. */
+export const press = (node: TemplateNode, name: string) =>
+  runLogics(node, name, (told, hasActed) => {
+    if (underWay.has(node)) return;
+    underWay.add(node);
+    const answered = tellDevice(told).finally(() => underWay.delete(node));
+    return hasActed ? undefined : answered;
+  });

@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { configurationOf } from '../../../../standin/products/product';
+import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
 async function open(prepare: (world: Standin) => void) {
@@ -41,4 +43,19 @@ test.each([
   expect(screen.queryByText('No messages on this day')).toBeNull();
   await wait(20_000);
   expect(screen.getByText('Back after a power cut')).toBeVisible();
+});
+
+test('what the cloud tells late of a product is waited for, and then read', async () => {
+  await open(({ cloud }) => {
+    const data = { ...configurationOf(readingLamp), modelJsonContent: {} };
+    cloud.next(getConfiguration, { code: 10000, data });
+    cloud.next(getModel, { code: 10000, data: readingLamp.thingModel, delay: 10_000 });
+  });
+  await wait(4500);
+  expect(screen.getByText('Light')).toBeVisible();
+  expect(screen.queryByLabelText('Tap to try again')).toBeNull();
+  expect(screen.queryByRole('switch')).toBeNull();
+
+  await wait(10_000);
+  expect(screen.getByRole('switch', { name: 'Light' })).toBeChecked();
 });

@@ -67,10 +67,11 @@ interface RowProps {
 
 function LiveViewRow({ camera, on, disabled, settings }: RowProps) {
   const t = useTexts();
+  const { isFocused } = useNavigation();
   const change = useSetting(settings, {
     sets: (seesLiveView: boolean) => ({ seesLiveView }),
     // The switch says no until the permission is given.
-    confirm: (next) => (next ? grantLiveView(camera) : mayWithdraw()),
+    confirm: (next) => (next ? grantLiveView(camera, isFocused) : mayWithdraw()),
     write: async (next) => {
       if (next) return;
       await inspectionApi.setSwitches(camera, { authStatus: 'off' });

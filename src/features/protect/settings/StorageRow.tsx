@@ -8,6 +8,7 @@ import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { plansApi } from '../../plans/plansApi';
+import { useNavigation } from '../routes';
 import { type ProtectSwitches, switchesApi } from '../switchesApi';
 
 /** Whether the cloud keeps what a camera records. */
@@ -24,9 +25,10 @@ export function StorageRow({
   settings: Settings<ProtectSwitches>;
 }) {
   const t = useTexts();
+  const { isFocused } = useNavigation();
   const change = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),
-    confirm: (next) => (next ? mayUseData(camera) : mayStop(hasAi)),
+    confirm: (next) => (next ? mayUseData(camera, isFocused) : mayStop(hasAi)),
     write: async (next) => {
       await switchesApi.keepRecordings(camera, next);
       Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
@@ -47,16 +49,14 @@ export function StorageRow({
 }
 
 /** A camera may pay for every byte. Where nobody knows, its owner does. */
-async function mayUseData(camera: DeviceTriple) {
+async function mayUseData(camera: DeviceTriple, isStillThere: () => boolean) {
   const usesMobileData = await plansApi.getService(camera).then(
     ({ fourBall }) => fourBall === true,
     () => true,
   );
   if (!usesMobileData) return true;
-  return confirmed({
-    content: t('4GZudiradudurer.alert.selectDevice'),
-    elementId: 'QuvoProtectSetting',
-  });
+  const question = { content: t('4GZudiradudurer.alert.selectDevice'), elementId: 'QuvoProtectSetting' };
+  return isStillThere() && confirmed(question);
 }
 
 const mayStop = (hasAi: boolean) =>

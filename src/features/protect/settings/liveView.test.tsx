@@ -53,6 +53,19 @@ test.each([
   await isStillOff(world);
 });
 
+test('who has gone elsewhere before the password is asked for is not asked, and has granted nothing', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectSetting', { deviceId: 'cam-2', channelId: '0' });
+  world.cloud.next(question, { asUsual: true, delay: 300 });
+  fireEvent.press(await switchOf(permission));
+  await press('Dovadu Vovivo Vured Option');
+  await wait(600);
+  expect(screen.queryByPlaceholderText('Password')).toBeNull();
+  pressBack();
+
+  await isStillOff(world);
+});
+
 test('who gives up while the password is checked has granted nothing', async () => {
   const world = await openSettings();
   world.cloud.next(check, { ...done({ valid: true }), delay: 50 });

@@ -1,3 +1,4 @@
+import { isRunning } from './cameras';
 import type { CameraService, Plan } from './records';
 
 /** One of the products tells the camera's name and picture among the rest. */
@@ -6,7 +7,9 @@ export type ToldService = CameraService & CameraService['deviceInfo'];
 /** How a camera is served, in the form that the pages of both products know. */
 export function serviceOf(told: ToldService): CameraService {
   const { deviceName, deviceModelPic, strategyList = [], ...service } = told;
-  const isInUse = ({ strategyStatus }: Plan) => strategyStatus === service.strategyStatus;
+  // That a plan ends soon may be told of its camera alone.
+  const isInUse = (plan: Plan) =>
+    isRunning(service) ? isRunning(plan) : plan.strategyStatus === service.strategyStatus;
   const [inUse, others] = [strategyList.filter(isInUse), strategyList.filter((plan) => !isInUse(plan))];
   return { deviceInfo: { deviceName, deviceModelPic }, ...service, strategyList: [...inUse, ...others] };
 }

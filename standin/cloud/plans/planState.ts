@@ -158,7 +158,9 @@ export function toldPlan(plan: PlanRecord, state: CloudState) {
   const taken = takenSeats(plan, state);
   if (plan.product === 'glintra') {
     const rightList = level === 'Plus' ? ['glintraCloudImg', 'recognizeImg'] : ['glintraCloudImg'];
-    return { ...common, bindDeviceNum: taken, rightList };
+    // Only of a camera is it told that its plan ends soon.
+    const strategyStatus = statusOf(plan) === 'soonExpired' ? 'using' : statusOf(plan);
+    return { ...common, strategyStatus, bindDeviceNum: taken, rightList };
   }
   return {
     ...common,

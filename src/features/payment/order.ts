@@ -1,3 +1,6 @@
+import { withoutNulls } from '../../core/cloud/withoutNulls';
+import { recordIn } from '../../core/shell/json';
+
 /** An order as the cloud tells it. Numbers may come as texts. */
 export interface VasOrder {
   orderNo: string;
@@ -50,13 +53,7 @@ export interface GoodSpec {
 
 export const goodsOf = ({ goodList }: VasOrder) => goodList ?? [];
 
-export function specOf(good: Good | undefined): GoodSpec {
-  try {
-    return JSON.parse(good?.spec || '{}') ?? {};
-  } catch {
-    return {};
-  }
-}
+export const specOf = (good: Good | undefined): GoodSpec => withoutNulls(recordIn(good?.spec)) ?? {};
 
 /** The cloud's own numbers for orders that cannot be paid any more. */
 export const refusals = { paidAlready: 13408, expired: 13405 };

@@ -10,7 +10,8 @@ interface Question {
 const levels = ['Entry', 'Basic', 'Plus'];
 
 const keptFor = (imgSaveDays: number) => [{ rightsType: 'glintraCloudImg', imgSaveDays }];
-const daysKept = { Basic: keptFor(7), Plus: keptFor(30) };
+// What belongs to a level names it in any case.
+const daysKept = { basic: keptFor(7), PLUS: keptFor(30) };
 
 const isAboutSnapshots = ({ goodsType, chargeType }: Question) =>
   (goodsType ?? chargeType) === 'glintraStrategy';
@@ -30,7 +31,7 @@ export const offers: CloudCalls = {
     isAboutSnapshots(question)
       ? {
           rightsList: ['Basic', 'Plus'].map((level, weight) => ({
-            level,
+            level: level.toLowerCase(),
             weight,
             attrList: rightsOf(level, 'glintra'),
           })),

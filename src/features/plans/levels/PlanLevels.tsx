@@ -17,7 +17,7 @@ import { forSale } from '../shop/forSale';
 import { useCamera } from '../useCamera';
 import { LevelPage, NothingForSale } from './LevelPage';
 import { LevelTabs } from './LevelTabs';
-import { isSameLevel, levelsOnSale } from './levelsOnSale';
+import { isSameLevel, levelOf, levelsOnSale } from './levelsOnSale';
 import { offerText } from './offerText';
 import { RightsBlock } from './RightsBlock';
 import { useFront } from './useFront';
@@ -75,7 +75,7 @@ export function PlanLevels() {
         levels={names}
         chosen={level}
         onChoose={turnTo}
-        idFor={(each) => idOf(`rights.tab.${each}`)}
+        idFor={(each) => idOf(`rights.tab.${levelOf(each)}`)}
       />
       <RightsBlock level={level} rights={attrList} camera={camera} compareId="rights.compare" />
     </LevelPage>

@@ -1,3 +1,4 @@
+import { capitalize } from '../../../core/language/names';
 import { planLevelOf, planLevels } from '../../../service/planLevels';
 import type { LevelRights } from '../records';
 
@@ -13,3 +14,6 @@ export const levelsOnSale = (rights: readonly LevelRights[], offers?: readonly {
 export const isGift = (level: string) => planLevelOf(level) === planLevels.starter;
 
 export const isSameLevel = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();
+
+/** What goods call a level, which others write in any case. */
+export const levelOf = (name = '') => capitalize(name.toLowerCase());

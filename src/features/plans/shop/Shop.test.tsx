@@ -175,23 +175,23 @@ test('the level in front stays there when a smaller one comes on sale', async ()
 
 test('where levels are one choice of several, the lowest stands first and is chosen', async () => {
   const world = createStandin();
-  const goods = sells(good('plus', 5, { level: 'Plus' }), good('basic', 3, { isRenew: 0 }));
-  for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, goods);
   await world.render('GlintraDeviceIndex', { deviceId: 'cam-4', channelId: '0' });
   await press('Subscribe');
   await press('Subscribe');
   await screen.findByText('Snapshots Cloud Storage');
 
-  const [basic, plus] = screen.getAllByRole('radio', { name: /^0 Days$/ });
+  const [basic, plus] = screen.getAllByRole('radio', { name: /Days$/ });
+  expect(basic).toHaveTextContent('7 Days');
   expect(basic).toBeChecked();
+  expect(plus).toHaveTextContent('30 Days');
   fireEvent.press(plus);
-  expect(await screen.findByText('$5/mo')).toBeVisible();
+  expect(await screen.findByText('$0.99/mo')).toBeVisible();
   expect(plus).toBeChecked();
   // The host's analytics hear of what is shown, not only of what is picked.
   const told = world.log.flatMap((entry) => (entry.kind === 'track' ? [entry.record as object] : []));
   expect(told.filter((record) => 'v_package_name' in record)).toMatchObject([
-    { event_id: 'v_goods_click', v_package_name: 'basic' },
-    { event_id: 'v_goods_click', v_package_name: 'plus' },
+    { event_id: 'v_goods_click', v_package_name: 'snapshots-1-renews' },
+    { event_id: 'v_goods_click', v_package_name: 'snapshots-plus' },
   ]);
 });
 

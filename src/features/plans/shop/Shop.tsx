@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { capitalize } from '../../../core/language/names';
 import { sendGoodsClick, sendScreenClick } from '../../../core/reports/analytics';
 import { Text } from '../../../core/ui/Text';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
@@ -9,6 +8,7 @@ import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { LevelTabs } from '../levels/LevelTabs';
+import { levelOf } from '../levels/levelsOnSale';
 import { useFront } from '../levels/useFront';
 import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
@@ -134,8 +134,5 @@ export function Shop() {
     </LevelPage>
   );
 }
-
-/** Others write it in any case. */
-const levelOf = (name = '') => capitalize(name.toLowerCase());
 
 const day = 86_400;

@@ -72,7 +72,8 @@ export const panelApi = {
     const device = await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 });
     return requireField(device, 'status');
   },
-  getVersion: () => Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'),
+  getVersion: async () =>
+    requireField(await Post<DeviceVersion>('v1/iot.manager.GetDeviceVersion'), 'version'),
   renameDevice: (name: string) => Post('v1/iot.manager.ModifyDeviceName', { name }),
   /** An owner gives the device up. */
   unbindDevice: () => Post('v1/iot.manager.UnbindDevice'),

@@ -10,6 +10,11 @@ interface Refusal {
   message: string;
 }
 
+interface Wish {
+  enableHighAccuracy?: boolean;
+  timeout: number;
+}
+
 /** Where this phone is. */
 const here = { latitude: 51.5395, longitude: -0.1426, accuracy: 12 };
 
@@ -18,9 +23,15 @@ export const placeModules = ({ phone }: Pick<World, 'phone'>) => ({
   RNCGeolocation: {
     addListener() {},
     removeListeners() {},
-    getCurrentPosition(_: unknown, tell: (found: object) => void, fail: (refusal: Refusal) => void) {
-      if (phone.position === 'given') tell({ coords: here, timestamp: Date.now() });
-      if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });
+    getCurrentPosition(
+      { enableHighAccuracy, timeout }: Wish,
+      tell: (found: object) => void,
+      fail: (refusal: Refusal) => void,
+    ) {
+      const isKnown = phone.position === 'given' || (phone.position === 'indoors' && !enableHighAccuracy);
+      if (isKnown) tell({ coords: here, timestamp: Date.now() });
+      else if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });
+      else setTimeout(fail, timeout, { code: 3, message: 'The phone has not found out in time' });
     },
   },
   RNMapsAirModule: {

@@ -1,14 +1,25 @@
+import { askPosition } from './askPosition';
+
 export interface Position {
   latitude: number;
   longitude: number;
 }
 
-/** Asks the phone where it is, and the phone its user whether it may say. Some phones never answer. */
-export function getPosition(): Promise<Position> {
-  // An older host app lacks its native half, which must not keep the module from starting.
-  const { default: Geolocation } =
-    require('@react-native-community/geolocation') as typeof import('@react-native-community/geolocation');
-  return new Promise((resolve, reject) =>
-    Geolocation.getCurrentPosition(({ coords }) => resolve(coords), reject, { enableHighAccuracy: true }),
-  );
+/** Why a phone gives no position, by its own count. */
+const has = (code: number) => (reason: unknown) => (reason as { code?: number }).code === code;
+const isRefusal = has(1);
+export const isSilence = has(3);
+
+/** In ms. The user may have travelled since. */
+const maximumAge = 5 * 60_000;
+
+/** Asks the phone where it is, and the phone its user whether it may say. */
+export async function getPosition(): Promise<Position> {
+  try {
+    return await askPosition({ enableHighAccuracy: true, maximumAge, timeout: 8000 });
+  } catch (reason) {
+    if (isRefusal(reason)) throw reason;
+    // So Android asks satellites alone. Indoors it sees none, and some users let it tell only roughly where they are.
+    return askPosition({ maximumAge, timeout: 12_000 });
+  }
 }

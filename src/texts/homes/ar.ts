@@ -40,6 +40,7 @@ export const ar: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'هاتفك لا يدعم خدمات Google Play.',
   'familyManagement:home_details_room_manage': 'الغرف',
   'familyManagement:home_details_select_home_location': 'موقع المنزل',
+  'familyManagement:my_location': 'موقعي',
   'familyManagement:home_manage_create_new_home': 'إنشاء منزل',
   'familyManagement:home_manage_create_upper_limit_reached': 'عذرًا، لا يمكنك إنشاء المزيد من المنازل.',
   'familyManagement:home_manage_join_home': 'الانضمام إلى منزل',

@@ -40,6 +40,7 @@ export const bg: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Вашият телефон не поддържа услугите на Google Play.',
   'familyManagement:home_details_room_manage': 'Стаи',
   'familyManagement:home_details_select_home_location': 'Адрес на дома',
+  'familyManagement:my_location': 'Моето местоположение',
   'familyManagement:home_manage_create_new_home': 'Създаване на дом',
   'familyManagement:home_manage_create_upper_limit_reached':
     'За съжаление не можете да създадете повече домове.',

@@ -40,6 +40,7 @@ export const cs: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Váš telefon nepodporuje služby Google Play.',
   'familyManagement:home_details_room_manage': 'Místnosti',
   'familyManagement:home_details_select_home_location': 'Poloha domácnosti',
+  'familyManagement:my_location': 'Moje poloha',
   'familyManagement:home_manage_create_new_home': 'Vytvořit domácnost',
   'familyManagement:home_manage_create_upper_limit_reached': 'Další domácnosti už vytvořit nemůžete.',
   'familyManagement:home_manage_join_home': 'Připojit se k domácnosti',

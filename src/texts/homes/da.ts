@@ -41,6 +41,7 @@ export const da: Translation<typeof en> = {
     'Din mobiltelefon understøtter ikke Google Play-tjenester.',
   'familyManagement:home_details_room_manage': 'Rum',
   'familyManagement:home_details_select_home_location': 'Hjemmets placering',
+  'familyManagement:my_location': 'Min placering',
   'familyManagement:home_manage_create_new_home': 'Opret hjem',
   'familyManagement:home_manage_create_upper_limit_reached': 'Du kan desværre ikke oprette flere hjem.',
   'familyManagement:home_manage_join_home': 'Bliv medlem af hjem',

@@ -41,6 +41,7 @@ export const de: Translation<typeof en> = {
     'Ihr Mobiltelefon unterstützt die Google-Play-Dienste nicht.',
   'familyManagement:home_details_room_manage': 'Räume',
   'familyManagement:home_details_select_home_location': 'Standort des Zuhauses',
+  'familyManagement:my_location': 'Mein Standort',
   'familyManagement:home_manage_create_new_home': 'Zuhause anlegen',
   'familyManagement:home_manage_create_upper_limit_reached':
     'Leider können Sie keine weiteren Zuhause anlegen.',

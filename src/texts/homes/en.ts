@@ -38,6 +38,7 @@ export const en = {
     'Your mobile phone does not support Google Play services.',
   'familyManagement:home_details_room_manage': 'Room', // Leads to the rooms
   'familyManagement:home_details_select_home_location': 'Home Location',
+  'familyManagement:my_location': 'My location',
   'familyManagement:home_manage_create_new_home': 'Create Home',
   'familyManagement:home_manage_create_upper_limit_reached': 'Sorry, you cannot create more homes.',
   'familyManagement:home_manage_join_home': 'Join Home',

@@ -41,6 +41,7 @@ export const es: Translation<typeof en> = {
     'Tu teléfono no es compatible con los servicios de Google Play.',
   'familyManagement:home_details_room_manage': 'Habitaciones',
   'familyManagement:home_details_select_home_location': 'Ubicación del hogar',
+  'familyManagement:my_location': 'Mi ubicación',
   'familyManagement:home_manage_create_new_home': 'Crear hogar',
   'familyManagement:home_manage_create_upper_limit_reached': 'Lo sentimos, no puedes crear más hogares.',
   'familyManagement:home_manage_join_home': 'Unirse a un hogar',

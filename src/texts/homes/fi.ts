@@ -40,6 +40,7 @@ export const fi: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Puhelimesi ei tue Google Play -palveluja.',
   'familyManagement:home_details_room_manage': 'Huoneet',
   'familyManagement:home_details_select_home_location': 'Kodin sijainti',
+  'familyManagement:my_location': 'Oma sijainti',
   'familyManagement:home_manage_create_new_home': 'Luo koti',
   'familyManagement:home_manage_create_upper_limit_reached': 'Valitettavasti et voi luoda enempää koteja.',
   'familyManagement:home_manage_join_home': 'Liity kotiin',

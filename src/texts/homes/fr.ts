@@ -42,6 +42,7 @@ export const fr: Translation<typeof en> = {
     'Votre téléphone ne prend pas en charge les services Google Play.',
   'familyManagement:home_details_room_manage': 'Pièces',
   'familyManagement:home_details_select_home_location': 'Lieu du domicile',
+  'familyManagement:my_location': 'Ma position',
   'familyManagement:home_manage_create_new_home': 'Créer un domicile',
   'familyManagement:home_manage_create_upper_limit_reached':
     'Désolé, vous ne pouvez pas créer d’autres domiciles.',

@@ -39,6 +39,7 @@ export const he: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'הטלפון שלכם לא תומך בשירותי Google Play.',
   'familyManagement:home_details_room_manage': 'חדרים',
   'familyManagement:home_details_select_home_location': 'מיקום הבית',
+  'familyManagement:my_location': 'המיקום שלי',
   'familyManagement:home_manage_create_new_home': 'יצירת בית',
   'familyManagement:home_manage_create_upper_limit_reached': 'מצטערים, אי אפשר ליצור בתים נוספים.',
   'familyManagement:home_manage_join_home': 'הצטרפות לבית',

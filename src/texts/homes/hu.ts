@@ -40,6 +40,7 @@ export const hu: Translation<typeof en> = {
     'A telefonja nem támogatja a Google Play-szolgáltatásokat.',
   'familyManagement:home_details_room_manage': 'Szobák',
   'familyManagement:home_details_select_home_location': 'Az otthon helye',
+  'familyManagement:my_location': 'Saját hely',
   'familyManagement:home_manage_create_new_home': 'Otthon létrehozása',
   'familyManagement:home_manage_create_upper_limit_reached': 'Sajnos több otthont nem hozhat létre.',
   'familyManagement:home_manage_join_home': 'Csatlakozás otthonhoz',

@@ -40,6 +40,7 @@ export const id: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Ponsel Anda tidak mendukung layanan Google Play.',
   'familyManagement:home_details_room_manage': 'Ruangan',
   'familyManagement:home_details_select_home_location': 'Lokasi Rumah',
+  'familyManagement:my_location': 'Lokasi saya',
   'familyManagement:home_manage_create_new_home': 'Buat Rumah',
   'familyManagement:home_manage_create_upper_limit_reached':
     'Maaf, Anda tidak dapat membuat lebih banyak rumah.',

@@ -40,6 +40,7 @@ export const it: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Il tuo telefono non supporta i servizi Google Play.',
   'familyManagement:home_details_room_manage': 'Stanze',
   'familyManagement:home_details_select_home_location': 'Posizione della casa',
+  'familyManagement:my_location': 'La mia posizione',
   'familyManagement:home_manage_create_new_home': 'Crea casa',
   'familyManagement:home_manage_create_upper_limit_reached': 'Spiacenti, non puoi creare altre case.',
   'familyManagement:home_manage_join_home': 'Entra in una casa',

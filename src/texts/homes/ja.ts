@@ -40,6 +40,7 @@ export const ja: Translation<typeof en> = {
     'お使いのスマートフォンはGoogle Playサービスに対応していません。',
   'familyManagement:home_details_room_manage': 'ルーム',
   'familyManagement:home_details_select_home_location': 'ホームの場所',
+  'familyManagement:my_location': '現在地',
   'familyManagement:home_manage_create_new_home': 'ホームを作成',
   'familyManagement:home_manage_create_upper_limit_reached':
     '申し訳ありません。これ以上ホームを作成できません。',

@@ -39,6 +39,7 @@ export const ko: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': '이 휴대폰은 Google Play 서비스를 지원하지 않습니다.',
   'familyManagement:home_details_room_manage': '방',
   'familyManagement:home_details_select_home_location': '홈 위치',
+  'familyManagement:my_location': '내 위치',
   'familyManagement:home_manage_create_new_home': '홈 만들기',
   'familyManagement:home_manage_create_upper_limit_reached': '죄송합니다. 홈을 더 만들 수 없습니다.',
   'familyManagement:home_manage_join_home': '홈 참여',

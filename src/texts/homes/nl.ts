@@ -41,6 +41,7 @@ export const nl: Translation<typeof en> = {
     'Uw mobiele telefoon ondersteunt Google Play-services niet.',
   'familyManagement:home_details_room_manage': 'Kamers',
   'familyManagement:home_details_select_home_location': 'Locatie van de woning',
+  'familyManagement:my_location': 'Mijn locatie',
   'familyManagement:home_manage_create_new_home': 'Woning aanmaken',
   'familyManagement:home_manage_create_upper_limit_reached': 'Helaas kunt u niet meer woningen aanmaken.',
   'familyManagement:home_manage_join_home': 'Lid worden van woning',

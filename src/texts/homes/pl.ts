@@ -40,6 +40,7 @@ export const pl: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Ten telefon nie obsługuje usług Google Play.',
   'familyManagement:home_details_room_manage': 'Pokoje',
   'familyManagement:home_details_select_home_location': 'Lokalizacja domu',
+  'familyManagement:my_location': 'Moja lokalizacja',
   'familyManagement:home_manage_create_new_home': 'Utwórz dom',
   'familyManagement:home_manage_create_upper_limit_reached': 'Nie możesz utworzyć więcej domów.',
   'familyManagement:home_manage_join_home': 'Dołącz do domu',

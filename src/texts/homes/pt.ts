@@ -41,6 +41,7 @@ export const pt: Translation<typeof en> = {
     'O seu telefone não é compatível com os serviços do Google Play.',
   'familyManagement:home_details_room_manage': 'Divisões',
   'familyManagement:home_details_select_home_location': 'Localização da casa',
+  'familyManagement:my_location': 'Minha localização',
   'familyManagement:home_manage_create_new_home': 'Criar casa',
   'familyManagement:home_manage_create_upper_limit_reached': 'Lamentamos, não pode criar mais casas.',
   'familyManagement:home_manage_join_home': 'Entrar numa casa',

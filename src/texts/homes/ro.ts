@@ -41,6 +41,7 @@ export const ro: Translation<typeof en> = {
     'Telefonul dumneavoastră mobil nu acceptă serviciile Google Play.',
   'familyManagement:home_details_room_manage': 'Camere',
   'familyManagement:home_details_select_home_location': 'Locația locuinței',
+  'familyManagement:my_location': 'Locația mea',
   'familyManagement:home_manage_create_new_home': 'Creați o locuință',
   'familyManagement:home_manage_create_upper_limit_reached': 'Ne pare rău, nu mai puteți crea locuințe.',
   'familyManagement:home_manage_join_home': 'Alăturați-vă unei locuințe',

@@ -40,6 +40,7 @@ export const ru: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Ваш телефон не поддерживает сервисы Google.',
   'familyManagement:home_details_room_manage': 'Комнаты',
   'familyManagement:home_details_select_home_location': 'Адрес дома',
+  'familyManagement:my_location': 'Моё местоположение',
   'familyManagement:home_manage_create_new_home': 'Создать дом',
   'familyManagement:home_manage_create_upper_limit_reached': 'К сожалению, больше домов создать нельзя.',
   'familyManagement:home_manage_join_home': 'Присоединиться к дому',

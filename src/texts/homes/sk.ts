@@ -40,6 +40,7 @@ export const sk: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Váš telefón nepodporuje služby Google Play.',
   'familyManagement:home_details_room_manage': 'Miestnosti',
   'familyManagement:home_details_select_home_location': 'Poloha domácnosti',
+  'familyManagement:my_location': 'Moja poloha',
   'familyManagement:home_manage_create_new_home': 'Vytvoriť domácnosť',
   'familyManagement:home_manage_create_upper_limit_reached': 'Ďalšie domácnosti už vytvoriť nemôžete.',
   'familyManagement:home_manage_join_home': 'Pripojiť sa k domácnosti',

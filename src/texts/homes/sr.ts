@@ -40,6 +40,7 @@ export const sr: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Vaš telefon ne podržava Google Play usluge.',
   'familyManagement:home_details_room_manage': 'Prostorije',
   'familyManagement:home_details_select_home_location': 'Lokacija doma',
+  'familyManagement:my_location': 'Moja lokacija',
   'familyManagement:home_manage_create_new_home': 'Napravi dom',
   'familyManagement:home_manage_create_upper_limit_reached': 'Ne možete da napravite više domova.',
   'familyManagement:home_manage_join_home': 'Pridruži se domu',

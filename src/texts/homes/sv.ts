@@ -40,6 +40,7 @@ export const sv: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Din mobiltelefon stöder inte Google Play-tjänster.',
   'familyManagement:home_details_room_manage': 'Rum',
   'familyManagement:home_details_select_home_location': 'Hemmets plats',
+  'familyManagement:my_location': 'Min plats',
   'familyManagement:home_manage_create_new_home': 'Skapa hem',
   'familyManagement:home_manage_create_upper_limit_reached': 'Du kan tyvärr inte skapa fler hem.',
   'familyManagement:home_manage_join_home': 'Gå med i hem',

@@ -38,6 +38,7 @@ export const th: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'โทรศัพท์มือถือของคุณไม่รองรับบริการ Google Play',
   'familyManagement:home_details_room_manage': 'ห้อง',
   'familyManagement:home_details_select_home_location': 'ตำแหน่งบ้าน',
+  'familyManagement:my_location': 'ตำแหน่งของฉัน',
   'familyManagement:home_manage_create_new_home': 'สร้างบ้าน',
   'familyManagement:home_manage_create_upper_limit_reached': 'ขออภัย คุณสร้างบ้านเพิ่มไม่ได้แล้ว',
   'familyManagement:home_manage_join_home': 'เข้าร่วมบ้าน',

@@ -40,6 +40,7 @@ export const tr: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Telefonunuz Google Play hizmetlerini desteklemiyor.',
   'familyManagement:home_details_room_manage': 'Odalar',
   'familyManagement:home_details_select_home_location': 'Ev Konumu',
+  'familyManagement:my_location': 'Konumum',
   'familyManagement:home_manage_create_new_home': 'Ev Oluştur',
   'familyManagement:home_manage_create_upper_limit_reached': 'Üzgünüz, daha fazla ev oluşturamazsınız.',
   'familyManagement:home_manage_join_home': 'Eve Katıl',

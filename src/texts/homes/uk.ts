@@ -40,6 +40,7 @@ export const uk: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Ваш телефон не підтримує сервіси Google.',
   'familyManagement:home_details_room_manage': 'Кімнати',
   'familyManagement:home_details_select_home_location': 'Адреса дому',
+  'familyManagement:my_location': 'Моє місцезнаходження',
   'familyManagement:home_manage_create_new_home': 'Створити дім',
   'familyManagement:home_manage_create_upper_limit_reached': 'На жаль, більше домів створити не можна.',
   'familyManagement:home_manage_join_home': 'Приєднатися до дому',

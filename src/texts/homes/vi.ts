@@ -40,6 +40,7 @@ export const vi: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': 'Điện thoại của bạn không hỗ trợ dịch vụ Google Play.',
   'familyManagement:home_details_room_manage': 'Phòng',
   'familyManagement:home_details_select_home_location': 'Vị trí nhà',
+  'familyManagement:my_location': 'Vị trí của tôi',
   'familyManagement:home_manage_create_new_home': 'Tạo nhà',
   'familyManagement:home_manage_create_upper_limit_reached': 'Rất tiếc, bạn không thể tạo thêm nhà.',
   'familyManagement:home_manage_join_home': 'Tham gia nhà',

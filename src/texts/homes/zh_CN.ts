@@ -39,6 +39,7 @@ export const zh_CN: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': '您的手机不支持Google Play服务。',
   'familyManagement:home_details_room_manage': '房间',
   'familyManagement:home_details_select_home_location': '家庭位置',
+  'familyManagement:my_location': '我的位置',
   'familyManagement:home_manage_create_new_home': '创建家庭',
   'familyManagement:home_manage_create_upper_limit_reached': '抱歉，您创建的家庭数已达上限',
   'familyManagement:home_manage_join_home': '加入家庭',

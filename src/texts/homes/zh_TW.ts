@@ -39,6 +39,7 @@ export const zh_TW: Translation<typeof en> = {
   'familyManagement:home_details_no_google_services': '您的手機不支援 Google Play 服務。',
   'familyManagement:home_details_room_manage': '房間',
   'familyManagement:home_details_select_home_location': '家庭位置',
+  'familyManagement:my_location': '我的位置',
   'familyManagement:home_manage_create_new_home': '建立家庭',
   'familyManagement:home_manage_create_upper_limit_reached': '抱歉，您無法建立更多家庭。',
   'familyManagement:home_manage_join_home': '加入家庭',

@@ -86,12 +86,13 @@ test('a look at another app keeps the place that is being picked', async () => {
   expect(screen.getByText('Home Location')).toBeVisible();
 });
 
-describe('on a phone that never answers', () => {
+describe('on a phone that is slow to answer', () => {
   test.each([
-    ['android', 'Unable to use Google Maps'],
-    ['ios', 'No location yet'],
-  ] as const)('the wait for the position ends on %s', async (system, card) => {
-    await openMap('home-3', { system, position: 'silent' });
+    ['android', 'silent', 'Unable to use Google Maps'],
+    ['ios', 'silent', 'No location yet'],
+    ['android', 'indoors', /^London/],
+  ] as const)('the wait for the position ends on %s, %s', async (system, position, card) => {
+    await openMap('home-3', { system, position });
     await wait(20_000);
 
     expect(await screen.findByText(card)).toBeVisible();

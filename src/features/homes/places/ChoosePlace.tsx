@@ -6,14 +6,16 @@ import { useTask } from '../../../core/screen/useTask';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useLeadOut } from '../useHomeLoad';
-import { type AddressFinder, HomeMap } from './HomeMap';
+import { HomeMap, type MapControls } from './HomeMap';
 import { dispatch } from './newPlaces';
 import { placeOf } from './place';
 import { around, world } from './region';
@@ -30,7 +32,7 @@ export function ChoosePlace() {
   const leadOut = useLeadOut();
   const { familyId, place: stored } = useParams<'FamilyMaps'>();
   const { busy, run } = useTask();
-  const map = useRef<AddressFinder>(null);
+  const map = useRef<MapControls>(null);
   const { position, denied } = usePosition(goBack);
   const { place, lookUp, ...spot } = useSpot(stored, (where) => map.current!.addressOf(where));
   const region = stored ?? (position ? around(position) : denied && world);
@@ -79,6 +81,15 @@ export function ChoosePlace() {
             />
           </View>
         )}
+        {position && (
+          <Touchable
+            label={t('familyManagement:my_location')}
+            onPress={() => map.current?.moveTo(around(position))}
+            style={[styles.back, { backgroundColor: theme.surface }]}
+          >
+            <Icon name="locate" size={24} color={theme.primary} />
+          </Touchable>
+        )}
         {denied && (
           <View style={styles.middle}>
             <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.page }]} />
@@ -100,6 +111,17 @@ const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   // Its tip stands on the spot.
   pin: { marginBottom: 32 },
+  back: {
+    position: 'absolute',
+    end: pageMargin,
+    bottom: pageMargin,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxShadow: '0 2px 8px rgba(0,0,0,0.18)',
+  },
   veil: { opacity: 0.85 },
   reason: { paddingHorizontal: 40, lineHeight: 22 },
 });

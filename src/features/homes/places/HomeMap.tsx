@@ -4,12 +4,13 @@ import type MapView from 'react-native-maps';
 import { useTheme } from '../../../core/ui/theme';
 import type { Address, Region, Spot } from './region';
 
-export interface AddressFinder {
+export interface MapControls {
   addressOf: (spot: Spot) => Promise<Address>;
+  moveTo: (region: Region) => void;
 }
 
 export interface HomeMapProps {
-  ref: Ref<AddressFinder>;
+  ref: Ref<MapControls>;
   /** Where it begins. */
   region: Region;
   /** The user moves it. What it reports before it is touched is no move. */
@@ -23,7 +24,17 @@ export function HomeMap({ ref, region, onMove, onRest }: HomeMapProps) {
   const { dark } = useTheme();
   const map = useRef<MapView>(null);
   const isTouched = useRef(false);
-  useImperativeHandle(ref, () => ({ addressOf: (spot) => map.current!.addressForCoordinate(spot) }), []);
+  useImperativeHandle(
+    ref,
+    () => ({
+      addressOf: (spot) => map.current!.addressForCoordinate(spot),
+      moveTo(region) {
+        isTouched.current = true;
+        map.current!.animateToRegion(region);
+      },
+    }),
+    [],
+  );
   return (
     <View
       onTouchStart={() => {
@@ -36,7 +47,7 @@ export function HomeMap({ ref, region, onMove, onRest }: HomeMapProps) {
         initialRegion={region}
         userInterfaceStyle={dark ? 'dark' : 'light'}
         showsUserLocation
-        showsMyLocationButton
+        showsMyLocationButton={false}
         onRegionChange={() => isTouched.current && onMove()}
         onRegionChangeComplete={(seen) => isTouched.current && onRest(seen)}
         style={styles.map}

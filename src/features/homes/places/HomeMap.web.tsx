@@ -37,7 +37,13 @@ export function HomeMap({ ref, region: first, onMove, onRest }: HomeMapProps) {
 
   useImperativeHandle(
     ref,
-    () => ({ addressOf: (spot) => NativeModules.RNMapsAirModule.getAddressFromCoordinates(0, spot) }),
+    () => ({
+      addressOf: (spot) => NativeModules.RNMapsAirModule.getAddressFromCoordinates(0, spot),
+      moveTo(region) {
+        setRegion(region);
+        latest.current.onRest(region);
+      },
+    }),
     [],
   );
 

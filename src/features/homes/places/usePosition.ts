@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { host } from '../../../core/bridge/operations';
-import { getPosition, type Position } from '../../../core/phone/position';
+import { getPosition, isSilence, type Position } from '../../../core/phone/position';
 import { isAndroid } from '../../../core/phone/system';
 import { useReturned } from '../../../core/screen/useReturned';
-import { Late, withTimeLimit } from '../../../core/shell/withTimeLimit';
 
 /** `refused`: the user does not let the phone say where it is. `unable`: it has no maps. */
 export type Denial = 'refused' | 'unable';
@@ -29,16 +28,15 @@ export function usePosition(leave: () => void) {
   return found;
 }
 
-const patience = 20_000;
 const aMoment = 1000;
 
 async function find(): Promise<Whereabouts> {
   if (isAndroid() && !(await hasMaps())) return { denied: 'unable' };
   try {
-    return { position: await withTimeLimit(patience, getPosition()) };
+    return { position: await getPosition() };
   } catch (reason) {
     // An Android phone that says nothing is one whose Google services do not work.
-    return { denied: isAndroid() && reason instanceof Late ? 'unable' : 'refused' };
+    return { denied: isAndroid() && isSilence(reason) ? 'unable' : 'refused' };
   }
 }
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
 async function choose(world: Standin, network: string) {
@@ -20,6 +21,19 @@ test('a kept password comes back, moves the lamp, and is forgotten when it is no
   await press('Connect');
   expect(await screen.findByText('The lamp changes to the new network')).toBeVisible();
   expect(world.devices.find('lamp-1')!.ssid).toBe('Garden');
+});
+
+test('a new phone keeps passwords again, though it can read none that the old one kept', async () => {
+  const world = createStandin();
+  NativeModules.RNKeychainManager.getGenericPasswordForOptions = async () => {
+    throw new Error('The key is gone');
+  };
+  await choose(world, 'Garden');
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter the password'), 'roses');
+  await press('Keep the password on this phone');
+  await press('Connect');
+
+  await waitFor(() => expect(world.storage.get(kept)).toBe('{"Garden":"roses"}'));
 });
 
 test('a password that was kept can be replaced, but not read', async () => {

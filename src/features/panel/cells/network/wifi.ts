@@ -29,8 +29,9 @@ export const moveTo = (SSID: string, password: string) =>
 
 const place = 'WIFIINFODICT';
 
-/** The passwords that people want to be kept, by network. */
-const readKept = async () => new Map(Object.entries(recordIn(await secrets.get(place)) ?? {}));
+/** The passwords that people want to be kept, by network. After a move to a new phone the old ones can't be read. */
+const readKept = async () =>
+  new Map(Object.entries(recordIn(await secrets.get(place).catch(() => undefined)) ?? {}));
 
 export const passwords = {
   get: async (network: string): Promise<string | undefined> => (await readKept()).get(network),

@@ -40,7 +40,8 @@ export function Carousel<Page>({
   style,
 }: CarouselProps<Page>) {
   const scroller = useRef<ScrollView>(null);
-  const placed = useRef(false);
+  /** How wide the pages were when they were last put in their place. */
+  const placed = useRef(0);
   const [shown, setShown] = useState(first);
   const settle = useSettled((index: number) => onChange?.(index));
   // Scrollers count from the left. Where the pages begin at the right, the whole carousel is turned over, and each
@@ -59,10 +60,12 @@ export function Carousel<Page>({
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
           onLayout={() => {
-            if (!placed.current) turnTo(first, false);
-            placed.current = true;
+            if (placed.current !== width) turnTo(shown, false);
+            placed.current = width;
           }}
           onScroll={({ nativeEvent }) => {
+            // A phone that is unfolded or turned moves the pages before it says so.
+            if (placed.current !== width) return;
             const way = nativeEvent.contentOffset.x / width;
             position?.setValue(way);
             const index = Math.round(way);

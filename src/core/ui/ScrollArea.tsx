@@ -42,25 +42,27 @@ export function ScrollArea({ scrolled, onScroll, children, ...rest }: ScrollArea
   };
   return (
     <View ref={area} style={styles.area}>
-      <Animated.ScrollView
-        ref={view}
-        {...seen}
-        scrollEnabled={scrollEnabled}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        onScroll={
-          scrolled
-            ? Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-                useNativeDriver: false,
-                listener: follow,
-              })
-            : follow
-        }
-        {...rest}
-      >
-        <ScrollerContext.Provider value={scroller}>{children}</ScrollerContext.Provider>
-      </Animated.ScrollView>
+      <ScrollerContext.Provider value={scroller}>
+        <Animated.ScrollView
+          ref={view}
+          {...seen}
+          scrollEnabled={scrollEnabled}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          onScroll={
+            scrolled
+              ? Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+                  useNativeDriver: false,
+                  listener: follow,
+                })
+              : follow
+          }
+          {...rest}
+        >
+          {children}
+        </Animated.ScrollView>
+      </ScrollerContext.Provider>
     </View>
   );
 }

@@ -5,7 +5,6 @@ import { arrowsTurn } from './keyboard';
 import { snapItem, snapping } from './snap';
 import { Text } from './Text';
 import { useTheme } from './theme';
-import { useSettled } from './useSettled';
 
 export interface Choice<T> {
   value: T;
@@ -36,19 +35,30 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
     0,
   );
   const scroller = useRef<ScrollView>(null);
-  const drawn = useRef(false);
   const [middle, setMiddle] = useState(chosen);
+  /** What stands in the middle counts at once, but not what passes there on the way to another choice. */
+  const wheel = useRef({ at: -1, isOnItsWay: false }).current;
   const choose = useRef((_index: number) => {});
   choose.current = (index) => {
     if (choices[index] && index !== chosen) onChange(choices[index].value);
   };
-  const settle = useSettled(choose.current);
   const turn = (by: number) => choose.current(Math.min(Math.max(chosen + by, 0), choices.length - 1));
 
   useLayoutEffect(() => {
-    scroller.current?.scrollTo({ y: chosen * rowHeight, animated: drawn.current });
-    drawn.current = true;
-  }, [chosen]);
+    // Under a finger it already stands there.
+    if (wheel.at === chosen) return;
+    const isDrawn = wheel.at >= 0;
+    Object.assign(wheel, { at: chosen, isOnItsWay: isDrawn });
+    scroller.current?.scrollTo({ y: chosen * rowHeight, animated: isDrawn });
+  }, [wheel, chosen]);
+
+  function follow(index: number) {
+    setMiddle(index);
+    if (index === wheel.at) wheel.isOnItsWay = false;
+    if (index === wheel.at || wheel.isOnItsWay || !choices[index]) return;
+    wheel.at = index;
+    onChange(choices[index].value);
+  }
 
   return (
     <View
@@ -69,11 +79,10 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
         // Otherwise Android gives the finger to a page that scrolls.
         nestedScrollEnabled
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => {
-          const index = Math.round(nativeEvent.contentOffset.y / rowHeight);
-          setMiddle(index);
-          settle(index);
+        onScrollBeginDrag={() => {
+          wheel.isOnItsWay = false;
         }}
+        onScroll={({ nativeEvent }) => follow(Math.round(nativeEvent.contentOffset.y / rowHeight))}
         {...snapping(rowHeight)}
       >
         {choices.map((choice, index) => (

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { readingLeftToRight } from './direction';
 import { Text } from './Text';
@@ -32,9 +32,14 @@ export interface WheelsProps<T> {
 
 export function Wheels<T extends string | number>({ columns, values, onChange, separator }: WheelsProps<T>) {
   const theme = useTheme();
+  // Two wheels may turn at the same time.
+  const latest = useRef(values);
+  latest.current = values;
   const turn = (at: number, value: T) => {
-    const turned = values.map((old, index) => (index === at ? value : old));
-    onChange(typeof columns === 'function' ? offered(columns, turned) : turned);
+    const turned = latest.current.map((old, index) => (index === at ? value : old));
+    const next = typeof columns === 'function' ? offered(columns, turned) : turned;
+    latest.current = next;
+    onChange(next);
   };
   return (
     <View {...(separator ? readingLeftToRight : undefined)}>

@@ -50,6 +50,8 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="next"
+        // An iPhone puts a button over its number pad, in English unless it is told otherwise.
+        inputAccessoryViewButtonLabel={texts.next}
         onSubmitEditing={entry.account ? onNext : undefined}
         style={[styles.field, { backgroundColor: theme.surface }]}
       />

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { Text } from '../../core/ui/Text';
@@ -19,7 +19,7 @@ async function open(values: number[]) {
         <WheelSheet
           visible={visible}
           onClose={() => setVisible(false)}
-          columns={[{ choices, label: 'Seconds' }]}
+          columns={values.map((_, at) => ({ choices, label: ['Seconds', 'Minutes'][at] }))}
           values={values}
           onConfirm={onConfirm}
         />
@@ -47,6 +47,20 @@ test('what was turned counts once it is confirmed, and the given list stays as i
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirm).toHaveBeenCalledWith([20]);
   expect(values).toEqual([10]);
+});
+
+test('what stands in the middle of each wheel counts at once', async () => {
+  const onConfirm = await open([10, 10]);
+  const scroll = (wheel: number, y: number) =>
+    fireEvent.scroll(screen.getAllByText('30')[wheel], { nativeEvent: { contentOffset: { y } } });
+
+  act(() => {
+    scroll(0, 40);
+    scroll(1, 90);
+  });
+  fireEvent.press(screen.getByText('Confirm'));
+
+  expect(onConfirm).toHaveBeenCalledWith([20, 30]);
 });
 
 test('a value that is no longer offered can be kept', async () => {

@@ -154,6 +154,11 @@ const waysIn: Record<string, Ways> = {
       StartGuild: { from: 'iottemplate-setting', launch: robot, press: ['component:start_guild_guide'] },
     },
     deeds: {
+      'rename a device': {
+        from: 'ModifyDeviceName',
+        fill: { 'component:info_inputNameHint_info': 'Lamp at the bed' },
+        press: ['component:info_save_info'],
+      },
       'reset a lamp': {
         from: 'iottemplate-setting',
         press: ['component:reset_resetTitle_reset', 'component:reset_confirm_reset'],
@@ -233,12 +238,26 @@ const waysIn: Record<string, Ways> = {
         from: 'FamilyRoomSetting',
         press: [['roomManager:put_in', { name: 'Garden' }], 'roomManager:save_button'],
       },
+      'begin to rename a room': {
+        from: 'FamilyRoomSetting',
+        press: ['roomManager:home_details_set_room_name'],
+      },
+      'rename a room': {
+        from: 'begin to rename a room',
+        fill: { 'roomManager:input_placeholder': 'Library' },
+        press: ['component:confirm'],
+      },
       'move a device to another home': { from: 'RoomSelect', press: ['Cabins', 'allDevice:allDevicesStr6'] },
       'move a home': { from: 'FamilyMaps', press: ['familyManagement:Save'] },
       'rename a home': {
         from: 'FamilyNameEdit',
         fill: { 'familyManagement:mobile_common_plz_input': 'Our home' },
         press: ['familyManagement:save_button'],
+      },
+      'leave a home half renamed': {
+        from: 'FamilyNameEdit',
+        fill: { 'familyManagement:mobile_common_plz_input': 'Our home' },
+        press: ['common_back'],
       },
       'invite by account': {
         from: 'EnterAccount',
@@ -388,6 +407,11 @@ const waysIn: Record<string, Ways> = {
         fill: { 'cloudStorageDetail.giftCard.input': 'PLUS4' },
         press: ['button.ok'],
       },
+      'read the rules with a voucher half typed': {
+        from: 'QuvoProtectGift',
+        fill: { 'cloudStorageDetail.giftCard.input': 'PLUS4' },
+        press: ['cloudStorageDetail.rule.button'],
+      },
       'see how healthy a camera was': {
         from: 'QuvoProtectDataDetail',
         press: ['service.tabs.healthy', 'myService.index.seeAll'],
@@ -447,6 +471,12 @@ const waysIn: Record<string, Ways> = {
         press: ['page.title.credit'],
       },
       'pay by card': { from: 'type a card', press: ['Confirm'] },
+      'choose the country of a card': {
+        from: 'QuvoProtectCardPay',
+        phone: { country: 'US' },
+        fill: { 'creditCardPay.str10': 'sam@standin.test' },
+        press: ['pay.billing.label.country'],
+      },
       'pay by a saved card': { from: 'QuvoProtectCardList', press: ['page.title.credit', 'Confirm'] },
       'give a subscription another card': {
         from: 'QuvoProtectCardList',

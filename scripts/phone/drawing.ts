@@ -2,24 +2,33 @@ import { drawPicture } from '../../standin/cloud/pictures';
 import { family } from '../../standin/headless/fonts';
 import { isField, type TextBox } from '../../standin/headless/layout';
 import type { NativeView } from '../../standin/headless/surface';
+import { holds } from '../../standin/headless/touch';
+import type { PhoneSettings } from '../../standin/phoneSettings';
 import { shown } from './views';
 
 type Props = NativeView['props'];
 type Rules = Record<string, unknown>;
+/** What a view takes from those that hold it. */
+type Around = { direction: unknown; system: PhoneSettings['system'] };
 
 /** A web page that shows native views where the phone has them. */
-export const drawing = (boxes: TextBox[]) => `<!doctype html>
+export const drawing = (boxes: TextBox[], { system }: PhoneSettings) => `<!doctype html>
 <meta charset="utf-8">
-<style>body { margin: 0; font-family: ${family} } div, svg { position: absolute; box-sizing: border-box }</style>
+<style>body { margin: 0; font-family: ${family} } 
+div, svg { position: absolute; box-sizing: border-box } iframe { width: 100%; height: 100%; border: 0 }</style>
 ${shown(boxes)
-  .map((box) => draw(box, { x: 0, y: 0 }, 'ltr'))
+  .map((box) => draw(box, { x: 0, y: 0 }, { direction: 'ltr', system }))
   .join('')}`;
 
-function draw(box: TextBox, origin: { x: number; y: number }, around: unknown): string {
+function draw(box: TextBox, origin: { x: number; y: number }, around: Around): string {
   const { view, x, y, width, height } = box;
   const { name, props } = view;
-  const direction = props.direction ?? around;
+  const { system } = around;
+  const direction = props.direction ?? around.direction;
   const [left, right] = direction === 'rtl' ? ['End', 'Start'] : ['Start', 'End'];
+  // Android changes the sides of a border with the reading direction (BorderInsets.kt).
+  const [atLeft, atRight] =
+    direction === 'rtl' && system === 'android' ? ['Right', 'Left'] : ['Left', 'Right'];
   const edge = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
   const rules = {
     left: points(x - origin.x),
@@ -28,25 +37,34 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: unknown): 
     height: points(height),
     background: color(props.backgroundColor),
     opacity: props.opacity,
+    isolation: holds(view) && 'isolate',
     'z-index': name === 'RCTModalHostView' ? 1e6 : props.zIndex,
     overflow: ((props.overflow && props.overflow !== 'visible') || /ScrollView$/.test(name)) && 'hidden',
     'border-radius': [`Top${left}`, `Top${right}`, `Bottom${right}`, `Bottom${left}`]
       .map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0))
       .join(' '),
-    ...bordersOf(props, { Top: 'Top', Right: right, Bottom: 'Bottom', Left: left }),
+    ...bordersOf(props, { top: ['Top'], right: [right, atRight], bottom: ['Bottom'], left: [left, atLeft] }),
     direction,
     transform: transformOf(props),
     'box-shadow': shadowOf(props.boxShadow),
     ...(name === 'RCTImageView' && pictureOf(props)),
   };
-  const inside = box.text ? words(box, direction) : name.startsWith('RNSVGSvg') ? vectors(box) : '';
   const scrolled = (props.contentOffset ?? { x: 0, y: 0 }) as { x: number; y: number };
   const inner = {
     x: x + (edge(left) || edge('Left')) + scrolled.x,
     y: y + edge('Top') + scrolled.y,
   };
-  const children = shown(box.children).map((child) => draw(child, inner, direction));
-  return `<div style="${css(rules)}">${inside}${children.join('')}</div>`;
+  const children = shown(box.children).map((child) => draw(child, inner, { direction, system }));
+  return `<div style="${css(rules)}">${contentOf(box, direction)}${children.join('')}</div>`;
+}
+
+/** What a view holds beside other views. */
+function contentOf(box: TextBox, direction: unknown) {
+  const { name, props } = box.view;
+  if (box.text) return words(box, direction);
+  if (name.startsWith('RNSVGSvg')) return vectors(box);
+  const { html } = (props.newSource ?? {}) as { html?: string };
+  return html ? `<iframe sandbox srcdoc="${escaped(html)}"></iframe>` : '';
 }
 
 const escaped = (text: unknown) =>
@@ -69,13 +87,17 @@ function color(value: unknown) {
   return `rgba(${red},${green},${blue},${alpha / 255})`;
 }
 
-function bordersOf(props: Props, sides: Record<string, string>): Rules {
-  const borders = Object.entries(sides).map(([side, own]) => {
-    const width = props[`border${own}Width`] ?? props[`border${side}Width`] ?? props.borderWidth;
-    const ink = props[`border${own}Color`] ?? props[`border${side}Color`] ?? props.borderColor ?? '#000';
+/** A side may go by several names, of which the first that is given counts. */
+function bordersOf(props: Props, sides: Record<string, string[]>): Rules {
+  const borders = Object.entries(sides).map(([side, names]) => {
+    const own = (what: string) =>
+      [...names.map((name) => `border${name}${what}`), `border${what}`]
+        .map((key) => props[key])
+        .find((value) => value != null);
+    const width = own('Width');
     return [
-      `border-${side.toLowerCase()}`,
-      width && `${points(width)} ${props.borderStyle ?? 'solid'} ${color(ink)}`,
+      `border-${side}`,
+      width && `${points(width)} ${props.borderStyle ?? 'solid'} ${color(own('Color') ?? '#000')}`,
     ];
   });
   return Object.fromEntries(borders);
@@ -203,6 +225,7 @@ function shape({ name, props, children }: NativeView): string {
     'stroke-linejoin': joins[props.strokeLinejoin as number],
     'stroke-dasharray': props.strokeDasharray,
     'stroke-dashoffset': props.strokeDashoffset,
+    'fill-rule': props.fillRule === 0 ? 'evenodd' : undefined,
     transform: props.matrix && `matrix(${props.matrix})`,
     ...(/Gradient$/.test(name) && { gradientUnits: props.gradientUnits ? 'userSpaceOnUse' : undefined }),
     ...(name === 'RNSVGRadialGradient' && { r: props.rx, rx: undefined, ry: undefined }),

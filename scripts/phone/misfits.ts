@@ -1,5 +1,7 @@
+import { inkBeyond } from '../../standin/headless/fonts';
 import { isField, type TextBox } from '../../standin/headless/layout';
-import type { TextFit } from '../../standin/headless/textFit';
+import type { NativeView } from '../../standin/headless/surface';
+import { type Look, type TextFit, weightOf } from '../../standin/headless/textFit';
 import { clips, isScroller } from '../../standin/headless/touch';
 import type { PhoneSettings } from '../../standin/phoneSettings';
 import type { Reader } from '../walkTexts';
@@ -39,6 +41,8 @@ export function misfits(boxes: TextBox[], { width, system }: PhoneSettings, read
       has('begins at the end of its line');
     else if (text && wordsOf(view).trim())
       for (const fault of textFaults(box, text, around.clip, reader.isTold(wordsOf(view).trim()))) has(fault);
+    if (system === 'android' && direction === 'rtl' && hasUnlikeSides(view))
+      has('has its left border at the right, and the right one at the left');
     for (const words of [text && wordsOf(view), props.accessibilityLabel, props.placeholder])
       for (const fault of reader.faultsOf(String(words ?? '').trim())) faults.add(fault);
 
@@ -70,7 +74,8 @@ export function misfits(boxes: TextBox[], { width, system }: PhoneSettings, read
 }
 
 /** A name that host or cloud tell may be of any length. */
-function* textFaults(box: TextBox, { isCut, isBroken, shrunk }: TextFit, clip: Area, isName: boolean) {
+function* textFaults(box: TextBox, fit: TextFit, clip: Area, isName: boolean) {
+  const { isCut, isBroken, shrunk } = fit;
   const { left, right, top, bottom } = areaOf(box);
   const over = Math.round(Math.max(clip.left - left, right - clip.right));
   if (isCut && !isName) yield 'is cut';
@@ -79,8 +84,19 @@ function* textFaults(box: TextBox, { isCut, isBroken, shrunk }: TextFit, clip: A
   if (shrunk < Number(box.view.props.minimumFontScale ?? 0) - 0.02) yield 'shrinks below its smallest size';
   if (!isArea(areaOf(box), 1)) yield 'has no room';
   else if (over > 1) yield `goes ${over} past the edge`;
-  else if (top < clip.top - 1 || bottom > clip.bottom + 1) yield 'is cut at its top or bottom';
+  else if (top < clip.top - 1 || bottom > clip.bottom + 1 || hasCutLetters(box.view, fit))
+    yield 'is cut at its top or bottom';
 }
+
+/** A text draws nothing beyond its own edges. */
+function hasCutLetters(view: NativeView, { lines, scale }: TextFit) {
+  const { lineHeight, fontSize = 14, fontWeight } = view.props as Look;
+  if (!lineHeight || lines > 1) return false;
+  return inkBeyond(wordsOf(view), weightOf(fontWeight), lineHeight / fontSize) * fontSize * scale > 1;
+}
+
+const hasUnlikeSides = ({ props: { borderWidth, borderLeftWidth, borderRightWidth } }: NativeView) =>
+  (borderLeftWidth ?? borderWidth) !== (borderRightWidth ?? borderWidth);
 
 const areaOf = ({ x, y, width, height }: TextBox): Area => ({
   left: x,

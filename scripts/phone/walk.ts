@@ -1,7 +1,6 @@
 import { parentPort } from 'node:worker_threads';
 import { hurry } from '../../standin/headless/time';
 import { type Trip, visit } from '../walkRoad';
-import { drawing } from './drawing';
 import { createPhoneWalker } from './walker';
 
 /** What was found at one place, with a web page that shows the phone there if a picture is wanted. */
@@ -22,7 +21,7 @@ async function walk(trip: Trip): Promise<Journey> {
   const walker = createPhoneWalker(trip);
   const sights: Sight[] = [];
   for await (const faults of visit(walker, trip.road))
-    sights.push({ faults, page: trip.pictures[sights.length] && drawing(walker.boxes()) });
+    sights.push({ faults, page: trip.pictures[sights.length] && walker.draw() });
   walker.end();
   return { sights, modules: [...walker.modules] };
 }

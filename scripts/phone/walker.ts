@@ -10,6 +10,7 @@ import type { World } from '../../standin/world';
 import { builtBundle } from '../bundleCache';
 import type { Trip, Walker } from '../walkRoad';
 import { createReader, keepWhatIsTold } from '../walkTexts';
+import { drawing } from './drawing';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';
 import { misfits } from './misfits';
 import { inReach, nameOf, wordsOf } from './views';
@@ -38,7 +39,7 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     if (asked && Date.now() - asked.since > move) missed.add(asked.fault);
   }, glance);
 
-  const boxes = () => phone.front()?.boxes() ?? [];
+  const { boxes, keyboard } = phone;
 
   function notice() {
     const { system } = world.phone;
@@ -132,8 +133,7 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     async follow({ fill = {}, press: names }: Omit<Way, 'from'>) {
       for (const [name, text] of Object.entries(fill)) {
         if (!(await until(() => fieldOf(name)))) throw new Error(`shows no field "${name}"`);
-        phone.front()!.send(fieldOf(name)!.view, 'topChange', { text, eventCount: 1 });
-        await passed(glance);
+        await keyboard.type(phone.front()!, fieldOf(name)!.view, text, () => passed(glance));
       }
       for (const name of names) {
         await press(name);
@@ -169,7 +169,7 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
       return faults;
     },
 
-    boxes,
+    draw: () => drawing(boxes(), world.phone),
     /** Those that were opened on the way. */
     modules,
     end() {

@@ -1,4 +1,4 @@
-import { createSurface, type LayOut, type NativeView } from './surface';
+import { type Command, createSurface, type LayOut, type NativeView } from './surface';
 
 // biome-ignore lint/suspicious/noExplicitAny: what crosses between a runtime and the phone around it
 export type Any = any;
@@ -11,6 +11,9 @@ export interface Phone {
   onDraw: (views: NativeView[]) => void;
   /** Without it every view fills the screen. */
   layOut?: LayOut;
+  onCommand?: Command;
+  /** What Android takes off when it is asked where in the window something is. */
+  windowTop?: number;
   /** Hears of everything that goes wrong. */
   report: (reason: unknown) => void;
 }
@@ -38,7 +41,11 @@ type FetchAnswer = (url: string, init: RequestInit) => Promise<FetchReply>;
 const hostViews: Record<string, object> = { WYCloudImageView: { NativeProps: {} } };
 
 /** Gives an engine what React Native expects of the phone around it. */
-export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, layOut, report }: Phone) {
+export function furnish(
+  global: Any,
+  clock: Clock,
+  { nativeModules, onDraw, layOut, onCommand, windowTop = 0, report }: Phone,
+) {
   const callable = new Map<string, () => Record<string, Task>>();
   const timers = new Set<NodeJS.Timeout>();
   let ended = false;
@@ -58,7 +65,7 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, layO
   }
 
   const later: Later = (task, ms, ...values) => keep(clock.setTimeout(attempt, ms, task, ...values));
-  const surface = createSurface(later, onDraw, layOut);
+  const surface = createSurface(later, onDraw, layOut, onCommand);
 
   Object.assign(global, {
     setTimeout: later,
@@ -84,7 +91,7 @@ export function furnish(global: Any, clock: Clock, { nativeModules, onDraw, layO
         },
         measureInWindow(view: NativeView, tell: Measured) {
           const { x, y, width, height } = surface.boxOf(view) ?? nowhere;
-          tell(x, y, width, height);
+          tell(x, y - windowTop, width, height);
         },
       },
       ...nativeModules(later),

@@ -5,8 +5,9 @@ import { buildFor, newPhone, type PhoneSettings } from '../phoneSettings';
 import { literally, type Name, patternOf } from '../spoken';
 import { type Container, World } from '../world';
 import type { Any } from './furnish';
+import { createKeyboard } from './keyboard';
 import { layOut } from './layout';
-import { nativeModules } from './nativeModules';
+import { bars, nativeModules } from './nativeModules';
 import { createRuntime, type Runtime } from './runtime';
 import { holdsScreen, type NativeView, textsOf } from './surface';
 
@@ -40,6 +41,7 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
 
   const world: World = new World({
     open(container) {
+      keyboard.close();
       if (world.phone.system === 'android') covered.add(container.id);
       const runtime = load(container);
       const parameters = { rootTag: 1, initialProps: container.launch, fabric: true };
@@ -47,21 +49,29 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
     },
     uncover: ({ id }) => void covered.delete(id),
     close({ id }) {
+      keyboard.close();
       runtimes.get(id)?.end();
       runtimes.delete(id);
     },
   });
   Object.assign(world.phone, settings);
+  const keyboard = createKeyboard(world.phone, (fault) => faults.add(fault));
 
   function load(container: Container) {
     const own = bundleOf(container.module);
-    const runtime = createRuntime({
+    const runtime: Runtime = createRuntime({
       nativeModules: (later) => ({ ...world.nativeModules(container), ...nativeModules(world, later) }),
       layOut: (views) => layOut(views, world.phone),
+      windowTop: world.phone.system === 'android' ? bars.top : 0,
       onDraw(views) {
         if (holdsScreen(views)) tellDrawn();
-        for (const page of webViewsIn(views)) tellHeight(runtime, page);
+        // No web page is shown, but its view is told how high it would be.
+        for (const page of viewsIn(views, ({ name }) => name === 'RNCWebView'))
+          begin(page, () => runtime.send(page, 'topMessage', { data: '{"height":100}' }));
+        for (const field of viewsIn(views, ({ props }) => Boolean(props.autoFocus)))
+          begin(field, () => keyboard.open(runtime, field));
       },
+      onCommand: (...command) => keyboard.obey(runtime, ...command),
       report: (reason) => faults.add(String(reason)),
     });
     const exportsFrom = (file: string) => runtime.exportsOf(own.files.get(file)!.id);
@@ -78,6 +88,7 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
   }
 
   const frontId = () => world.screens.at(-1)?.id ?? '';
+  const front = () => runtimes.get(frontId());
 
   return {
     world,
@@ -86,7 +97,9 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
     /** Resolves when a navigator shows its first screen. */
     drawn,
     /** The module in front, unless a page of the host's or the web lies there. */
-    front: () => runtimes.get(frontId()),
+    front,
+    keyboard,
+    boxes: () => keyboard.over(front()?.boxes() ?? []),
     /** Whether the host's loading view still lies over it. */
     isCovered: () => covered.has(frontId()),
     /** A module says what it is asked for in its own language, the world outside in English. */
@@ -116,17 +129,17 @@ export function createHeadlessPhone(settings: Partial<PhoneSettings>, bundleOf: 
   };
 }
 
-const toldHeight = new WeakSet<object>();
+const known = new WeakSet<object>();
 
-/** Shows no web page, but tells once how high it would be. */
-function tellHeight(runtime: Runtime, page: NativeView) {
-  if (toldHeight.has(page.instance as object)) return;
-  toldHeight.add(page.instance as object);
-  setTimeout(runtime.send, 0, page, 'topMessage', { data: '{"height":100}' });
+/** Does what a view does as soon as it is there. */
+function begin({ instance }: NativeView, task: () => void) {
+  if (known.has(instance as object)) return;
+  known.add(instance as object);
+  setTimeout(task);
 }
 
-const webViewsIn = (views: NativeView[]): NativeView[] =>
-  views.flatMap((view) => (view.name === 'RNCWebView' ? [view] : webViewsIn(view.children)));
+const viewsIn = (views: NativeView[], fits: (view: NativeView) => boolean): NativeView[] =>
+  views.flatMap((view) => (fits(view) ? [view] : viewsIn(view.children, fits)));
 
 /** A bundle holds one edition, in the languages that there are. */
 const isOtherBuild = ({ mainland, language }: PhoneSettings) =>

@@ -7,6 +7,9 @@ import type { Later } from './furnish';
 /** In ms. */
 const frame = 16;
 
+/** What the phone's own bars and corners take of the screen. */
+export const bars = { top: 47, right: 0, bottom: 34, left: 0 };
+
 /** Parts of React Native that every phone has, and from which the modules wait for no answer. */
 const quiet = [
   'AccessibilityManager',
@@ -38,13 +41,14 @@ export function nativeModules(
   const { phone, storage } = world;
   const isAndroid = phone.system === 'android';
   const { width, fontScale } = phone;
-  const size = { width, height: screenHeight, scale: 3, fontScale };
-  const pixels = { ...size, width: 3 * width, height: 3 * screenHeight };
+  const inPixels = (height: number) => ({ width: 3 * width, height: 3 * height, scale: 3, fontScale });
+  // Android takes its bars off, though the app is drawn beneath them too, unless it was told so (DeviceInfoModule.kt).
+  const room = screenHeight - (isAndroid ? bars.top + bars.bottom : 0);
   return {
     ...Object.fromEntries(quiet.map((name) => [name, obedient()])),
     AppState: obedient({ getConstants: () => ({ initialAppState: 'active' }) }),
     DeviceInfo: constants({
-      Dimensions: { window: size, screen: size, windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      Dimensions: { windowPhysicalPixels: inPixels(room), screenPhysicalPixels: inPixels(screenHeight) },
     }),
     [isAndroid ? 'NativeAnimatedModule' : 'NativeAnimatedTurboModule']: obedient(animations(later)),
     NativeIdleCallbacksCxx: {
@@ -64,7 +68,7 @@ export function nativeModules(
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {
         frame: { x: 0, y: 0, width, height: screenHeight },
-        insets: { top: 47, right: 0, bottom: 34, left: 0 },
+        insets: bars,
       },
     }),
     RNCWebViewModule: obedient(),

@@ -7,6 +7,9 @@ export interface NativeView {
   instance: unknown;
 }
 
+/** What a module wants a view to do. */
+export type Command = (view: NativeView, name: string, values: unknown[]) => void;
+
 type SendEvent = (instance: unknown, event: string, payload: object) => void;
 
 /** Where a view lies on the screen, and within its parent. */
@@ -36,6 +39,7 @@ export function createSurface(
   later: (task: () => void) => void,
   onDraw: (views: NativeView[]) => void,
   layOut = fillScreen,
+  onCommand: Command = () => undefined,
 ) {
   let views: NativeView[] = [];
   let boxes: Box[] | undefined;
@@ -101,7 +105,7 @@ export function createSurface(
       registerEventHandler(handler: SendEvent) {
         send = handler;
       },
-      dispatchCommand: () => undefined,
+      dispatchCommand: onCommand,
       sendAccessibilityEvent: () => undefined,
       configureNextLayoutAnimation: () => undefined,
       setIsJSResponder: () => undefined,

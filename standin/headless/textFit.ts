@@ -3,7 +3,7 @@ import { lineOf, type Weight, widthOf } from './fonts';
 import type { NativeView } from './surface';
 
 /** How a run of text looks; what isn't said is as React Native has it. */
-interface Look {
+export interface Look {
   fontSize?: number;
   fontWeight?: string | number;
   lineHeight?: number;
@@ -80,7 +80,7 @@ function runsIn({ props, children }: NativeView, sizeOf: SizeOf, around: Look = 
   });
 }
 
-const weightOf = (weight: Look['fontWeight']): Weight =>
+export const weightOf = (weight: Look['fontWeight']): Weight =>
   /^([6-9]00|bold)$/.test(String(weight)) ? 'bold' : String(weight) === '500' ? 'medium' : 'regular';
 
 // A line may end after a blank or a dash, and after every letter of a script without blanks.

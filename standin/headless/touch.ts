@@ -110,7 +110,7 @@ function slice(box: Box): Made[] {
 }
 
 /** Whether it keeps its children together, whatever their `zIndex` (ViewShadowNode.cpp). */
-function holds(view: NativeView) {
+export function holds(view: NativeView) {
   const { name, props } = view;
   return (
     !/^RCT(View|ScrollContentView)$/.test(name) ||

@@ -11,7 +11,7 @@ export function Chevron({ color, style }: { color: string; style?: StyleProp<Vie
 }
 
 const styles = StyleSheet.create({
-  chevron: { width: 8, height: 8, borderTopWidth: 1.5, borderRightWidth: 1.5 },
+  chevron: { width: 8, height: 8, borderTopWidth: 1.5, borderEndWidth: 1.5 },
   right: { transform: [{ rotate: '45deg' }] },
-  left: { transform: [{ rotate: '-135deg' }] },
+  left: { transform: [{ rotate: '-45deg' }] },
 });

@@ -2,7 +2,6 @@ import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -102,7 +101,7 @@ function ModalView({
         onPress={() => maskCloses && visible && onClose()}
       />
       <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
+        behavior="padding"
         pointerEvents="box-none"
         // What is left between the phone's bars and its keyboard is all that a long card may take.
         style={[

@@ -1,5 +1,12 @@
 import { type Ref, use } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import {
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import { spokenLanguage } from '../language/texts';
 import { record } from '../shell/record';
 import { alignment } from './direction';
 import { scaled } from './fontSize';
@@ -44,7 +51,7 @@ export function Text({
       lineBreakStrategyIOS="hangul-word"
       {...rest}
       allowFontScaling={allowFontScaling}
-      style={scaled([own, style], allowFontScaling)}
+      style={scaled(withRoom([own, style]), allowFontScaling)}
     />
   );
   if (!onPress) return text;
@@ -53,6 +60,13 @@ export function Text({
       {text}
     </Touchable>
   );
+}
+
+/** Thai letters bear marks over their marks, which a phone cuts off in a closer line. */
+function withRoom(style: StyleProp<TextStyle>) {
+  if (!spokenLanguage().startsWith('th')) return style;
+  const { fontSize = 0, lineHeight } = StyleSheet.flatten(style);
+  return lineHeight ? [style, { lineHeight: Math.max(lineHeight, 1.5 * fontSize) }] : style;
 }
 
 // A finger needs this much; lines of links then lie side by side without touching.

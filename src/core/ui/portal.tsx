@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
 export interface Layer {
@@ -26,25 +27,48 @@ export const outOfReach = (covered: boolean): object => ({
 
 let lastKey = 0;
 
+/** The layer that was made for what is drawn, until it is taken. */
+const OwnLayer = createContext<number | undefined>(undefined);
+
 export const portal = {
   add(element: ReactNode): number {
     const key = ++lastKey;
-    portal.set({ key, element });
+    portal.set({ key, element: <OwnLayer.Provider value={key}>{element}</OwnLayer.Provider> });
     return key;
   },
   set(layer: Layer) {
-    layers.setState((shown) => {
-      if (!shown.some(({ key }) => key === layer.key)) return [...shown, layer];
-      return shown.map((old) => (old.key === layer.key ? layer : old));
-    }, true);
+    const shown = layers.getState();
+    const isNew = !shown.some(({ key }) => key === layer.key);
+    // It would open under a keyboard that is up, of which nobody tells it. A field of its own opens another.
+    if (isNew) Keyboard.dismiss();
+    layers.setState(
+      isNew ? [...shown, layer] : shown.map((old) => (old.key === layer.key ? layer : old)),
+      true,
+    );
   },
   remove(key: number) {
     layers.setState((shown) => shown.filter((layer) => layer.key !== key), true);
   },
 };
 
+type PortalProps = Pick<Layer, 'onBack'> & { children: ReactNode };
+
 /** Draws its children over every screen, though they belong to the screen that it stands in. */
-export function Portal({ onBack, children }: Pick<Layer, 'onBack'> & { children: ReactNode }) {
+export function Portal(props: PortalProps) {
+  const own = useContext(OwnLayer);
+  return own === undefined ? <NewLayer {...props} /> : <TakenLayer {...props} own={own} />;
+}
+
+/** Another layer would be drawn a moment after what stands in it, and a phone would put a field's old text back meanwhile. */
+function TakenLayer({ own, onBack, children }: PortalProps & { own: number }) {
+  useLayoutEffect(() => {
+    const layer = layers.getState().find(({ key }) => key === own);
+    if (layer) portal.set({ ...layer, onBack });
+  }, [own, onBack]);
+  return <OwnLayer.Provider value={undefined}>{children}</OwnLayer.Provider>;
+}
+
+function NewLayer({ onBack, children }: PortalProps) {
   const [key] = useState(() => ++lastKey);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);

@@ -1,5 +1,4 @@
-import { useWindowDimensions } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export const headerHeight = 44;
 
@@ -8,7 +7,7 @@ export const pageMargin = 16;
 
 /** The module's room on the phone at this moment, and what of it the phone's own bars and corners take. */
 export function useWindow() {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useSafeAreaFrame();
   const { top, bottom } = useSafeAreaInsets();
   return { width, height, top, bottom };
 }

@@ -58,9 +58,9 @@ export function GuideTarget({ name, children }: { name: string; children: ReactN
   );
 }
 
-/** Where something stands in the window; nothing where the phone does not say so in time. */
-export const frameOf = (view: Pick<View, 'measureInWindow'>) =>
+/** Where something stands in the module; nothing where the phone does not say so in time. */
+export const frameOf = (view: Pick<View, 'measure'>) =>
   new Promise<Frame | undefined>((resolve) => {
     setTimeout(resolve, 300);
-    view.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
+    view.measure((_left, _top, width, height, x, y) => resolve({ x, y, width, height }));
   });

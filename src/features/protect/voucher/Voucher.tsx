@@ -29,13 +29,14 @@ export function Voucher() {
   const camera = useCamera();
   const { velkaroPaasFlag } = useParams<'QuvoProtectGift'>();
   const { busy, ask } = useTask();
-  const [password, setPassword] = useState('');
+  const [typed, setTyped] = useState('');
   const [found, setFound] = useState<{ password: string; plan: VoucherPlan; isOwn?: boolean }>();
   const [shown, setShown] = useState<'plan' | 'rules'>();
   useStay('vCardUse');
 
   const check = () =>
     ask(async () => {
+      const password = passwordIn(typed);
       if (!password) return Toast.info(t('cloudStorageDetail.giftCard.noInput'));
       const [{ cardStatus, ...plan }, isOwn] = await Promise.all([
         voucherApi.check(password, camera.deviceId ? camera : undefined),
@@ -78,8 +79,9 @@ export function Voucher() {
           {t('cloudStorageDetail.giftCard.description')}
         </Text>
         <Input
-          value={password}
-          onChangeText={(text) => setPassword(passwordIn(text))}
+          value={typed}
+          onChangeText={setTyped}
+          onBlur={() => setTyped(passwordIn(typed))}
           placeholder={t('cloudStorageDetail.giftCard.input')}
           aria-label={t('cloudStorageDetail.giftCard.input')}
           autoCapitalize="none"

@@ -15,12 +15,12 @@ export const deviceCalls = {
     const known = thingModel().properties;
     const properties = names.flatMap((name) => refOf(known, name) ?? []);
     if (properties.length === 0) return {};
-    const answer = await Post<{ properties?: Named }>(
+    const answer = await Post<{ properties?: Named } | undefined>(
       'v1/iot.control.GetProperties',
       { properties },
       options,
     );
-    return named(known, answer.properties);
+    return named(known, answer?.properties);
   },
 
   async write(name: string, value: unknown) {

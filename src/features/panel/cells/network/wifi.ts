@@ -1,3 +1,4 @@
+import { requireField } from '../../../../core/cloud/requireField';
 import { secrets } from '../../../../core/phone/secrets';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { recordIn } from '../../../../core/shell/json';
@@ -18,7 +19,8 @@ const signals = ['wifi4', 'wifi3', 'wifi2', 'wifi1', 'wifi1', 'wifi0'];
 
 export const signalOf = ({ intensity = -1 }: Wifi) => signals[intensity];
 
-export const readNetworks = () => deviceCalls.tunnel<{ curr?: Wifi; list?: Wifi[] }>('control/wifilist');
+export const readNetworks = async () =>
+  requireField(await deviceCalls.tunnel<{ curr?: Wifi; list?: Wifi[] }>('control/wifilist'), 'list');
 
 /** A device that changes its network may be gone before it answers. */
 export const moveTo = (SSID: string, password: string) =>

@@ -1,6 +1,6 @@
 import { changesStore } from './changes';
 import { panelStore } from './panel';
-import { own, type TemplateNode, type TemplateProp } from './template';
+import { type Action, own, settingsOf, type TemplateNode, type TemplateProp } from './template';
 
 /** A node with all that it lies in, which is locked and hidden with it. */
 function around(node: TemplateNode): TemplateNode[] {
@@ -20,16 +20,14 @@ function around(node: TemplateNode): TemplateNode[] {
 /** The values by which the template's rules may lock or hide a node. */
 export function lockingValues(node: TemplateNode) {
   const ids = around(node).map(({ id }) => id);
+  const locks = ({ type, target = '', value }: Action) => {
+    if (type !== 'set-component-property' || !ids.includes(target)) return false;
+    const { enable, visible } = settingsOf(value as TemplateProp[]);
+    return enable !== undefined || visible !== undefined;
+  };
   const { restriction = [] } = panelStore.getState().panel.template;
   return restriction
-    .filter(({ action = [] }) =>
-      action.some(
-        ({ type, target = '', value }) =>
-          type === 'set-component-property' &&
-          ids.includes(target) &&
-          (value as TemplateProp[]).some(({ name }) => name === 'enable' || name === 'visible'),
-      ),
-    )
+    .filter(({ action = [] }) => action.some(locks))
     .flatMap(({ condition }) => condition?.rules ?? [])
     .map(({ syntax }) => syntax);
 }

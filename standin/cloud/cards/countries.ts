@@ -3,8 +3,9 @@ const codes = `
   PL PT RO RS SA SE SG SK TH TR TW UA US VC VN ZA
 `.match(/\w+/g)!;
 
-/** Where people pay from, by name, as the cloud writes it in a language. */
-export function countriesIn(language: string) {
+/** Where people pay from, by name, as the cloud writes it in a phone's language. */
+export function countriesIn(phoneLanguage: string) {
+  const language = phoneLanguage.replace('_', '-');
   const names = new Intl.DisplayNames(language, { type: 'region' });
   return codes
     .map((isoCode) => ({ isoCode, name: names.of(isoCode) ?? isoCode }))

@@ -176,8 +176,10 @@ export const plansApi = {
   getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),
 
   async getPlan(id: Plan['id']) {
-    const { strategyInfo, deviceList, ...plan } = await ask<PlanReply>('StrategyDeviceList', { id });
-    return { plan: strategyInfo ?? plan, cameras: there(deviceList) };
+    const { strategyInfo, deviceList, ...told } = await ask<PlanReply>('StrategyDeviceList', { id });
+    const plan = strategyInfo ?? told;
+    // One that covers none may come without the list.
+    return { plan, cameras: there(deviceList ?? (Number(plan.bindDeviceNum) === 0 ? [] : undefined)) };
   },
   getPlanOfOrder: (orderNo: string) =>
     ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),
@@ -289,7 +291,7 @@ interface PlansReply {
 }
 
 /** A plan with its cameras, which stands under a name of its own in one of the products. */
-type PlanReply = Plan & { strategyInfo?: Plan; deviceList: PlanCamera[] };
+type PlanReply = Plan & { strategyInfo?: Plan; deviceList?: PlanCamera[] };
 
 interface CamerasReply {
   deviceList: PlanCamera[];

@@ -64,7 +64,8 @@ const plansIn = (product: PlanProduct): CloudCalls => {
         .filter(({ key }) => plan.cameras.includes(key))
         .flatMap((camera) => told(camera, {}));
       const strategyInfo = toldPlan(plan, state);
-      return product === 'protect' ? { strategyInfo, deviceList } : { ...strategyInfo, deviceList };
+      if (product === 'protect') return { strategyInfo, deviceList };
+      return { ...strategyInfo, deviceList: deviceList.length > 0 ? deviceList : undefined };
     },
     StrategyRightsList({ id }: PlanId, state) {
       const rightsList = rightsOf(planWith(id, state).level, product);

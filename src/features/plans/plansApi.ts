@@ -142,9 +142,11 @@ export const plansApi = {
     }),
 
   /** What keeps the user from buying, if anything. */
-  getObstacle: () => ask<Obstacle>('PurchasePopCheck', say().obstacle),
+  getObstacle: async (): Promise<Obstacle> =>
+    (await ask<Obstacle | undefined>('PurchasePopCheck', say().obstacle)) ?? {},
   /** Whether the user has no camera that a new plan could cover. */
-  lacksCamera: async () => (await ask<Obstacle>('PurchasePopCheck', aboutAccount)).reason === 'noValidDevice',
+  lacksCamera: async () =>
+    (await ask<Obstacle | undefined>('PurchasePopCheck', aboutAccount))?.reason === 'noValidDevice',
 
   getPlans: askedAhead(async () => {
     const { items, popRemind } = await ask<PlansReply>('UserStrategyList', say().plans);

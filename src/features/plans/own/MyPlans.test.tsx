@@ -102,9 +102,12 @@ test.each([
   );
 });
 
-test('a cloud that does not say what stands in the way of buying stops no sale', async () => {
+test.each([
+  ['refuses to say', 13500],
+  ['says nothing of', 10000],
+])('a cloud that %s what stands in the way of buying stops no sale', async (_, code) => {
   const world = createStandin();
-  for (const _ of ['page', 'press']) world.cloud.next('vas.glintra.PurchasePopCheck', { code: 13500 });
+  for (const _ of ['page', 'press']) world.cloud.next('vas.glintra.PurchasePopCheck', { code });
   await world.render('GlintraAccountIndex', { tablabelIndex: 'using' });
   await press('Subscribe');
   expect(await screen.findByText(/Would you like to activate it/)).toBeVisible();

@@ -1,3 +1,4 @@
+import { LostConnection } from '../core/cloud/exchange';
 import { replyCodeOf } from '../core/cloud/replyCodes';
 import type { PlainText } from './texts';
 
@@ -42,7 +43,9 @@ const notices = new Map<unknown, PaymentNotice | undefined>([
 
 export function paymentNoticeOf(error: PaymentError): PaymentNotice | undefined {
   const code = typeof error === 'string' ? undefined : error.code;
-  return notices.has(code) ? notices.get(code) : toast('error.operateFail');
+  return notices.has(code)
+    ? notices.get(code)
+    : toast(error instanceof LostConnection ? 'error.offline' : 'error.operateFail');
 }
 
 /** The order that stands in the way of a new one. */

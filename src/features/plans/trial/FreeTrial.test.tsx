@@ -54,7 +54,7 @@ test("a trial for another maker's camera tells its limits, and promises no detec
 
 test.each([
   ['is refused', { code: 13503 }, 'Free trial plan is in effect', 0],
-  ['is lost on its way', { offline: true as const }, 'Operation Failed', 0],
+  ['is lost on its way', { offline: true as const }, 'Network Unavailable', 0],
   ['is done, and its answer lost', { status: 504, asUsual: true }, begun, 1],
 ])('a trial that %s is told as it is', async (_, answer, told, trials) => {
   const world = createStandin();

@@ -14,7 +14,17 @@ interface Loaded<Answer> {
 }
 
 /** What a page shows of the cloud, from `useLoad`: the answer itself, or what follows from it. */
-export type Shown = Pick<Loaded<unknown>, 'answer' | 'failed' | 'reason'> & { reload: () => unknown };
+export type Shown = Pick<Loaded<unknown>, 'answer' | 'failed' | 'reason'> & {
+  loading?: boolean;
+  reload: () => unknown;
+};
+
+/** Why a page can't show it yet. An answer may also say nothing, and is shown as that. */
+export function lackOf(shown?: Shown): 'failed' | 'coming' | undefined {
+  if (!shown || shown.answer !== undefined) return undefined;
+  if (shown.failed) return 'failed';
+  return shown.loading === false ? undefined : 'coming';
+}
 
 interface Rules {
   /** What the question is about. When that changes, it is asked again. */

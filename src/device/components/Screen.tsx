@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Shown } from '../../core/screen/useLoad';
+import { lackOf, type Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
@@ -42,8 +42,8 @@ export function Screen({
   const { top } = useWindow();
   const t = useTexts();
   const { LoadingSign } = deviceLook();
-  const isMissing = shows !== undefined && shows.answer === undefined;
-  const hasFailed = isMissing && shows.failed;
+  const lack = lackOf(shows);
+  const hasFailed = lack === 'failed';
   const veiled = loading && !LoadingSign && !hasFailed && !empty;
   return (
     <PageFrame
@@ -65,15 +65,15 @@ export function Screen({
     if (hasFailed) {
       return (
         <LoadFailure
-          reason={shows.reason}
+          reason={shows?.reason}
           why={why}
           scene={scene}
-          onRetry={shows.reload}
+          onRetry={shows?.reload}
           elementId={retryId}
         />
       );
     }
-    if ((loading || isMissing) && LoadingSign) {
+    if ((loading || lack) && LoadingSign) {
       return (
         <View style={styles.middle}>
           <LoadingSign label={t('component:loading')} />

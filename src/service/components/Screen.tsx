@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Shown } from '../../core/screen/useLoad';
+import { lackOf, type Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
@@ -37,19 +37,18 @@ export function Screen({
 }: ScreenProps) {
   const t = useTexts();
   const { top } = useWindow();
-  const isMissing = shows !== undefined && shows.answer === undefined;
-  const hasFailed = isMissing && shows.failed;
+  const lack = lackOf(shows);
   return (
     <PageFrame
       {...frame}
       color={color}
       headerFloats={header.floating}
       header={!noHeader && bar()}
-      fadingTitle={!noHeader && titleFadesIn && !hasFailed && header.title}
+      fadingTitle={!noHeader && titleFadesIn && lack !== 'failed' && header.title}
       status={status()}
       over={
         <>
-          {busy && !isMissing && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />}
+          {busy && !lack && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />}
           {over}
         </>
       }
@@ -60,12 +59,12 @@ export function Screen({
   function bar() {
     if (!titleFadesIn) return <Header {...header} />;
     const background = header.floating ? undefined : color;
-    return <Header background={background} {...header} title={hasFailed ? header.title : ''} />;
+    return <Header background={background} {...header} title={lack === 'failed' ? header.title : ''} />;
   }
 
   function status() {
-    if (hasFailed) return <LoadFailure reason={shows.reason} onRetry={shows.reload} />;
-    if (isMissing) {
+    if (lack === 'failed') return <LoadFailure reason={shows?.reason} onRetry={shows?.reload} />;
+    if (lack) {
       return (
         <View style={styles.loading}>
           <Spinner />

@@ -12,16 +12,17 @@ import { startBrowser } from './startBrowser';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, type Trip } from './walkRoad';
 
-/** An engine doesn't let go of all that its runtimes held, so another one takes over from time to time. */
-const tripsOfWorker = 50;
+const { options, place, phone, tripsOn, failuresOn } = readOptions({ failures: { type: 'boolean' } });
 
-const { options, place, phone, tripsOn } = readOptions({});
+/** An engine doesn't let go of all that its runtimes held, so another one takes over from time to time. */
+const tripsOfWorker = options.failures ? 8 : 50;
 
 if (options.help)
   console.log(`
 npm run phone                      goes to every screen on phones of both systems, and fails on what a user would take for broken
 npm run phone -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
                                    PARAMS are launch parameters as JSON
+npm run phone -- --failures [PLACE]   lets each call of the cloud fail there in every way, and fails where nobody could go on
 ${usage}
   --language all     every language, on one phone each
 `);
@@ -30,12 +31,13 @@ else process.exit((await report(walk)) ? 0 : 1);
 
 async function walk(tell: Tell) {
   const phones = phonesToTake();
-  const systems = new Set(place ? [] : phones.map(({ system }) => system));
+  const isShort = place && !options.failures;
+  const systems = new Set(isShort ? [] : phones.map(({ system }) => system));
   for (const system of systems) await renew(system);
-  const trips = tripsOn(phones);
+  const trips = options.failures ? failuresOn(phones) : tripsOn(phones);
   const drawing = trips[0].pictures.some(Boolean) ? startDrawing() : undefined;
   const walkers = Array.from({ length: Math.min(availableParallelism(), trips.length) }, async () => {
-    const go = place ? goAndBuild : startWorker();
+    const go = isShort ? goAndBuild : startWorker();
     for (let trip = trips.shift(); trip; trip = trips.shift()) {
       const { sights } = await go(trip);
       for (const [index, { faults, page }] of sights.entries()) {
@@ -69,11 +71,11 @@ async function goAndBuild(trip: Trip): Promise<Journey> {
   return (await renew(system, journey.modules)) ? startWorker()(trip) : journey;
 }
 
-/** One as the user wants it; without any wish, one of each system. */
+/** One as the user wants it; without any wish, one of each system. What fails does so on both. */
 function phonesToTake() {
   const { system = newPhone.system, language } = phone;
   if (language === 'all') return Object.keys(kitTexts).map((language) => ({ ...phone, system, language }));
-  const isAny = !place && Object.keys(phone).length === 0;
+  const isAny = !place && !options.failures && Object.keys(phone).length === 0;
   return isAny ? platforms.map((system) => ({ system })) : [{ ...phone, system }];
 }
 

@@ -2,24 +2,20 @@ import { hostModules } from '../standin/entries';
 import { servePreview } from './browser/preview';
 import { createBrowserWalker, newPhone, visitGallery } from './browser/walker';
 import { startBrowser } from './startBrowser';
-import { tryFailures } from './walkFailures';
 import { readOptions, usage } from './walkOptions';
 import { pageOf, report, type Tell, visit } from './walkRoad';
 
 const atOnce = 6;
 
-const { options, place, phone, staysAtEntry, tripsOn } = readOptions({ failures: { type: 'boolean' } });
+const { options, place, phone, staysAtEntry, tripsOn } = readOptions({});
 
 if (options.help)
   console.log(`
 npm run walk                      goes to every screen and the gallery of every module, and fails when one does not come up clean
 npm run walk -- PLACE [PARAMS]    goes to one, an entry or what standin/ways.ts names, and saves a picture;
                                   PARAMS are launch parameters as JSON
-npm run walk -- --failures [PLACE]   lets each call of the cloud fail there in every way, and fails where nobody could go on
 ${usage}: also fails on what is glued or no text of ours
 `);
-else if (options.failures)
-  process.exitCode = tryFailures(place ? [place.module] : Object.keys(hostModules), place) ? 0 : 1;
 else process.exitCode = (await report(walk)) ? 0 : 1;
 
 async function walk(tell: Tell) {

@@ -50,6 +50,12 @@ export function readOptions<Own extends NonNullable<ParseArgsConfig['options']>>
     /** Whether the first screen of a module is all that is wanted. */
     staysAtEntry: place?.ways.length === 0 && !press,
 
+    /** The same, one at a time, with all that can go wrong there. */
+    failuresOn: (phones: Phone[]): Trip[] =>
+      phones.flatMap((phone) =>
+        (place ? [place] : places).map((one) => ({ road: [one], phone, pictures: [], fails: true })),
+      ),
+
     /** The place that was named, or all of them on each of these phones. */
     tripsOn(phones: Phone[]): Trip[] {
       if (place) {

@@ -9,6 +9,8 @@ export interface Trip {
   params?: Record<string, unknown>;
   /** For each place on the road, the file that a picture of it goes to, if it gets one. */
   pictures: (string | undefined)[];
+  /** Every call of the cloud is to fail there in every way. */
+  fails?: boolean;
   /** Which phone it is, where there are several. */
   on?: string;
 }

@@ -20,6 +20,16 @@ export function patternOf(name: Name, say = t as Say) {
     .join('[^]*');
 }
 
+/**
+ * Which of the things that can be pressed bears a name, by what each of them says: the one that says least besides, and of
+ * equals the one that lies on top.
+ */
+export function bearerOf(pattern: string, said: string[]) {
+  const lengths = said.map((words) => (words.match(pattern) ? words.length : Number.POSITIVE_INFINITY));
+  const least = Math.min(...lengths);
+  return Number.isFinite(least) ? lengths.lastIndexOf(least) : -1;
+}
+
 export const literally = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** For those who walk through a page in any language. */

@@ -3,7 +3,7 @@ import { exampleOf } from '../../standin/entries';
 import { unanswered } from '../../standin/log';
 import { madeUp } from '../../standin/madeUpLanguage';
 import type { PhoneSettings } from '../../standin/phoneSettings';
-import { literally, type Name } from '../../standin/spoken';
+import { bearerOf, literally, type Name } from '../../standin/spoken';
 import type { Place, Way } from '../../standin/ways';
 import type { Trip, Walker } from '../walkRoad';
 import { keepWhatIsTold } from '../walkTexts';
@@ -164,25 +164,17 @@ async function inFront(page: Page) {
 const patternOn = async (frame: Frame | undefined, name: Name) =>
   frame ? frame.evaluate((name) => window.spoken.patternOf(name), name) : literally(String(name));
 
-/** Of all that bears the name, presses what says least besides, and of equals what lies on top. */
 async function pressOn(content: Locator, pattern: string, name: Name) {
   // What lies under a dialog cannot be pressed.
   const touchables = content.locator(':is([tabindex="0"], button):not([inert] *):visible');
-  const find = () =>
-    touchables.evaluateAll((elements, pattern) => {
-      const lengths = elements.map((element) => {
-        const said = [element.getAttribute('aria-label'), element.textContent].find((text) =>
-          text?.match(pattern),
-        );
-        return said?.length ?? Number.POSITIVE_INFINITY;
-      });
-      const least = Math.min(...lengths);
-      return Number.isFinite(least) ? lengths.lastIndexOf(least) : -1;
-    }, pattern);
+  const said = () =>
+    touchables.evaluateAll((elements) =>
+      elements.map((element) => element.getAttribute('aria-label') ?? element.textContent),
+    );
   const end = Date.now() + patience;
   let fault: unknown = new Error(`offers nothing to press that bears "${name}"`);
   while (Date.now() < end) {
-    const index = await find();
+    const index = bearerOf(pattern, await said());
     try {
       // It may be gone by now, or lie under a dialog that has just come up.
       if (index >= 0) return await touchables.nth(index).click({ timeout: patience / 5 });

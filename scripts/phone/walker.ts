@@ -4,7 +4,7 @@ import { type Box, isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
 import { unanswered } from '../../standin/log';
 import { madeUp } from '../../standin/madeUpLanguage';
-import type { Name } from '../../standin/spoken';
+import { bearerOf, type Name } from '../../standin/spoken';
 import type { Way } from '../../standin/ways';
 import type { World } from '../../standin/world';
 import { builtBundle } from '../bundleCache';
@@ -75,16 +75,6 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     }
   }
 
-  /** Of all that bears the name, what says least besides, and of equals what lies on top. */
-  function bearerOf(name: Name) {
-    const pattern = new RegExp(phone.patternOf(name));
-    const bearers = offered(boxes())
-      .map((box) => ({ box, words: String(box.view.props.accessibilityLabel ?? wordsOf(box.view)) }))
-      .filter(({ words }) => pattern.test(words));
-    const least = Math.min(...bearers.map(({ words }) => words.length));
-    return bearers.findLast(({ words }) => words.length === least)?.box;
-  }
-
   async function press(name: Name) {
     let fault = `offers nothing to press that bears "${name}"`;
     const isPressed = await until(() => {
@@ -94,7 +84,9 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
         answer();
         return true;
       }
-      const box = bearerOf(name);
+      const all = offered(boxes());
+      const said = all.map(({ view }) => String(view.props.accessibilityLabel ?? wordsOf(view)));
+      const box = all[bearerOf(phone.patternOf(name), said)];
       if (!box) return false;
       const { isReached, cover } = touch(boxes(), box, world.phone.system);
       if (isReached) phone.front()!.send(box.view, 'topClick');
@@ -170,6 +162,8 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     },
 
     draw: () => drawing(boxes(), world.phone),
+    world,
+    front: phone.front,
     /** Those that were opened on the way. */
     modules,
     end() {

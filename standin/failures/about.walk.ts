@@ -1,3 +1,0 @@
-import { tryFailures } from './failures';
-
-tryFailures('about');

@@ -24,7 +24,11 @@ export function useModalFocus() {
     }, []),
     follow(isOpen: boolean) {
       const next = isOpen ? title.current : opener;
-      if (next) AccessibilityInfo.sendAccessibilityEvent(next, 'focus');
+      try {
+        if (next) AccessibilityInfo.sendAccessibilityEvent(next, 'focus');
+      } catch {
+        // Android has no place for what has gone from the screen meanwhile.
+      }
     },
   };
 }

@@ -6,7 +6,6 @@ import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
-import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { RightsBlock } from '../levels/RightsBlock';
 import { useFront } from '../levels/useFront';
@@ -43,8 +42,6 @@ export function Upgrade() {
   const offer = offerOn(front);
   const rights = useRightsOf(offer?.level);
   const swipe = useTabSwipe(names, front, turnTo);
-
-  useScreenView(screenName);
 
   if (!answer || answer.comes || !offer) {
     return <NothingForSale shows={reading} message={answer?.comes && t('upgrade.onItsWay')} />;

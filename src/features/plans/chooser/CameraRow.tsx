@@ -78,13 +78,16 @@ export const CameraRow = memo(function CameraRow({
   );
 });
 
+/** By their channels. */
 const kinds = [
   'device_setting_intelligent_protection_ptz',
   'device_setting_intelligent_protection_fixed',
 ] as const;
 
-const lensName = ({ channelName }: PlanCamera, index: number) =>
-  channelName || (kinds[index] ? t(kinds[index]) : String(index + 1));
+function lensName({ channelName, channelId }: PlanCamera, index: number) {
+  const kind = kinds[Number(channelId)];
+  return channelName || (kind ? t(kind) : String(index + 1));
+}
 
 const styles = StyleSheet.create({
   row: {

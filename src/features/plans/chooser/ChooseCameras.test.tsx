@@ -33,6 +33,17 @@ test('what two phones change at the same time both holds, and the host hears of 
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('In Service');
 });
 
+test('lenses without a name are called what they are, in whatever order they come', async () => {
+  const world = createStandin();
+  const garden = world.cloud.state.devices.find(({ deviceId }) => deviceId === 'cam-2')!;
+  garden.channelList = ['1', '0'].map((channelId) => ({ channelId, channelName: '' }));
+  planIn(world, 8001).cameras.push('cam-2_0');
+  await world.render('GlintraAccountIndex', { tablabelIndex: 'using' });
+  await press('Yearly Plan');
+
+  expect(await screen.findByRole('button', { name: /^Garden/ })).toHaveTextContent('GardenFixed LensPT Lens');
+});
+
 test('a seat that was taken meanwhile is not given twice', async () => {
   const world = await openChooser(7001);
   await press('Garden');

@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { host } from '../bridge/operations';
+import { openingRoute } from '../shell/navigation';
 import { record } from '../shell/record';
 import type { LaunchParams } from '../shell/start';
 import { isAtLeast } from '../shell/versions';
@@ -22,12 +24,14 @@ export function beginTiming(launch: LaunchParams) {
 
 /** Tells the host's analytics how long the user waited, when this is the first screen that they can use. */
 export function useFirstScreen(screenName: string, isUsable = true) {
+  // Where the user only came later, the time until then was partly theirs.
+  const isFirst = useRoute().name === openingRoute();
   useEffect(() => {
-    if (!isUsable || !opening) return;
+    if (!isUsable || !isFirst || !opening) return;
     const timing = timingOf(opening, screenName);
     opening = undefined;
     report(timing).catch(() => undefined);
-  }, [isUsable, screenName]);
+  }, [isUsable, isFirst, screenName]);
 }
 
 function timingOf(

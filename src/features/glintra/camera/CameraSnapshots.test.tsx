@@ -56,6 +56,16 @@ test('a camera that is served is shown before it is known what else could be had
   expect(screen.getByRole('button', { name: 'Subscribe' })).toBeVisible();
 });
 
+test('a page that the user only came to later is not timed as the first one', async () => {
+  const world = guidedWorld();
+  await world.render('GlintraFreeStrategy', { deviceId: 'cam-2', channelId: '0' });
+  await press('Activate');
+  await press('Done');
+
+  expect(await screen.findByText('7 Days Plan')).toBeVisible();
+  expect(JSON.stringify(world.log)).not.toContain('f_view_homeScreen');
+});
+
 test('the guide comes once, and counts what is there', async () => {
   const world = createStandin();
   await world.render(page, { deviceId: 'cam-3', channelId: '0' });

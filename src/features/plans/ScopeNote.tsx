@@ -8,8 +8,7 @@ import { product } from './product';
 export function ScopeNote({ deviceId, velkaroPaasFlag }: { deviceId?: string; velkaroPaasFlag?: boolean }) {
   const t = useTexts();
   if (!product().favoursOwnCameras) return null;
-  // The host may say it in a text, or not at all.
-  if (deviceId && String(velkaroPaasFlag) !== 'false') return null;
+  if (deviceId && velkaroPaasFlag !== false) return null;
   return (
     <Text size={12} color={colors.subText} style={styles.note}>
       {`* ${deviceId ? t('common.device.tips') : t('common.service.tips')}`}

@@ -60,7 +60,7 @@ export function PlansInStock() {
       const service = explainsStock ? await plansApi.getService(camera).catch(() => undefined) : undefined;
       if (explainsStock && !(isFocused() && (await isMeant(plan, service?.fourBall)))) return;
       // The host doesn't always say whose camera it is.
-      const isOwn = String(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag) === 'true';
+      const isOwn = Boolean(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag);
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];
       if (await changeCameras(plan.id, { added, removed: [] })) {
         Toast.info(say('activated'));

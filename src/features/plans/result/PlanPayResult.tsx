@@ -15,8 +15,8 @@ export function PlanPayResult() {
   const { isFree, isUpgrade } = useParams<'payResult'>();
   const camera = useCamera();
   useEffect(() => sendPlanView(product().screens.payment), []);
-  const type = isTrue(isUpgrade) ? 'upgrade' : 'pay';
-  const isTrial = type === 'pay' && isTrue(isFree);
+  const type = isUpgrade ? 'upgrade' : 'pay';
+  const isTrial = type === 'pay' && Boolean(isFree);
 
   function leave(outcome: Outcome) {
     // A trial has begun once its subscription is paid, also before the cloud can show it.
@@ -42,6 +42,3 @@ export function PlanPayResult() {
 }
 
 const planIn = (outcome: Outcome) => ('made' in outcome ? outcome.made?.strategyId : undefined);
-
-/** A link's flags are texts. */
-const isTrue = (flag: unknown) => String(flag) === 'true';

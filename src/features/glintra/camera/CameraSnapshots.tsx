@@ -7,6 +7,7 @@ import { BuyBar } from '../../plans/buying/BuyBar';
 import { CameraPage } from '../../plans/camera/CameraPage';
 import { PlanBlock } from '../../plans/camera/PlanBlock';
 import { isRunning, keyOf } from '../../plans/cameras';
+import { footFor } from '../../plans/own/CardButton';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { useCamera } from '../../plans/useCamera';
@@ -35,10 +36,7 @@ export function CameraSnapshots() {
       ground="bg_guanliye.png"
       offer="Glintra"
       over={news.answer && isServed && <SnapshotsGuide />}
-      foot={
-        canBuy &&
-        !(isServed && plan?.renewFlag) && <BuyBar at="service" camera={camera} screenName={screenName} />
-      }
+      foot={footFor(plan, triple, canBuy && <BuyBar at="service" camera={camera} screenName={screenName} />)}
     >
       <PlanBlock service={service} trialDays={trialDays} camera={camera} />
       {isServed ? <ServedBlocks service={service} week={week} camera={triple} /> : <AboutSnapshots />}

@@ -9,9 +9,9 @@ import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
-import { isRunning, isUnpaid } from '../cameras';
+import { isRunning } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
-import { CardFoot } from '../own/CardButton';
+import { footFor } from '../own/CardButton';
 import { planStore, useKeptCamera } from '../planCache';
 import { expiredText } from '../planLines';
 import { plansApi } from '../plansApi';
@@ -50,21 +50,19 @@ export function CameraPlans() {
     <Screen
       titleFadesIn
       header={{ title: deviceInfo.deviceName }}
-      foot={
-        first?.renewFlag ? (
-          isUnpaid(first) && <CardFoot plan={first} camera={triple} />
-        ) : (
-          <Footer plain shadow style={styles.foot}>
-            <SubscribeButton
-              at="cameraPlans"
-              camera={camera}
-              onMobileData={fourBall}
-              elementId={idOf('cameraPlans.subscribe')}
-              stockId={idOf('cameraPlans.stock')}
-            />
-          </Footer>
-        )
-      }
+      foot={footFor(
+        first,
+        triple,
+        <Footer plain shadow style={styles.foot}>
+          <SubscribeButton
+            at="cameraPlans"
+            camera={camera}
+            onMobileData={fourBall}
+            elementId={idOf('cameraPlans.subscribe')}
+            stockId={idOf('cameraPlans.stock')}
+          />
+        </Footer>,
+      )}
     >
       <View style={styles.camera}>
         <Image

@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
+import { isUnpaid } from '../cameras';
 import { idOf } from '../product';
 import type { Plan } from '../records';
 import { type ForCamera, useNavigation } from '../routes';
@@ -25,9 +27,14 @@ export function CardButton({ plan, camera }: CardButtonProps) {
   );
 }
 
-/** The same on a page of the camera, in place of what is for sale. */
-export const CardFoot = (button: CardButtonProps) => (
-  <Footer plain shadow style={{ backgroundColor: colors.white }}>
-    <CardButton {...button} />
-  </Footer>
-);
+/** The foot of a camera's page: what is `sold` there, unless its plan renews itself and needs another card at most. */
+export function footFor(plan: Plan | undefined, camera: ForCamera, sold: ReactNode) {
+  if (!plan?.renewFlag) return sold;
+  return (
+    isUnpaid(plan) && (
+      <Footer plain shadow style={{ backgroundColor: colors.white }}>
+        <CardButton plan={plan} camera={camera} />
+      </Footer>
+    )
+  );
+}

@@ -70,15 +70,18 @@ test.each([
   expect(await screen.findByText('Number of Cameras')).toBeVisible();
 });
 
-test('a subscription that was not paid has expired, and leads to its card', async () => {
+test.each([
+  [page, 7008],
+  ['GlintraDeviceIndex', 8006],
+])('on %s, a subscription that was not paid has expired, and leads to its card', async (entry, plan) => {
   const world = createStandin();
   const { plans } = world.cloud.state;
   plans.remindsOfStock = false;
-  Object.assign(plans.records.find(({ id }) => id === 7008)!, {
+  Object.assign(plans.records.find(({ id }) => id === plan)!, {
     isUnpaid: true,
     startAt: Date.now() - 40 * 86_400_000,
   });
-  await world.render(page, { deviceId: 'nvr-1', channelId: '2' });
+  await world.render(entry, { deviceId: 'nvr-1', channelId: '2' });
   expect(await screen.findAllByText(/^Expired on/)).toHaveLength(2);
   expect(screen.queryByText(/Next deduction/)).toBeNull();
   await press('My Payment info');
@@ -86,12 +89,16 @@ test('a subscription that was not paid has expired, and leads to its card', asyn
   expect(await screen.findByText('Change My Card')).toBeVisible();
 });
 
-test('a camera whose plan has ended is offered its free one', async () => {
+test('a camera whose plan has ended is offered its free one, also where that can not be read again', async () => {
   const world = createStandin();
   Object.assign(world.cloud.state.plans, { trials: ['cam-4'], remindsOfStock: false });
   await world.render(page, { deviceId: 'cam-4', channelId: '0' });
-
   expect(await screen.findByText('Free Trial Plan')).toBeVisible();
+  world.cloud.next('strategy.storage.FreeStrategyDetail', { code: 13500 });
+  world.comeBack();
+  await wait(1000);
+
+  expect(screen.getByText('Free Trial Plan')).toBeVisible();
 });
 
 test('plans that wait are called to mind on the page of the camera alone', async () => {

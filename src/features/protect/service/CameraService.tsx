@@ -5,8 +5,8 @@ import { Screen } from '../../../service/components/Screen';
 import { BuyBar } from '../../plans/buying/BuyBar';
 import { CameraPage } from '../../plans/camera/CameraPage';
 import { PlanBlock } from '../../plans/camera/PlanBlock';
-import { isRunning, isUnpaid } from '../../plans/cameras';
-import { CardFoot } from '../../plans/own/CardButton';
+import { isRunning } from '../../plans/cameras';
+import { footFor } from '../../plans/own/CardButton';
 import { useCamera } from '../../plans/useCamera';
 import { AboutProtection } from '../introduction/AboutProtection';
 import { useNavigation, useParams } from '../routes';
@@ -44,18 +44,16 @@ export function CameraService() {
       camera={triple}
       ground={`bg_guanliye_${level || 'basic'}`}
       over={news && <ServiceNews service={news} camera={camera} />}
-      foot={
-        plan?.renewFlag ? (
-          isUnpaid(plan) && <CardFoot plan={plan} camera={triple} />
-        ) : (
-          <BuyBar
-            at="service"
-            camera={camera}
-            onMobileData={service.fourBall}
-            screenName="vDeviceServiceManagement"
-          />
-        )
-      }
+      foot={footFor(
+        plan,
+        triple,
+        <BuyBar
+          at="service"
+          camera={camera}
+          onMobileData={service.fourBall}
+          screenName="vDeviceServiceManagement"
+        />,
+      )}
     >
       <PlanBlock service={service} trialDays={shown?.trialDays} camera={camera} />
       {isRunning(service) ? (

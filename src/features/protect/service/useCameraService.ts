@@ -34,8 +34,8 @@ async function loadService(camera: DeviceTriple, enterFrom: string) {
   const service = await plansApi.getService(questionFor(camera, enterFrom));
   const { strategyStatus, strategyList: [plan] = [], freeStrategyStatus, fourBall } = service;
   const mayTry = !isRunning(service) && freeStrategyStatus === 'existNotUsed' && !fourBall;
-  const trialDays = mayTry ? await serviceApi.getTrialDays(camera).catch(() => undefined) : undefined;
-  planStore.dispatch.planCache.keepCamera({ camera, service, trialDays });
+  const offer = mayTry ? await readTrial(camera) : { trialDays: undefined };
+  planStore.dispatch.planCache.keepCamera({ camera, service, ...offer });
   sendDeviceServiceManagementView({
     stay_time: 0,
     v_screen_name: 'vDeviceServiceManagement',
@@ -46,6 +46,13 @@ async function loadService(camera: DeviceTriple, enterFrom: string) {
   });
   return service;
 }
+
+/** Where nobody says how long it would last, it is offered as before. */
+const readTrial = (camera: DeviceTriple) =>
+  serviceApi.getTrialDays(camera).then(
+    (trialDays) => ({ trialDays }),
+    () => ({}),
+  );
 
 async function loadWeek(camera: DeviceTriple) {
   const { useSpace = 0, recordCnt = 0 } = await serviceApi.getWeek(camera);

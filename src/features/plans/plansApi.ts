@@ -158,7 +158,7 @@ export const plansApi = {
     const { knowsServed, stock } = say();
     const [{ items, deviceInfo }, service] = await Promise.all([
       ask<PlansReply>('UserStrategyList', stock(asked)),
-      asked && !knowsServed ? plansApi.getService(tripleOf(asked)) : undefined,
+      asked && !knowsServed ? plansApi.getService(tripleOf(asked)).catch(() => undefined) : undefined,
     ]);
     const serving = (service?.strategyList ?? []).map(({ id }) => id);
     return {

@@ -9,9 +9,10 @@ const garden = { deviceId: 'cam-2', channelId: '1' };
 /** Which plans the user is offered for a camera's snapshots, by their seats. */
 test.each([
   // Its own plan has a free seat too.
-  ['one that has a plan already', backDoor, ['1/5', '0/2', '0/1']],
-  ['one with two lenses', garden, ['1/5', '0/2']],
-])('in stock for %s is what could serve it', async (_, camera, seats) => {
+  ['one that has a plan already', backDoor, ['1/5', '0/2', '0/1'], { asUsual: true }],
+  ['one with two lenses', garden, ['1/5', '0/2'], { asUsual: true }],
+  ['one of which nobody says what serves it', garden, ['1/5', '0/2'], { code: 13500 }],
+] as const)('in stock for %s is what could serve it', async (_, camera, seats, answer) => {
   const world = createStandin();
   const { records } = world.cloud.state.plans;
   world.cloud.state.snapshots.isGuided = true;
@@ -19,6 +20,8 @@ test.each([
   records.push({ ...records.find(({ id }) => id === 8002)!, id: 8100, seats: 2, renews: true });
   await world.render('GlintraDeviceIndex', camera);
   await press('Subscribe');
+  await screen.findByText(/Would you like to activate it/);
+  world.cloud.next('vas.glintra.DeviceStrategyList', answer);
   await press('Activate');
 
   const shown = await screen.findAllByText(/^Number of Cameras/);

@@ -62,11 +62,12 @@ test('a page that comes after the list began anew is not added', async () => {
   expect(pages().rows).toEqual(all.slice(0, 3));
 });
 
-test('a list whose end is reached while it is read again goes on', async () => {
+test('a list whose end is reached while it is read again goes on, also where it is read once more', async () => {
   const { pages } = await open(numbered);
   await act(async () => {
     pages().reload();
     pages().more();
+    pages().reload();
   });
 
   expect(pages().rows).toEqual(all.slice(0, 6));

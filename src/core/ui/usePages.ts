@@ -47,7 +47,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
 
   async function load(from?: Next) {
     const grows = from !== undefined;
-    const request = { atEnd: false };
+    const request = { atEnd: length.current > 0 && running.current?.atEnd === true };
     running.current = request;
     asked.current = from;
     const state = grows ? 'growing' : 'loading';

@@ -22,7 +22,7 @@ export function SnapshotTrial() {
   const { replace } = useNavigation();
   const params = useParams<'FreePayResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }), { once: true });
+  const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }));
   const { trial, next = [] } = answer ?? {};
 
   useScreenView('vFreeTrialResult');

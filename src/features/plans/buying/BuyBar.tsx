@@ -36,7 +36,6 @@ export function BuyBar({
   const { deviceId, ...rest } = camera;
   const { answer } = useLoad(() => plansApi.getOffers(deviceId ? { deviceId, ...rest } : undefined), {
     about: deviceId,
-    once: true,
   });
   const offer = answer?.cheapList?.[0];
 

@@ -26,3 +26,19 @@ test('where nothing may be sold, levels can be read about alone', async () => {
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Select' })).toBeDisabled());
 });
+
+test.each([
+  ['', 'Starting at $7.77/Day', 'GetCheapGoods', {}],
+  ['View benefits', '$7.77/mo, per camera', 'GetCountryRights', { rightsList: [{ level: 'Basic' }] }],
+])('who comes back to a page reads what is asked by now: %s %s', async (way, price, question, answer) => {
+  const world = createStandin();
+  world.cloud.state.plans.hasNewRight = false;
+  await world.render(way ? shop : 'QuvoProtectIndex');
+  if (way) await press(way);
+  await screen.findAllByText(/^(Starting at )?\$\d/);
+  const offer = { level: 'Basic', symbol: '$', salePrice: 7.77, channelNum: 1, serviceTime: 2_678_400 };
+  world.cloud.next(`goods.info.${question}`, { code: 10000, data: { ...answer, cheapList: [offer] } });
+  world.comeBack();
+
+  expect(await screen.findByText(price)).toBeVisible();
+});

@@ -32,7 +32,6 @@ export function PlanLevels() {
   const canBuy = useCanBuy();
   const reading = useLoad(() => readLevels(camera), {
     about: camera.deviceId,
-    once: true,
   });
   const { answer } = reading;
   const { levels = [], offers = [] } = answer ?? {};

@@ -21,7 +21,6 @@ export function RenewalPayment() {
   const camera = useCamera();
   const renewal = useLoad(async () => ({ id: await planAskedFor(strategyId, camera) }), {
     about: strategyId,
-    once: true,
   });
   const { answer } = renewal;
   useScreenView('vPackagePayment');

@@ -8,8 +8,8 @@ export type ToldService = CameraService & CameraService['deviceInfo'];
 export function serviceOf(told: ToldService): CameraService {
   const { deviceName, deviceModelPic, strategyList = [], ...service } = told;
   // That a plan ends soon may be told of its camera alone.
-  const isInUse = (plan: Plan) =>
-    isRunning(service) ? isRunning(plan) : plan.strategyStatus === service.strategyStatus;
-  const [inUse, others] = [strategyList.filter(isInUse), strategyList.filter((plan) => !isInUse(plan))];
-  return { deviceInfo: { deviceName, deviceModelPic }, ...service, strategyList: [...inUse, ...others] };
+  const place = (plan: Plan) =>
+    plan.strategyStatus === service.strategyStatus ? 0 : isRunning(plan) ? 1 : 2;
+  const plans = [...strategyList].sort((one, other) => place(one) - place(other));
+  return { deviceInfo: { deviceName, deviceModelPic }, ...service, strategyList: plans };
 }

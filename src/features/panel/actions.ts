@@ -75,7 +75,22 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
 const tellDevice = (told: Action[]) =>
   Promise.all(told.map((next) => commands[next.type]({ target: '', ...next })));
 
-/** Runs the logics of a node that bear a name, once all is known that may forbid it. */
+/** Waits until some values have been told for the first time. Who has gone elsewhere meanwhile wants no more of it. */
+async function areTold(names: string[]) {
+  const answers = dispatch.values.firstAnswers(names);
+  if (answers.length === 0) return true;
+  const pressedOn = inFront();
+  await Promise.all(answers);
+  return inFront() === pressedOn;
+}
+
+/** The page, and what lies over it. */
+const inFront = () => [navigation.getCurrentRoute()?.key, ...changesStore.getState().changes.overlays].join();
+
+/** Whether somebody may use a node, once all is known that may forbid it. */
+export const isFree = async (node: TemplateNode) => (await areTold(lockingValues(node))) && !isLocked(node);
+
+/** Runs the logics of a node that bear a name. */
 export async function runLogics(
   node: TemplateNode,
   name?: string,
@@ -83,12 +98,7 @@ export async function runLogics(
 ) {
   const named = (node.logics ?? []).filter(({ identifier }) => identifier === name);
   const asked = named.flatMap(({ condition }) => condition?.rules ?? []).map(({ syntax }) => syntax);
-  const answers = dispatch.values.firstAnswers([...asked, ...lockingValues(node)]);
-  if (answers.length > 0) {
-    const pressedOn = pageInFront();
-    await Promise.all(answers);
-    if (pageInFront() !== pressedOn || isLocked(node)) return;
-  }
+  if (!(await areTold(asked))) return;
   const wanted: Action[] = [];
   for (const { promise = [], condition, action = [], elseAction = [] } of named) {
     for (const { name: load, value } of promise) {
@@ -103,16 +113,16 @@ export async function runLogics(
   await tell(told, told.length < wanted.length);
 }
 
-const pageInFront = () => navigation.getCurrentRoute()?.key;
-
 /** What the device has yet to answer. */
 const underWay = new WeakSet<TemplateNode>();
 
 /** Ends when the device has answered, which is told nothing twice meanwhile. A page that opens waits for neither. */
-export const press = (node: TemplateNode, name: string) =>
-  runLogics(node, name, (told, hasActed) => {
+export async function press(node: TemplateNode, name: string) {
+  if (!(await isFree(node))) return;
+  await runLogics(node, name, (told, hasActed) => {
     if (underWay.has(node)) return;
     underWay.add(node);
     const answered = tellDevice(told).finally(() => underWay.delete(node));
     return hasActed ? undefined : answered;
   });
+}

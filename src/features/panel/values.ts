@@ -29,6 +29,9 @@ const slowestReport = 10_000;
 
 const keyOf = (name: string, value: unknown) => `${name}=${meaningOf(value)}`;
 
+/** Of an output, as "DeviceInfo" of "DeviceInfo.shareUser". */
+const serviceOf = (name: string) => name.split('.')[0];
+
 const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
 
 const keyed = (service: string, outputs: Named): Named =>
@@ -45,6 +48,8 @@ const values = model({
     let ahead: Question | undefined;
     /** The last question about each property. */
     const newest = new Map<string, Question>();
+    /** The last call of each service. */
+    const calls = new Map<string, Promise<unknown>>();
     let turn = 0;
     /** When each was told, or else asked for: answers may cross on their way. */
     const turns = new Map<string, number>();
@@ -145,7 +150,7 @@ const values = model({
         await deviceCalls.write(name, value);
         // Where something else was reported meanwhile, only the device knows which came last.
         if (!isNewer(name, begun)) store({ [name]: value });
-        else if (knownOf(name).value !== value) await check([name]);
+        else if (meaningOf(knownOf(name).value) !== meaningOf(value)) await check([name]);
       } catch (reason) {
         if (!whenLost || !wasLost(reason)) throw reason;
         await whenLost();
@@ -162,8 +167,13 @@ const values = model({
     /** Calls a service, whose outputs are then known as "service.output". */
     async function call({ identifier, defParams }: ServiceCall) {
       const asked = ++turn;
+      const answer = deviceCalls.call(identifier, defParams);
+      calls.set(
+        identifier,
+        answer.catch(() => undefined),
+      );
       try {
-        store(keyed(identifier, await deviceCalls.call(identifier, defParams)), asked);
+        store(keyed(identifier, await answer), asked);
       } catch (reason) {
         const { services } = panelStore.getState().panel.thingModel;
         const outputs = entryOf(services, identifier)?.outputData ?? [];
@@ -181,12 +191,13 @@ const values = model({
     return {
       store,
 
-      /** Reads again all that the device has told. */
+      /** Reads again all that the device has told, or has yet to tell. */
       checkAll() {
         // It may be as old as what is known.
         ahead = undefined;
         const { properties, services } = panelStore.getState().panel.thingModel;
-        check(Object.keys(getState()).filter((name) => refOf(properties, name)));
+        const names = new Set([...Object.keys(getState()), ...newest.keys()]);
+        check([...names].filter((name) => refOf(properties, name)));
         load([...followed].flat().filter(({ identifier }) => entryOf(services, identifier)));
       },
 
@@ -198,7 +209,9 @@ const values = model({
 
       /** Answers that are on their way about what the device has never told yet. */
       firstAnswers: (names: string[]) =>
-        names.flatMap((name) => (knownOf(name).value === undefined ? (newest.get(name)?.answer ?? []) : [])),
+        names
+          .filter((name) => knownOf(name).value === undefined)
+          .flatMap((name) => newest.get(name)?.answer ?? calls.get(serviceOf(name)) ?? []),
 
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {
@@ -235,7 +248,7 @@ const { dispatch } = valuesStore;
 /** Whether only the device can tell it. Its name, model and the like are known to the cloud, too. */
 function isTold(name: string) {
   const { properties, services } = panelStore.getState().panel.thingModel;
-  const [service] = name.split('.');
+  const service = serviceOf(name);
   return refOf(properties, name) !== undefined || (service !== 'DeviceInfo' && entryOf(services, service));
 }
 

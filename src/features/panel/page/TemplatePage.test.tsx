@@ -2,7 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, entry, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
-import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 import type { Action, Constraint } from '../template';
 
 beforeEach(() => jest.useFakeTimers());
@@ -273,7 +273,7 @@ test('what a rule changes while its page is closed shows when that opens; what a
   await screen.findByText('Show it');
   expect(screen.queryByText('It glows')).not.toBeVisible();
   await press('Show it');
-  expect(screen.getByText('It glows')).toBeVisible();
+  await waitFor(() => expect(screen.getByText('It glows')).toBeVisible());
 
   await goBack();
   await wait(800);
@@ -360,6 +360,8 @@ test.each([
   },
 );
 
+const reception = { syntax: 'WifiCurrentConnectInfo.intensity', operator: '==', expect: 1 };
+
 const memoryIs = (expect: number) => ({ rules: [{ syntax: 'poweroff-memory', operator: '==', expect }] });
 
 test.each([
@@ -377,17 +379,88 @@ test.each([
     { ...feed, logics: [{ ...feed.logics![0], condition: memoryIs(1) }] },
     1,
   ],
+  [
+    'a lock that a service tells of',
+    { condition: { rules: [reception] }, action: [setOf('feed', 'enable', false)] },
+    {
+      ...button('card', ''),
+      component: 'ba-container-cfcbec',
+      settings: { bindServices: [{ identifier: 'WifiCurrentConnectInfo' }] },
+      children: [feed],
+    },
+    0,
+  ],
 ])('a press waits for the first answer about %s', async (_, rule, node, times) => {
   const [main] = readingLamp.pages;
   const world = await open(
     { rules: [rule], pages: [{ ...main, nodes: [...main.nodes, node] }] },
-    { prepare: ({ cloud }) => cloud.next(getProperties, { asUsual: true, delay: 500 }) },
+    {
+      prepare({ cloud }) {
+        cloud.next(getProperties, { asUsual: true, delay: 2000 });
+        cloud.next('iot.control.SetService', { asUsual: true, delay: 2000 });
+      },
+    },
   );
+  const fed = () =>
+    world.asked('SetService').filter((asked) => (asked as { service: string }).service === '2100');
   await press('Feed');
-  expect(world.asked('SetService')).toEqual([]);
+  await wait(100);
+  expect(fed()).toEqual([]);
+  await wait(2000);
+  expect(fed()).toHaveLength(times);
+});
+
+test('who closes what lies over a page wants no more of what they pressed there', async () => {
+  const [main] = readingLamp.pages;
+  const world = await open(
+    {
+      rules: [{ condition: memoryIs(0), action: [setOf('feed', 'enable', false)] }],
+      pages: [
+        { ...main, nodes: [button('more', 'More', { type: 'go_overlay', target: 'over' }), ...main.nodes] },
+      ],
+      overlays: [{ overlayId: 'over', nodes: [feed] }],
+    },
+    { prepare: ({ cloud }) => cloud.next(getProperties, { asUsual: true, delay: 5000 }) },
+  );
+  await press('More');
+  await press('Feed');
+  expect(pressBack()).toBe(true);
   await lightIs(true);
   await wait(50);
-  expect(world.asked('SetService')).toHaveLength(times);
+  expect(world.asked('SetService')).toEqual([]);
+});
+
+test('a switch waits for what may lock it, though it shows already what it switches', async () => {
+  const [main] = readingLamp.pages;
+  const { thingModel } = readingLamp;
+  const properties = thingModel.properties.filter(({ identifier }) => identifier !== 'poweroff-memory');
+  const world = await open(
+    { rules: [locksLight], thingModel: { ...thingModel, properties }, pages: [main] },
+    {
+      prepare: ({ cloud }) =>
+        cloud.next('iot.manager.ServiceModelGet', { code: 10000, data: thingModel, delay: 5000 }),
+    },
+  );
+  await lightIs(true);
+  pressLight();
+  await waitFor(() => expect(light({ disabled: true })).toBeVisible(), { timeout: 8000 });
+  expect(world.asked('SetProperties')).toEqual([]);
+});
+
+test('a lamp that comes back is asked again for what it left unanswered', async () => {
+  const world = await open(
+    {},
+    {
+      prepare({ cloud, devices }) {
+        devices.find('lamp-1')!.status = 'offline';
+        cloud.next(getProperties, { code: 13002, delay: 50_000 });
+      },
+    },
+  );
+  await wait(3000);
+  act(() => world.devices.connect('lamp-1', true));
+  await wait(4000);
+  await lightIs(true);
 });
 
 test('a page that a press opens does not wait for what the device is told by the same press', async () => {

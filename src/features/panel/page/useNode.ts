@@ -1,6 +1,5 @@
 import { type ComponentType, type ContextType, createContext, type ReactNode, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
-import { runLogics } from '../actions';
 import { type Permissions, type Standing, standingOf } from '../rights';
 import type { Settings, TemplateNode } from '../template';
 
@@ -37,7 +36,7 @@ export interface OwnStanding {
  * presses can change on it, beside its being seen and used.
  */
 export function useNode(
-  { node, settings, changes }: NodeProps,
+  { settings, changes }: NodeProps,
   changeable: readonly (keyof Settings)[] = [],
   { offline = 'free', guest = 'free' }: OwnStanding = {},
 ) {
@@ -49,8 +48,6 @@ export function useNode(
       around.isOnline ? 'free' : offline,
       around.isGuest ? guest : 'free',
     ),
-    /** Runs the node's logics of a name. */
-    ask: (logic: string) => runLogics(node, logic),
   };
 }
 

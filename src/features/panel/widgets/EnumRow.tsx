@@ -16,7 +16,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 
 /** Lets the user choose one of the values that a property can have. */
 export function EnumRow(props: NodeProps) {
-  const { settings, standing, ask } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
@@ -45,7 +45,7 @@ export function EnumRow(props: NodeProps) {
         onConfirm={([chosen]) => {
           const former = latest.current;
           if (meaningOf(chosen) === meaningOf(former)) return;
-          choose({ former, chosen, logics: settings.enumName, ask, write });
+          choose({ node: props.node, former, chosen, logics: settings.enumName, write });
         }}
       />
     ));

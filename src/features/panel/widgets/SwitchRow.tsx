@@ -15,7 +15,7 @@ const changeable = [
 
 /** A row that switches something on the device. */
 export function SwitchRow(props: NodeProps) {
-  const { settings, standing, ask } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const { id } = props.node;
   const title = textOf(settings.content, id);
   return (
@@ -42,7 +42,7 @@ export function SwitchRow(props: NodeProps) {
         }
       }
     >
-      <SwitchValue settings={settings} standing={standing} label={title} ask={ask} />
+      <SwitchValue node={props.node} settings={settings} standing={standing} label={title} />
     </Row>
   );
 }

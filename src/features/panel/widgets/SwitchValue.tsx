@@ -4,16 +4,15 @@ import { colorOf } from '../colors';
 import { Forbidden, Note, Unread, Waiting } from '../page/Note';
 import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
-import type { Settings } from '../template';
-import { meaningOf } from '../template';
+import { meaningOf, type Settings, type TemplateNode } from '../template';
 import { useAbility } from '../values';
 import { choose } from './choose';
 
 interface SwitchValueProps {
+  node: TemplateNode;
   settings: Settings;
   standing: Standing;
   label: string;
-  ask: (logic: string) => void;
   /** Whether a logic's key means the chosen value. */
   means?: (key: unknown, chosen: unknown) => boolean;
   width?: number;
@@ -21,7 +20,7 @@ interface SwitchValueProps {
 }
 
 /** A property as a switch, which shows what the device does; or why it cannot. */
-export function SwitchValue({ settings, standing, label, ask, means, ...size }: SwitchValueProps) {
+export function SwitchValue({ node, settings, standing, label, means, ...size }: SwitchValueProps) {
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const { isOnline } = useContext(Circumstances);
@@ -33,7 +32,7 @@ export function SwitchValue({ settings, standing, label, ask, means, ...size }: 
 
   const position = Number(meaningOf(value));
   const press = () =>
-    choose({ former: value, chosen: position === 1 ? 0 : 1, logics: settings.enumValue, means, ask, write });
+    choose({ node, former: value, chosen: position === 1 ? 0 : 1, logics: settings.enumValue, means, write });
   return (
     <Switch
       {...size}

@@ -13,7 +13,7 @@ const isLike = (key: unknown, value: unknown) => String(key) === String(value);
 
 /** A switch without a row around it. */
 export function Toggle(props: NodeProps) {
-  const { settings, standing, ask } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, changeable);
   const name = settings.abilityId?.value;
   const label = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, name)?.name || panel.device.name,
@@ -22,10 +22,10 @@ export function Toggle(props: NodeProps) {
   return (
     <Spot isControl place={props.place} standing={standing} style={styles.place}>
       <SwitchValue
+        node={props.node}
         settings={settings}
         standing={standing}
         label={label}
-        ask={ask}
         means={isLike}
         width={Number(width) || undefined}
         // Its place is higher where letters are large. A switch as high as wide would look the same on and off.

@@ -3,6 +3,7 @@ import { cloudText } from '../../../../core/language/texts';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { Working } from '../../../../core/ui/Working';
+import { isFree } from '../../actions';
 import { colorOf } from '../../colors';
 import { Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
@@ -20,12 +21,17 @@ export function DoorSwitch(cell: NodeProps) {
   const isOn = value !== undefined && Number(value) !== 0;
   const fill = isOn ? settings.activeIconBackgroundColor : settings.iconBackgroundColor;
   const ink = colorOf(isOn ? settings.activeIconColor : settings.iconColor);
+
+  async function press() {
+    if (await isFree(cell.node)) write(isOn ? 0 : 1);
+  }
+
   return (
     <Spot
       isControl
       place={cell.place}
       standing={standing}
-      onPress={isWaiting || isUnread ? undefined : () => write(isOn ? 0 : 1)}
+      onPress={isWaiting || isUnread ? undefined : press}
       style={[styles.switch, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       <View

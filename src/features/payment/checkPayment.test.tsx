@@ -123,13 +123,18 @@ test('a link without an order and without an approval approves nothing', async (
   expect(world.asked(confirmation)).toEqual([]);
 });
 
-test('a payment that had failed is called paid once the order was paid in another way', async () => {
+/** What has become of the order while the result of a failed payment stood open. */
+test.each([
+  ['was paid in another way', { status: 'paid', deliverAt: undefined }, undefined, 'Payment received'],
+  ['may have been paid in another way', {}, 'confirmed', 'No answer yet'],
+])('a payment is called failed no longer once its order %s', async (_, order, doubt, told) => {
   const world = createStandin();
   await comesBack(world, { payAppId: '2', payOrderNo: orderNo, result: 'fail' }, 'Payment failed!');
-  Object.assign(world.cloud.state.orders[orderNo], { status: 'paid', deliverAt: undefined });
+  Object.assign(world.cloud.state.orders[orderNo], order);
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: doubt }));
   world.comeBack();
 
-  await sees('Payment received');
+  await sees(told);
 });
 
 test('an approval whose answer was lost is not undone by the refusal of the next', async () => {

@@ -99,19 +99,19 @@ export async function checkPayment(
     }
     return paymentApi.getPayResult({ orderNo });
   }, tries);
-  if (await isBooked(orderNo, result)) return result;
-  return doubt ? 'unknown' : result;
+  return settled(orderNo, result, doubt);
 }
 
-/** An order that was not paid yet may have been paid since, in whatever way. Gives nothing where that is not so. */
+/** How the order stands now, which may have been paid in another way since. Gives nothing where nobody knows more. */
 export async function checkAgain({ orderNo }: PaidOrder) {
   const result = await awaitResult(() => paymentApi.getPayResult({ orderNo }), 1);
-  return (await isBooked(orderNo, result)) ? result : undefined;
+  const doubt = await doubts.of(orderNo);
+  return result === 'unknown' && !doubt ? undefined : settled(orderNo, result, doubt);
 }
 
-/** Whether the cloud knows of the money. Then there is no doubt any more. */
-async function isBooked(orderNo: string, result: PaymentResult) {
-  const isKnown = result === 'paid' || result === 'delivering';
-  if (isKnown) await doubts.keep(orderNo, undefined);
-  return isKnown;
+/** Where the cloud knows of the money, there is no doubt any more. Until then nothing is called failed. */
+async function settled(orderNo: string, result: PaymentResult, doubt?: Doubt): Promise<PaymentResult> {
+  if (result !== 'paid' && result !== 'delivering') return doubt ? 'unknown' : result;
+  await doubts.keep(orderNo, undefined);
+  return result;
 }

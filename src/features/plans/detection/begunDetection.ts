@@ -1,3 +1,4 @@
+import { wasLost } from '../../../core/screen/failures';
 import { model, storeOf } from '../../../core/shell/store';
 import type { FoldedCamera } from '../cameras';
 import { plansApi } from '../plansApi';
@@ -6,7 +7,7 @@ import type { Plan, PlanCamera } from '../records';
 import { bringsDetection } from './bringsDetection';
 
 /** Whether the cloud has switched AI detection on for the cameras of a plan, by the plan's number. */
-const begunDetection = model({ state: {} as Record<string, boolean> });
+const begunDetection = model({ state: {} as Record<string, boolean | undefined> });
 
 const { dispatch, useStore } = storeOf({ begunDetection });
 
@@ -16,7 +17,7 @@ export async function switchDetectionOn(plan: Pick<Plan, 'id' | 'rightList'>, ne
   if (!product().switchesDetectionOn || able.length === 0 || !bringsDetection(plan)) return;
   const isOn = await plansApi.switchDetectionOn(able).then(
     () => true,
-    () => false,
+    (reason) => (wasLost(reason) ? undefined : false),
   );
   dispatch.begunDetection.update({ [plan.id]: isOn });
 }

@@ -28,6 +28,7 @@ import { type NextPlan, TrialBegun } from './TrialBegun';
 
 /** What a camera has got for free, alone or before a subscription. A link may name an order that nobody has paid. */
 export function TrialResult() {
+  const t = useTexts();
   const { orderNo } = useParams<'trialResult'>();
   const openOrders = useOpenOrders({ replaces: true });
   const reading = useLoad(
@@ -39,7 +40,8 @@ export function TrialResult() {
     { once: true },
   );
   const known = orderNo ? reading.answer : { order: undefined };
-  return known ? <NewTrial order={known.order} /> : <Screen shows={reading} />;
+  if (known) return <NewTrial order={known.order} />;
+  return <Screen header={{ title: t('page.title.common') }} shows={reading} />;
 }
 
 function NewTrial({ order }: { order?: VasOrder }) {

@@ -51,6 +51,17 @@ test.each([
   expect(screen.queryByText('Upgrade')).toBeNull();
 });
 
+test('a payment that never came holds up no upgrade once its order has ended', async () => {
+  const world = createStandin();
+  const spec = JSON.stringify({ deductStrategyId: plan.strategyId });
+  const ended = { orderNo: 'order-1', orderStatus: 0, lifeTimes: 0, goodList: [{ goodTypeId: 4, spec }] };
+  world.cloud.next('strategy.order.GetOrderList', { code: 10000, data: { orderList: [ended] } });
+  world.storage.set('payment:doubts', JSON.stringify({ 'order-1': 'claimed' }));
+  await world.render('QuvoProtectStrategyDetail', plan);
+
+  expect(await screen.findByText('Upgrade')).toBeVisible();
+});
+
 test.each([
   ['what is credited', 'strategy.order.GetDeductionInfo', { code: 10000, data: {} }],
   ['what there is', 'goods.info.GetUpgradeGoodsNew', { offline: true as const }],

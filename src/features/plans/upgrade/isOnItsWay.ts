@@ -6,9 +6,10 @@ import type { Plan } from '../records';
 /** Whether a plan has been paid that is to take the place of this one. A second would be charged, too. */
 export async function isOnItsWay(id: Plan['id']) {
   const [{ orderList }, known] = await Promise.all([plansApi.getOrders(), doubts.all()]);
-  return (orderList ?? []).some(
-    (order) =>
-      String(specOf(goodsOf(order)[0]).deductStrategyId) === String(id) &&
-      stateOf({ ...order, isBeingPaid: isBeingPaid(known[order.orderNo]) }) === 'unShip',
-  );
+  return (orderList ?? []).some((order) => {
+    const replaces = specOf(goodsOf(order)[0]).deductStrategyId;
+    // What the cloud has not heard of until an order ends was never paid.
+    const isBooking = isBeingPaid(known[order.orderNo]) && Number(order.lifeTimes) > 0;
+    return String(replaces) === String(id) && stateOf({ ...order, isBeingPaid: isBooking }) === 'unShip';
+  });
 }

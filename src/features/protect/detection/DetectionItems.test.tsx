@@ -46,6 +46,17 @@ test('a change that is taken back needs no saving', async () => {
   await waitFor(() => expect(screen.getByText('OK')).toBeDisabled());
 });
 
+test('a check that another phone has changed meanwhile keeps that', async () => {
+  const world = await openChecks('cam-1');
+  fireEvent.press(await switchOf('Stripes'));
+  const { picture } = world.cloud.state.protection['cam-1'].items;
+  picture.find(({ type }) => type === 'clarity')!.status = 'off';
+  await press('OK');
+
+  await waitFor(() => expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off'));
+  expect(statusOf(world, 'cam-1', 'clarity')).toBe('off');
+});
+
 test('checks can be chosen for all cameras at once', async () => {
   const world = await openChecks('cam-2');
   fireEvent.press(await switchOf('Stripes'));

@@ -7,7 +7,7 @@ interface Loaded<Answer> {
   answer?: Answer;
   loading: boolean;
   failed: boolean;
-  /** Why it failed. */
+  /** Why it failed, until it succeeds. */
   reason?: unknown;
   /** The turn in which the answer is still growing. */
   growing?: number;
@@ -56,9 +56,7 @@ export function useLoad<Answer>(
     const isWanted = () => mine === turn.current;
     answered.current = undefined;
     // A screen that has just been drawn says so already, and need not be drawn again.
-    setLoaded((loaded) =>
-      loaded.loading ? loaded : { answer: loaded.answer, loading: true, failed: false },
-    );
+    setLoaded((loaded) => (loaded.loading ? loaded : { ...loaded, loading: true, failed: false }));
     const soFar = (answer: Answer) =>
       setLoaded((loaded) =>
         isWanted() && (loaded.answer === undefined || loaded.growing === mine)

@@ -16,7 +16,11 @@ export function useAccountEntry() {
   return {
     type,
     account: cleanAccount(type, typed),
-    change: (text: string) => setTyped(cleanAccount(type, text)),
+    /** What is typed stays what it is, also where it turns out later that an account may be a phone number. */
+    change(text: string) {
+      setType(type);
+      setTyped(cleanAccount(type, text));
+    },
     /** What is typed stays. Without it, accounts are e-mail addresses only. */
     switchType: supportsPhone ? () => setType(type === 'phone' ? 'email' : 'phone') : undefined,
   };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { requireField } from '../../core/cloud/requireField';
 import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../core/screen/failures';
 import { useTask } from '../../core/screen/useTask';
@@ -35,7 +36,7 @@ const expired = '3';
 /** The message that the module was opened for, with a yes and a no as long as it is open. */
 export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) => Matter }) {
   const { asked, time, status } = useMessage(
-    async (asked) => (await matterOf(asked).getStatus(asked.inviteId ?? ''))?.status,
+    async (asked) => requireField(await matterOf(asked).getStatus(asked.inviteId ?? ''), 'status').status,
   );
   const { busy, run } = useTask();
   const [isOver, setOver] = useState(false);

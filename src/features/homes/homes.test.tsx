@@ -155,6 +155,20 @@ test('an invitation is sent as the cloud wrote it, and without one nothing is ca
   await waitFor(() => expect(world.pages.at(-1)?.facts.Text).toMatch(/^Sam invites you to the home “Home”/));
 });
 
+test('an address stays one where it turns out while it is typed that accounts may be phone numbers', async () => {
+  const world = createStandin();
+  world.host.next('quvo://common/getUserInfo', { success: false });
+  const user = { success: true, result: { countryCode: 'VN' }, delay: 1000 };
+  world.host.next('quvo://common/getUserInfo', user);
+  await world.render('FamilyInfo', { familyId: 'home-1' });
+  await press('Add People');
+  await press('Account');
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'anna');
+
+  expect(await screen.findByText('Share by telephone number')).toBeVisible();
+  expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('anna');
+});
+
 test('too many wrong codes empty the field, and the next one goes out as it was typed', async () => {
   const world = await open('FamilyJoinFamily', { inviteCode: 'LOCKED' });
   world.cloud.state.homes.codes[' HOME 42'] = { familyId: 'home-6' };

@@ -59,8 +59,10 @@ test('an invitation can be answered while its state is known, and only then', as
   const loseState = () =>
     world.cloud.next('v1/share.device.SharedDeviceInvitationDetailGet', { offline: true });
   loseState();
+  world.cloud.next('v1/share.device.SharedDeviceInvitationDetailGet', { code: 10000 });
   await world.render('DeviceShareApplyDeal', { msgId: 'share-invitation' });
   await press('Network error. Please try again later.');
+  await press('That did not work. Please try again.');
   await screen.findByText('Accept');
   loseState();
   await press('Accept');

@@ -28,6 +28,18 @@ test('who looks at a device that is gone reads so', async () => {
   expect(await screen.findByText('This device is no longer in your account.')).toBeVisible();
 });
 
+test.each([
+  ['a code', { deviceId: 'ann-cam', sharedId: 'code-camera' }, 'v1/share.device.GetQRCodeShareInfo'],
+  ['a smart device', { deviceId: 'ann-lamp', productId: 'lamp' }, 'v1/device.info.BasicInfoGet'],
+])('%s of which the cloud says nothing can be asked about again', async (_, launch, path) => {
+  const world = createStandin();
+  world.cloud.next(path, { code: 10000 });
+  await world.render('PermissionDetails', launch);
+  await press('That did not work. Please try again.');
+
+  expect(await screen.findByText('Shared By Anna')).toBeVisible();
+});
+
 test('rights that could not be read do not look like none', async () => {
   const world = createStandin();
   world.cloud.next('v1/iot.manager.ProductPermissionGet', { offline: true });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { host } from '../../core/bridge/operations';
 import { requestOnce } from '../../core/screen/answerOrFindOut';
-import { failureOf, wasLost } from '../../core/screen/failures';
+import { failureOf, isOffline } from '../../core/screen/failures';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
@@ -54,7 +54,7 @@ export function PermissionDetails() {
   const { busy, run } = useTask();
 
   const whyRefused = (refusal: unknown) => {
-    const text = wasLost(refusal)
+    const text = isOffline(refusal)
       ? networkFailed
       : refusals[failureOf(refusal).code as keyof typeof refusals];
     return text && t(text);

@@ -118,6 +118,8 @@ test('access can be taken back while the cloud says nothing of the device', asyn
     cloud.next('v1/device.info.BasicInfoGet', { offline: true });
   });
   await screen.findByText('Network error. Please try again later.');
+  world.cloud.next('v1/device.info.BasicInfoGet', { offline: true, delay: 2000 });
+  world.comeBack();
   await swipeAway('anna@standin.test');
   await press('Remove');
 

@@ -47,8 +47,8 @@ export function SharedList() {
   const isUnread = list.failed && !list.answer;
   const { busy, ask } = useTask();
 
-  // Rows that waited for the device as well are drawn once.
-  const shares = own.loading ? undefined : list.answer;
+  // Rows that waited for the device as well are drawn once. They don't wait again for one that can't be read.
+  const shares = own.loading && !own.reason ? undefined : list.answer;
   const rows = usersFirst(shares);
 
   const refresh = () => {

@@ -159,10 +159,16 @@ const sharesOf = ({ deviceId, channelId }: Device, share: object) => ({
 /** What somebody does with whom a device is shared, or who has scanned an owner's code. */
 export const invitedApi = {
   /** What the owner of a smart device shares comes with its record. */
-  getSmartDevice: ({ productId, deviceId }: Device) =>
-    Post<{ name?: string; icon?: string; ownerNickname?: string; ownerUserIcon?: string; rules?: string }>(
-      'v1/device.info.BasicInfoGet',
-      { productId, deviceId },
+  getSmartDevice: async ({ productId, deviceId }: Device) =>
+    requireField(
+      await Post<{
+        name?: string;
+        icon?: string;
+        ownerNickname?: string;
+        ownerUserIcon?: string;
+        rules?: string;
+      }>('v1/device.info.BasicInfoGet', { productId, deviceId }),
+      'name',
     ),
 
   async getShared({ isDeviceBluetooth, productId, deviceId, channelId }: Device): Promise<SharedDevice> {
@@ -188,11 +194,14 @@ export const invitedApi = {
     };
   },
 
-  getOffered: ({ isDeviceBluetooth, productId, deviceId }: Device, sharedId: string) =>
-    Post<SharedDevice>(
-      isDeviceBluetooth ? 'v1/share.bluetooth.GetQRSharedInfo' : 'v1/share.device.GetQRCodeShareInfo',
-      { productId, deviceId, sharedId },
-      aboutTheCode,
+  getOffered: async ({ isDeviceBluetooth, productId, deviceId }: Device, sharedId: string) =>
+    requireField(
+      await Post<SharedDevice>(
+        isDeviceBluetooth ? 'v1/share.bluetooth.GetQRSharedInfo' : 'v1/share.device.GetQRCodeShareInfo',
+        { productId, deviceId, sharedId },
+        aboutTheCode,
+      ),
+      'functions',
     ),
 
   requestAccess: ({ isDeviceBluetooth, productId, deviceId }: Device, sharedId: string, functions: string) =>

@@ -1,6 +1,6 @@
 /**
- * What the cloud says, as servers write it that fill in a form: null where there is nothing to say, and in a list for all
- * that its other records have.
+ * What the cloud and the host say, as those write it that fill in a form: null where there is nothing to say, and in a list
+ * for all that its other records have.
  */
 export function withNulls(data: unknown): unknown {
   if (Array.isArray(data)) {

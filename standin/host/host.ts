@@ -1,4 +1,5 @@
 import { masked } from '../../src/core/cloud/masked';
+import { withNulls } from '../cloud/withNulls';
 import type { LogEntry } from '../log';
 import { parseRequest, type Query } from '../request';
 import type { Container, World } from '../world';
@@ -44,7 +45,7 @@ export function createHost(world: World) {
       entry.reply = masked(reply);
       // Real hosts need not say that they have opened or noted something, so this one never does.
       const isSilent = 'silent' in reply || (reply.success && reply.result === undefined);
-      return isSilent ? new Promise(() => undefined) : JSON.stringify(reply);
+      return isSilent ? new Promise(() => undefined) : JSON.stringify(withNulls(reply));
     },
 
     reset() {

@@ -65,6 +65,12 @@ test.each(['', '{}', null])(
   },
 );
 
+test('what the host answers as null is not there', async () => {
+  hostAnswers(async () => '{"success":true,"result":{"username":"sam","clientVersion":null}}');
+
+  await expect(postNative(link, undefined, { rules: component })).resolves.toEqual({ username: 'sam' });
+});
+
 test('a silent host ends a call, but never one that waits for the user', async () => {
   jest.useFakeTimers();
   hostAnswers(() => new Promise(() => undefined));

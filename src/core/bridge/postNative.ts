@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { withoutNulls } from '../cloud/withoutNulls';
 import { record } from '../shell/record';
 
 export interface BridgeRules {
@@ -96,7 +97,7 @@ async function askHost(request: string, silence: Reading['silence'], timeLimit: 
 
 function parseReply(reply: string): { success?: unknown; result?: unknown } {
   try {
-    return JSON.parse(reply) ?? {};
+    return withoutNulls(JSON.parse(reply)) ?? {};
   } catch (error) {
     throw failureText(error);
   }

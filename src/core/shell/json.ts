@@ -1,3 +1,5 @@
+import { withoutNulls } from '../cloud/withoutNulls';
+
 /** The record or list that a text holds as JSON; none where it holds anything else. */
 export function jsonIn(text = ''): object | undefined {
   try {
@@ -8,8 +10,8 @@ export function jsonIn(text = ''): object | undefined {
   }
 }
 
-/** The same, where a list is no answer. */
+/** The same, where a list is no answer, and null stands for nothing. */
 export function recordIn(text?: string): object | undefined {
   const value = jsonIn(text);
-  return Array.isArray(value) ? undefined : value;
+  return Array.isArray(value) ? undefined : withoutNulls(value);
 }

@@ -1,4 +1,5 @@
 import type { StoreApi } from 'zustand/vanilla';
+import { recordIn } from './json';
 import { keptAnswers } from './keptAnswers';
 import type { KeptModel } from './store';
 
@@ -36,7 +37,7 @@ export async function keepState(api: StoreApi<object>, { restore, savedAs }: Kep
 async function read(key: string): Promise<object | undefined> {
   const saved = await keptAnswers.recall<Saved>(key);
   if (!saved || JSON.parse(saved._persist).version !== version) return undefined;
-  return JSON.parse(saved.dataCache);
+  return recordIn(saved.dataCache);
 }
 
 function write(key: string, state: object) {

@@ -25,3 +25,14 @@ test('a device that reports all the time is asked again every few seconds only',
     expect(asked).toContain(path);
   }
 });
+
+test('what a device reports as null changes nothing', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'lamp-panel', deviceId: 'lamp-1', productId: 'lamp' });
+  expect(await screen.findByRole('switch', { name: 'Light' })).toBeChecked();
+
+  world.notify('IOT_NOTICE', { did: 'lamp-1', pid: 'lamp', content: { properties: { 1001: null } } });
+  await wait(1000);
+
+  expect(screen.getByRole('switch', { name: 'Light' })).toBeChecked();
+});

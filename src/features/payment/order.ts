@@ -1,4 +1,3 @@
-import { withoutNulls } from '../../core/cloud/withoutNulls';
 import { recordIn } from '../../core/shell/json';
 
 /** An order as the cloud tells it. Numbers may come as texts. */
@@ -53,7 +52,7 @@ export interface GoodSpec {
 
 export const goodsOf = ({ goodList }: VasOrder) => goodList ?? [];
 
-export const specOf = (good: Good | undefined): GoodSpec => withoutNulls(recordIn(good?.spec)) ?? {};
+export const specOf = (good: Good | undefined): GoodSpec => recordIn(good?.spec) ?? {};
 
 /** The cloud's own numbers for orders that cannot be paid any more. */
 export const refusals = { paidAlready: 13408, expired: 13405 };

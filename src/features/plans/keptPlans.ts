@@ -42,14 +42,12 @@ interface Earlier {
   deviceDetailList?: EarlierCamera[];
 }
 
-interface EarlierCameraRecord {
+interface EarlierCamera {
   key: string;
   data?: ToldService;
   firstStrategy?: { isFreeStrategy?: boolean; remaindDays?: number };
   updateTime: number;
 }
-
-type EarlierCamera = EarlierCameraRecord | null;
 
 const week = 7 * 24 * 60 * 60 * 1000;
 
@@ -72,9 +70,7 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
 }
 
 function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {
-  return deviceDetailList.flatMap((camera) => {
-    if (!camera) return [];
-    const { key, data, firstStrategy, updateTime } = camera;
+  return deviceDetailList.map(({ key, data, firstStrategy, updateTime }) => {
     const trialDays = firstStrategy?.isFreeStrategy ? firstStrategy.remaindDays : undefined;
     const service = data && serviceOf(data);
     return { key: key.replace(/_(-1|undefined)$/, '_'), service, trialDays, updateTime };

@@ -45,7 +45,7 @@ test.each([
         { key: 'cam-2_0_', data: service, updateTime: ago(8) },
       ],
       cheapList: [{ symbol: '$', salePrice: 0.1 }],
-      faqList: [{ question: 'Where?' }],
+      faqList: [{ question: 'Where?', answer: null }],
     },
     {
       cheapest: { salePrice: 0.1 },
@@ -63,8 +63,9 @@ test.each([
         { key: 'cam-2_0_p', data: service },
       ],
       cheapList: [{ symbol: '$', salePrice: 3.99, level: 'Basic' }],
+      faqList: null,
     },
-    { cheapest: undefined, offers: [{ salePrice: 3.99 }] },
+    { cheapest: undefined, questions: [], offers: [{ salePrice: 3.99 }] },
   ],
 ])('%s reads what earlier versions have saved', async (module, savedAs, saved, expected) => {
   await start(module, savedAs, { userName, rightsList: rights, goodsStore: goods, ...saved });

@@ -10,7 +10,7 @@ import { useMessage } from './useMessage';
 
 /** What a message asks the user, and the words for it. */
 export interface Matter {
-  getStatus: (inviteId: string) => Promise<{ status?: string } | undefined>;
+  getStatus: (inviteId: string) => Promise<{ status?: string | number } | undefined>;
   answer: (inviteId: string, agree: boolean) => Promise<unknown>;
   accept: { text: string; elementId: string };
   decline: { text: string; elementId: string };
@@ -35,9 +35,7 @@ const expired = '3';
 
 /** The message that the module was opened for, with a yes and a no as long as it is open. */
 export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) => Matter }) {
-  const { asked, time, status } = useMessage(
-    async (asked) => requireField(await matterOf(asked).getStatus(asked.inviteId ?? ''), 'status').status,
-  );
+  const { asked, time, status } = useMessage((asked) => statusOf(matterOf(asked), asked.inviteId));
   const { busy, run } = useTask();
   const [isOver, setOver] = useState(false);
   const message = asked.answer;
@@ -49,7 +47,7 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
         const id = message?.inviteId ?? '';
         await answerOrFindOut(
           matter.answer(id, agree),
-          async () => (await matter.getStatus(id))?.status === (agree ? agreed : declined),
+          async () => (await statusOf(matter, id)) === (agree ? agreed : declined),
         );
         const said = agree ? matter.accepted : matter.declined;
         if (said) tell(said);
@@ -84,3 +82,7 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
     />
   );
 }
+
+/** The cloud may tell its number as one. */
+const statusOf = async ({ getStatus }: Matter, inviteId = '') =>
+  String(requireField(await getStatus(inviteId), 'status').status);

@@ -117,15 +117,23 @@ test('the news are shown whole, or a way to load them again', async () => {
   expect((await screen.findAllByText('See who rang while you were out')).length).toBeGreaterThan(1);
 });
 
-test('a cloud that has more news, but always from the same place on, is asked once', async () => {
+test.each([
+  ['always from the same place on', [{ hasMore: true, position: 0 }]],
+  [
+    'and then none',
+    [
+      { hasMore: true, position: '1' },
+      { news: [], hasMore: true, position: '17' },
+    ],
+  ],
+])('a cloud that has more news, %s, is asked no further', async (_, pages) => {
   const world = createStandin();
   const news = [{ title: 'The only one', icon: '', newsUrl: '' }];
-  world.cloud.next('v1/common.service.GetFeatureNewsList', {
-    code: 10000,
-    data: { news, hasMore: true, position: 0 },
-  });
+  for (const page of pages) {
+    world.cloud.next('v1/common.service.GetFeatureNewsList', { code: 10000, data: { news, ...page } });
+  }
   const screen = await world.render('descriptionDocList');
 
   expect(await screen.findByText('The only one')).toBeVisible();
-  expect(world.asked('GetFeatureNewsList')).toHaveLength(1);
+  expect(world.asked('GetFeatureNewsList')).toHaveLength(pages.length);
 });

@@ -23,7 +23,7 @@ interface NewsPage {
   news?: NewsItem[];
   hasMore: boolean;
   /** Where the next page begins. */
-  position: number;
+  position: number | string;
 }
 
 export const aboutApi = {
@@ -44,10 +44,11 @@ export const aboutApi = {
     const news: NewsItem[] = [];
     for (let position = 0; ; ) {
       const page = await Post<NewsPage>('v1/common.service.GetFeatureNewsList', { position, limit: 16 });
-      news.push(...(page.news ?? []));
-      // A position that doesn't move on would bring the same page again and again.
-      if (!page.hasMore || !(page.position > position)) return news;
-      position = page.position;
+      const [articles, next] = [page.news ?? [], Number(page.position)];
+      news.push(...articles);
+      // A page without articles, or the same one again, could be followed by others for ever.
+      if (!page.hasMore || articles.length === 0 || !(next > position)) return news;
+      position = next;
     }
   },
 };

@@ -74,8 +74,8 @@ export interface HomeDevice extends TreeDevice {
   roomName?: string;
   /** Whose device it is, where somebody else shares it with the user. */
   ownerNickname?: string;
-  /** "1" where it belongs to a group control. */
-  groupControlFlg?: string;
+  /** 1 where it belongs to a group control. */
+  groupControlFlg?: string | number;
   supportFamilyDeviceTransfer?: boolean;
   channelList?: HomeDevice[];
   apList?: HomeDevice[];

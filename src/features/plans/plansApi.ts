@@ -9,7 +9,7 @@ import { paymentApi } from '../payment/paymentApi';
 import { keyOf, tripleOf } from './cameras';
 import { type PlanProduct, product } from './product';
 import type { Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
-import { serviceOf, type ToldService } from './serviceOf';
+import { planIn, serviceOf, type ToldService } from './serviceOf';
 import { type TrialReply, trialOf } from './trial/trial';
 import type { UpgradeGood } from './upgrade/upgrades';
 import { withSpecs } from './withSpecs';
@@ -150,7 +150,7 @@ export const plansApi = {
 
   getPlans: askedAhead(async () => {
     const { items, popRemind } = await ask<PlansReply>('UserStrategyList', say().plans);
-    return { plans: there(items), remind: Boolean(popRemind) };
+    return { plans: there(items).map(planIn), remind: Boolean(popRemind) };
   }),
   /** The user's plans that could serve a camera, which takes a seat for each of its lenses; without one, any camera. */
   async getStock(camera?: Partial<DeviceTriple>) {
@@ -160,9 +160,11 @@ export const plansApi = {
       ask<PlansReply>('UserStrategyList', stock(asked)),
       asked && !knowsServed ? plansApi.getService(tripleOf(asked)).catch(() => undefined) : undefined,
     ]);
-    const serving = (service?.strategyList ?? []).map(({ id }) => id);
+    const serving = (service?.strategyList ?? []).map(({ id }) => String(id));
     return {
-      plans: there(items).filter(({ id }) => !serving.includes(id)),
+      plans: there(items)
+        .filter(({ id }) => !serving.includes(String(id)))
+        .map(planIn),
       // Not every cloud counts them. No camera has more than two.
       lenses: Number(deviceInfo?.multiView) || (asked?.isMultiCamera === 'true' ? 2 : 1),
     };
@@ -179,9 +181,9 @@ export const plansApi = {
 
   async getPlan(id: Plan['id']) {
     const { strategyInfo, deviceList, ...told } = await ask<PlanReply>('StrategyDeviceList', { id });
-    const plan = strategyInfo ?? told;
+    const plan = planIn(strategyInfo ?? told);
     // One that covers none may come without the list.
-    return { plan, cameras: there(deviceList ?? (Number(plan.bindDeviceNum) === 0 ? [] : undefined)) };
+    return { plan, cameras: there(deviceList ?? (plan.bindDeviceNum === 0 ? [] : undefined)) };
   },
   getPlanOfOrder: (orderNo: string) =>
     ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),

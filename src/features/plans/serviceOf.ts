@@ -10,6 +10,14 @@ export function serviceOf(told: ToldService): CameraService {
   // That a plan ends soon may be told of its camera alone.
   const place = (plan: Plan) =>
     plan.strategyStatus === service.strategyStatus ? 0 : isRunning(plan) ? 1 : 2;
-  const plans = [...strategyList].sort((one, other) => place(one) - place(other));
+  const plans = strategyList.map(planIn).sort((one, other) => place(one) - place(other));
   return { deviceInfo: { deviceName, deviceModelPic }, ...service, strategyList: plans };
+}
+
+const counts = ['serviceTime', 'remaindDays', 'bindDeviceNum', 'allowDeviceNum', 'virtualCamera'] as const;
+
+/** A plan in the form that the pages know. The cloud may write its numbers as texts. */
+export function planIn(told: Plan): Plan {
+  const known = counts.filter((name) => told[name] !== undefined);
+  return { ...told, ...Object.fromEntries(known.map((name) => [name, Number(told[name])])) };
 }

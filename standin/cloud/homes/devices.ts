@@ -83,7 +83,7 @@ export function listedIn(device: Device, state: CloudState, isMeant: (room?: num
       deviceType: productId ? 'iot' : 'paas',
       roomName: nameOf(rooms[parts[0]]),
       ownerNickname: owner && nickname,
-      groupControlFlg: deviceId === 'lamp-1' ? '1' : '0',
+      groupControlFlg: Number(deviceId === 'lamp-1'),
       supportFamilyDeviceTransfer: !owner && catalog !== 'GROUP',
       channelList: channelList
         .filter(({ channelId }) => isWhole || parts.includes(channelId))

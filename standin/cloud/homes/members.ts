@@ -84,7 +84,7 @@ function drop(user: string, as: 'member' | 'waiting', { members }: Home) {
 }
 
 function statusOf({ inviteId }: { inviteId: string }, state: CloudState) {
-  return { status: messageOf(inviteId, state).status };
+  return { status: Number(messageOf(inviteId, state).status) };
 }
 
 /** A yes brings the person of the message into its home. */

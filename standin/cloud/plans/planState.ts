@@ -133,7 +133,7 @@ function takenSeats({ cameras }: PlanRecord, state: CloudState) {
     .reduce((sum, camera) => sum + seatsOf(camera), 0);
 }
 
-/** A plan as the cloud tells it. */
+/** A plan as the cloud tells it, with some of its numbers as texts. */
 export function toldPlan(plan: PlanRecord, state: CloudState) {
   const { id, orderNo, level, serviceTime, seats, renews, isFree = false, cameras } = plan;
   const period = periodOf(plan);
@@ -153,7 +153,7 @@ export function toldPlan(plan: PlanRecord, state: CloudState) {
       : serviceTime / 86_400,
     startTime: period ? dateText(period.start) : '',
     endTime: end,
-    allowDeviceNum: seats,
+    allowDeviceNum: String(seats),
   };
   const taken = takenSeats(plan, state);
   if (plan.product === 'glintra') {
@@ -164,9 +164,9 @@ export function toldPlan(plan: PlanRecord, state: CloudState) {
   }
   return {
     ...common,
-    bindDeviceNum: cameras.length,
+    bindDeviceNum: String(cameras.length),
     nextDeductTime: renews ? end : '',
-    virtualCamera: taken > cameras.length ? taken : 0,
+    virtualCamera: String(taken > cameras.length ? taken : 0),
     rightList:
       level === 'Entry' ? ['storageStrategy'] : ['storageStrategy', 'humanAlarmStrategy', 'inspection'],
   };

@@ -52,7 +52,7 @@ export const service: CloudCalls = {
       ...recorded(camera, state),
       daysAICount: days.map(({ date, figures }) => ({
         date,
-        info: figures.map(({ name, count }) => ({ typeNumber: name, typeCount: count })),
+        info: figures.map(({ name, count }) => ({ typeNumber: name, typeCount: String(count) })),
       })),
       sumAICount: types.map((typeNumber) => ({ typeNumber, typeCount: sumOf(days, typeNumber) })),
     };
@@ -70,7 +70,7 @@ export const service: CloudCalls = {
   'vas.inspection.DevUnnormalCountDaily': (camera: CameraKey, state) => ({
     unnormalCountDaily: inspected(camera, state).map(({ date, figures }) => ({
       date,
-      periodDetail: figures.map(({ name, count }) => ({ type: name, count })),
+      periodDetail: figures.map(({ name, count }) => ({ type: name, count: String(count) })),
     })),
   }),
   'vas.inspection.InspectionWorkingData': (camera: CameraKey, state) => ({

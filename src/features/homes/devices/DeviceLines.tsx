@@ -19,7 +19,7 @@ export function DeviceLines({ device, withRoom = false }: { device: HomeDevice; 
       ) : (
         withRoom && roomName && <Line glyph="room">{roomText(roomName)}</Line>
       )}
-      {groupControlFlg === '1' && (
+      {String(groupControlFlg) === '1' && (
         <Line glyph="group">{t('familyManagement:smart_rules_group_control')}</Line>
       )}
     </>

@@ -3,15 +3,15 @@ import { dayBefore } from '../../../core/language/dates';
 /** How often something was found, by the number of its events. */
 export type Counts = Readonly<Record<string, number | undefined>>;
 
-/** How often the cloud says that something was found; its number comes under either name, as a number or a text. */
+/** How often the cloud says that something was found, whose number comes under either name. */
 export interface TypeCount {
   type?: string | number;
   typeNumber?: string | number;
-  typeCount: number;
+  typeCount: string | number;
 }
 
 export const countsOf = (counts: readonly TypeCount[] = []): Counts =>
-  Object.fromEntries(counts.map(({ type, typeNumber = type, typeCount }) => [typeNumber, typeCount]));
+  Object.fromEntries(counts.map(({ type, typeNumber = type, typeCount }) => [typeNumber, Number(typeCount)]));
 
 /** What was found on a day: "2024-03-05". */
 export interface CountedDay {

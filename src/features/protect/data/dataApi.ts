@@ -15,7 +15,7 @@ export const rounds = ['am', 'pm', 'night'] as const;
 
 interface HealthDay {
   date: string;
-  periodDetail?: { type: (typeof rounds)[number]; count: number }[];
+  periodDetail?: { type: (typeof rounds)[number]; count: number | string }[];
 }
 
 /** What the last seven days brought. */
@@ -40,7 +40,7 @@ export const dataApi = {
   async getHealth(camera: DeviceTriple) {
     const [{ unnormalTypeCount = [] }, { unnormalCountDaily = [] }, { exceptNum = 0, serviceDays = 0 }] =
       await Promise.all([
-        Post<{ unnormalTypeCount?: { type: string; value: number }[] }>(
+        Post<{ unnormalTypeCount?: { type: string; value: number | string }[] }>(
           'vas.inspection.DeviceReportOverview',
           camera,
         ),
@@ -50,10 +50,10 @@ export const dataApi = {
     return {
       exceptNum,
       serviceDays,
-      types: unnormalTypeCount,
+      types: unnormalTypeCount.map(({ type, value }) => ({ type, value: Number(value) })),
       days: unnormalCountDaily.map(({ date, periodDetail = [] }) => ({
         date,
-        counts: rounds.map((round) => periodDetail.find(({ type }) => type === round)?.count ?? 0),
+        counts: rounds.map((round) => Number(periodDetail.find(({ type }) => type === round)?.count ?? 0)),
       })),
     };
   },

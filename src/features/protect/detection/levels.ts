@@ -29,5 +29,5 @@ const high: Level = {
 export const levels = [low, medium, high];
 
 /** The cloud may hold values between the levels. */
-export const levelOf = (sensitivity?: number) =>
-  levels.find((level) => level.sensitivity === sensitivity) ?? medium;
+export const levelOf = (sensitivity?: number | string) =>
+  levels.find((level) => level.sensitivity === Number(sensitivity)) ?? medium;

@@ -53,7 +53,7 @@ const values = model({
     let turn = 0;
     /** When each was told, or else asked for: answers may cross on their way. */
     const turns = new Map<string, number>();
-    /** How often rules have written each value since a person or the device set them off, and when last. */
+    /** How often rules have written each value since a person or the device set them off, and when the last one was done. */
     const rounds = new Map<string, { times: number; at: number }>();
 
     /** The one way in: a value is there first, then the template's rules hear of it. An answer is as old as its question. */
@@ -99,9 +99,14 @@ const values = model({
         // Rules that contradict each other would go on for ever.
         const { times = 0 } = rounds.get(keyOf(name, value)) ?? {};
         if (times === mostRounds) continue;
-        rounds.set(keyOf(name, value), { times: times + 1, at: Date.now() });
+        const round = { times: times + 1, at: Number.POSITIVE_INFINITY };
+        rounds.set(keyOf(name, value), round);
         // Nobody waits for what a rule writes.
-        write(name, value).catch(() => undefined);
+        write(name, value)
+          .catch(() => undefined)
+          .finally(() => {
+            round.at = Date.now();
+          });
       }
       return changes;
     }

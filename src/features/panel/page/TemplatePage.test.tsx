@@ -135,19 +135,28 @@ test('a rule that writes its own key writes once while the device is away', asyn
   expect(light({ checked: true })).toBeVisible();
 });
 
-test('rules that contradict each other give in, until somebody changes something', async () => {
-  const world = await open({
-    rules: [whenLight('==', 1, { 'light-on-off': 0 }), whenLight('==', 0, { 'light-on-off': 1 })],
-  });
+test.each([
+  ['', 0],
+  [' of a slow lamp', 12_000],
+])('rules%s that contradict each other give in, until somebody changes something', async (_, delay) => {
+  const world = await open(
+    { rules: [whenLight('==', 1, { 'light-on-off': 0 }), whenLight('==', 0, { 'light-on-off': 1 })] },
+    {
+      prepare({ cloud }) {
+        for (let write = 0; write < 20; write++) cloud.next(setProperties, { code: 10000, delay });
+      },
+    },
+  );
   const written = () => world.asked('SetProperties').length;
-  await wait(500);
+  await wait(10 * delay + 500);
   const first = written();
-  await wait(200);
+  await wait(2 * delay + 200);
   expect(written()).toBe(first);
   expect(first).toBeLessThan(10);
 
   pressLight();
-  await waitFor(() => expect(written()).toBeGreaterThan(first + 1));
+  await wait(2 * delay + 200);
+  expect(written()).toBeGreaterThan(first + 1);
 });
 
 test('a rule writes nothing that the device holds already, in whatever form it tells that', async () => {

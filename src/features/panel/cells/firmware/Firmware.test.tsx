@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { configurationOf } from '../../../../../standin/products/product';
+import { configurationOf, entry } from '../../../../../standin/products/product';
 import { readingLamp } from '../../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
@@ -127,6 +127,18 @@ test('a lamp whose switch is called its power has no battery that must be charge
   );
   await update();
   expect(await screen.findByText(/^Loading/)).toBeVisible();
+});
+
+test('whether a device has a battery is waited for', async () => {
+  await open(({ cloud, devices }) => {
+    const data = { properties: [entry('work_status', '1700', 'int')] };
+    cloud.next('iot.manager.ServiceModelGet', { code: 10000, data, delay: 15_000 });
+    Object.assign(devices.find('lamp-1')!.properties!, { 1700: 5 });
+  });
+  await update();
+  await wait(15_000);
+  expect(screen.getByText('Put the device on its charger first')).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Update' })).toBeEnabled();
 });
 
 test('a lamp that is silent for a quarter of an hour has failed, and may still be at it', async () => {

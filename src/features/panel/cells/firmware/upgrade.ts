@@ -1,3 +1,4 @@
+import { wasLost } from '../../../../core/screen/failures';
 import { lookUntil } from '../../../../core/screen/lookUntil';
 import { deviceCalls } from '../../deviceCalls';
 import { panelStore } from '../../panel';
@@ -89,6 +90,9 @@ const leastPower = 15;
 
 /** What keeps a device from taking new firmware. One without a battery never charges, whatever it calls its power. */
 export async function whyNotNow() {
+  await panelStore.dispatch.panel.completeModel().catch((reason) => {
+    if (wasLost(reason)) throw reason;
+  });
   const { properties = {} } = await panelApi.getDevice();
   const known = panelStore.getState().panel.thingModel.properties;
   const told = (name: string) => Number.parseInt(String(properties[entryOf(known, name)?.ref ?? '']), 10);

@@ -67,7 +67,8 @@ export const panelApi = {
     return requireField(content, 'pageTemplateContent');
   },
   getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
-  getPermissions: () => Post<Permissions>('v1/iot.manager.QueryProductPermission'),
+  getPermissions: () =>
+    Post<Permissions>('v1/iot.manager.QueryProductPermission', {}, { networkToast: false }),
   async getDevice() {
     const device = await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 });
     return requireField(device, 'status');

@@ -1,4 +1,5 @@
 import { takeCloudTexts } from '../../core/language/texts';
+import { lookUntil } from '../../core/screen/lookUntil';
 import { appStore } from '../../core/shell/deviceApp';
 import type { StartStep } from '../../core/shell/start';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
@@ -13,9 +14,15 @@ import { valuesStore } from './values';
 /** How long a panel waits for what it can do without at first, in ms. */
 const patience = 2000;
 
+/** Nobody waits for it, but a guest can do little until it is known. */
+export const readRights: StartStep = {
+  beside: true,
+  run: () => lookUntil({ period: 10_000, patience: 0, look: readPermissions, onLate: () => undefined }),
+};
+
 /**
  * Asks for all that a panel is made of at once, and puts it together in order: the rules are there before the first
- * value. It can do without the cloud's part of the thing model and without permissions, but not without its device.
+ * value. It can do without the cloud's part of the thing model, but not without its device.
  */
 export const openPanel: StartStep = {
   firstScreen: 'needs',
@@ -25,8 +32,6 @@ export const openPanel: StartStep = {
     const [{ multiLanguageContent, pageTemplateContent, modelJsonContent }, device] = await Promise.all([
       panelApi.getConfiguration(cid),
       panelApi.getDevice(),
-      // Whoever may use everything does not wait for them.
-      void readPermissions().catch(() => undefined),
       withTimeLimit(patience, completeModel()).catch(() => undefined),
     ]);
     // The user can try again, which an empty page would not offer.

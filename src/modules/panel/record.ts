@@ -6,7 +6,7 @@ import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { Opening } from '../../features/panel/page/Opening';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
-import { openPanel, readPageAhead } from '../../features/panel/start';
+import { openPanel, readPageAhead, readRights } from '../../features/panel/start';
 import { kitTexts } from '../../texts/kit/languages';
 import { panelTexts } from '../../texts/panel/languages';
 import { edition } from '../edition';
@@ -34,5 +34,5 @@ export const panel: PanelRecord = {
   },
   look,
   Opening,
-  start: [uncover, readLaunch, readPhoneAndUser, openPanel, followDevice, hearDevices],
+  start: [uncover, readLaunch, readPhoneAndUser, readRights, openPanel, followDevice, hearDevices],
 };

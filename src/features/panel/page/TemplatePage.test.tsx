@@ -515,7 +515,7 @@ test('a row that is to appear with its own value does', async () => {
 
 test('a guest uses nothing before it is known what they may, and then what the owner gave', async () => {
   const permissions = 'iot.manager.QueryProductPermission';
-  const world = await open(
+  await open(
     {},
     {
       device: 'ann-lamp',
@@ -524,8 +524,8 @@ test('a guest uses nothing before it is known what they may, and then what the o
   );
   await waitFor(() => expect(light({ checked: true, disabled: true })).toBeVisible());
 
-  world.devices.write('ann-lamp', { 1503: 7 });
-  await waitFor(() => expect(light({ disabled: false })).toBeVisible());
+  await wait(10_000);
+  expect(light({ disabled: false })).toBeVisible();
 });
 
 test('the sampler waits for the cloud twice', async () => {
@@ -535,9 +535,9 @@ test('the sampler waits for the cloud twice', async () => {
 
   const asked = world.log.flatMap((entry) => (entry.kind === 'cloud' ? [entry.path.split('.').at(-1)] : []));
   expect(asked).toEqual([
+    'QueryProductPermission',
     'GetAppConfigContent',
     'GetDeviceDetailInfo',
-    'QueryProductPermission',
     'ServiceModelGet',
     'GetProperties',
   ]);

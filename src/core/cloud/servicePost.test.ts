@@ -25,7 +25,7 @@ afterEach(() => {
   jest.runAllTimers();
 });
 
-/** What the caller gets, what the user reads and for how long, and how many reports leave. */
+/** What the caller gets, what the user reads and for how long, and how many reports of it leave. */
 async function outcomeOf(module: string, answer: CloudAnswer, options?: ServicePostOptions) {
   const world = await open(module);
   world.cloud.next(path, answer);
@@ -33,7 +33,8 @@ async function outcomeOf(module: string, answer: CloudAnswer, options?: ServiceP
   return {
     result,
     read: toasts.getState().map(({ text, seconds }) => [text, seconds]),
-    reports: world.asked('ErrorLogReport').length,
+    reports: (world.asked('ErrorLogReport') as { url?: string }[]).filter((report) => report.url === url)
+      .length,
   };
 }
 

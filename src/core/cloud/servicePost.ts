@@ -88,10 +88,11 @@ async function post(call: Call): Promise<unknown> {
   const answer = await send(origin, { path, params, rules, date, method, keepsNulls });
   // Nobody waits for what is written into the event log.
   if (isLog) return undefined;
+  const url = origin + cloudPath(path);
   try {
-    return await settle(answer, origin + cloudPath(path), call);
+    return await settle(answer, url, call);
   } catch (failure) {
-    if (!call.unreported) report(failure, params, rules);
+    if (!call.unreported) report(failure, url, params, rules);
     throw failure;
   }
 }
@@ -162,8 +163,8 @@ function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {
 }
 
 /** Tells the cloud what failed, without the secrets that a request or a launch may carry. Nobody waits for it. */
-function report(failure: unknown, params: object, rules: ServiceCloudRules) {
-  const { url, code, msg: message } = Object(failure) as CloudReply & { url?: string };
+function report(failure: unknown, url: string, params: object, rules: ServiceCloudRules) {
+  const { code, desc, msg: message = desc } = Object(failure) as CloudReply;
   const requestBody = masked({ data: params });
   const details = { url, code, message, requestBody, ...rules.whereabouts(), ...record().reportsAs };
   send(serviceConfig.host, { path: 'vas.log.ErrorLogReport', params: details, rules });

@@ -1,5 +1,5 @@
-import { daysIn, minuteText, momentFrom, secondsOfDay, timeOfDay, utcText } from './dates';
-import { isOver, momentOf, periodText, repeatText, timeText } from './schedules';
+import { daysIn, minuteText, secondsOfDay, timeOfDay, utcText } from './dates';
+import { repeatText, timeText } from './schedules';
 
 test.each([
   ['a signing date', utcText(new Date(Date.UTC(2024, 2, 5, 7, 8, 9, 120))), '2024-03-05T07:08:09Z'],
@@ -8,13 +8,7 @@ test.each([
   ['a time after its part of the day', timeOfDay(30_600, 'am'), '07:30'],
   ['a time before its part of the day', timeOfDay(30_600, 'night'), '16:30'],
   ['a day that has begun', daysIn(86_401), 2],
-  ['a moment in UTC', utcText(momentFrom('20240305T070809', { utc: true })), '2024-03-05T07:08:09Z'],
-  ['a moment by the clock on the wall', momentFrom('20240305T070809').getHours(), 7],
-  ['the moment of a schedule', utcText(momentOf('9 8 7 5 3 ? 2024')), '2024-03-05T07:08:09Z'],
-  ['a schedule that has come', isOver('9 8 7 5 3 ? 2024'), true],
-  ['a schedule that will come', isOver('9 8 7 5 3 ? 2999'), false],
-  ['a schedule that comes again and again', isOver('0 5 7 ? * 1,3'), false],
-  ['a schedule from one time to another', periodText('0 5 7 ? * 30 18'), '07:05 - 18:30'],
+  ['the time of a schedule', timeText('0 5 7 ? * 1'), '07:05'],
   ['the seconds of a day', secondsOfDay('2024-01-31 07:30:00'), 27_000],
 ])('%s', (_, text, expected) => {
   expect(text).toBe(expected);
@@ -30,11 +24,4 @@ test.each([
   ['0 5 7 ? * 0,1,2,3,4,5,6', 0, 'Every day'],
 ] as const)('%s on a device whose Sunday is %d: %s', (schedule, sunday, expected) => {
   expect(repeatText(schedule, { ...words, sunday })).toBe(expected);
-});
-
-test('a schedule kept in UTC reads as the clock on the wall', () => {
-  const onTheWall = new Date(new Date().setUTCHours(7, 5)).toTimeString().slice(0, 5);
-
-  expect(timeText('0 5 7 ? * 1')).toBe('07:05');
-  expect(timeText('0 5 7 ? * 1', { utc: true })).toBe(onTheWall);
 });

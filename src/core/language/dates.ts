@@ -19,9 +19,6 @@ export function dayBefore(days: number) {
   return dayOf(new Date(today.getFullYear(), today.getMonth(), today.getDate() - days));
 }
 
-/** The day of a moment in ms, as charts name it: 03-05. */
-export const dayText = (moment: number) => dayOf(new Date(moment)).slice(5);
-
 /** Today as reports are asked for: 2024-3-5. */
 export function todayText() {
   const today = new Date();
@@ -52,7 +49,3 @@ export function timeOfDay(seconds: number, part = '') {
 
 /** The days that a time in seconds takes; one that has begun counts. */
 export const daysIn = (seconds: number) => Math.ceil(seconds / 86_400);
-
-/** The moment of a device's message, written 20240305T070809: by the phone's clock, or in UTC. */
-export const momentFrom = (text: string, { utc = false } = {}) =>
-  new Date(text.replace(/^(....)(..)(..)T(..)(..)(..)$/, '$1-$2-$3T$4:$5:$6') + (utc ? 'Z' : ''));

@@ -25,12 +25,10 @@ export function repeatText(schedule: Schedule, { once, everyDay, weekdays, sunda
   return days.length === 7 ? everyDay : days.map((day) => weekdays[day - sunday]).join(' ');
 }
 
-/** The time of day of a schedule; where the device keeps it in UTC, as the phone's clock will show it. */
-export function timeText(schedule: Schedule, { utc = false } = {}) {
-  const [, minutes, hours] = schedule.split(' ').map(Number);
-  const local = new Date(new Date().setUTCHours(hours, minutes));
-  const time = utc ? [local.getHours(), local.getMinutes()] : [hours, minutes];
-  return time.map((part) => String(part).padStart(2, '0')).join(':');
+/** The time of day of a schedule. */
+export function timeText(schedule: Schedule) {
+  const [, minute, hour] = schedule.split(' ');
+  return [hour, minute].map((part) => String(part).padStart(2, '0')).join(':');
 }
 
 /** The schedule of a time of day on some weekdays, numbered from 0; without any, for the next time that it is so late. */
@@ -41,20 +39,4 @@ export function scheduleFor([hour, minute]: readonly [number, number], weekdays:
   day.setHours(hour, minute);
   if (day.getTime() <= now) day.setDate(day.getDate() + 1);
   return `0 ${minute} ${hour} ${day.getDate()} ${day.getMonth() + 1} ? ${day.getFullYear()}`;
-}
-
-/** When a schedule comes that does not repeat. Devices keep it in UTC. */
-export function momentOf(schedule: Schedule) {
-  const [second, minute, hour, day, month, , year] = schedule.split(' ').map(Number);
-  return new Date(Date.UTC(year, month - 1, day, hour, minute, second));
-}
-
-/** One that repeats is never over. */
-export const isOver = (schedule: Schedule) => momentOf(schedule).getTime() < Date.now();
-
-/** From when until when, for a schedule with a second time of day at its end. */
-export function periodText(schedule: Schedule) {
-  const [, minute, hour, , , lastMinute, lastHour] = schedule.split(' ');
-  const clock = (...parts: string[]) => parts.map((part) => part.padStart(2, '0')).join(':');
-  return `${clock(hour, minute)} - ${clock(lastHour, lastMinute)}`;
 }

@@ -13,7 +13,6 @@ import {
   cloudText,
   createTexts,
   dress,
-  fill,
   isRightToLeft,
   renewTexts,
   switchLanguage,
@@ -135,7 +134,7 @@ test('texts of the cloud win over the own ones of their language, and show nothi
   takeCloudTexts({ en: { cancel: 'Leave', title_1: 'Lamp of %s' }, zh_CN: { title_1: '灯' } });
 
   expect(t('component:cancel')).toBe('Leave');
-  expect(fill(cloudText('title_1'), '$&%s')).toBe('Lamp of $&%s');
+  expect(cloudText('title_1')).toBe('Lamp of %s');
   expect(cloudText('title_2')).toBe('');
   expect(cloudText('mode_3', '3')).toBe('3');
 

@@ -180,6 +180,3 @@ export function takeCloudTexts(languages?: Record<string, Texts>) {
 
 /** A text that came from the cloud. What it did not send is not shown, unless there is something else to show. */
 export const cloudText = (key: string, otherwise = '') => textOf(kit + key) ?? otherwise;
-
-/** Puts a value where a text of the cloud says "%s". */
-export const fill = (text: string, value: string) => text.split('%s').join(value);

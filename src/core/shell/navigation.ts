@@ -15,7 +15,6 @@ export function openAt(route: string, params?: object) {
 }
 
 export const openingRoute = () => firstRoute;
-export const openingParams = () => firstParams;
 
 /** What every route is told, beside what those who open it say. */
 export function paramsOf(route: string) {

@@ -2,7 +2,7 @@
 export async function withTimeLimit<Answer>(ms: number, answer: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Late()), ms);
+    timer = setTimeout(() => reject(new Error('The answer takes too long')), ms);
   });
   try {
     return await Promise.race([answer, late]);
@@ -10,5 +10,3 @@ export async function withTimeLimit<Answer>(ms: number, answer: Promise<Answer>)
     clearTimeout(timer);
   }
 }
-
-export class Late extends Error {}

@@ -1,6 +1,7 @@
 import { sendPayClick } from '../../core/reports/analytics';
 import { deviceFields } from '../payment/makeOrder';
-import { type OrderToPay, payOrder } from '../payment/payOrder';
+import type { OrderToPay } from '../payment/orderToPay';
+import { payOrder } from '../payment/payOrder';
 import type { SoldPlan } from '../plans/shop/sale';
 import { planName } from './levels';
 

@@ -3,9 +3,21 @@ import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { deviceFields } from './makeOrder';
 import { goodsOf, specOf, type VasOrder } from './order';
-import type { OrderToPay } from './payOrder';
+import type { Destination } from './returnLink';
 
-/** Pays an order in the name of the service that it belongs to, whose result screen then tells how it went. */
+/** An order to pay, in the name of the service that it belongs to. */
+export interface OrderToPay {
+  orderNo: string;
+  payAppId: string;
+  /** The service's goods type. */
+  chargeType: string;
+  /** What the payer's page calls it. */
+  itemName?: string;
+  /** The service's result screen, and what it needs to know besides the payment itself. */
+  returnTo: Destination;
+}
+
+/** What the payer is told of an order, and where they come back to. */
 export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
   const [good] = goodsOf(order);
   const spec = specOf(good);

@@ -2,22 +2,11 @@ import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { goodsOf, planFields, serviceTypeOf, type VasOrder } from './order';
 import { rememberOrder } from './orderMemory';
+import type { OrderToPay } from './orderToPay';
 import { payCentres, withoutHashes } from './payCentre';
 import { payWayOf } from './payWays';
-import type { Destination } from './returnLink';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
 import { trackPayWay } from './trackPayWay';
-
-/** An order to pay, in the name of the service that it belongs to. */
-export interface OrderToPay {
-  orderNo: string;
-  payAppId: string;
-  /** The service's goods type. */
-  chargeType: string;
-  itemName?: string;
-  /** The service's result screen, and what it needs to know besides the payment itself. */
-  returnTo: Destination;
-}
 
 /** Sends the payer off to pay an order of any service. */
 export function payOrder(order: OrderToPay) {

@@ -5,27 +5,27 @@ import { useTexts } from '../../../service/texts';
 import { useCamera } from '../../plans/useCamera';
 import { useParams } from '../routes';
 import { inspectionApi } from './inspectionApi';
-import { SlotCard } from './SlotCard';
+import { RoundTimeCard } from './RoundTimeCard';
 
 /** When the daily inspections run. After a purchase that is set for several cameras at once. */
 export function InspectionTime() {
   const t = useTexts();
   const camera = useCamera();
   const { devices = [camera], orderId } = useParams<'QuvoInspectionTime'>();
-  const settings = useSettings(async () => ({ slots: await inspectionApi.getSlots(devices) }));
-  const slots = settings.answer?.slots;
+  const settings = useSettings(async () => ({ rounds: await inspectionApi.getRoundTimes(devices) }));
+  const rounds = settings.answer?.rounds;
   return (
     <Screen titleFadesIn header={{ title: t('inspection.home.time.settings') }} shows={settings}>
       <PageTitle>{t('inspection.home.time.settings')}</PageTitle>
-      {slots?.map((slot, position) => (
-        <SlotCard
-          key={slot.index}
-          slot={slot}
+      {rounds?.map((round, position) => (
+        <RoundTimeCard
+          key={round.index}
+          round={round}
           position={position}
-          isLast={slots.every((other) => other === slot || other.switchStatus === 'off')}
+          isLast={rounds.every((other) => other === round || other.switchStatus === 'off')}
           isForMany={devices.length > 1}
           settings={settings}
-          save={(changed) => inspectionApi.setSlot(devices, changed, orderId)}
+          save={(changed) => inspectionApi.setRoundTime(devices, changed, orderId)}
         />
       ))}
     </Screen>

@@ -4,7 +4,7 @@ import { encryptText } from '../../../core/cloud/encryptText';
 import { requireField } from '../../../core/cloud/requireField';
 import { Post, type ServicePostOptions } from '../../../core/cloud/servicePost';
 import { todayText } from '../../../core/language/dates';
-import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, Run, Slot } from './records';
+import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, RoundTime, Run } from './records';
 
 const ask = <Data = void>(call: string, params: object, options?: ServicePostOptions) =>
   Post<Data>(`vas.inspection.${call}`, params, options);
@@ -82,18 +82,18 @@ export const inspectionApi = {
   setSolved: (problem: { id: string; type: string; status: number | string }, solved: boolean) =>
     ask('ReportStatusSet', { ...problem, solutionStatus: solved ? 'solved' : 'unsolved' }),
 
-  async getSlots(cameras: DeviceTriple[]) {
-    const times = await ask<{ inspectTimeSwicth: Slot[] }>(
+  async getRoundTimes(cameras: DeviceTriple[]) {
+    const times = await ask<{ inspectTimeSwicth: RoundTime[] }>(
       'GetDevInspectTime',
       { deviceList: cameras },
       whole,
     );
     return requireField(times, 'inspectTimeSwicth').inspectTimeSwicth;
   },
-  setSlot: (cameras: DeviceTriple[], slot: Slot, orderId?: string) =>
+  setRoundTime: (cameras: DeviceTriple[], round: RoundTime, orderId?: string) =>
     write('SetDevInspectTime', {
       deviceList: cameras,
-      inspectTimeSwicth: [{ ...slot, inspectSwitch: slot.switchStatus === 'on' }],
+      inspectTimeSwicth: [{ ...round, inspectSwitch: round.switchStatus === 'on' }],
       orderId,
     }),
 

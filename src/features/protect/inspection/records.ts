@@ -59,7 +59,7 @@ export interface PastReport {
 }
 
 /** When one of the daily inspections runs. The cloud wants it back as it came. */
-export interface Slot {
+export interface RoundTime {
   index: number;
   timeType: 'am' | 'pm' | 'night';
   inspectTime: string;

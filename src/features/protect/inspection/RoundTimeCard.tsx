@@ -10,26 +10,26 @@ import { confirmed } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
-import type { Slot } from './records';
-import { chosenTimeOf, movedTo, nameOfSlot, timesOf } from './slots';
+import type { RoundTime } from './records';
+import { chosenTimeOf, movedTo, nameOfRound, timesOf } from './roundTimes';
 
-interface SlotCardProps {
-  slot: Slot;
+interface RoundTimeCardProps {
+  round: RoundTime;
   position: number;
   /** No other inspection is on. */
   isLast: boolean;
   /** It stands for several cameras. */
   isForMany: boolean;
-  settings: Settings<{ slots: Slot[] }>;
-  save: (slot: Slot) => Promise<void>;
+  settings: Settings<{ rounds: RoundTime[] }>;
+  save: (round: RoundTime) => Promise<void>;
 }
 
 /** One of the daily inspections: whether it runs, and when. */
-export function SlotCard({ slot, position, isLast, isForMany, settings, save }: SlotCardProps) {
+export function RoundTimeCard({ round, position, isLast, isForMany, settings, save }: RoundTimeCardProps) {
   const t = useTexts();
   const change = useSetting(settings, {
-    sets: (next: Slot, { slots }) => ({
-      slots: slots.map((other) => (other.index === next.index ? next : other)),
+    sets: (next: RoundTime, { rounds }) => ({
+      rounds: rounds.map((other) => (other.index === next.index ? next : other)),
     }),
     confirm: async ({ switchStatus }) => switchStatus === 'on' || !isLast || mayEndAll(),
     write: async (next) => {
@@ -38,14 +38,14 @@ export function SlotCard({ slot, position, isLast, isForMany, settings, save }: 
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
-  const { switchStatus, timeTimp, timeType } = slot;
+  const { switchStatus, timeTimp, timeType } = round;
   const isOn = switchStatus === 'on';
   return (
     <Card style={styles.card}>
       <SwitchRow
-        title={t(nameOfSlot(slot))}
+        title={t(nameOfRound(round))}
         value={isOn}
-        onChange={(on) => change({ ...slot, switchStatus: on ? 'on' : 'off' })}
+        onChange={(on) => change({ ...round, switchStatus: on ? 'on' : 'off' })}
         noDivider={!isOn}
         elementId="QuvoProtectInspection_timeSwitch_c3f53f"
       />
@@ -54,7 +54,7 @@ export function SlotCard({ slot, position, isLast, isForMany, settings, save }: 
           title={t('inspection.setting.time')}
           extra={t('inspection.setting.time.today', { time: timeOfDay(timeTimp, timeType) })}
           noDivider
-          onPress={() => chooseTime(slot, (time) => change(movedTo(slot, time)))}
+          onPress={() => chooseTime(round, (time) => change(movedTo(round, time)))}
           elementId={`QuvoInspectionTime_timeSelect_458a45_${position}`}
         />
       )}
@@ -62,10 +62,10 @@ export function SlotCard({ slot, position, isLast, isForMany, settings, save }: 
   );
 }
 
-const whatChanged = (slot: Slot) =>
+const whatChanged = (round: RoundTime) =>
   t('inspection.setting.time.told', {
-    round: t(nameOfSlot(slot)),
-    what: t(slot.switchStatus === 'on' ? 'inspection.setting.time.update' : 'inspection.setting.time.close'),
+    round: t(nameOfRound(round)),
+    what: t(round.switchStatus === 'on' ? 'inspection.setting.time.update' : 'inspection.setting.time.close'),
   });
 
 const mayEndAll = () =>
@@ -74,14 +74,14 @@ const mayEndAll = () =>
     confirmId: 'QuvoInspectionTime_closeAllConfirm_b6cf27',
   });
 
-const chooseTime = (slot: Slot, onChoose: (time: string) => void) =>
+const chooseTime = (round: RoundTime, onChoose: (time: string) => void) =>
   present((sheet) => (
     <WheelSheet
       {...sheet}
       maskStays
-      title={t(nameOfSlot(slot))}
-      columns={[{ label: t('inspection.setting.time'), choices: timesOf(slot) }]}
-      values={[chosenTimeOf(slot)]}
+      title={t(nameOfRound(round))}
+      columns={[{ label: t('inspection.setting.time'), choices: timesOf(round) }]}
+      values={[chosenTimeOf(round)]}
       cancelText={t('button.cancel')}
       confirmText={t('button.ok')}
       cancelId="QuvoInspectionModal_close_6b54c5"

@@ -1,5 +1,5 @@
 import type { PlainText } from '../../../service/texts';
-import type { Slot } from './records';
+import type { RoundTime } from './records';
 
 /** What the daily inspections are called, by the number that the cloud gives them. */
 const names: Record<number, PlainText | undefined> = {
@@ -8,12 +8,12 @@ const names: Record<number, PlainText | undefined> = {
   3: 'inspection.setting.time.third',
 };
 
-export const nameOfSlot = ({ index }: Slot) => names[index] ?? 'inspection.setting.time.third';
+export const nameOfRound = ({ index }: RoundTime) => names[index] ?? 'inspection.setting.time.third';
 
 const twoDigits = (value: number | string) => String(value).padStart(2, '0');
 
-/** The half hours of a slot's third of the day. */
-export function timesOf({ index }: Slot) {
+/** The half hours of a round's third of the day. */
+export function timesOf({ index }: RoundTime) {
   const first = { 1: 0, 2: 8 }[index] ?? 16;
   return Array.from({ length: 16 }, (_, half) => {
     const hour = twoDigits(first + Math.floor(half / 2));
@@ -23,11 +23,11 @@ export function timesOf({ index }: Slot) {
 }
 
 /** The cloud may leave the nought out of an early hour. */
-export const chosenTimeOf = ({ inspectTime, inspectMinute }: Slot) =>
+export const chosenTimeOf = ({ inspectTime, inspectMinute }: RoundTime) =>
   twoDigits(inspectTime) + twoDigits(inspectMinute);
 
-export function movedTo(slot: Slot, time: string): Slot {
+export function movedTo(round: RoundTime, time: string): RoundTime {
   const [inspectTime, inspectMinute] = [time.slice(0, 2), time.slice(2)];
   const timeTimp = Number(inspectTime) * 3600 + Number(inspectMinute) * 60;
-  return { ...slot, inspectTime, inspectMinute, timeTimp };
+  return { ...round, inspectTime, inspectMinute, timeTimp };
 }

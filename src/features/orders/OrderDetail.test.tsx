@@ -106,6 +106,18 @@ test('an order that is being paid is asked about once a second, and by nobody wh
   expect(await asked(5000)).toBe(0);
 });
 
+test('the ways to pay do not open by themselves again after somebody has tried to pay elsewhere', async () => {
+  const world = await open({ openPay: '1' });
+  await screen.findByLabelText('PayPal');
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: 'claimed' }));
+  world.comeBack();
+  await screen.findByText('Processing');
+  await wait(35_000);
+
+  expect(screen.getByText('Unpaid')).toBeVisible();
+  expect(screen.queryByLabelText('PayPal')).toBeNull();
+});
+
 test('a paid order never offers to be paid', async () => {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo: 'order-6', openPay: '1' });

@@ -38,6 +38,8 @@ export function OrderDetail() {
   const [choosing, setChoosing] = useState(false);
   const state = order && (isOver ? 'close' : stateOf(order));
   const isUnpaid = state === 'unpaid';
+  // They don't come back by themselves where an order that may have been paid turns out not to be.
+  if (choosing && !isUnpaid) setChoosing(false);
 
   useEffect(() => {
     if (!order) return;
@@ -134,7 +136,7 @@ export function OrderDetail() {
       {order && state && <OrderContent order={order} state={state} copyId={`${detail}_copy_ee2bab`} />}
       {order && (
         <OrderPayPopup
-          visible={choosing && isUnpaid}
+          visible={choosing}
           order={order}
           payUntil={until}
           onPay={pay}

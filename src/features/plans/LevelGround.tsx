@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { useWindow } from '../../core/ui/window';
 
@@ -10,7 +11,7 @@ export function LevelGround({
   picture: string;
   /** Its width over its height. */
   shape: number;
-  /** Stands in for the picture where white must stand on it. */
+  /** Stands in for the picture until it is there, where white must stand on it. */
   color?: string;
 }) {
   const { width } = useWindow();
@@ -18,8 +19,9 @@ export function LevelGround({
     <Image
       name={picture}
       mirrors
-      fallback={null}
-      style={{ width, height: width / shape, backgroundColor: color }}
+      fallback={<View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />}
+      fallbackFirst
+      style={{ width, height: width / shape }}
     />
   );
 }

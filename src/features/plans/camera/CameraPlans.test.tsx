@@ -59,3 +59,15 @@ test.each([
     expect(screen.getAllByText(/^Days Remaining/)).toHaveLength(1);
   },
 );
+
+test('a camera whose free plan leads into a subscription is told when that is paid, not an end', async () => {
+  const world = createStandin();
+  world.cloud.state.snapshots.isGuided = true;
+  const { records } = world.cloud.state.plans;
+  Object.assign(records.find(({ id }) => id === 8005)!, { renews: true, followsTrial: true });
+  await world.render('GlintraDeviceIndex', camera);
+  await press('Glintra');
+
+  expect(await screen.findByText(/^Renews at/)).toBeVisible();
+  expect(screen.queryByText(/^Expiry Date/)).toBeNull();
+});

@@ -103,13 +103,12 @@ export function CameraPlans() {
   );
 }
 
-/** Until when the camera is protected, by all of its plans. */
+/** Until when the camera is protected by all of its plans, or when one of them is paid again. */
 function endOf(plans: readonly Plan[]) {
-  const [first, last] = [plans[0], plans.at(-1)];
-  if (!first || !last) return undefined;
-  return first.renewFlag
-    ? t('result.freeStrategy.renew', { time: first.nextDeductTime || first.endTime })
-    : t('service.time.expiry', { date: last.endTime });
+  const last = plans.find(({ renewFlag }) => renewFlag) ?? plans.at(-1);
+  return last?.renewFlag
+    ? t('result.freeStrategy.renew', { time: last.nextDeductTime || last.endTime })
+    : last && t('service.time.expiry', { date: last.endTime });
 }
 
 const styles = StyleSheet.create({

@@ -14,11 +14,10 @@ import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
 import { useCanBuy } from '../buying/useCanBuy';
 import { isUnpaid } from '../cameras';
-import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { Plan } from '../records';
 import { type ForOwnCamera, useNavigation } from '../routes';
-import { isOnItsWay } from '../upgrade/isOnItsWay';
+import { largerPlanFor } from '../upgrade/largerPlanFor';
 import { say } from '../words';
 import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
@@ -42,9 +41,8 @@ export function PlanActions({
   const { renewFlag, strategyStatus } = plan;
   const isOver = strategyStatus === 'expired' && !renewFlag;
   const sellsAnother = isOver || product().sellsBeside(plan);
-  const mayUpgrade = renewFlag && strategyStatus !== 'expired';
-  const { answer: larger } = useLoad(async () => (mayUpgrade ? largerPlanFor(plan) : undefined), {
-    about: mayUpgrade,
+  const { answer: larger } = useLoad(() => largerPlanFor(plan), {
+    about: renewFlag && strategyStatus,
     forgets: true,
   });
 
@@ -118,13 +116,6 @@ export function PlanActions({
       {actions}
     </Footer>
   );
-}
-
-/** Whether a larger plan can be had in its place, or is on its way already. */
-async function largerPlanFor({ id }: Plan) {
-  const [{ result }, comes] = await Promise.all([plansApi.canUpgrade(id), isOnItsWay(id)]);
-  if (comes) return 'comes';
-  return result ? 'forSale' : undefined;
 }
 
 /** The first choice is to keep it. */

@@ -2,10 +2,13 @@ import { useState } from 'react';
 import { useInFront } from '../../../core/screen/useInFront';
 import { doubts } from '../../payment/doubts';
 import { makeOrder } from '../../payment/makeOrder';
+import { refusals } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { usePaymentStart } from '../../payment/usePaymentStart';
+import { plansApi } from '../plansApi';
 import { product } from '../product';
 import { useNavigation } from '../routes';
+import { largerPlanFor } from '../upgrade/largerPlanFor';
 import type { Sale, SoldPlan } from './sale';
 import { useWayOn } from './useWayOn';
 
@@ -44,6 +47,7 @@ export function useSale() {
     sell: (sale: Sale, payAppId: string) =>
       payment.pay(async () => {
         const { offer, camera, trial, upgradeOf } = sale;
+        if (upgradeOf && !(await isStillThere(upgradeOf.strategyId))) throw { code: refusals.expired };
         const orderNo = await makeOrder({
           payAppId,
           goodsList: [{ goodsId: offer.id, num: 1 }],
@@ -66,5 +70,9 @@ export function useSale() {
     },
   };
 }
+
+/** Another phone may have replaced a plan since this one has offered to. */
+const isStillThere = async (id: string) =>
+  (await largerPlanFor((await plansApi.getPlan(id)).plan)) === 'forSale';
 
 export type Selling = ReturnType<typeof useSale>;

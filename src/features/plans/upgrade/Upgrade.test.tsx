@@ -62,6 +62,20 @@ test('a payment that never came holds up no upgrade once its order has ended', a
   expect(await screen.findByText('Upgrade')).toBeVisible();
 });
 
+test('a plan that another phone has replaced is not replaced once more', async () => {
+  const world = await openUpgrade();
+  await press('PayPal');
+  await screen.findByText('Agree and Continue');
+  const old = world.cloud.state.plans.records.find(({ id }) => id === plan.strategyId)!;
+  Object.assign(old, { renews: false, serviceTime: 0, cameras: [] });
+  await press('Agree and Continue');
+  expect(await screen.findByText('Purchase failed, product has expired')).toBeVisible();
+  expect(world.asked('CreateOrder')).toEqual([]);
+  world.comeBack();
+
+  expect(await screen.findByText('No plans are available here at the moment.')).toBeVisible();
+});
+
 test.each([
   ['what is credited', 'strategy.order.GetDeductionInfo', { code: 10000, data: {} }],
   ['what there is', 'goods.info.GetUpgradeGoodsNew', { offline: true as const }],

@@ -19,7 +19,7 @@ import { SalePanel } from '../shop/SalePanel';
 import { useSale } from '../shop/useSale';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
-import { isOnItsWay } from './isOnItsWay';
+import { largerPlanFor } from './largerPlanFor';
 import { tabsOf, upgradesFor } from './upgrades';
 
 const screenName = 'vPackageDetails';
@@ -100,13 +100,14 @@ export function Upgrade() {
 
 /** The credit belongs to the old plan: with one answer, each price holds for the plan that it stands at. */
 async function readUpgrades({ strategyId, serviceTime, level, channelNum }: PlanRoutes['upgrade']) {
-  const [goods, credit, { cameras }, comes] = await Promise.all([
+  const [goods, credit, { cameras, larger }] = await Promise.all([
     plansApi.getUpgrades({ serviceTime, level, channelNum }),
     plansApi.getCredit(strategyId),
-    plansApi.getPlan(strategyId),
-    isOnItsWay(strategyId),
+    plansApi
+      .getPlan(strategyId)
+      .then(async ({ plan, cameras }) => ({ cameras, larger: await largerPlanFor(plan) })),
   ]);
-  return { offers: upgradesFor(goods, credit), cameras, comes };
+  return { offers: larger ? upgradesFor(goods, credit) : [], cameras, comes: larger === 'comes' };
 }
 
 const styles = StyleSheet.create({ note: { lineHeight: 18 } });

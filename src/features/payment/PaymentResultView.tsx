@@ -26,6 +26,8 @@ export function PaymentResultView({
   const content = words.content && t(words.content);
   const announced = useAnnounced(content ? `${title}\n${content}` : title);
   const orderNo = 'order' in outcome && outcome.order.orderNo;
+  // The way on leads to what the payment has made.
+  const busy = outcome.is === 'paid' && !outcome.made;
   return (
     <>
       <View style={styles.page} {...announced}>
@@ -46,7 +48,7 @@ export function PaymentResultView({
       </View>
       {button && (
         <Footer plain>
-          <Button onPress={onDone} elementId={elementId}>
+          <Button busy={busy} onPress={onDone} elementId={elementId}>
             {t(button)}
           </Button>
         </Footer>

@@ -38,7 +38,7 @@ test('a payment is called a success before its plan is there, and then leads to 
   await world.render('QuvoProtectPayResult', paid);
   await wait(1000);
   expect(screen.getByText('Purchase Successfully')).toBeVisible();
-  expect(screen.getByText('OK')).toBeVisible();
+  await press('OK');
 
   expect(await screen.findByText('Yearly Plan', {}, { timeout: 20_000 })).toBeVisible();
 });

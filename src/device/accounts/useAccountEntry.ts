@@ -1,18 +1,13 @@
-import { useEffect, useState } from 'react';
-import { appStore } from '../../core/shell/deviceApp';
-import { getUser } from '../../core/shell/deviceStart';
+import { useState } from 'react';
 import { type AccountType, cleanAccount } from './account';
+import { usePhoneAccounts } from './usePhoneAccounts';
 
 /** What the user has typed of somebody's account. */
 export function useAccountEntry() {
-  const supportsPhone = appStore.useStore(({ app }) => app.supportPhone ?? false);
+  const supportsPhone = usePhoneAccounts();
   const [chosen, setType] = useState<AccountType>();
   const type = chosen ?? (supportsPhone ? 'phone' : 'email');
   const [typed, setTyped] = useState('');
-  // Whether there are phone accounts depends on the user.
-  useEffect(() => {
-    getUser().catch(() => undefined);
-  }, []);
   return {
     type,
     account: cleanAccount(type, typed),

@@ -7,7 +7,7 @@ const rules = {
   device: {
     longest: 20,
     // Chinese and Latin letters, these with all their marks.
-    accepts: /^[\u4e00-\u9fa5A-Za-zªºÀ-ÖØ-öø-ɏḀ-ỿ0-9_@ -]*$/,
+    accepts: /^[\u4e00-\u9fa5A-Za-zªºÀ-ÖØ-öø-ʯḀ-ỿ0-9_@ -]*$/,
     why: 'name_letters',
     signs: '_ @ -',
   },

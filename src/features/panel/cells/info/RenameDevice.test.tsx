@@ -41,6 +41,7 @@ test.each([
   ['Entrée', 'Entre\u0301e'],
   ['Phòng ngủ', 'Phòng ngu', 'Phòng ngủ'],
   ['Łazienka', 'Łazienka '],
+  ['Mətbəx', 'Mətbəx'],
   ['你好', 'n', 'ni', 'ni\u2006h', 'ni\u2006hao', '你好'],
   [undefined, 'К', 'Кухня'],
   [undefined, 'Bedside!'],

@@ -64,7 +64,10 @@ test.each<[string, string[], string, string?]>([
 ])(
   '%s is invited with all rights, also when the answer gets lost',
   async (account, presses, accountStatus, typed = account) => {
-    const world = await openUsers('sampler-1', ({ phone }) => Object.assign(phone, { country: 'VN' }));
+    const world = await openUsers('sampler-1', ({ phone, host }) => {
+      phone.country = 'VN';
+      host.next('quvo://common/getUserInfo', { success: false });
+    });
     await enter(typed);
     for (const text of presses) await press(text);
     await screen.findByText('Permissions');

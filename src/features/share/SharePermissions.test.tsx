@@ -138,6 +138,16 @@ test('a right that another phone gives meanwhile stays, and only what the owner 
   expect(anna.functions).toBe('realtime,localVideoRecord');
 });
 
+test('of somebody who was invited and then came by a code the access is changed, not the invitation', async () => {
+  const { world, anna } = await openAnna();
+  world.cloud.state.shares.given.unshift({ ...anna, accountStatus: 'waiting', functions: 'alarmMsg' });
+  await press('Device management');
+  await press('Done');
+
+  expect(await screen.findByText('Succeed')).toBeVisible();
+  expect(world.asked('DeviceFunctionUpdate')).toMatchObject([{ shareInfos: [{ functions: 'realtime' }] }]);
+});
+
 test('somebody whose share another phone has taken back gets no new one', async () => {
   const { world, anna } = await openAnna();
   await press('Device management');

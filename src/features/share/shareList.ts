@@ -4,12 +4,15 @@ import type { Share, Shares } from '../../device/shares/share';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
 
-/** What somebody has of a device by now; nothing where it was taken back. */
-export async function findShare(device: Device, { userId, accountHash }: Partial<Share>) {
+/**
+ * What somebody has of a device by now; nothing where it was taken back. Who was invited and then came by a code has both.
+ */
+export async function findShare(device: Device, { userId, accountHash, accountStatus }: Partial<Share>) {
   const { shareInfos } = requireField(await shareApi.getShares(device), 'shareInfos');
-  return shareInfos.find((share) =>
+  const theirs = shareInfos.filter((share) =>
     accountHash ? share.accountHash === accountHash : String(share.userId) === String(userId),
   );
+  return theirs.find((share) => share.accountStatus === accountStatus) ?? theirs[0];
 }
 
 /** People who have an account, then invitations to accounts that nobody has opened. */

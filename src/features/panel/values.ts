@@ -206,6 +206,12 @@ const values = model({
         load([...followed].flat().filter(({ identifier }) => entryOf(services, identifier)));
       },
 
+      /** Reads what may have changed by now. It fails where there is no answer, and then changes nothing. */
+      async lookAt(names: string[]) {
+        const asked = ++turn;
+        store(await deviceCalls.read(names, { networkToast: false }), asked);
+      },
+
       /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
       choose({ name, value }: { name: string; value: unknown }) {
         rounds.clear();

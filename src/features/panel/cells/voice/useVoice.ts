@@ -30,8 +30,7 @@ export function useVoice() {
     return lookUntil({
       period: 5000,
       patience: 120_000,
-      look: async () =>
-        valuesStore.dispatch.values.store(await deviceCalls.read(['voice'], { networkToast: false })),
+      look: () => valuesStore.dispatch.values.lookAt(['voice']),
       onLate(reason) {
         if (latest.current?.isSure) tell(reason ? whyFailed(reason) : t('voice:late'));
         setChoice(undefined);

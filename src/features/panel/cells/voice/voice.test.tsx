@@ -21,6 +21,13 @@ async function open(prepare = (_: ReturnType<typeof createStandin>) => {}) {
 /** The rows that offer their language, by its place. */
 const offers = () => screen.findAllByText('Use');
 
+/** The first two rows. */
+const inRows = () =>
+  screen
+    .getAllByText(/^(English|Français|Use|In use)$/)
+    .slice(0, 4)
+    .map(({ props }) => props.children);
+
 test('a language is in use once the device has loaded it', async () => {
   await open();
   fireEvent.press((await offers())[0]);
@@ -28,8 +35,16 @@ test('a language is in use once the device has loaded it', async () => {
   expect(await offers()).toHaveLength(3);
 
   await wait(12_000);
-  const rows = screen.getAllByText(/^(English|Français|Use|In use)$/).map(({ props }) => props.children);
-  expect(rows.slice(0, 4)).toEqual(['English', 'Use', 'Français', 'In use']);
+  expect(inRows()).toEqual(['English', 'Use', 'Français', 'In use']);
+});
+
+test('a language in use stays so when an earlier question is answered after all', async () => {
+  const world = await open();
+  const [french] = await offers();
+  world.cloud.next('iot.control.GetProperties', { asUsual: true, delay: 15_000 });
+  fireEvent.press(french);
+  await wait(25_000);
+  expect(inRows()).toEqual(['English', 'Use', 'Français', 'In use']);
 });
 
 test('the language in use can be loaded again', async () => {
@@ -61,8 +76,7 @@ test('a language that was chosen without a network leaves the list free, and sho
   expect(screen.getAllByRole('button', { name: 'Use', disabled: false })).toHaveLength(3);
 
   await wait(20_000);
-  const rows = screen.getAllByText(/^(English|Français|Use|In use)$/).map(({ props }) => props.children);
-  expect(rows.slice(0, 4)).toEqual(['English', 'Use', 'Français', 'In use']);
+  expect(inRows()).toEqual(['English', 'Use', 'Français', 'In use']);
 });
 
 test('a phone that slept while a language was loaded finds it in use', async () => {

@@ -1,9 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { createStandin, press, type Standin } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
-async function choose(world: Standin, network: string) {
+type Read = (options: object) => Promise<unknown>;
+
+async function choose(world: Standin, network: string, readSecret?: (read: Read) => Read) {
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
+  const { RNKeychainManager: keychain } = NativeModules;
+  if (readSecret) keychain.getGenericPasswordForOptions = readSecret(keychain.getGenericPasswordForOptions);
   await press('Wi-Fi');
   await press(network);
 }
@@ -25,10 +29,7 @@ test('a kept password comes back, moves the lamp, and is forgotten when it is no
 
 test('a new phone keeps passwords again, though it can read none that the old one kept', async () => {
   const world = createStandin();
-  NativeModules.RNKeychainManager.getGenericPasswordForOptions = async () => {
-    throw new Error('The key is gone');
-  };
-  await choose(world, 'Garden');
+  await choose(world, 'Garden', () => () => Promise.reject(new Error('The key is gone')));
   fireEvent.changeText(await screen.findByPlaceholderText('Enter the password'), 'roses');
   await press('Keep the password on this phone');
   await press('Connect');
@@ -49,6 +50,22 @@ test('a password that was kept can be replaced, but not read', async () => {
   fireEvent.changeText(field, 'roses');
   await press('Show the password');
   expect(field).toHaveProp('secureTextEntry', false);
+});
+
+test('a password that is found late does not replace what was typed meanwhile', async () => {
+  const world = createStandin();
+  world.storage.set(kept, JSON.stringify({ Garden: 'tulips' }));
+  let find = () => {};
+  const found = new Promise<void>((resolve) => {
+    find = resolve;
+  });
+  await choose(world, 'Garden', (read) => (options) => found.then(() => read(options)));
+  const field = await screen.findByPlaceholderText('Enter the password');
+  fireEvent.changeText(field, 'ros');
+  find();
+  await wait(50);
+
+  expect(field).toHaveDisplayValue('ros');
 });
 
 test('a lamp that has left the network is in none, and is sent to none', async () => {

@@ -32,32 +32,23 @@ export function WifiPassword() {
   const moveOn = useMoveOn();
   const { info } = useParams<'DeviceNetworkPassword'>();
   const [name, setName] = useState(info.SSID);
-  const [password, setPassword] = useState('');
-  const [isFilledIn, setFilledIn] = useState(false);
-  const [isKept, setKept] = useState(false);
+  const [found, setFound] = useState<string>();
+  const [typed, setTyped] = useState<string>();
+  const password = typed ?? found ?? '';
+  const [isWanted, setWanted] = useState<boolean>();
+  const isKept = isWanted ?? Boolean(found);
   const { busy, run } = useTask();
   const isThere = useOnline();
   const needsPassword = !isOpen(info);
 
   useEffect(() => {
     if (!info.SSID || !needsPassword) return;
-    const fill = (kept?: string) => {
-      if (!kept) return;
-      setPassword(kept);
-      setFilledIn(true);
-      setKept(true);
-    };
-    passwords.get(info.SSID).then(fill, () => undefined);
+    passwords.get(info.SSID).then(setFound, () => undefined);
   }, [info.SSID, needsPassword]);
-
-  function change(typed: string) {
-    setPassword(typed);
-    setFilledIn(false);
-  }
 
   function keep() {
     if (isKept) passwords.forget(name).catch(() => undefined);
-    setKept(!isKept);
+    setWanted(!isKept);
   }
 
   const save = () =>
@@ -102,10 +93,10 @@ export function WifiPassword() {
             <Field
               label={say('network_password')}
               value={password}
-              onChangeText={change}
+              onChangeText={setTyped}
               placeholder={say('network_enterPassword')}
               secret
-              sealed={isFilledIn}
+              sealed={Boolean(found) && typed === undefined}
             />
           </>
         )}

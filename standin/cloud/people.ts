@@ -74,7 +74,7 @@ export const calls: CloudCalls = {
   'user.info.GetUserInfoByAccount': (who: { account: string; areaCode?: string }, state) => {
     const { userId, message } = personAt(who, state) ?? {};
     if (message) refuse(14000, message);
-    return { userId, userStatus: userId === account.userId ? 1 : 0 };
+    return { userId, userStatus: userId === account.userId ? '1' : '0' };
   },
 };
 

@@ -25,7 +25,7 @@ export function EnterAccount() {
     const account = { account: entry.account, accountType: entry.type, areaCode };
     const { userId, userStatus } = (await shareApi.findAccount(account)) ?? {};
     if (!isFocused()) return;
-    if (userStatus) {
+    if (userStatus && String(userStatus) !== '0') {
       entry.change('');
       return tell(t('device_settings_share_not_to_self'));
     }

@@ -31,14 +31,11 @@ export function TrialResult() {
   const t = useTexts();
   const { orderNo } = useParams<'trialResult'>();
   const openOrders = useOpenOrders({ replaces: true });
-  const reading = useLoad(
-    async () => {
-      const order = orderNo ? await paymentApi.getOrderDetail({ orderNo }) : undefined;
-      if (!order || wasPaid(order)) return { order };
-      return void openOrders({ orderNo: order.orderNo });
-    },
-    { once: true },
-  );
+  const reading = useLoad(async () => {
+    const order = orderNo ? await paymentApi.getOrderDetail({ orderNo }) : undefined;
+    if (!order || wasPaid(order)) return { order };
+    return void openOrders({ orderNo: order.orderNo });
+  });
   const known = orderNo ? reading.answer : { order: undefined };
   if (known) return <NewTrial order={known.order} />;
   return <Screen header={{ title: t('page.title.common') }} shows={reading} />;
@@ -52,7 +49,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
   const { answer, failed, reload } = useLoad(() => readTrialPlan(params));
   const { plan, cameras = [] } = answer ?? {};
   const detects = useBegunDetection(plan, cameras);
-  const device = useLoad(() => plansApi.getService(camera), { once: true });
+  const device = useLoad(() => plansApi.getService(camera));
 
   useScreenView('vFreeTrialResult');
 

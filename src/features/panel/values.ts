@@ -27,8 +27,6 @@ const mostRounds = 3;
 /** How long a device may take to report what it was told, in ms. */
 const slowestReport = 10_000;
 
-const keyOf = (name: string, value: unknown) => `${name}=${meaningOf(value)}`;
-
 /** Of an output, as "DeviceInfo" of "DeviceInfo.shareUser". */
 const serviceOf = (name: string) => name.split('.')[0];
 
@@ -53,7 +51,7 @@ const values = model({
     let turn = 0;
     /** When each was told, or else asked for: answers may cross on their way. */
     const turns = new Map<string, number>();
-    /** How often rules have written each value since a person or the device set them off, and when the last one was done. */
+    /** How often rules have written each since a person or the device set them off, and when the last write was done. */
     const rounds = new Map<string, { times: number; at: number }>();
 
     /** The one way in: a value is there first, then the template's rules hear of it. An answer is as old as its question. */
@@ -75,9 +73,9 @@ const values = model({
       );
     }
 
-    /** Whether a person or the device changes it, and not a rule, whose writes the device reports as well. */
+    /** Whether a person or the device changes it, and not a rule: the device reports what it makes of that, too. */
     function isOwnChange([name, value]: [string, unknown]) {
-      const { at = 0 } = rounds.get(keyOf(name, value)) ?? {};
+      const { at = 0 } = rounds.get(name) ?? {};
       return meaningOf(value) !== meaningOf(knownOf(name).value) && Date.now() - at > slowestReport;
     }
 
@@ -96,11 +94,11 @@ const values = model({
       for (const { name, value } of writes) {
         // A device that tells as a text what it was told as a number would be told again and again.
         if (meaningOf(value) === meaningOf(heldAs(name))) continue;
-        // Rules that contradict each other would go on for ever.
-        const { times = 0 } = rounds.get(keyOf(name, value)) ?? {};
+        // Rules that contradict each other, or the device, would go on for ever.
+        const { times = 0 } = rounds.get(name) ?? {};
         if (times === mostRounds) continue;
         const round = { times: times + 1, at: Number.POSITIVE_INFINITY };
-        rounds.set(keyOf(name, value), round);
+        rounds.set(name, round);
         // Nobody waits for what a rule writes.
         write(name, value)
           .catch(() => undefined)

@@ -159,6 +159,22 @@ test.each([
   expect(written()).toBeGreaterThan(first + 1);
 });
 
+test('a rule gives in to a lamp that goes back by itself each time', async () => {
+  const world = await open({ rules: [whenLight('==', 1, { 'light-on-off': 0 })] });
+  for (let time = 0; time < 20; time++) {
+    await wait(100);
+    act(() => world.devices.write('lamp-1', { 1001: 1 }));
+  }
+  expect(world.asked('SetProperties').length).toBeLessThan(10);
+
+  await wait(20_000);
+  const before = world.asked('SetProperties').length;
+  act(() => world.devices.write('lamp-1', { 1001: 0 }));
+  act(() => world.devices.write('lamp-1', { 1001: 1 }));
+  await wait(100);
+  expect(world.asked('SetProperties').length).toBeGreaterThan(before);
+});
+
 test('a rule writes nothing that the device holds already, in whatever form it tells that', async () => {
   const world = await open({
     rules: [{ action: [{ type: 'set-device-property', target: 'light-on-off', value: 1 }] }],

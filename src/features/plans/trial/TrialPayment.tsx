@@ -71,7 +71,8 @@ export function TrialPayment({
 }
 
 const styles = StyleSheet.create({
-  plan: { maxHeight: 240, marginBottom: 12 },
-  content: { gap: 12 },
+  // The badge hangs over the end of the card.
+  plan: { maxHeight: 240, marginBottom: 12, marginEnd: -3 },
+  content: { gap: 12, paddingEnd: 3 },
   card: { marginHorizontal: 0 },
 });

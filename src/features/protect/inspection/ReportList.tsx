@@ -22,7 +22,7 @@ export function ReportList() {
   const t = useTexts();
   const camera = useCamera();
   const { date = '' } = useParams<'QuvoReportList'>();
-  const history = useLoad(() => inspectionApi.getHistory(camera), { once: true });
+  const history = useLoad(() => inspectionApi.getHistory(camera));
   const { answer } = history;
   const { answer: cloudKey } = useLoad(async () => answer?.readKey(), { about: answer, once: true });
   const days = useMemo(() => daysOf(answer?.reports ?? []), [answer]);
@@ -30,10 +30,10 @@ export function ReportList() {
   const [titleHeight, setTitleHeight] = useState(0);
   useStay('vDeviceHealthReportList');
 
+  const index = days.findIndex(({ day }) => day === date.slice(0, 10));
   useEffect(() => {
-    const index = days.findIndex(({ day }) => day === date.slice(0, 10));
     if (titleHeight && index > 0) list.current?.scrollToIndex({ index, animated: false });
-  }, [titleHeight, days, date]);
+  }, [titleHeight, index]);
 
   return (
     <Screen noScroll titleFadesIn header={{ title: t('inspection.list.report.title') }} shows={history}>

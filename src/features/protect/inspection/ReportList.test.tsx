@@ -1,0 +1,16 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press } from '../../../../standin/testing';
+
+test('who comes back to the reports in the morning finds the new one', async () => {
+  const world = createStandin();
+  await world.render('QuvoInspectionHome', { deviceId: 'cam-1', channelId: '0' });
+  await press('Report');
+  await screen.findAllByText(/^\d{4}-\d\d-\d\d$/);
+  const reportList = [
+    { id: 'new', time: '2031-01-01 07:00:00', inspectionResult: 'normal', reportJson: '{}' },
+  ];
+  world.cloud.next('vas.inspection.DeviceReportList', { code: 10000, data: { reportList } });
+  world.comeBack();
+
+  expect(await screen.findByText('2031-01-01')).toBeVisible();
+});

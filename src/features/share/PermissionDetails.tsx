@@ -94,7 +94,7 @@ export function PermissionDetails() {
     >
       <PageTitle>{t('shared_device')}</PageTitle>
       <DeviceCard
-        name={deviceName}
+        name={answer && (deviceName ?? '')}
         picture={{
           uri: answer?.icon || modelPicture || undefined,
           name: 'defaultDeviceIcon',

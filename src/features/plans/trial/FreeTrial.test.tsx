@@ -78,11 +78,14 @@ test.each([
   expect(await screen.findByText(told, {}, { timeout: 3000 })).toBeVisible();
 });
 
-test('a link to the trial of an order that nobody has paid leads to that order', async () => {
+test.each([
+  ['order-1', 'Unpaid'],
+  ['order-8', 'Refunded'],
+])('a link to the trial of %s, which is not paid, leads to that order', async (orderNo, state) => {
   const world = createStandin();
-  await world.render('QuvoProtectFreeStrategyResult', { ...alone, orderNo: 'order-1' });
+  await world.render('QuvoProtectFreeStrategyResult', { ...alone, orderNo });
 
-  expect(await screen.findByText('Unpaid')).toBeVisible();
+  expect(await screen.findByText(state)).toBeVisible();
 });
 
 test('a trial before a subscription is free, and says what follows', async () => {

@@ -10,7 +10,7 @@ import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
 import { t, useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
-import { goodsOf, specOf, type VasOrder, wasPaid } from '../../payment/order';
+import { goodsOf, specOf, stateOf, type VasOrder } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { tripleOf } from '../cameras';
 import { useBegunDetection } from '../detection/begunDetection';
@@ -26,14 +26,14 @@ import { useCamera } from '../useCamera';
 import { readTrialPlan } from './readTrialPlan';
 import { type NextPlan, TrialBegun } from './TrialBegun';
 
-/** What a camera has got for free, alone or before a subscription. A link may name an order that nobody has paid. */
+/** What a camera has got for free, alone or before a subscription. A link may name an order that is not paid. */
 export function TrialResult() {
   const t = useTexts();
   const { orderNo } = useParams<'trialResult'>();
   const openOrders = useOpenOrders({ replaces: true });
   const reading = useLoad(async () => {
     const order = orderNo ? await paymentApi.getOrderDetail({ orderNo }) : undefined;
-    if (!order || wasPaid(order)) return { order };
+    if (!order || ['unShip', 'dealDone'].includes(stateOf(order))) return { order };
     return void openOrders({ orderNo: order.orderNo });
   });
   const known = orderNo ? reading.answer : { order: undefined };

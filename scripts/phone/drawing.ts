@@ -30,12 +30,14 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: Around): s
   const [atLeft, atRight] =
     direction === 'rtl' && system === 'android' ? ['Right', 'Left'] : ['Left', 'Right'];
   const edge = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
+  // A browser may draw nothing of a ground that is thinner than its pixel, but all of a border.
+  const isHairline = height < 1 && props.backgroundColor != null;
   const rules = {
     left: points(x - origin.x),
     top: points(y - origin.y),
     width: points(width),
     height: points(height),
-    background: color(props.backgroundColor),
+    background: !isHairline && color(props.backgroundColor),
     opacity: props.opacity,
     isolation: holds(view) && 'isolate',
     'z-index': name === 'RCTModalHostView' ? 1e6 : props.zIndex,
@@ -44,6 +46,7 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: Around): s
       .map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0))
       .join(' '),
     ...bordersOf(props, { top: ['Top'], right: [right, atRight], bottom: ['Bottom'], left: [left, atLeft] }),
+    ...(isHairline && { 'border-top': `${points(height)} solid ${color(props.backgroundColor)}` }),
     direction,
     transform: transformOf(props),
     'box-shadow': shadowOf(props.boxShadow),

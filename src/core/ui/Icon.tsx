@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
 import { directed, glyphs, ink, templateNames } from './glyphs';
@@ -42,12 +42,15 @@ export const Icon = memo(function Icon({ name, size = 18, color, label, style }:
     </Svg>
   );
   if (!label) return drawing;
-  return (
-    <View role="img" aria-label={label}>
-      {drawing}
-    </View>
-  );
+  return <View {...saying(label)}>{drawing}</View>;
 });
+
+/**
+ * For a picture that stands for words. In a row that can be pressed they are read with the row; elsewhere an iPhone reads
+ * only what is an element of its own.
+ */
+export const saying = (label: string) =>
+  ({ role: 'img', 'aria-label': label, accessible: Platform.OS === 'ios' }) as const;
 
 export function colorOf(color: IconProps['color'], index: number, own: string): string {
   return (typeof color === 'string' ? color : color?.[index]) || own;

@@ -90,6 +90,8 @@ function ModalView({
       aria-label={label}
       aria-modal={inFront}
       accessibilityViewIsModal={inFront}
+      // What an iPhone has for those who can't see, in place of the back key.
+      onAccessibilityEscape={visible ? onClose : undefined}
       aria-hidden={!visible}
       style={StyleSheet.absoluteFill}
     >

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
 import { Divider } from '../../core/ui/Divider';
-import { Icon } from '../../core/ui/Icon';
+import { Icon, saying } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
@@ -115,8 +115,7 @@ function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: Dev
     <>
       {statusDot && (
         <View
-          role={offline ? 'img' : undefined}
-          aria-label={offline ? t('help:offlineTip') : undefined}
+          {...(offline && saying(t('help:offlineTip')))}
           style={[styles.dot, { backgroundColor: offline ? theme.off : theme.success }]}
         />
       )}

@@ -12,6 +12,7 @@ export const bg: Translation<typeof en> = {
   'panel:resetBegun': 'Устройството се нулира. То ще бъде офлайн няколко минути.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Батерия',
+  'panel:charging': 'Зарежда се',
   'panel:hasPassword': 'С парола',
   'panel:wifiName': 'Име на мрежата',
   'panel:passwordNotKept':

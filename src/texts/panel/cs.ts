@@ -12,6 +12,7 @@ export const cs: Translation<typeof en> = {
   'panel:resetBegun': 'Zařízení se resetuje. Několik minut bude offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Baterie',
+  'panel:charging': 'Nabíjí se',
   'panel:hasPassword': 'S heslem',
   'panel:wifiName': 'Název sítě',
   'panel:passwordNotKept': 'Zařízení síť zná. Její heslo se v tomto telefonu nepodařilo uložit.',

@@ -12,6 +12,7 @@ export const da: Translation<typeof en> = {
   'panel:resetBegun': 'Enheden nulstilles. Den er offline i et par minutter.',
   'panel:wifi': 'Wi-fi',
   'panel:battery': 'Batteri',
+  'panel:charging': 'Lader op',
   'panel:hasPassword': 'Med adgangskode',
   'panel:wifiName': 'Netværkets navn',
   'panel:passwordNotKept': 'Enheden kender netværket. Adgangskoden kunne ikke gemmes på denne telefon.',

@@ -13,6 +13,7 @@ export const de: Translation<typeof en> = {
   'panel:resetBegun': 'Das Gerät wird zurückgesetzt. Es ist einige Minuten lang offline.',
   'panel:wifi': 'WLAN',
   'panel:battery': 'Akku',
+  'panel:charging': 'Wird geladen',
   'panel:hasPassword': 'Mit Passwort',
   'panel:wifiName': 'Name des Netzwerks',
   'panel:passwordNotKept':

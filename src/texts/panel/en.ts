@@ -10,6 +10,8 @@ export const en = {
   'panel:resetBegun': 'The device is being reset. It will be offline for a few minutes.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Battery',
+  // In place of the name above
+  'panel:charging': 'Charging',
   // Marks a network, for a screen reader
   'panel:hasPassword': 'With a password',
   'panel:wifiName': 'Network name',

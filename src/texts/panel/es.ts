@@ -12,6 +12,7 @@ export const es: Translation<typeof en> = {
   'panel:resetBegun': 'El dispositivo se está restableciendo. Estará sin conexión unos minutos.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Batería',
+  'panel:charging': 'Cargando',
   'panel:hasPassword': 'Con contraseña',
   'panel:wifiName': 'Nombre de la red',
   'panel:passwordNotKept':

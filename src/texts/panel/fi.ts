@@ -12,6 +12,7 @@ export const fi: Translation<typeof en> = {
   'panel:resetBegun': 'Laitetta nollataan. Se on offline-tilassa muutaman minuutin.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Akku',
+  'panel:charging': 'Latautuu',
   'panel:hasPassword': 'Salasanalla',
   'panel:wifiName': 'Verkon nimi',
   'panel:passwordNotKept': 'Laite sai verkon tiedot. Verkon salasanaa ei voitu säilyttää tässä puhelimessa.',

@@ -13,6 +13,7 @@ export const fr: Translation<typeof en> = {
     'L’appareil est en cours de réinitialisation. Il sera hors ligne pendant quelques minutes.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Batterie',
+  'panel:charging': 'En charge',
   'panel:hasPassword': 'Avec mot de passe',
   'panel:wifiName': 'Nom du réseau',
   'panel:passwordNotKept':

@@ -13,6 +13,7 @@ export const hu: Translation<typeof en> = {
   'panel:resetBegun': 'Az eszköz visszaállítása folyamatban van. Néhány percig offline lesz.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Akkumulátor',
+  'panel:charging': 'Töltés',
   'panel:hasPassword': 'Jelszóval',
   'panel:wifiName': 'Hálózat neve',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const it: Translation<typeof en> = {
   'panel:resetBegun': 'Il dispositivo è in fase di ripristino. Sarà offline per alcuni minuti.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Batteria',
+  'panel:charging': 'In carica',
   'panel:hasPassword': 'Con password',
   'panel:wifiName': 'Nome della rete',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const ja: Translation<typeof en> = {
   'panel:resetBegun': 'デバイスをリセットしています。数分間オフラインになります。',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'バッテリー',
+  'panel:charging': '充電中',
   'panel:hasPassword': 'パスワードあり',
   'panel:wifiName': 'ネットワーク名',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const ko: Translation<typeof en> = {
   'panel:resetBegun': '기기를 초기화하고 있습니다. 몇 분 동안 오프라인 상태가 됩니다.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': '배터리',
+  'panel:charging': '충전 중',
   'panel:hasPassword': '비밀번호 있음',
   'panel:wifiName': '네트워크 이름',
   'panel:passwordNotKept': '기기에 네트워크가 설정되었습니다. 비밀번호는 이 휴대폰에 저장하지 못했습니다.',

@@ -12,6 +12,7 @@ export const nl: Translation<typeof en> = {
   'panel:resetBegun': 'Het apparaat wordt gereset. Het is enkele minuten offline.',
   'panel:wifi': 'Wifi',
   'panel:battery': 'Accu',
+  'panel:charging': 'Wordt opgeladen',
   'panel:hasPassword': 'Met wachtwoord',
   'panel:wifiName': 'Naam van het netwerk',
   'panel:passwordNotKept':

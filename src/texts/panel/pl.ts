@@ -12,6 +12,7 @@ export const pl: Translation<typeof en> = {
   'panel:resetBegun': 'Trwa resetowanie urządzenia. Przez kilka minut będzie ono offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Bateria',
+  'panel:charging': 'Ładowanie',
   'panel:hasPassword': 'Z hasłem',
   'panel:wifiName': 'Nazwa sieci',
   'panel:passwordNotKept': 'Urządzenie zna sieć. Jej hasła nie udało się zachować na tym telefonie.',

@@ -12,6 +12,7 @@ export const pt: Translation<typeof en> = {
   'panel:resetBegun': 'O dispositivo está sendo redefinido. Ele ficará offline por alguns minutos.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Bateria',
+  'panel:charging': 'Carregando',
   'panel:hasPassword': 'Com palavra-passe',
   'panel:wifiName': 'Nome da rede',
   'panel:passwordNotKept':

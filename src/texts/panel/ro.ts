@@ -12,6 +12,7 @@ export const ro: Translation<typeof en> = {
   'panel:resetBegun': 'Dispozitivul se resetează. Va fi deconectat câteva minute.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Baterie',
+  'panel:charging': 'Se încarcă',
   'panel:hasPassword': 'Cu parolă',
   'panel:wifiName': 'Numele rețelei',
   'panel:passwordNotKept':

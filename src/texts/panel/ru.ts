@@ -12,6 +12,7 @@ export const ru: Translation<typeof en> = {
   'panel:resetBegun': 'Выполняется сброс устройства. Несколько минут оно будет не в сети.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Аккумулятор',
+  'panel:charging': 'Заряжается',
   'panel:hasPassword': 'С паролем',
   'panel:wifiName': 'Имя сети',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const sk: Translation<typeof en> = {
   'panel:resetBegun': 'Zariadenie sa resetuje. Niekoľko minút bude offline.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Batéria',
+  'panel:charging': 'Nabíja sa',
   'panel:hasPassword': 'S heslom',
   'panel:wifiName': 'Názov siete',
   'panel:passwordNotKept': 'Zariadenie sieť pozná. Jej heslo sa v tomto telefóne nepodarilo uložiť.',

@@ -12,6 +12,7 @@ export const sr: Translation<typeof en> = {
   'panel:resetBegun': 'Uređaj se resetuje. Biće van mreže nekoliko minuta.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Baterija',
+  'panel:charging': 'Puni se',
   'panel:hasPassword': 'Sa lozinkom',
   'panel:wifiName': 'Naziv mreže',
   'panel:passwordNotKept': 'Uređaj zna mrežu. Njena lozinka nije mogla da se sačuva na ovom telefonu.',

@@ -12,6 +12,7 @@ export const sv: Translation<typeof en> = {
   'panel:resetBegun': 'Enheten återställs. Den är offline i några minuter.',
   'panel:wifi': 'Wifi',
   'panel:battery': 'Batteri',
+  'panel:charging': 'Laddas',
   'panel:hasPassword': 'Med lösenord',
   'panel:wifiName': 'Nätverkets namn',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const th: Translation<typeof en> = {
   'panel:resetBegun': 'กำลังรีเซ็ตอุปกรณ์ อุปกรณ์จะออฟไลน์สักครู่',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'แบตเตอรี่',
+  'panel:charging': 'กำลังชาร์จ',
   'panel:hasPassword': 'มีรหัสผ่าน',
   'panel:wifiName': 'ชื่อเครือข่าย',
   'panel:passwordNotKept': 'อุปกรณ์ได้รับข้อมูลเครือข่ายแล้ว แต่เก็บรหัสผ่านไว้ในโทรศัพท์เครื่องนี้ไม่ได้',

@@ -12,6 +12,7 @@ export const tr: Translation<typeof en> = {
   'panel:resetBegun': 'Cihaz sıfırlanıyor. Birkaç dakika çevrimdışı olacak.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Pil',
+  'panel:charging': 'Şarj oluyor',
   'panel:hasPassword': 'Parolalı',
   'panel:wifiName': 'Ağ adı',
   'panel:passwordNotKept': 'Cihaz ağ bilgilerini aldı. Parola bu telefonda saklanamadı.',

@@ -12,6 +12,7 @@ export const uk: Translation<typeof en> = {
   'panel:resetBegun': 'Виконується скидання пристрою. Кілька хвилин він буде не в мережі.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Акумулятор',
+  'panel:charging': 'Заряджається',
   'panel:hasPassword': 'З паролем',
   'panel:wifiName': 'Назва мережі',
   'panel:passwordNotKept': 'Пристрій отримав дані мережі. Зберегти її пароль на цьому телефоні не вдалося.',

@@ -12,6 +12,7 @@ export const vi: Translation<typeof en> = {
   'panel:resetBegun': 'Thiết bị đang được đặt lại. Thiết bị sẽ ngoại tuyến trong vài phút.',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': 'Pin',
+  'panel:charging': 'Đang sạc',
   'panel:hasPassword': 'Có mật khẩu',
   'panel:wifiName': 'Tên mạng',
   'panel:passwordNotKept':

@@ -12,6 +12,7 @@ export const zh_CN: Translation<typeof en> = {
   'panel:resetBegun': '设备正在重置，将离线几分钟。',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': '电量',
+  'panel:charging': '充电中',
   'panel:hasPassword': '有密码',
   'panel:wifiName': '网络名称',
   'panel:passwordNotKept': '设备已收到网络信息，但密码未能保存在此手机上。',

@@ -12,6 +12,7 @@ export const zh_TW: Translation<typeof en> = {
   'panel:resetBegun': '裝置正在重設，將離線幾分鐘。',
   'panel:wifi': 'Wi-Fi',
   'panel:battery': '電量',
+  'panel:charging': '充電中',
   'panel:hasPassword': '有密碼',
   'panel:wifiName': '網路名稱',
   'panel:passwordNotKept': '裝置已收到網路資訊，但密碼無法保存在這支手機上。',

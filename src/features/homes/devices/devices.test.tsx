@@ -31,6 +31,15 @@ test('devices move to a room of another home, and the host learns of it once', a
   await waitFor(() => expect(screen.queryByText('Front door')).toBeNull());
 });
 
+test('an iPhone reads that a device is offline, of which there is only a mark', async () => {
+  const world = createStandin();
+  world.phone.system = 'ios';
+  await world.render('FamilyInfo', { familyId: 'home-1' });
+  await press('All Devices');
+
+  expect(await screen.findByRole('img', { name: 'Offline' })).toBeVisible();
+});
+
 test.each([
   ['home-1', true],
   ['home-2', false],

@@ -30,7 +30,11 @@ function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
 
   return (
     <Portal onBack={close}>
-      <ScrollView style={[StyleSheet.absoluteFill, styles.layer]}>
+      <ScrollView
+        accessibilityViewIsModal
+        onAccessibilityEscape={close}
+        style={[StyleSheet.absoluteFill, styles.layer]}
+      >
         <Canvas nodes={content?.children} minHeight={height} isOverlay>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
         </Canvas>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { ModalTitle, useModalFocus } from '../../../core/ui/modalFocus';
 import { Portal } from '../../../core/ui/portal';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin, useWindow } from '../../../core/ui/window';
@@ -51,6 +52,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
         aria-label={step.title}
         aria-modal
         accessibilityViewIsModal
+        onAccessibilityEscape={onDone}
         style={StyleSheet.absoluteFill}
       >
         <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
@@ -94,6 +96,7 @@ function Bubble({
 }) {
   const t = useTexts();
   const window = useWindow();
+  const focus = useModalFocus();
   const { x = 0, y = window.height / 3, width = window.width, height = 0 } = target ?? {};
   const isBelow = window.height - y - height > y;
   const place = isBelow ? { top: y + height + gap } : { bottom: window.height - y + gap };
@@ -101,11 +104,13 @@ function Bubble({
   return (
     <>
       <View style={[styles.tip, tip, { left: x + width / 2 - 7 }]} />
-      <View style={[styles.bubble, place]}>
+      <View onLayout={() => focus.follow(true)} style={[styles.bubble, place]}>
         <View style={styles.head}>
-          <Text size={16} bold role="heading" color={colors.text} style={styles.title}>
-            {step.title}
-          </Text>
+          <ModalTitle value={focus.title}>
+            <Text size={16} bold role="heading" color={colors.text} style={styles.title}>
+              {step.title}
+            </Text>
+          </ModalTitle>
           <Text size={13} color={colors.subText}>
             {number}
           </Text>

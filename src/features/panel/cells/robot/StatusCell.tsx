@@ -14,13 +14,13 @@ import { isCharging } from './work';
 /** How full the battery is. */
 export function BatteryCell(cell: NodeProps) {
   const power = useValue('power');
-  const { value: work } = useValue('work_status');
+  const charges = isCharging(useValue('work_status').value);
   const level = power.value === undefined || power.value === '' ? undefined : Number(power.value);
   return (
     <Status
       cell={cell}
-      name={t('panel:battery')}
-      glyph={batteryGlyph(level, isCharging(work))}
+      name={t(charges ? 'panel:charging' : 'panel:battery')}
+      glyph={batteryGlyph(level, charges)}
       words={level === undefined ? undefined : percentText(level)}
       of={power}
     />

@@ -117,5 +117,6 @@ test('a robot that comes back tells what nobody could read while it was away', a
 
   world.devices.connect('robot-1', true);
   expect(await screen.findByText('57%')).toBeVisible();
+  expect(screen.getByLabelText('Charging:\u00a057%')).toBeVisible();
   expect(screen.queryByText('--')).toBeNull();
 });

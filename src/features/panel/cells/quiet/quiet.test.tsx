@@ -15,6 +15,19 @@ async function open(...entries: object[]) {
   return { world, held: () => device.properties?.timetable };
 }
 
+test.each([
+  ['as a text', JSON.stringify({ value: [nineOClock, quiet] }), true],
+  ['with texts in it', { value: [{ ...quiet, active: 'false', startTime: '79200', unlock: 'true' }] }, true],
+  ['with nothing in it', { value: null }, false],
+])('a timetable that is told %s is understood', async (_, timetable, isQuiet) => {
+  const { world } = await open();
+  world.devices.find('robot-1')!.properties!.timetable = timetable;
+  await press('Back');
+  await press('Quiet hours');
+  await waitFor(() => expect(screen.getByRole('switch', { checked: isQuiet })).toBeVisible());
+  expect(screen.queryByText('22:00') !== null).toBe(isQuiet);
+});
+
 test('what others have changed of the timetable stays when the quiet hours are saved', async () => {
   const { world, held } = await open(nineOClock, quiet);
   expect(await screen.findByText('Next day')).toBeVisible();

@@ -1,5 +1,7 @@
 import { requireField } from '../../../../core/cloud/requireField';
+import { jsonIn } from '../../../../core/shell/json';
 import { deviceCalls } from '../../deviceCalls';
+import { meaningOf } from '../../template';
 
 /** When the robot keeps quiet, in seconds of the day. Hours that end no later than they begin end on the next one. */
 export interface QuietHours {
@@ -15,7 +17,7 @@ interface Entry extends Partial<QuietHours> {
 
 /** As the robot keeps it. What else it holds goes back to the robot unchanged. */
 interface Timetable {
-  value?: Entry[];
+  value?: Entry[] | null;
 }
 
 /** The robot takes its timetable under this ref, whatever the product. */
@@ -26,14 +28,15 @@ const everyDay = [1, 2, 3, 4, 5, 6, 7];
 
 async function readTimetable() {
   const { timer } = await deviceCalls.call('clean_list', {}, { keepsNulls: true });
-  return timer as Timetable | undefined;
+  // The robot takes it as a text, and may tell it as one, too.
+  return (typeof timer === 'string' ? jsonIn(timer) : timer) as Timetable | undefined;
 }
 
-const quietIn = (entries: Entry[] = []) => entries.filter(({ active }) => !active).at(-1);
+const quietIn = (entries?: Entry[] | null) => entries?.filter(({ active }) => !meaningOf(active)).at(-1);
 
 export async function readQuietHours(): Promise<QuietHours> {
   const { startTime, endTime, unlock } = { ...usual, ...quietIn((await readTimetable())?.value) };
-  return { startTime: Number(startTime), endTime: Number(endTime), unlock: Boolean(unlock) };
+  return { startTime: Number(startTime), endTime: Number(endTime), unlock: Boolean(meaningOf(unlock)) };
 }
 
 /** The robot takes its timetable as a whole, and others may have changed the rest of it since it was read. */

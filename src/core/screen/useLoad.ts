@@ -26,13 +26,15 @@ export function lackOf(shown?: Shown): 'failed' | 'coming' | undefined {
   return shown.loading === false ? undefined : 'coming';
 }
 
-interface Rules {
+interface Rules<Answer> {
   /** What the question is about. When that changes, it is asked again. */
   about?: unknown;
   /** Keeps the first answer. Otherwise the question is asked each time that the user comes back to the screen. */
   once?: boolean;
   /** An answer is known no longer once the question fails. */
   forgets?: boolean;
+  /** Keeps an answer for other screens too, unless a later question has taken its place. */
+  keep?: (answer: Answer) => void;
   onFailure?: (reason: unknown) => void;
 }
 
@@ -42,16 +44,16 @@ interface Rules {
  */
 export function useLoad<Answer>(
   ask: (soFar: (answer: NoInfer<Answer>) => void) => Promise<Answer>,
-  { about, once = false, forgets = false, onFailure }: Rules = {},
+  { about, once = false, forgets = false, keep, onFailure }: Rules<NoInfer<Answer>> = {},
 ) {
   const [loaded, setLoaded] = useState<Loaded<Answer>>({ loading: true, failed: false });
-  const latest = useRef({ ask, about, forgets, onFailure });
-  latest.current = { ask, about, forgets, onFailure };
+  const latest = useRef({ ask, about, forgets, keep, onFailure });
+  latest.current = { ask, about, forgets, keep, onFailure };
   const turn = useRef(0);
   const answered = useRef<{ about: unknown }>(undefined);
 
   const load = useCallback(async () => {
-    const { ask, about, forgets } = latest.current;
+    const { ask, about, forgets, keep } = latest.current;
     const mine = ++turn.current;
     const isWanted = () => mine === turn.current;
     answered.current = undefined;
@@ -67,6 +69,7 @@ export function useLoad<Answer>(
       const answer = await ask(soFar);
       if (!isWanted()) return;
       answered.current = { about };
+      keep?.(answer);
       setLoaded({ answer, loading: false, failed: false });
     } catch (reason) {
       noteMistake(reason);

@@ -23,11 +23,6 @@ export const planCache = model({
   },
   // Where an answer lacks its list, what is kept stays.
   effects: (self) => ({
-    async loadPlans() {
-      const { plans, remind } = await plansApi.getPlans();
-      self.keep({ plans });
-      return { remind };
-    },
     async loadRights() {
       const { rightsList: rights, cheapList: offers = [] } = await plansApi.getRights();
       if (rights) self.keep({ rights, offers });

@@ -22,7 +22,17 @@ const screenName = 'vDeviceServiceManagement';
 export function CameraSnapshots() {
   const triple = useCamera();
   const { service, trialDays, canBuy, week } = useKeptCamera(triple) ?? {};
-  const news = useLoad(() => loadService(triple), { about: keyOf(triple) });
+  const about = keyOf(triple);
+  const { keepCamera } = planStore.dispatch.planCache;
+  // Nobody waits for what could be had: it is shown once it is there.
+  useLoad(() => snapshotsApi.getOffer(triple), {
+    about,
+    keep: (offer) => keepCamera({ camera: triple, ...offer }),
+  });
+  const news = useLoad(() => loadService(triple), {
+    about,
+    keep: (service) => keepCamera({ camera: triple, service }),
+  });
   useFirstScreen('DeviceIndex', news.answer !== undefined);
   if (!service) return <Screen shows={{ ...news, answer: service }} />;
 
@@ -45,11 +55,7 @@ export function CameraSnapshots() {
 }
 
 async function loadService(camera: DeviceTriple) {
-  const { keepCamera } = planStore.dispatch.planCache;
-  // Nobody waits for what could be had: it is shown once it is there.
-  snapshotsApi.getOffer(camera).then((offer) => keepCamera({ camera, ...offer }));
   const service = await plansApi.getService(camera);
-  keepCamera({ camera, service });
   const { strategyStatus, strategyList: [plan] = [] } = service;
   sendScreenView({
     v_screen_name: screenName,

@@ -27,7 +27,11 @@ export function ServedBlocks({
 }) {
   const t = useTexts();
   const { push } = useNavigation();
-  useLoad(() => loadWeek(camera), { about: keyOf(camera) });
+  useLoad(() => snapshotsApi.getWeek(camera), {
+    about: keyOf(camera),
+    keep: ({ eventCount, aiRecordCount }) =>
+      planStore.dispatch.planCache.keepCamera({ camera, week: { eventCount, aiRecordCount } }),
+  });
   const detection = useDetection({
     camera,
     async whyOff() {
@@ -77,9 +81,4 @@ export function ServedBlocks({
       )}
     </>
   );
-}
-
-async function loadWeek(camera: DeviceTriple) {
-  const { eventCount, aiRecordCount } = await snapshotsApi.getWeek(camera);
-  planStore.dispatch.planCache.keepCamera({ camera, week: { eventCount, aiRecordCount } });
 }

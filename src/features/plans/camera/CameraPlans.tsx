@@ -28,9 +28,8 @@ export function CameraPlans() {
   const { navigate } = useNavigation();
   const triple = useCamera();
   const service = useKeptCamera(triple)?.service;
-  const news = useLoad(async () => {
-    const service = await plansApi.getListedService(triple);
-    planStore.dispatch.planCache.keepCamera({ camera: triple, service });
+  const news = useLoad(() => plansApi.getListedService(triple), {
+    keep: (service) => planStore.dispatch.planCache.keepCamera({ camera: triple, service }),
   });
   const { strategyList: plans = [], deviceInfo = {}, fourBall } = service ?? {};
   const [first] = plans;

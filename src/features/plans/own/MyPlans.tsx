@@ -18,6 +18,7 @@ import { BuyBar } from '../buying/BuyBar';
 import { isRunning } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { planStore, useKeptPlans } from '../planCache';
+import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
 import { useWords } from '../words';
@@ -35,7 +36,9 @@ export function MyPlans() {
   const { tablabelIndex } = params;
   const [tab, setTab] = useState<PlansTab>(tabOf(tablabelIndex));
   const plans = useKeptPlans((kept) => kept.plans);
-  const news = useLoad(planStore.dispatch.planCache.loadPlans);
+  const news = useLoad(() => plansApi.getPlans(), {
+    keep: ({ plans }) => planStore.dispatch.planCache.keep({ plans }),
+  });
   const { answer, loading, reload } = news;
   const [turned, setTurned] = useState(false);
   const sorted = [...(plans ?? [])].sort(sorts.plans);

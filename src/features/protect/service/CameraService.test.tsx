@@ -182,3 +182,21 @@ test('figures of the last seven days that were left open overnight are those of 
     expect(world.asked(path)).toHaveLength(times + 1);
   }
 });
+
+test('a late answer of before does not take the place of what is known by now', async () => {
+  const world = createStandin();
+  const { plans } = world.cloud.state;
+  Object.assign(plans, { unguided: [], remindsOfStock: false });
+  const path = 'vas.protect.DeviceStrategyList';
+  world.cloud.next(path, { asUsual: true });
+  world.cloud.next(path, { asUsual: true, delay: 5000 });
+  await world.render(page, backDoor);
+  await screen.findByText('5 Days');
+  world.comeBack();
+  plans.records = [];
+  world.comeBack();
+  await screen.findByText('Deactivated');
+  await wait(6000);
+
+  expect(screen.getByText('Deactivated')).toBeVisible();
+});

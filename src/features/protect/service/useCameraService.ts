@@ -2,6 +2,7 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendDeviceServiceManagementView } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { isRunning, keyOf, tripleOf } from '../../plans/cameras';
+import type { KeptCamera } from '../../plans/keptPlans';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { serviceApi } from './serviceApi';
@@ -11,13 +12,15 @@ export function useCameraService(camera: DeviceTriple, enterFrom: string) {
   const isScanned = isScan(enterFrom);
   const key = keyOf(camera);
   const kept = useKeptCamera(camera);
+  const keep = (news: Partial<KeptCamera>) => planStore.dispatch.planCache.keepCamera({ ...news, camera });
   const { answer, ...loaded } = useLoad(() => loadService(camera, enterFrom), {
     about: key,
+    keep,
   });
-  useLoad(() => loadWeek(camera), { about: key });
+  useLoad(() => loadWeek(camera), { about: key, keep });
   // A code may be on a camera that somebody else owns by now.
   const isKnown = kept?.service !== undefined && (!isScanned || answer !== undefined);
-  return { ...loaded, news: answer, shown: isKnown ? kept : undefined };
+  return { ...loaded, news: answer?.service, shown: isKnown ? kept : undefined };
 }
 
 const isScan = (enterFrom: string) => enterFrom.includes('scan');
@@ -35,7 +38,6 @@ async function loadService(camera: DeviceTriple, enterFrom: string) {
   const { strategyStatus, strategyList: [plan] = [], freeStrategyStatus, fourBall } = service;
   const mayTry = !isRunning(service) && freeStrategyStatus === 'existNotUsed' && !fourBall;
   const offer = mayTry ? await readTrial(camera) : { trialDays: undefined };
-  planStore.dispatch.planCache.keepCamera({ camera, service, ...offer });
   sendDeviceServiceManagementView({
     stay_time: 0,
     v_screen_name: 'vDeviceServiceManagement',
@@ -44,7 +46,7 @@ async function loadService(camera: DeviceTriple, enterFrom: string) {
     v_is_renew: plan?.renewFlag,
     v_service_type: 'VIP',
   });
-  return service;
+  return { service, ...offer };
 }
 
 /** Where nobody says how long it would last, it is offered as before. */
@@ -56,5 +58,5 @@ const readTrial = (camera: DeviceTriple) =>
 
 async function loadWeek(camera: DeviceTriple) {
   const { useSpace = 0, recordCnt = 0 } = await serviceApi.getWeek(camera);
-  planStore.dispatch.planCache.keepCamera({ camera, week: { useSpace, recordCnt } });
+  return { week: { useSpace, recordCnt } };
 }

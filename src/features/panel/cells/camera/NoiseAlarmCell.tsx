@@ -7,6 +7,7 @@ import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { tell } from '../../../../device/failures';
+import { isFree } from '../../actions';
 import { colorOf, groundOf } from '../../colors';
 import { Forbidden, Unread, Waiting } from '../../page/Note';
 import { Spot } from '../../page/Spot';
@@ -38,6 +39,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
   const isKnown = value !== undefined;
 
   async function save() {
+    if (!(await isFree(cell.node))) return;
     const isTaken = await write(chosen ?? value);
     setChosen(undefined);
     if (!isTaken) return;

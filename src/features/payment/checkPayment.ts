@@ -14,9 +14,8 @@ export interface PaymentReturn extends Partial<DeviceTriple> {
   payOrderNo?: string;
   orderNo?: string;
   payAppId?: string | number;
-  /** Flags, or their texts. */
-  isFree?: unknown;
-  isUpgrade?: unknown;
+  isFree?: boolean;
+  isUpgrade?: boolean;
   /** Added by PayPal. */
   PayerID?: string;
   custom?: string;

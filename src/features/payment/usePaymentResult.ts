@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useInFront } from '../../core/screen/useInFront';
+import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { checkAgain, checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
 import type { PaymentResult } from './paymentResult';
 
@@ -14,6 +15,9 @@ export type Outcome =
 interface MadePlan {
   strategyId?: string | number;
 }
+
+/** How long somebody who has paid waits for the way on to what that has made, in ms. */
+const patience = 15_000;
 
 /** What follows a paid and delivered order. */
 export type AfterPayment = (order: PaidOrder, back: PaymentReturn) => Promise<MadePlan | undefined>;
@@ -33,8 +37,8 @@ export function usePaymentResult(
     async (order: PaidOrder, is: PaymentResult) => {
       setOutcome({ is, order });
       if (is !== 'paid' || !asked.onPaid) return;
-      const made = (await asked.onPaid(order, asked.back).catch(() => undefined)) ?? {};
-      setOutcome({ is, order, made });
+      const made = await withTimeLimit(patience, asked.onPaid(order, asked.back)).catch(() => undefined);
+      setOutcome({ is, order, made: made ?? {} });
     },
     [asked],
   );

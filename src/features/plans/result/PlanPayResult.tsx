@@ -16,7 +16,7 @@ export function PlanPayResult() {
   const camera = useCamera();
   useEffect(() => sendPlanView(product().screens.payment), []);
   const type = isUpgrade ? 'upgrade' : 'pay';
-  const isTrial = type === 'pay' && Boolean(isFree);
+  const isTrial = type === 'pay' && isFree;
 
   function leave(outcome: Outcome) {
     // A trial has begun once its subscription is paid, also before the cloud can show it.

@@ -83,8 +83,7 @@ function phonesToTake() {
 async function startDrawing() {
   const browser = await startBrowser();
   return async (content: string, { phone: { width = newPhone.width } }: Trip, path: string) => {
-    const viewport = { width, height: screenHeight };
-    const page = await browser.newPage({ viewport, deviceScaleFactor: 3 });
+    const page = await browser.newPage({ viewport: { width: 3 * width, height: 3 * screenHeight } });
     await page.setContent(content);
     mkdirSync(dirname(path), { recursive: true });
     await page.screenshot({ path });

@@ -11,10 +11,10 @@ type Rules = Record<string, unknown>;
 /** What a view takes from those that hold it. */
 type Around = { direction: unknown; system: PhoneSettings['system'] };
 
-/** A web page that shows native views where the phone has them. */
+/** A web page that shows native views where the phone has them, in its pixels: a browser fills no part of one. */
 export const drawing = (boxes: TextBox[], { system }: PhoneSettings) => `<!doctype html>
 <meta charset="utf-8">
-<style>body { margin: 0; font-family: ${family} } 
+<style>html { zoom: 3; text-rendering: geometricPrecision } body { margin: 0; font-family: ${family} }
 div, svg { position: absolute; box-sizing: border-box } iframe { width: 100%; height: 100%; border: 0 }</style>
 ${shown(boxes)
   .map((box) => draw(box, { x: 0, y: 0 }, { direction: 'ltr', system }))
@@ -30,14 +30,12 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: Around): s
   const [atLeft, atRight] =
     direction === 'rtl' && system === 'android' ? ['Right', 'Left'] : ['Left', 'Right'];
   const edge = (side: string) => Number(props[`border${side}Width`] ?? props.borderWidth ?? 0);
-  // A browser may draw nothing of a ground that is thinner than its pixel, but all of a border.
-  const isHairline = height < 1 && props.backgroundColor != null;
   const rules = {
     left: points(x - origin.x),
     top: points(y - origin.y),
     width: points(width),
     height: points(height),
-    background: !isHairline && color(props.backgroundColor),
+    background: color(props.backgroundColor),
     opacity: props.opacity,
     isolation: holds(view) && 'isolate',
     'z-index': name === 'RCTModalHostView' ? 1e6 : props.zIndex,
@@ -46,7 +44,6 @@ function draw(box: TextBox, origin: { x: number; y: number }, around: Around): s
       .map((corner) => points(props[`border${corner}Radius`] ?? props.borderRadius ?? 0))
       .join(' '),
     ...bordersOf(props, { top: ['Top'], right: [right, atRight], bottom: ['Bottom'], left: [left, atLeft] }),
-    ...(isHairline && { 'border-top': `${points(height)} solid ${color(props.backgroundColor)}` }),
     direction,
     transform: transformOf(props),
     'box-shadow': shadowOf(props.boxShadow),

@@ -17,8 +17,8 @@ export interface PhoneSettings {
   away: boolean;
   /** The MoMo wallet is installed. */
   wallet: boolean;
-  /** What an app gets that asks where the phone is. Indoors it is known only roughly. */
-  position: 'given' | 'indoors' | 'refused' | 'silent';
+  /** What an app gets that asks where the phone is. Indoors it is known only roughly, and some users let it say no more. */
+  position: 'given' | 'indoors' | 'rough' | 'refused' | 'silent';
   /** Google Play services, without which an Android phone has no maps. */
   googleServices: boolean;
 }

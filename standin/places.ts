@@ -19,28 +19,40 @@ interface Wish {
 const here = { latitude: 51.5395, longitude: -0.1426, accuracy: 12 };
 
 /** What the native halves of the map and of the phone's sense of place answer. */
-export const placeModules = ({ phone }: Pick<World, 'phone'>) => ({
-  RNCGeolocation: {
-    addListener() {},
-    removeListeners() {},
-    getCurrentPosition(
-      { enableHighAccuracy, timeout }: Wish,
-      tell: (found: object) => void,
-      fail: (refusal: Refusal) => void,
-    ) {
-      const isKnown = phone.position === 'given' || (phone.position === 'indoors' && !enableHighAccuracy);
-      if (isKnown) tell({ coords: here, timestamp: Date.now() });
-      else if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });
-      else setTimeout(fail, timeout, { code: 3, message: 'The phone has not found out in time' });
+export function placeModules({ phone }: Pick<World, 'phone'>) {
+  /** Whether it asks the user first. */
+  let asks = true;
+  return {
+    RNCGeolocation: {
+      addListener() {},
+      removeListeners() {},
+      setConfiguration({ skipPermissionRequests }: { skipPermissionRequests: boolean }) {
+        asks = !skipPermissionRequests;
+      },
+      getCurrentPosition(
+        { enableHighAccuracy, timeout }: Wish,
+        tell: (found: object) => void,
+        fail: (refusal: Refusal) => void,
+      ) {
+        const isKnown =
+          phone.position === 'given' ||
+          (phone.position === 'indoors' && !enableHighAccuracy) ||
+          (phone.position === 'rough' && !enableHighAccuracy && !asks);
+        if (isKnown) tell({ coords: here, timestamp: Date.now() });
+        else if (phone.position === 'refused') fail({ code: 1, message: 'The user has refused' });
+        else if (phone.position === 'rough' && enableHighAccuracy)
+          fail({ code: 2, message: 'No location provider available.' });
+        else setTimeout(fail, timeout, { code: 3, message: 'The phone has not found out in time' });
+      },
     },
-  },
-  RNMapsAirModule: {
-    async getAddressFromCoordinates(_: unknown, spot: Spot) {
-      if (phone.offline) throw new Error('Can not get address location');
-      return addressAt(spot);
+    RNMapsAirModule: {
+      async getAddressFromCoordinates(_: unknown, spot: Spot) {
+        if (phone.offline) throw new Error('Can not get address location');
+        return addressAt(spot);
+      },
     },
-  },
-});
+  };
+}
 
 const districts = ['Camden', 'Highgate', 'Islington', 'Kentish Town', 'Primrose Hill'];
 const streets = ['Arlington Road', 'Bell Lane', 'Canal Walk', 'Delancey Street', 'Elm Row', 'Fig Tree Close'];

@@ -40,7 +40,7 @@ const switches: Switch[] = [
   {
     setting: 'position',
     title: 'Position',
-    choices: { Given: 'given', Indoors: 'indoors', Refused: 'refused', Silent: 'silent' },
+    choices: { Given: 'given', Indoors: 'indoors', Roughly: 'rough', Refused: 'refused', Silent: 'silent' },
     takesEffectAtOnce: true,
   },
   {

@@ -91,6 +91,7 @@ describe('on a phone that is slow to answer', () => {
     ['android', 'silent', 'Unable to use Google Maps'],
     ['ios', 'silent', 'No location yet'],
     ['android', 'indoors', /^London/],
+    ['android', 'rough', /^London/],
   ] as const)('the wait for the position ends on %s, %s', async (system, position, card) => {
     await openMap('home-3', { system, position });
     await wait(20_000);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { leftToRight } from '../../core/language/leftToRight';
+import { Chevron } from '../../core/ui/Chevron';
 import { Divider } from '../../core/ui/Divider';
 import { Icon } from '../../core/ui/Icon';
 import { Input } from '../../core/ui/Input';
@@ -37,7 +38,7 @@ export function AccountForm({ entry, areaCode, onPickArea, onNext, texts, elemen
           <Text size={15} numberOfLines={1} style={styles.areaName}>
             {areaName(areaCode)}
           </Text>
-          <Icon name="next" color={theme.placeholder} />
+          <Chevron />
         </Touchable>
       )}
       <Input

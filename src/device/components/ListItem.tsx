@@ -75,7 +75,7 @@ export function ListItem({
             {extra}
           </Label>
         )}
-        {!noArrow && <Chevron color={theme.placeholder} style={styles.arrow} />}
+        {!noArrow && <Chevron style={styles.arrow} />}
       </View>
     </Touchable>
   );
@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   // A phone would take a least width of the whole row, picture included.
   title: { flexGrow: 1, flexShrink: 0, flexBasis: '45%', gap: 4 },
   extra: { minWidth: 0, maxWidth: 200, flexShrink: 1 },
-  arrow: { flexShrink: 0, marginStart: -6, marginEnd: 3 },
+  arrow: { marginStart: -6 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../core/ui/Chevron';
 import { Icon } from '../../core/ui/Icon';
 import { List } from '../../core/ui/List';
 import { Text } from '../../core/ui/Text';
@@ -44,7 +45,7 @@ export function CountryField({
         <Text size={15} color={colors.text} style={styles.name}>
           {name}
         </Text>
-        <Icon name="next" size={18} />
+        <Chevron />
       </Touchable>
       <Popup
         visible={open}

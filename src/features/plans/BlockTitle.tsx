@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '../../core/ui/Icon';
+import { Chevron } from '../../core/ui/Chevron';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
 
@@ -10,7 +10,7 @@ export function BlockTitle({ children, arrow = false }: { children: string; arro
       <Text size={16} bold role="heading" color={colors.text} style={styles.words}>
         {children}
       </Text>
-      {arrow && <Icon name="next" size={20} />}
+      {arrow && <Chevron />}
     </View>
   );
 }

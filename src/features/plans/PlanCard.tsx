@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '../../core/ui/Chevron';
 import { FitText } from '../../core/ui/FitText';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
@@ -61,7 +62,7 @@ export function PlanCard({
             {title}
           </FitText>
         </View>
-        {arrow && <Icon name="next" size={18} color={ink} />}
+        {arrow && <Chevron color={ink} />}
       </View>
       {marks.length > 0 && (
         <View style={styles.marks}>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Chevron } from '../../core/ui/Chevron';
 import { Icon } from '../../core/ui/Icon';
 import { Label } from '../../core/ui/Label';
 import { Text } from '../../core/ui/Text';
@@ -56,7 +57,7 @@ export function SettingsRow({
           ) : null}
         </View>
         {control}
-        {!control && !noArrow && !gray && <Icon name="next" size={20} color={colors.tertiaryTip} />}
+        {!control && !noArrow && !gray && <Chevron />}
       </View>
     </Touchable>
   );

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
@@ -73,7 +74,7 @@ export const CameraRow = memo(function CameraRow({
           )}
         </View>
       </View>
-      {!isChoice && onPress && <Icon name="next" size={20} />}
+      {!isChoice && onPress && <Chevron />}
     </Touchable>
   );
 });

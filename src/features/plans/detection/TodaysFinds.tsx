@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { aiColors, colors } from '../../../service/colors';
@@ -41,7 +41,7 @@ export function TodaysFinds({
           <Text size={15} bold color={colors.text}>
             {count ?? '--'}
           </Text>
-          <Icon name="next" size={18} color={colors.tertiaryTip} />
+          <Chevron />
         </Touchable>
       ))}
       {children}

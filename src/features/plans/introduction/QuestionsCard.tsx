@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { record } from '../../../core/shell/record';
 import { serviceConfig } from '../../../core/shell/serviceConfig';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
@@ -29,7 +29,7 @@ export function QuestionsCard({
         <Text size={14} bold color={colors.serviceStatusNone}>
           {t('service.more.faq')}
         </Text>
-        <Icon name="next" size={16} color={colors.serviceStatusNone} />
+        <Chevron color={colors.serviceStatusNone} />
       </Touchable>
       {serviceConfig.onTestHost && (
         <Text size={12} color={colors.subText} align="end">{`v${record().reportsAs.version}`}</Text>

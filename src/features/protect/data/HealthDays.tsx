@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
+import { Chevron } from '../../../core/ui/Chevron';
 import { FitText } from '../../../core/ui/FitText';
-import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
@@ -44,7 +44,7 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
             {day ? sumOf(day) : 0}
           </Text>
         </View>
-        <Icon name="next" size={20} />
+        <Chevron />
       </Touchable>
       {days.length > 0 && (
         <View role="radiogroup" style={styles.days}>

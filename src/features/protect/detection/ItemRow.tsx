@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Divider } from '../../../core/ui/Divider';
-import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { pageMargin } from '../../../core/ui/window';
@@ -54,7 +54,7 @@ export function ItemRow({
           <Text size={14} color={colors.theme}>
             {t(levelOf(sensitivity).name)}
           </Text>
-          <Icon name="next" size={18} color={colors.theme} />
+          <Chevron color={colors.theme} />
         </Touchable>
       )}
       {sensitivitySupport && !isLast && <Divider style={styles.divider} />}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -44,7 +45,7 @@ export function CheckRow({ check, run }: { check: FoundCheck; run: Run }) {
         )}
       </View>
       <Icon name={isFine ? 'success' : 'warning'} size={18} color={isFine ? undefined : [colors.error]} />
-      {!isFine && <Icon name="next" size={18} color={colors.tertiaryTip} />}
+      {!isFine && <Chevron />}
     </Touchable>
   );
 }

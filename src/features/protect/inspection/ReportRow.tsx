@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { secondsOfDay, timeOfDay } from '../../../core/language/dates';
+import { Chevron } from '../../../core/ui/Chevron';
 import { FitText } from '../../../core/ui/FitText';
-import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -43,7 +43,7 @@ export function ReportRow({
           {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
         </FitText>
       </View>
-      <Icon name="next" size={20} color={colors.tertiaryTip} />
+      <Chevron />
     </Touchable>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -61,7 +61,7 @@ export function MoreRights({
               <Text size={15} color={colors.text} style={styles.name}>
                 {t(text)}
               </Text>
-              <Icon name="next" size={20} />
+              <Chevron />
             </Touchable>
           ))
         ) : (

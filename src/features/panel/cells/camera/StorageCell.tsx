@@ -47,7 +47,7 @@ export function StorageCell(cell: NodeProps) {
           {drawWords({ text: say('local_storage'), size: 17, color: settings.textColor })}
         </View>
         {state()}
-        {leadsOn && <Chevron color={theme.placeholder} style={styles.arrow} />}
+        {leadsOn && <Chevron style={styles.arrow} />}
       </View>
       {card?.state === 'normal' && standing !== 'forbidden' && (
         <View style={styles.card}>
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1 },
   // As in a row.
-  arrow: { marginStart: -6, marginEnd: 3 },
+  arrow: { marginStart: -6 },
   card: { marginStart: 34, gap: 8 },
 });

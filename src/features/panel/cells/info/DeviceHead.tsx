@@ -73,7 +73,7 @@ export function DeviceHead({
       </View>
       {isNew && <Badge dot style={styles.news} />}
       {children}
-      {onPress && <Chevron color={theme.placeholder} />}
+      {onPress && <Chevron />}
     </Spot>
   );
 }

@@ -58,7 +58,7 @@ export function Agreements({
 }
 
 /** Opens the first page that a brand has in this language or for all. */
-export function pageOf(pages: Brand['agreement'], language: string) {
+function pageOf(pages: Brand['agreement'], language: string) {
   const page = pages.find((addresses) => addresses[language] || addresses.default);
   return page && (() => host.openUrl(page[language] || page.default).catch(tellFailure));
 }

@@ -11,7 +11,7 @@ interface WeekReply {
 }
 
 /** The rounds of an inspection day, as the cloud names them. */
-export const rounds = ['am', 'pm', 'night'] as const;
+const rounds = ['am', 'pm', 'night'] as const;
 
 interface HealthDay {
   date: string;

@@ -2,7 +2,7 @@ import { tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 
 /** As the robot numbers them. */
-export const directions = { forward: 0, left: 1, right: 2 };
+const directions = { forward: 0, left: 1, right: 2 };
 export type Direction = keyof typeof directions;
 
 /** In ms. */

@@ -113,6 +113,7 @@ function ModalView({
         ]}
       >
         <Animated.View
+          ref={focus.card}
           // A second tap on a button must not count while the answer to the first closes the modal.
           pointerEvents={visible ? undefined : 'none'}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + window.bottom + 40)}

@@ -1,5 +1,5 @@
 import { createContext, type Ref, useCallback, useRef, useState } from 'react';
-import { AccessibilityInfo, type GestureResponderEvent, type Text } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, type Text, type View } from 'react-native';
 
 type Spoken = GestureResponderEvent['currentTarget'];
 
@@ -13,17 +13,19 @@ export function notePressed({ currentTarget }: GestureResponderEvent) {
 /** The title of the modal around it, which is read first. */
 export const ModalTitle = createContext<Ref<Text>>(null);
 
-/** A screen reader goes to the title of what has opened, and back to what was pressed for it. */
+/** A screen reader goes to the title of what has opened, or else to its beginning, and back to what was pressed for it. */
 export function useModalFocus() {
   const [opener] = useState(() => pressed);
   const title = useRef<Text>(null);
+  const card = useRef<View>(null);
   return {
+    card,
     /** The first of several. */
     title: useCallback((heading: Text | null) => {
       title.current ??= heading;
     }, []),
     follow(isOpen: boolean) {
-      const next = isOpen ? title.current : opener;
+      const next = isOpen ? (title.current ?? card.current) : opener;
       try {
         if (next) AccessibilityInfo.sendAccessibilityEvent(next, 'focus');
       } catch {

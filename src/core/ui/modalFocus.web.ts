@@ -1,5 +1,5 @@
 import { createContext, type Ref, useEffect, useRef, useState } from 'react';
-import type { Text } from 'react-native';
+import type { Text, View } from 'react-native';
 
 /** A browser knows it by itself. */
 export const notePressed = (_event: object) => undefined;
@@ -14,5 +14,9 @@ export function useModalFocus() {
     },
     [opener],
   );
-  return { title: useRef<Text>(null), follow: (_isOpen: boolean) => undefined };
+  return {
+    card: useRef<View>(null),
+    title: useRef<Text>(null),
+    follow: (_isOpen: boolean) => undefined,
+  };
 }

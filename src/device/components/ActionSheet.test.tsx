@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { drawIn } from '../../../standin/drawIn';
 import { Text } from '../../core/ui/Text';
 import { ActionSheet } from './ActionSheet';
@@ -22,4 +23,14 @@ test('a choice is told, and may open a question that stays', async () => {
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirm).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Overwrite?')).toBeNull();
+});
+
+test.each(['Repeat', undefined])('a screen reader goes to a sheet that opens, called %s', async (title) => {
+  await drawIn('panel', () => <Text>Timer</Text>);
+  jest.mocked(AccessibilityInfo.sendAccessibilityEvent).mockClear();
+  act(() => ActionSheet.show({ title, options, value: 0, onChange: jest.fn() }));
+
+  await waitFor(() =>
+    expect(AccessibilityInfo.sendAccessibilityEvent).toHaveBeenCalledWith(expect.anything(), 'focus'),
+  );
 });

@@ -112,7 +112,8 @@ export function createStandin() {
      * and each timer that was due meanwhile goes off once. That needs a test's own clock.
      */
     switchApps(asleep = 0) {
-      const hear = (state: string) => {
+      const hear = (state: 'active' | 'background') => {
+        AppState.currentState = state;
         for (const listener of [...appListeners]) listener(state);
       };
       act(() => {

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { askPosition } from './askPosition';
 
 export interface Position {
@@ -19,7 +20,19 @@ export async function getPosition(): Promise<Position> {
     return await askPosition({ enableHighAccuracy: true, maximumAge, timeout: 8000 });
   } catch (reason) {
     if (isRefusal(reason)) throw reason;
+    await questionAnswered();
     // So Android asks satellites alone. Indoors it sees none, and some users let it tell only roughly where they are.
     return askPosition({ maximumAge, timeout: 12_000 });
   }
 }
+
+/** An iPhone counts what its user takes to say whether it may as if it were looking. Its question covers the app. */
+const questionAnswered = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== 'inactive') return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { NativeModules } from 'react-native';
+import { AppState, NativeModules } from 'react-native';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -97,6 +97,16 @@ describe('on a phone that is slow to answer', () => {
     await wait(20_000);
 
     expect(await screen.findByText(card)).toBeVisible();
+  });
+
+  test("an iPhone's own question may be read at leisure", async () => {
+    AppState.currentState = 'inactive';
+    const world = await openMap('home-3', { system: 'ios', position: 'silent' });
+    await wait(30_000);
+    world.phone.position = 'given';
+    world.switchApps();
+
+    expect(await screen.findByText(/^London/)).toBeVisible();
   });
 
   test('the wait for an address ends', async () => {

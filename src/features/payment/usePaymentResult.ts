@@ -6,7 +6,7 @@ import type { PaymentResult } from './paymentResult';
 
 export type Outcome =
   | { is: 'checking' }
-  /** `made` is there once it is known what has followed a payment, or that nobody can say. */
+  /** `made` is there once it is known what has followed a payment, or that nothing has. */
   | { is: PaymentResult; order: PaidOrder; made?: MadePlan }
   /** The link names no order, and none was paid on this phone. */
   | { is: 'lost' };
@@ -35,8 +35,8 @@ export function usePaymentResult(
 
   const tell = useCallback(
     async (order: PaidOrder, is: PaymentResult) => {
+      if (is !== 'paid' || !asked.onPaid) return setOutcome({ is, order, made: {} });
       setOutcome({ is, order });
-      if (is !== 'paid' || !asked.onPaid) return;
       const made = await withTimeLimit(patience, asked.onPaid(order, asked.back)).catch(() => undefined);
       setOutcome({ is, order, made: made ?? {} });
     },

@@ -35,10 +35,10 @@ export interface ApplicationInfo {
   screen_width?: number | string;
   screen_height?: number | string;
   /** "1" while the host shows its dark theme. */
-  darkMode?: string;
+  darkMode?: string | number;
   appVersion?: string;
   language?: string;
-  isSupportGooglePlayService?: string;
+  isSupportGooglePlayService?: string | boolean;
 }
 
 export interface DeviceTriple {

@@ -1,4 +1,3 @@
-import { recordIn } from '../shell/json';
 import { record } from '../shell/record';
 import type { ApplicationInfo, AuthInfo, DeviceTriple, UserInfo } from './hostRecords';
 import { type BridgeParams, postNative } from './postNative';
@@ -240,17 +239,15 @@ const openWebContainer = operation<{ url: string }>('quvo://common/webview', {
 
 export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'qz://go/home' });
 
-/** The keys of the devices' cloud recordings, by device; iOS hands the record over, Android its JSON text. */
+/** The keys of the devices' cloud recordings, by device. */
 async function getDevicesPwd(devices: { deviceId: string; encryptSecret: string; productId?: string }[]) {
   const keys = await postNative<Record<string, { cloudKey?: string }> | string>(
     'quvo://media/cloudSpacePassword',
     { devices: JSON.stringify(devices) },
   );
-  if (typeof keys !== 'string') return keys;
-  const record = recordIn(keys) as Record<string, { cloudKey?: string }> | undefined;
   // The text itself belongs in no report.
-  if (!record) throw new Error('The host gave no readable keys');
-  return record;
+  if (typeof keys === 'string') throw new Error('The host gave no readable keys');
+  return keys;
 }
 
 /** What the host is still to be told about plans. */

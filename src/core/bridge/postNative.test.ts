@@ -65,10 +65,18 @@ test.each(['', '{}', null])(
   },
 );
 
-test('what the host answers as null is not there', async () => {
-  hostAnswers(async () => '{"success":true,"result":{"username":"sam","clientVersion":null}}');
+test('a host may write flags and records as texts, and null for what is not there', async () => {
+  const result = { username: 'sam', clientVersion: null };
+  const ask = (reply: object) => {
+    hostAnswers(async () => JSON.stringify(reply));
+    return postNative(link, undefined, { rules: component });
+  };
 
-  await expect(postNative(link, undefined, { rules: component })).resolves.toEqual({ username: 'sam' });
+  await expect(ask({ success: true, result })).resolves.toEqual({ username: 'sam' });
+  await expect(ask({ success: 'true', result: JSON.stringify(result) })).resolves.toEqual({
+    username: 'sam',
+  });
+  await expect(ask({ success: 'false', result })).rejects.toEqual(expect.any(String));
 });
 
 test('a silent host ends a call, but never one that waits for the user', async () => {

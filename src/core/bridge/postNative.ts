@@ -1,5 +1,6 @@
 import { NativeModules } from 'react-native';
 import { withoutNulls } from '../cloud/withoutNulls';
+import { jsonIn } from '../shell/json';
 import { record } from '../shell/record';
 
 export interface BridgeRules {
@@ -47,7 +48,7 @@ export async function postNative<Result = unknown>(
   const answer = await askHost(requestText(link, params, rules), silence, timeLimit);
   const reply = answer || (silence === 'agrees' ? '{}' : failureText('The host gave an empty answer'));
   const { success = silence === 'agrees', result } = parseReply(reply);
-  if (success) return result as Result;
+  if (success && success !== 'false') return opened(result) as Result;
   throw rules.rejectsWithRequest ? { data: reply, nativeUrl: link, nativeParams: params } : reply;
 }
 
@@ -102,6 +103,10 @@ function parseReply(reply: string): { success?: unknown; result?: unknown } {
     throw failureText(error);
   }
 }
+
+/** Some Android hosts write a record into their answer as its JSON text. */
+const opened = (result: unknown) =>
+  typeof result === 'string' ? (withoutNulls(jsonIn(result)) ?? result) : result;
 
 /** Callers tell a failed call from a refusal by the missing `code`, so that they get a text and never an error. */
 function failureText(error: unknown) {

@@ -58,7 +58,7 @@ async function readAccount() {
   dispatch.app.update({ host: cloudHost, clientVersion, username, language });
 }
 
-const themeOf = ({ darkMode }: ApplicationInfo) => (darkMode === '1' ? 'black' : 'yellow');
+const themeOf = ({ darkMode }: ApplicationInfo) => (Number(darkMode) === 1 ? 'black' : 'yellow');
 
 const areaCodes: Record<string, string> = { KH: '855', TH: '66', SA: '966', VN: '84' };
 

@@ -21,6 +21,12 @@ test.each([
     JSON.stringify({ ...texts, devices: inAddress(values.devices), plan: inAddress(values.plan) }),
     true,
   ],
+  ['encoded twice', encodeURIComponent(inAddress(texts)), true],
+  [
+    'encoded one by one, and then as a whole',
+    inAddress({ ...texts, devices: inAddress(values.devices) }),
+    true,
+  ],
 ])('launch values have one form, also where they come %s', (_, extendParam, encoded) => {
   expect(launchIn({ extendParam }, { encoded })).toEqual(values);
 });

@@ -14,13 +14,14 @@ test('a group hears what its own lamps report, in order, and no alarms', async (
 
   const own = [
     { pid: 'lamps', did: '7' },
+    { pid: 'lamps', did: 7 as never },
     { pid: 'other', msgDeviceId: 7 },
   ];
   const others = [
     { pid: 'lamps', did: '8' },
     { pid: 'lamps', did: '7', aps: { alert: 'Smoke!' } },
   ];
-  for (const notice of [own[0], ...others, own[1]]) world.notify('IOT_NOTICE', notice);
+  for (const notice of [own[0], ...others, ...own.slice(1)]) world.notify('IOT_NOTICE', notice);
 
   await waitFor(() => expect(heard).toEqual(own));
 });

@@ -15,10 +15,9 @@ import { valuesStore } from './values';
 /** A notice names its device in one of two ways. */
 function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
   const launched = appStore.getState().app.extendParam;
-  return (
-    (pid === launched.productId && did === launched.deviceId) ||
-    (productId === launched.productId && String(msgDeviceId) === launched.deviceId)
-  );
+  const isLaunched = (product: unknown, device: unknown) =>
+    String(product) === String(launched.productId) && String(device) === String(launched.deviceId);
+  return isLaunched(pid, did) || isLaunched(productId, msgDeviceId);
 }
 
 function take({ content }: IotNotice) {

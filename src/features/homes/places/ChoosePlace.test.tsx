@@ -41,6 +41,16 @@ test('a home gets the place under the pin, and the host its weather when the mod
   await waitFor(() => expect(world.told('refreshFamilyWeather')).toEqual([{ familyIds: 'home-3' }]));
 });
 
+test('a host may say by a flag, too, that the phone has maps', async () => {
+  const world = createStandin();
+  await world.render('FamilyInfo', { familyId: 'home-3' });
+  const result = { isSupportGooglePlayService: true };
+  world.host.next('quvo://common/getApplicationInfo', { success: true, result });
+  await press('Location');
+
+  expect(await screen.findByText(/^London/)).toBeVisible();
+});
+
 test('what the map reports before it is touched leaves the stored place as it was', async () => {
   const world = await openMap('home-1');
   const before = placeOf(world, 'home-1');

@@ -42,6 +42,6 @@ async function find(): Promise<Whereabouts> {
 
 const hasMaps = () =>
   host.getApplicationInfo().then(
-    ({ isSupportGooglePlayService }) => isSupportGooglePlayService === 'true',
+    ({ isSupportGooglePlayService }) => String(isSupportGooglePlayService) === 'true',
     () => false,
   );

@@ -51,7 +51,7 @@ async function readMarks() {
     storage.get<Id[]>(key).catch(() => null),
     host.getReadMessages(launchedDevice()).catch(() => null),
   ]);
-  const kept = own ?? [];
+  const kept = Array.isArray(own) ? own : [];
   const known = new Set(kept.map(String));
   return [...kept, ...(others?.alarmId ?? []).filter((id) => !known.has(String(id)))];
 }

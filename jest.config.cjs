@@ -5,6 +5,7 @@ process.env.TZ = 'Europe/Berlin';
 
 module.exports = {
   preset: '@react-native/jest-preset',
+  testEnvironment: '<rootDir>/standin/testEnvironment.cjs',
   roots: ['<rootDir>/src', '<rootDir>/standin', '<rootDir>/artwork'],
   setupFiles: ['<rootDir>/standin/testSetup.ts'],
   setupFilesAfterEnv: ['<rootDir>/standin/testDefaults.ts'],

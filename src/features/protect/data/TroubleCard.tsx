@@ -22,13 +22,20 @@ export function TroubleCard({ types }: { types: readonly { type: string; value: 
       <TroubleRing troubles={troubles} />
       <View style={styles.tiles}>
         {troubles.slice(0, showsAll ? undefined : few).map(({ text, color, value }) => (
-          <View key={text} accessible style={styles.tile}>
-            <View style={[styles.dot, { backgroundColor: color }]} />
+          <View
+            key={text}
+            accessible
+            aria-label={t('common_named_value', { name: t(text), value })}
+            style={styles.tile}
+          >
+            <View style={styles.count}>
+              <View style={[styles.dot, { backgroundColor: color }]} />
+              <Text size={15} bold color={colors.text}>
+                {value}
+              </Text>
+            </View>
             <Text size={13} color={colors.tip} style={styles.name}>
               {t(text)}
-            </Text>
-            <Text size={15} bold color={colors.text}>
-              {value}
             </Text>
           </View>
         ))}
@@ -52,15 +59,13 @@ const styles = StyleSheet.create({
   tile: {
     flexGrow: 1,
     flexBasis: '45%',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
+    gap: 2,
     borderRadius: 8,
     paddingHorizontal: 10,
-    paddingVertical: 6,
+    paddingVertical: 8,
     backgroundColor: colors.tertiaryBg,
   },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  name: { flexGrow: 1, flexShrink: 1, lineHeight: 17 },
+  name: { lineHeight: 17 },
 });

@@ -44,7 +44,7 @@ const sumOf = ({ parts }: Pick<Bar, 'parts'>) => parts.reduce((sum, { value }) =
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', gap: 4 },
   // "Today" is longer than a date in many languages.
-  day: { flexGrow: 1, gap: 8 },
+  day: { flexGrow: 1, minWidth: 28, gap: 8 },
   bar: {
     height,
     width: 14,

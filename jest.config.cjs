@@ -15,4 +15,6 @@ module.exports = {
   ],
   // Setting up React Native costs more than most tests; the first one in a file pays for it.
   testTimeout: 60_000,
+  // A larger worker takes too long to end, see standin/testEnvironment.cjs.
+  workerIdleMemoryLimit: '700MB',
 };

@@ -25,7 +25,7 @@ export interface PlanProduct<RouteName extends string = string> {
   switchesDetectionOn?: boolean;
   /** Where the maker's own app does not sell them. */
   notSoldIn?: string;
-  /** What stands in the specifications of its goods counts more than what stands beside them. */
+  /** What its goods say of themselves, in a record of their own, counts more than what stands beside that. */
   specifiesGoods?: boolean;
   /** Asks whether there are any for a camera, where that can't be taken for granted. */
   isSoldFor?: (camera: DeviceTriple) => Promise<boolean>;

@@ -72,7 +72,7 @@ const waysIn: Record<string, Ways> = {
       'invite a visitor': { from: 'TemporaryShare', press: ['user_tool_temporary_share'] },
       'offer a visit': {
         from: 'SelectDevices',
-        press: ['Front door', 'common_complete', 'component.confirm'],
+        press: ['Front door', 'common_complete', 'component:confirm'],
       },
       'end a visit': {
         from: 'ShareUserInfo',
@@ -217,7 +217,10 @@ const waysIn: Record<string, Ways> = {
         press: ['joinFamily:home_manage_join_home_join_button'],
       },
       FamilyRoomEdit: { from: 'FamilyRoomManager', press: ['roomManager:edit'] },
-      FamilyRoomAdd: { from: 'FamilyRoomManager', press: ['roomManager:home_details_add_room_title'] },
+      FamilyRoomAdd: {
+        from: 'FamilyRoomManager',
+        press: ['roomManager:home_details_add_room_title'],
+      },
       AllDevice: { from: 'FamilyInfo', press: ['familyManagement:home_details_all_devices'] },
       HomeSelect: {
         from: 'AllDevice',
@@ -228,15 +231,15 @@ const waysIn: Record<string, Ways> = {
     deeds: {
       'add a room': {
         from: 'FamilyRoomAdd',
-        press: ['createFamily:home_details_add_room_dining_room', 'roomManager:ok'],
+        press: ['createFamily:home_details_add_room_dining_room', 'component:confirm'],
       },
       'delete a room': {
         from: 'FamilyRoomEdit',
-        press: [['roomManager:delete', { name: 'Garage' }], 'roomManager:save_button'],
+        press: [['roomManager:delete', { name: 'Garage' }], 'component:save'],
       },
       'put a device into a room': {
         from: 'FamilyRoomSetting',
-        press: [['roomManager:put_in', { name: 'Garden' }], 'roomManager:save_button'],
+        press: [['roomManager:put_in', { name: 'Garden' }], 'component:save'],
       },
       'begin to rename a room': {
         from: 'FamilyRoomSetting',
@@ -248,11 +251,11 @@ const waysIn: Record<string, Ways> = {
         press: ['component:confirm'],
       },
       'move a device to another home': { from: 'RoomSelect', press: ['Cabins', 'allDevice:allDevicesStr6'] },
-      'move a home': { from: 'FamilyMaps', press: ['familyManagement:Save'] },
+      'move a home': { from: 'FamilyMaps', press: ['component:save'] },
       'rename a home': {
         from: 'FamilyNameEdit',
         fill: { 'familyManagement:mobile_common_plz_input': 'Our home' },
-        press: ['familyManagement:save_button'],
+        press: ['component:save'],
       },
       'leave a home half renamed': {
         from: 'FamilyNameEdit',
@@ -303,7 +306,7 @@ const waysIn: Record<string, Ways> = {
       SelectStrategy: {
         from: 'GlintraAccountIndex',
         launch: inService,
-        press: ['button.buy', 'button.enabel'],
+        press: ['button.buy', 'button.enablePlan'],
       },
       StrategyDetail: { from: 'GlintraAccountIndex', launch: inService, press: ['good.year'] },
       SelectDevice: { from: 'StrategyDetail', press: ['service_plan_detail_camera_management'] },
@@ -322,7 +325,7 @@ const waysIn: Record<string, Ways> = {
           ...['good.month', 'page.title.plusStrategy'],
         ],
       },
-      FreePayResult: { from: 'GlintraFreeStrategy', press: ['service.action.activate'] },
+      FreePayResult: { from: 'GlintraFreeStrategy', press: ['button.enablePlan'] },
       PayResult: { from: 'GlintraPayCheckResult', press: [] },
       UpGradeResult: { from: 'GlintraPayCheckResult', launch: { isUpgrade: true }, press: [] },
     },
@@ -336,7 +339,7 @@ const waysIn: Record<string, Ways> = {
       'keep snapshots by a plan in stock': {
         from: 'GlintraDeviceIndex',
         launch: { deviceId: 'cam-5' },
-        press: ['button.buy', 'button.enabel', '0/1', 'cloudStorageDetail.myUnenabledCloud.confirm'],
+        press: ['button.buy', 'button.enablePlan', '0/1', 'button.enablePlan'],
       },
       'be guided over the snapshots': {
         from: 'GlintraDeviceIndex',
@@ -364,7 +367,7 @@ const waysIn: Record<string, Ways> = {
       },
       QuvoProtectDataDetail: { from: 'QuvoProtectServiceDetail', press: [['day.data.view', { day: 7 }]] },
       QuvoProtectGift: { from: 'QuvoProtectIndex', press: ['button.gift'] },
-      QuvoProtectResult: { from: 'check a voucher', press: ['service.action.activate'] },
+      QuvoProtectResult: { from: 'check a voucher', press: ['button.enablePlan'] },
       QuvoProtectGoodsEquity: { from: 'QuvoProtectGoods', press: ['service.introduce.equit'] },
       QuvoProtectCardChange: {
         from: 'QuvoProtectCardList',
@@ -375,20 +378,13 @@ const waysIn: Record<string, Ways> = {
         launch: { strategyId: 7008, deviceId: 'nvr-1', channelId: '2' },
         press: ['page.title.plusStrategy'],
       },
-      QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['button.buy', 'button.enabel'] },
+      QuvoProtectUnUsed: { from: 'QuvoProtectIndex', press: ['button.buy', 'button.enablePlan'] },
     },
     deeds: {
       "be guided over a camera's page": {
         from: 'QuvoProtectServiceDetail',
         launch: { deviceId: 'cam-3' },
-        press: [
-          'common_next',
-          'common_next',
-          'common_next',
-          'common_next',
-          'common_next',
-          'alert.confirmText',
-        ],
+        press: ['common_next', 'common_next', 'common_next', 'common_next', 'common_next', 'button.ok'],
       },
       'protect a camera by a plan in stock': {
         from: 'QuvoProtectServiceDetail',
@@ -399,7 +395,7 @@ const waysIn: Record<string, Ways> = {
           'button.enablePlan',
           '0/4',
           'cloudStorageDetail.action.activePlan',
-          'cloudStorageDetail.myUnenabledCloud.confirm',
+          'button.enablePlan',
         ],
       },
       'check a voucher': {
@@ -426,13 +422,13 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectServiceIntroduce',
         press: ['faq.2.question'],
       },
-      'try a plan for free': { from: 'QuvoProtectFreeStrategy', press: ['service.action.activate'] },
+      'try a plan for free': { from: 'QuvoProtectFreeStrategy', press: ['button.enablePlan'] },
       'subscribe behind a free plan': {
         from: 'QuvoProtectFreeStrategy',
         launch: { deviceId: 'cam-5', channelId: '0' },
         press: [
-          'service.action.activate',
-          'service.action.activate',
+          'button.enablePlan',
+          'button.enablePlan',
           'PayPal',
           'user_login_privacy_protection_agree',
           'Approve',
@@ -468,7 +464,7 @@ const waysIn: Record<string, Ways> = {
           'creditCardPay.str8': 'Sam Standin',
           'creditCardPay.str10': 'sam@standin.test',
         },
-        press: ['page.title.credit'],
+        press: ['myService.order.toPay'],
       },
       'pay by card': { from: 'type a card', press: ['Confirm'] },
       'choose the country of a card': {
@@ -477,11 +473,11 @@ const waysIn: Record<string, Ways> = {
         fill: { 'creditCardPay.str10': 'sam@standin.test' },
         press: ['pay.billing.label.country'],
       },
-      'pay by a saved card': { from: 'QuvoProtectCardList', press: ['page.title.credit', 'Confirm'] },
+      'pay by a saved card': { from: 'QuvoProtectCardList', press: ['myService.order.toPay', 'Confirm'] },
       'give a subscription another card': {
         from: 'QuvoProtectCardList',
         launch: { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 },
-        press: ['Mastercard', 'common.confirm', 'button.ok'],
+        press: ['Mastercard', 'button.ok', 'button.ok'],
       },
       'correct a card': {
         from: 'QuvoProtectCardChange',

@@ -27,7 +27,7 @@ const notices = new Map<unknown, PaymentNotice | undefined>([
     const notice = dialog(`error.Failcode${code}`);
     return [[code, notice] as const, [String(code), notice] as const];
   }),
-  ['repay', dialog('creditCardPay.str14')],
+  ['repay', dialog('response.error.13409')],
   [13403, openOrder],
   [13404, openOrder],
   [13405, dialog('good.expireGood')],

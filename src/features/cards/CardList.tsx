@@ -105,7 +105,7 @@ export function CardList() {
             onPress={() => (isPayment ? pay(chosen) : change(chosen))}
             elementId={`QuvoProtectCardList_${isPayment ? 'pay_7d826b' : 'change_924573'}`}
           >
-            {t(isPayment ? 'page.title.credit' : 'common.confirm')}
+            {t(isPayment ? 'myService.order.toPay' : 'button.ok')}
           </Button>
         </Footer>
       }

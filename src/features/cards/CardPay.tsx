@@ -65,7 +65,7 @@ export function CardPay() {
       foot={
         <Footer plain style={styles.foot}>
           <Button onPress={card.send} elementId="QuvoProtectCardPay_confirm_95382b">
-            {t(isPayment ? 'page.title.credit' : 'button.ok')}
+            {t(isPayment ? 'myService.order.toPay' : 'button.ok')}
           </Button>
         </Footer>
       }
@@ -130,7 +130,7 @@ export function CardPay() {
         <View style={styles.failure}>
           <Icon name="warning" size={18} color={[colors.error]} />
           <Text size={14} color={colors.error} style={styles.words}>
-            {t(isPayment ? 'creditCardPay.str13' : 'common.operateFail')}
+            {t(isPayment ? 'payResult.failInfo' : 'common.operateFail')}
           </Text>
         </View>
       )}

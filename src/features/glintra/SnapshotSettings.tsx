@@ -22,7 +22,7 @@ export function SnapshotSettings() {
   useEffect(() => {
     if (isThere) sendScreenView({ v_screen_name: 'vSetting' });
   }, [isThere]);
-  const tellDone = () => Toast.info(t('result.success.setting'));
+  const tellDone = () => Toast.info(t('switch.status.success'));
   const keepPictures = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),
     confirm: async (next) =>

@@ -68,7 +68,7 @@ export function SnapshotTrial() {
       }
     >
       {trial && bringsDetection(trial) && (
-        <DetectionTip camera={camera}>{t('result.freeStrategy.tip')}</DetectionTip>
+        <DetectionTip camera={camera}>{t('result.AIdetection')}</DetectionTip>
       )}
     </TrialBegun>
   );

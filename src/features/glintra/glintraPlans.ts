@@ -96,7 +96,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     withoutPlan: 'equityCompare.title.normal',
     useStock: 'glintra_introduction_subscrib_available_plan_popup',
     stockWaits: 'glintra_account_management_available_plan_popup',
-    activate: 'cloudStorageDetail.myUnenabledCloud.confirm',
+    activate: 'button.enablePlan',
     activated: 'glintra_available_plan_activate_suc_toast',
     unused: 'glintra_select_camera_back_confirm_popup',
     canWait: 'glintra_select_camera_back_confirm_popup',

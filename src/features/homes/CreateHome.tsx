@@ -66,10 +66,10 @@ export function CreateHome() {
 
   const editName = () =>
     NameDialog.show({
-      title: t('createFamily:home_details_home_name'),
+      title: t('familyManagement:home_details_home_name'),
       name,
-      placeholder: t('createFamily:input'),
-      cancelText: t('createFamily:cancel'),
+      placeholder: t('familyManagement:mobile_common_plz_input'),
+      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       onConfirm: setName,
     });
@@ -92,19 +92,19 @@ export function CreateHome() {
       <View style={styles.cards}>
         <Card>
           <ListItem
-            extra={name || t('createFamily:input')}
+            extra={name || t('familyManagement:mobile_common_plz_input')}
             onPress={editName}
             elementId="createFamily_nameEdit_100001"
           >
-            {t('createFamily:home_details_home_name')}
+            {t('familyManagement:home_details_home_name')}
           </ListItem>
           <ListItem
-            extra={place?.address || t('createFamily:setting')}
+            extra={place?.address || t('familyManagement:go_to_setting')}
             onPress={() => navigate('FamilyMaps', { place })}
             elementId="createFamily_locationEdit_100002"
             noDivider
           >
-            {t('createFamily:home_details_home_location')}
+            {t('familyManagement:home_details_home_location')}
           </ListItem>
         </Card>
         <NewRooms {...rooms} />

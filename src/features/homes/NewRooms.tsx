@@ -19,16 +19,16 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
 
   const askName = () =>
     NameDialog.show({
-      title: t('createFamily:home_details_set_room_name'),
-      placeholder: t('createFamily:input'),
-      cancelText: t('createFamily:cancel'),
+      title: t('roomManager:home_details_set_room_name'),
+      placeholder: t('familyManagement:mobile_common_plz_input'),
+      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       onConfirm: add,
     });
 
   return (
     <View>
-      <SectionTitle>{t('createFamily:home_manage_create_new_home_room_list')}</SectionTitle>
+      <SectionTitle>{t('familyManagement:home_details_room_manage')}</SectionTitle>
       <Card>
         {rooms.map((room) => {
           const closed = isFull && !room.ticked;
@@ -58,7 +58,7 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
           elementId="createFamily_roomAdd_100004"
           testID="create_room"
         >
-          <Text color={theme.primary}>{t('createFamily:home_manage_create_new_home_add_button')}</Text>
+          <Text color={theme.primary}>{t('roomManager:home_details_add_room_title')}</Text>
         </ListItem>
       </Card>
     </View>

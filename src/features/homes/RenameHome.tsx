@@ -39,7 +39,7 @@ export function RenameHome() {
           async () => (await homesApi.getHome(familyId)).name === name,
           () => {
             tellHost.homeRenamed({ ...home, name });
-            tell(t('familyManagement:common_saved'));
+            tell(t('common:saveSuccess'));
           },
         );
         moveOn(goBack);
@@ -64,7 +64,7 @@ export function RenameHome() {
         elementId="familyManagement_familyNameSave_100017"
         style={styles.save}
       >
-        {t('familyManagement:save_button')}
+        {t('component:save')}
       </Button>
     </Screen>
   );

@@ -11,7 +11,7 @@ export function SaveButton(props: Pick<TouchableProps, 'onPress' | 'disabled' | 
   return (
     <Touchable {...props} hitSlop={10} style={[styles.button, props.disabled && styles.disabled]}>
       <FitText size={16} color={primary}>
-        {t('roomManager:save_button')}
+        {t('component:save')}
       </FitText>
     </Touchable>
   );

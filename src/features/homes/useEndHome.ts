@@ -21,7 +21,7 @@ const words = {
       'familyManagement:home_details_delete_home_popup_1',
       'familyManagement:home_details_delete_home_popup_2',
     ],
-    confirm: 'familyManagement:delete_button',
+    confirm: 'component:delete',
     done: 'familyManagement:successMsg',
     failed: 'familyManagement:failMsg',
   },
@@ -69,7 +69,7 @@ export function useEndHome() {
           title: t(question),
           message: consequences.map((line) => t(line)).join('\n'),
           confirmText: t(confirm),
-          cancelText: t('familyManagement:cancel_button'),
+          cancelText: t('component:cancel'),
           mustAnswer: true,
           confirmId: 'familyManagement_deleteConfirm_100012',
           cancelId: 'familyManagement_cancel_100013',
@@ -79,9 +79,9 @@ export function useEndHome() {
 
   const explainDevices = () =>
     Dialog.show({
-      title: t('familyManagement:common_notice'),
+      title: t('component:notice'),
       content: t('familyManagement:home_details_delete_home_fail_popup'),
-      confirmText: t('familyManagement:family_delete_ok'),
+      confirmText: t('createFamily:confirm'),
       noCancel: true,
       confirmId: 'familyManagement_deleteFamilyExitDevice_100011',
     });

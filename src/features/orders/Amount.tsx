@@ -12,7 +12,7 @@ export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasO
   return (
     <View style={styles.row}>
       <Text size={13} color={colors.subText}>
-        {t('myService.order.hasPayAmount')}
+        {t('good.total')}
       </Text>
       <Text size={20} bold color={colors.text}>
         {money(currencySymbol, units)}

@@ -93,7 +93,7 @@ export function PayPanel({
       {offered.length === 0 && searching && <Spinner />}
       {offered.length === 0 && !searching && (
         <Button type="ghost" onPress={find}>
-          {t('error.retry')}
+          {t('common_try_again')}
         </Button>
       )}
       {withTerms && (

@@ -63,7 +63,7 @@ const says = {
     icon: 'success',
     title: 'result.pay.success',
     content: undefined,
-    button: 'alert.confirmText',
+    button: 'button.ok',
   },
   delivering: {
     icon: 'success',
@@ -75,7 +75,7 @@ const says = {
     icon: 'failure',
     title: 'payResult.failInfo',
     content: undefined,
-    button: 'alert.confirmText',
+    button: 'button.ok',
   },
   unknown: {
     icon: 'warning',

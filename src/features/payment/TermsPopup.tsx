@@ -23,7 +23,7 @@ export function TermsPopup({
 }) {
   const t = useTexts();
   return (
-    <Popup visible={visible} onClose={onRefuse} title={t('pay.term.title')} noClose>
+    <Popup visible={visible} onClose={onRefuse} title={t('label.terms')} noClose>
       <View style={styles.words}>
         <Text size={14} color={colors.tip} style={styles.text}>
           {t('service_subscribe_terms_popup_comment_1')}
@@ -35,7 +35,7 @@ export function TermsPopup({
           onPress={openTerms}
           elementId={`${idPrefix}Pay_modalCheck_5c762b`}
         >
-          {t('buy.cloudService')}
+          {t('label.terms')}
         </Text>
         <Text size={14} color={colors.tip} style={styles.text}>
           {t('service_subscribe_terms_popup_comment_2')}

@@ -45,7 +45,7 @@ export function RightsPopup({
         )}
       />
       <Button onPress={onClose} elementId={idOf('right.close')}>
-        {t('alert.confirmText')}
+        {t('button.ok')}
       </Button>
     </Popup>
   );

@@ -45,7 +45,7 @@ export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>
 /** What is special about a plan. */
 const marksOf = ({ renewFlag, freeFlag }: Plan) => [
   ...(renewFlag ? [t('service.type.autorenew')] : []),
-  ...(freeFlag ? [t('page.title.freeStrategy')] : []),
+  ...(freeFlag ? [t('service.type.ontrial')] : []),
 ];
 
 /** What the card of a user's own plan says. */

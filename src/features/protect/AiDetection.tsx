@@ -19,7 +19,7 @@ export function AiDetection() {
     <DetectionPage
       api={switchesApi}
       title={t('service.ai.detection')}
-      text={t('service.switch.subtitle')}
+      text={t('switch.ai.tip')}
       switchId="AI_switches_0373f4"
       findId="AI_data_15c1ed"
       onOpen={({ event }) =>

@@ -29,7 +29,7 @@ export function EnterAccount() {
       entry.change('');
       return tell(t('device_settings_share_not_to_self'));
     }
-    if (!userId) return tell(t('device_settings_share_user_not_exist'));
+    if (!userId) return tell(t('share:userNotExist'));
     if (!shares) return navigate('SelectDevices', { account });
     const known = shares.some((share) => String(share.userId) === String(userId));
     if (known) return tell(t('deviceshare_interaccount_already_shared'));

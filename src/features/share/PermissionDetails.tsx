@@ -28,8 +28,8 @@ const refusals = {
   [codes.deviceGone]: 'deviceshare_neterror_12100',
   [codes.requestPending]: 'deviceshare_neterror_14210',
   [codes.alreadyShared]: 'deviceshare_interaccount_already_shared',
-  [codes.deviceInHome]: 'deviceshare_add_device_home_already_added_toast',
-  [codes.memberOfHome]: 'deviceshare_message_personal_join_home_already_joined_toast',
+  [codes.deviceInHome]: 'component:add_device_home_already_added_toast',
+  [codes.memberOfHome]: 'component:message_personal_join_home_already_joined_toast',
 } as const;
 
 const wasRefused = (reason: unknown) => String(failureOf(reason).code) in refusals;

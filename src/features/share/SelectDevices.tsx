@@ -22,7 +22,7 @@ import { partsOf } from '../../device/devices/deviceTree';
 import { tell, tellFailure } from '../../device/failures';
 import { useNavigation, useParams } from './routes';
 import { temporaryApi } from './shareApi';
-import { invited, useTexts } from './texts';
+import { useTexts } from './texts';
 
 /** The last step of a temporary share: which devices, and a word of warning. */
 export function SelectDevices() {
@@ -57,7 +57,7 @@ export function SelectDevices() {
         await carryOut(
           () => temporaryApi.addShare(account, chosen),
           isShared,
-          () => tell(t(invited)),
+          () => tell(t('share.invited')),
           chosen.map(({ deviceId }) => deviceId),
         );
         moveOn(() => popTo('TemporaryShare'));
@@ -65,12 +65,12 @@ export function SelectDevices() {
       (reason) => tellFailure(reason, t('home_details_invite_member_invite_fail_toast')),
       () =>
         Dialog.confirmed({
-          title: t('common_notice'),
+          title: t('component:notice'),
           content: t('user_tool_temporary_share_add_confirm_popup', {
             account: leftToRight(accountText(account)),
           }),
           cancelText: t('common_cancel'),
-          confirmText: t('component.confirm'),
+          confirmText: t('component:confirm'),
           cancelId: 'selectDevices_cancelShare_100004',
           confirmId: 'selectDevices_confirmShare_100005',
         }),
@@ -112,7 +112,7 @@ export function SelectDevices() {
         failedView={
           <LoadFailure
             reason={reason}
-            action={t('device_setting_refresh')}
+            action={t('component:refresh')}
             onRetry={reload}
             elementId="selectDevices_refreshDeviceList_100002"
           />

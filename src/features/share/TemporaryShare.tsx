@@ -10,7 +10,7 @@ import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { useNavigation } from './routes';
 import { temporaryApi } from './shareApi';
-import { nobodyYet, useTexts } from './texts';
+import { useTexts } from './texts';
 import { VisitRow } from './VisitRow';
 
 /** Who may use devices of the user for a few more minutes. The cloud keeps the time. */
@@ -29,12 +29,12 @@ export function TemporaryShare() {
         failedView={
           <LoadFailure
             reason={reason}
-            action={t('device_setting_refresh')}
+            action={t('component:refresh')}
             onRetry={reload}
             elementId="temporaryShare_reFreshList_100002"
           />
         }
-        emptyView={<EmptyView scene="mobileCommonPicNousers" title={t(nobodyYet)} />}
+        emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share.emptyTip')} />}
         ListHeaderComponent={
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
         }

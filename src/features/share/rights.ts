@@ -15,7 +15,7 @@ const known = {
     picture: { name: 'videoViewIcon', glyph: 'video' },
     name: 'common_share_device_live_view',
     about: 'common_share_device_watch_live_video',
-    short: 'deviceshare_sharepermissions_live_view',
+    short: 'common_share_device_live_view',
   },
   videoMonitor: {
     picture: { name: 'videoControlIcon', glyph: 'steer' },
@@ -27,19 +27,19 @@ const known = {
     picture: { name: 'messageViewIcon', glyph: 'bell' },
     name: 'common_share_device_events',
     about: 'common_share_device_receive_notifications',
-    short: 'deviceshare_sharepermissions_events',
+    short: 'common_share_device_events',
   },
   videoRecord: {
     picture: { name: 'cloudRecordViewIcon', glyph: 'cloud' },
     name: 'common_share_device_cloud_recordings',
     about: 'common_share_device_view_edit_cloud_recordings',
-    short: 'deviceshare_sharepermissions_cloud_recordings',
+    short: 'common_share_device_cloud_recordings',
   },
   localVideoRecord: {
     picture: { name: 'localRecordViewIcon', glyph: 'memoryCard' },
     name: 'common_share_device_local_recordings',
     about: 'common_share_device_view_local_recording',
-    short: 'deviceshare_sharepermissions_local_recordings',
+    short: 'common_share_device_local_recordings',
   },
   configure: {
     picture: { name: 'deviceManagmentIcon', glyph: 'adjust' },
@@ -51,7 +51,7 @@ const known = {
     picture: { name: 'cloudVideoViewIcon', glyph: 'cloudRemove' },
     name: 'common_share_device_cloud_recording_management',
     about: 'common_share_device_delete_cloud_recordings',
-    short: 'deviceshare_sharepermissions_cloud_recordings_management',
+    short: 'common_share_device_cloud_recording_management',
   },
   apManage: {
     picture: { name: 'linkedCotrolIcon', glyph: 'sensor' },

@@ -11,7 +11,7 @@ import type { DeviceInfo } from './records';
 import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
 import { announceShares, findShare } from './shareList';
-import { invited, t } from './texts';
+import { t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
 export function useGiveRights(device: Device, info: DeviceInfo) {
@@ -40,7 +40,7 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
         await carryOut(
           () => shareApi.addShare(device, account, functions),
           () => findShare(device, { userId }),
-          announce(t(invited)),
+          announce(t('share.invited')),
           functions,
         );
         return moveOn(() => navigation.popTo('SharedList'));
@@ -80,7 +80,7 @@ const notShared = 'share_invitedFailTip_component_e5db5d';
 const refusals = {
   [codes.alreadyShared]: 'deviceshare_interaccount_already_shared',
   [codes.alreadyInvited]: 'home_details_invite_member_already_invited_toast',
-  [codes.deviceInHome]: 'add_device_home_already_added_toast',
-  [codes.memberOfHome]: 'message_personal_join_home_already_joined_toast',
-  [codes.noSuchUser]: 'share_userNotExist_component_e5db5d',
+  [codes.deviceInHome]: 'component:add_device_home_already_added_toast',
+  [codes.memberOfHome]: 'component:message_personal_join_home_already_joined_toast',
+  [codes.noSuchUser]: 'share:userNotExist',
 } as const;

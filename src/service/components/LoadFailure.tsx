@@ -31,7 +31,7 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
           </Text>
         )}
       </View>
-      {onRetry && <Button onPress={onRetry}>{t('error.retry')}</Button>}
+      {onRetry && <Button onPress={onRetry}>{t('common_try_again')}</Button>}
     </View>
   );
 }

@@ -32,7 +32,7 @@ export function PagedList<Row>({ pages, emptyView, ...list }: PagedListProps<Row
         growing: <Waiting />,
         failed: (
           <Button type="ghost" onPress={retry}>
-            {t('error.retry')}
+            {t('common_try_again')}
           </Button>
         ),
       }}

@@ -5,14 +5,9 @@ export const de: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Gruppensteuerung',
   'familyManagement:device_setting_shared_by_other_user': 'Freigegeben von {{name}}',
-  'familyManagement:Save': 'Speichern',
-  'familyManagement:cancel_button': 'Abbrechen',
-  'familyManagement:common_notice': 'Hinweis',
-  'familyManagement:common_saved': 'Gespeichert.',
-  'familyManagement:delete_button': 'Löschen',
   'familyManagement:exit_button': 'Verlassen',
   'familyManagement:failMsg': 'Löschen fehlgeschlagen',
-  'familyManagement:family_delete_ok': 'OK',
+  'createFamily:confirm': 'OK',
   'familyManagement:go_to_setting': 'Festlegen',
   'familyManagement:home_details_add_people': 'Person hinzufügen',
   'familyManagement:home_details_all_devices': 'Alle Geräte',
@@ -61,7 +56,6 @@ export const de: Translation<typeof en> = {
   'familyManagement:message_personal_removed_from_home_title': 'Sie wurden aus dem Zuhause entfernt.',
   'familyManagement:mobile_common_plz_input': 'Bitte eingeben',
   'familyManagement:save_fail': 'Speichern fehlgeschlagen.',
-  'familyManagement:save_button': 'Speichern',
   'familyManagement:successMsg': 'Gelöscht.',
   'familyManagement:mobile_common_permission_explain_location':
     'Bitte erlauben Sie den Zugriff auf Ihren Standort, damit standortbezogene Dienste funktionieren.',
@@ -92,7 +86,6 @@ export const de: Translation<typeof en> = {
   'share:interAccountStr1': 'Land',
   'share:interAccountStr2': 'Bitte geben Sie eine gültige Mobilnummer ein.',
   'share:interAccountStr3': 'Ungültige E-Mail-Adresse',
-  'share:interAccountStr6': 'Benutzer nicht gefunden',
   'share:interAccountStr7': 'Neu einladen',
   'share:interAccountStr8': 'Per E-Mail-Adresse einladen',
   'share:interAccountStr9': 'Per Telefonnummer einladen',
@@ -102,7 +95,8 @@ export const de: Translation<typeof en> = {
   'share:interAccountStr14': 'Annehmen',
   'share:interAccountStr15': 'Angenommen',
   'share:interAccountStr17': 'Einladung abgelaufen',
-  'share:interAccountStr18': 'Es können keine weiteren Mitglieder aufgenommen werden.',
+  'joinFamily:message_personal_join_home_upper_limit_toast':
+    'Es können keine weiteren Mitglieder aufgenommen werden.',
   'share:interAccountStr19': 'Die Einladung wird an {{account}} gesendet.',
   'share:interAccountStr20':
     'Sie können niemanden einladen, der die Funktion „Zuhause“ noch nicht verwendet.',
@@ -125,7 +119,6 @@ export const de: Translation<typeof en> = {
   'joinFamily:agreed': 'Zugestimmt',
   'joinFamily:apply_invalid': 'Zugriffsanfrage abgelaufen',
   'joinFamily:apply_repeat': 'Ihre Zugriffsanfrage ist noch offen.',
-  'joinFamily:home_manage_join_home': 'Zuhause beitreten',
   'joinFamily:home_manage_join_home_already_join_toast': 'Sie sind bereits Mitglied dieses Zuhauses.',
   'joinFamily:home_manage_join_home_enter_invitation_code': 'Einladungscode',
   'joinFamily:home_manage_join_home_has_sent': 'Ihre Anfrage wurde gesendet.',
@@ -133,14 +126,9 @@ export const de: Translation<typeof en> = {
     'Nach dem Beitritt können Sie die Geräte in diesem Zuhause sehen, steuern und verwalten.',
   'joinFamily:home_manage_join_home_invalid_toast': 'Einladungscode abgelaufen',
   'joinFamily:home_manage_join_home_join_button': 'Beitreten',
-  'joinFamily:home_manage_join_home_not_exist_toast': 'Dieses Zuhause gibt es nicht.',
   'joinFamily:home_manage_join_home_tips': 'Bitte lassen Sie sich vom Besitzer dieses Zuhauses einladen.',
   'joinFamily:invalid': 'Abgelaufen',
-  'joinFamily:message_personal_join_home_already_joined_toast':
-    'Diese Person ist bereits Mitglied in Ihrem Zuhause.',
   'joinFamily:message_personal_join_home_suc_toast': 'Ein neues Mitglied ist beigetreten.',
-  'joinFamily:message_personal_join_home_upper_limit_toast':
-    'Es können keine weiteren Mitglieder aufgenommen werden.',
   'joinFamily:network_error': 'Das hat nicht geklappt. Bitte prüfen Sie Ihr Netzwerk.',
   'joinFamily:reject_button': 'Ablehnen',
   'joinFamily:rejected': 'Abgelehnt',
@@ -150,8 +138,6 @@ export const de: Translation<typeof en> = {
     'Der Code wurde zu oft falsch eingegeben. Bitte versuchen Sie es in 10 Minuten noch einmal.',
 
   // Creating a home
-  'createFamily:cancel': 'Abbrechen',
-  'createFamily:confirm': 'OK',
   'createFamily:done': 'Fertig',
   'createFamily:home_details_add_room_dining_room': 'Esszimmer',
   'createFamily:home_details_add_room_fail_toast':
@@ -161,14 +147,9 @@ export const de: Translation<typeof en> = {
   'createFamily:home_details_add_room_primary_bedroom': 'Schlafzimmer',
   'createFamily:home_details_add_room_secondary_bedroom': 'Zweites Schlafzimmer',
   'createFamily:home_details_add_room_suc_toast': 'Angelegt',
-  'createFamily:home_details_home_location': 'Standort',
-  'createFamily:home_details_home_name': 'Name',
-  'createFamily:home_details_set_room_name': 'Name des Raums',
+  'roomManager:home_details_set_room_name': 'Name des Raums',
   'createFamily:home_manage_create_new_home': 'Zuhause anlegen',
-  'createFamily:home_manage_create_new_home_add_button': 'Raum hinzufügen',
-  'createFamily:home_manage_create_new_home_room_list': 'Räume',
-  'createFamily:input': 'Bitte eingeben',
-  'createFamily:setting': 'Festlegen',
+  'roomManager:home_details_add_room_title': 'Raum hinzufügen',
 
   // Rooms
   'roomManager:common_no_devices': 'Keine Geräte',
@@ -179,30 +160,20 @@ export const de: Translation<typeof en> = {
   'roomManager:home_details_add_room_fail_toast':
     'Anlegen fehlgeschlagen. Bitte versuchen Sie es noch einmal.',
   'roomManager:home_details_add_room_suc_toast': 'Angelegt',
-  'roomManager:home_details_add_room_title': 'Raum hinzufügen',
   'roomManager:home_details_add_room_upper_limit': 'Es können keine weiteren Räume angelegt werden.',
-  'roomManager:home_details_room_manage': 'Räume',
   'roomManager:home_details_room_manage_null': 'Noch keine Räume',
   'roomManager:home_details_home_manage_null': 'Noch kein Zuhause',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Es können höchstens 32 Räume angelegt werden. Bitte löschen Sie einige Räume und speichern Sie dann.',
   'roomManager:home_details_set_room': 'Raum',
-  'roomManager:home_details_set_room_name': 'Name des Raums',
   'roomManager:home_details_set_room_not_selected_device': 'Geräte außerhalb dieses Raums',
   'roomManager:home_details_set_room_selected_device': 'Ausgewählte Geräte',
   'roomManager:home_group_create_selected_channels_none': 'Es ist kein Gerät ausgewählt.',
   'roomManager:input_placeholder': 'Bitte eingeben',
-  'roomManager:ok': 'Bestätigen',
-  'roomManager:save_button': 'Speichern',
-  'roomManager:save_failed': 'Speichern fehlgeschlagen.',
-  'roomManager:saved': 'Gespeichert.',
 
   // Devices of a home
   'allDevice:common_no_devices': 'Keine Geräte',
-  'allDevice:common_saved': 'Gespeichert.',
   'allDevice:device_sort_disable_tip': 'Bei so vielen Geräten lässt sich die Reihenfolge nicht ändern.',
-  'allDevice:home_details_all_devices': 'Alle Geräte',
-  'allDevice:save_fail': 'Speichern fehlgeschlagen.',
   'allDevice:select_all': 'Alle auswählen',
   'allDevice:allDevicesStr1':
     'Einige der Geräte lassen sich nicht in ein anderes Zuhause verschieben. Sie bleiben hier.',

@@ -2,14 +2,9 @@ export const en = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Group Control', // Leads to lamps that act as one
   'familyManagement:device_setting_shared_by_other_user': 'Shared by {{name}}',
-  'familyManagement:Save': 'Save',
-  'familyManagement:cancel_button': 'Cancel',
-  'familyManagement:common_notice': 'Notice',
-  'familyManagement:common_saved': 'Saved successfully.',
-  'familyManagement:delete_button': 'Delete',
   'familyManagement:exit_button': 'Exit', // Button: leaves the home for good
   'familyManagement:failMsg': 'Failed to delete',
-  'familyManagement:family_delete_ok': 'OK',
+  'createFamily:confirm': 'OK',
   'familyManagement:go_to_setting': 'Setup', // Where a home has no place on the map yet
   'familyManagement:home_details_add_people': 'Add People',
   'familyManagement:home_details_all_devices': 'All Devices',
@@ -56,7 +51,6 @@ export const en = {
   'familyManagement:message_personal_removed_from_home_title': 'You have been removed from home.',
   'familyManagement:mobile_common_plz_input': 'Please enter',
   'familyManagement:save_fail': 'Failed to save.',
-  'familyManagement:save_button': 'Save',
   'familyManagement:successMsg': 'Deleted successfully.',
   'familyManagement:mobile_common_permission_explain_location':
     'Please enable positioning info permission to realize service based on geographical location.',
@@ -87,7 +81,6 @@ export const en = {
   'share:interAccountStr1': 'Region', // Title: the country of a phone number
   'share:interAccountStr2': 'Please enter correct mobile phone number',
   'share:interAccountStr3': 'Invalid email address',
-  'share:interAccountStr6': 'User not found',
   'share:interAccountStr7': 'Reinvite',
   'share:interAccountStr8': 'Share by e-mail',
   'share:interAccountStr9': 'Share by telephone number',
@@ -97,7 +90,8 @@ export const en = {
   'share:interAccountStr14': 'Accept',
   'share:interAccountStr15': 'Accepted',
   'share:interAccountStr17': 'Invitation expired',
-  'share:interAccountStr18': 'The number of member has reached the upper limit.',
+  'joinFamily:message_personal_join_home_upper_limit_toast':
+    'The number of member has reached the upper limit.',
   'share:interAccountStr19': 'The invitation will be sent to {{account}}',
   'share:interAccountStr20': 'You cannot invite users who have not yet used the home scene.',
   'share:interAccountStr21': 'Failed to operate. Please exit from the current page and try again.',
@@ -118,7 +112,6 @@ export const en = {
   'joinFamily:agreed': 'Agreed',
   'joinFamily:apply_invalid': 'Access request expired',
   'joinFamily:apply_repeat': 'Access request pending',
-  'joinFamily:home_manage_join_home': 'Join Home',
   'joinFamily:home_manage_join_home_already_join_toast': 'You are already a member of this home.',
   'joinFamily:home_manage_join_home_enter_invitation_code': 'Invitation code',
   'joinFamily:home_manage_join_home_has_sent': 'Your request has been sent.',
@@ -126,13 +119,9 @@ export const en = {
     'You can view, control and manage devices in this home after you join it.',
   'joinFamily:home_manage_join_home_invalid_toast': 'Invitation code expired',
   'joinFamily:home_manage_join_home_join_button': 'Join',
-  'joinFamily:home_manage_join_home_not_exist_toast': 'This home does not exist.',
   'joinFamily:home_manage_join_home_tips': 'Please ask for an invitation from the owner of this home.',
   'joinFamily:invalid': 'Expired',
-  'joinFamily:message_personal_join_home_already_joined_toast': 'This member is already in your home.',
   'joinFamily:message_personal_join_home_suc_toast': 'New member joined',
-  'joinFamily:message_personal_join_home_upper_limit_toast':
-    'The number of member has reached the upper limit.',
   'joinFamily:network_error': 'Failed to complete, please check the network!',
   'joinFamily:reject_button': 'Decline',
   'joinFamily:rejected': 'Rejected',
@@ -142,8 +131,6 @@ export const en = {
     'Too many invalid code attempts. Please try again after 10 minutes.',
 
   // Creating a home
-  'createFamily:cancel': 'Cancel',
-  'createFamily:confirm': 'OK',
   'createFamily:done': 'Done',
   'createFamily:home_details_add_room_dining_room': 'Dining Room',
   'createFamily:home_details_add_room_fail_toast': 'Failed to create. Please try again.',
@@ -152,14 +139,9 @@ export const en = {
   'createFamily:home_details_add_room_primary_bedroom': 'Primary Bedroom',
   'createFamily:home_details_add_room_secondary_bedroom': 'Secondary Bedroom',
   'createFamily:home_details_add_room_suc_toast': 'Created',
-  'createFamily:home_details_home_location': 'Location',
-  'createFamily:home_details_home_name': 'Name',
-  'createFamily:home_details_set_room_name': 'Room Name',
+  'roomManager:home_details_set_room_name': 'Room Name',
   'createFamily:home_manage_create_new_home': 'Create Home',
-  'createFamily:home_manage_create_new_home_add_button': 'Add Room',
-  'createFamily:home_manage_create_new_home_room_list': 'Room', // Heads the rooms
-  'createFamily:input': 'Please enter',
-  'createFamily:setting': 'Setup', // Where a home has no place on the map yet
+  'roomManager:home_details_add_room_title': 'Add Room',
 
   // Rooms
   'roomManager:common_no_devices': 'No device',
@@ -169,30 +151,20 @@ export const en = {
   'roomManager:take_out': 'Take {{name}} out of the room',
   'roomManager:home_details_add_room_fail_toast': 'Failed to create. Please try again.',
   'roomManager:home_details_add_room_suc_toast': 'Created',
-  'roomManager:home_details_add_room_title': 'Add Room',
   'roomManager:home_details_add_room_upper_limit': 'The number of room has reached the upper limit.',
-  'roomManager:home_details_room_manage': 'Room',
   'roomManager:home_details_room_manage_null': 'No rooms yet',
   'roomManager:home_details_home_manage_null': 'No home yet',
   'roomManager:home_details_room_manage_upper_limit_popup':
     'Up to 32 rooms can be created. Please delete some rooms and save the settings.',
   'roomManager:home_details_set_room': 'Room Settings',
-  'roomManager:home_details_set_room_name': 'Room Name',
   'roomManager:home_details_set_room_not_selected_device': 'Devices Not in This Room',
   'roomManager:home_details_set_room_selected_device': 'Selected Devices',
   'roomManager:home_group_create_selected_channels_none': 'No device is selected.',
   'roomManager:input_placeholder': 'Please Enter',
-  'roomManager:ok': 'Confirm',
-  'roomManager:save_button': 'Save',
-  'roomManager:save_failed': 'Failed to save.',
-  'roomManager:saved': 'Saved successfully.',
 
   // Devices of a home
   'allDevice:common_no_devices': 'No Device',
-  'allDevice:common_saved': 'Saved successfully.',
   'allDevice:device_sort_disable_tip': 'Sequencing is not supported because there are too many devices.',
-  'allDevice:home_details_all_devices': 'All Devices',
-  'allDevice:save_fail': 'Failed to save.',
   'allDevice:select_all': 'Select all',
   'allDevice:allDevicesStr1': "Some of the devices can't be moved to another home. They stay here.",
   'allDevice:allDevicesStr2': 'Move to Another Home',

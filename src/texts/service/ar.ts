@@ -11,14 +11,11 @@ export const ar: Translation<typeof en> = {
   'button.buy': 'اشتراك',
   'button.cancel': 'رجوع',
   'button.detail': 'عرض التفاصيل',
-  'button.enabel': 'تفعيل',
   'button.enablePlan': 'تفعيل',
   'button.gift': 'قسيمة',
   'button.ok': 'موافق',
   'button.setting': 'الإعدادات',
-  'alert.confirmText': 'موافق',
   'commont.tip.text': 'ملاحظة',
-  'common.confirm': 'موافق',
   common_next: 'التالي',
   common_today: 'اليوم',
   'device.Stow': 'إخفاء الخيارات',
@@ -66,12 +63,9 @@ export const ar: Translation<typeof en> = {
   'error.offline': 'الشبكة غير متاحة',
   'film.play': 'تشغيل الفيديو',
   'error.loadFail': 'تعذّر التحميل.',
-  'error.retry': 'حاول مرة أخرى',
   'common.operateFail': 'تعذّرت العملية. يُرجى المحاولة مرة أخرى.',
   'common.operateSuccess': 'تمت العملية بنجاح',
-  'switch.status.failure': 'تعذّرت العملية. يُرجى المحاولة مرة أخرى.',
   'switch.status.success': 'تمت العملية بنجاح',
-  'result.success.setting': 'تمت العملية بنجاح',
   'result.failure.setting': 'تعذّر الإعداد. يُرجى المحاولة مرة أخرى.',
 
   // Card failures by reply code
@@ -107,7 +101,6 @@ export const ar: Translation<typeof en> = {
   'myService.order.creatTime': 'وقت الطلب',
   'myService.order.deviceId': 'الرقم التسلسلي',
   'myService.order.deviceName': 'الجهاز',
-  'myService.order.hasPayAmount': 'الإجمالي',
   'myService.order.leftTime': 'الوقت المتبقي',
   'myService.order.noOrder': 'لا توجد طلبات',
   'myService.order.orderNo': 'رقم الطلب',
@@ -121,8 +114,6 @@ export const ar: Translation<typeof en> = {
   'good.total': 'الإجمالي',
   'good.formerPrice': 'السعر السابق: {{price}}',
   'buy.agreement': 'لقد قرأت <0>شروط خدمة التخزين السحابي</0> وأوافق عليها',
-  'buy.cloudService': 'شروط خدمة التخزين السحابي',
-  'pay.term.title': 'شروط خدمة التخزين السحابي',
   service_subscribe_terms_popup_comment_1:
     'لحماية حقوقك ومصالحك الشخصية، يُرجى قراءة الشروط والأحكام بعناية قبل الشراء:',
   service_subscribe_terms_popup_comment_2: 'بعد الموافقة على الشروط والأحكام وقبولها يمكنك استخدام خدماتنا.',
@@ -141,7 +132,6 @@ export const ar: Translation<typeof en> = {
   'good.expireGood': 'تعذّر الشراء، انتهت صلاحية المنتج',
   'good.autoRenewInfo': 'لديك بالفعل خدمة تتجدد تلقائيًا. يُرجى إلغاء ذلك الاشتراك قبل شراء آخر.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'خطة التجربة المجانية سارية',
-  'creditCardPay.str14': 'خطأ في الدفع، يُرجى التحقق من معلومات الدفع والمحاولة مرة أخرى.',
 
   // Result of a payment
   'common.title.payResult': 'نتيجة الدفع',
@@ -166,14 +156,12 @@ export const ar: Translation<typeof en> = {
     'لا يزال الكشف المحسّن بالذكاء الاصطناعي متوقفًا. يمكنك تشغيله من إعدادات الكاميرا.',
   'result.back.button.complete': 'تم',
   'result.back.button.manage': 'إدارة Quvo Protect',
-  'result.selectDevice.button.back': 'لاحقًا',
   'result.unused.button': 'إعادة إلى غير المفعّلة',
   'result.unused.tips':
     'يبدأ سريان الخطة بعد ربط جهازك بخطة الاشتراك. يمكنك تفعيل الاشتراك لاحقًا من صفحة الخطط غير المفعّلة في Quvo Protect.',
   'result.unused.toast': 'أُعيدت الخطة إلى الخطط غير المفعّلة',
 
   // Card form and saved cards
-  'page.title.credit': 'دفع',
   'page.title.Creditpay': 'إتمام الشراء',
   'page.title.subscribe': 'البطاقات',
   'creditCardPay.str1': 'بطاقة ائتمان أو خصم',
@@ -186,7 +174,6 @@ export const ar: Translation<typeof en> = {
   'creditCardPay.str8': 'الاسم',
   'creditCardPay.str9': 'عنوان البريد الإلكتروني',
   'creditCardPay.str10': 'البريد الإلكتروني',
-  'creditCardPay.str13': 'تعذّر الدفع!',
   'creditCardPay.wrongExpiry': 'تاريخ انتهاء بطاقتك غير صحيح',
   'creditCardPay.wrongCode': 'رمز أمان بطاقتك غير مكتمل',
   'creditCardPay.wrongEmail': 'عنوان البريد الإلكتروني هذا غير صحيح',
@@ -307,7 +294,6 @@ export const ar: Translation<typeof en> = {
   'freeEquity.tip': 'ميزة مجانية من Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'خطة التجربة المجانية',
   'common.tip.congratulations': 'تهانينا',
   'cloudStorageDetail.giftCard.tip': 'حصلت على خطة التجربة المجانية.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'اختر مدة التجربة المجانية',
@@ -329,13 +315,11 @@ export const ar: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'بعد انتهاء التجربة المجانية (عدد الأيام: <0>{{day}}</0>) يتجدد اشتراكك تلقائيًا عند انتهاء كل فترة مقابل <1>\u200e{{money}}</1> للفترة. <2>{{content}}</2>.',
   'renew.cancelTitle': 'يمكنك إلغاء التجديد في أي وقت',
-  'service.action.activate': 'تفعيل',
   'starter.verisonTip.upgrade': 'تحديث',
   'starter.versionTip.cancelUpgrade': 'ليس الآن',
   'starter.versionTip.text': 'لتجربة أفضل، يُرجى تحديث تطبيق Quvo Life إلى الإصدار 6.0.2 أو أحدث.',
   'result.freeStrategy.back': 'العرض المباشر',
   'result.freeStrategy.enjoy': 'استمتع بتجربتك المجانية!',
-  'result.freeStrategy.konwMore': 'المزيد',
   'result.freeStrategy.later': {
     one: 'بعد يوم واحد',
     two: 'بعد يومين',
@@ -345,11 +329,8 @@ export const ar: Translation<typeof en> = {
   },
   'result.freeStrategy.manage': 'عرض التفاصيل',
   'result.freeStrategy.now': 'جرّب الآن',
-  'result.freeStrategy.receive': 'تمت العملية بنجاح',
   'result.freeStrategy.onItsWay': 'خطتك في الطريق إليك. قد يستغرق ذلك لحظات.',
   'result.freeStrategy.renew': 'يتجدد في \u200e{{time}}',
-  'result.freeStrategy.tip':
-    'لتحصل على تجربة أفضل مع الكشف المحسّن بالذكاء الاصطناعي، تم تشغيل بعض أنواع الكشف افتراضيًا.',
 
   // Voucher
   'page.title.giftCard': 'قسيمة',
@@ -357,7 +338,6 @@ export const ar: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'يُرجى إدخال كلمة المرور',
   'cloudStorageDetail.giftCard.noInput': 'يُرجى إدخال كلمة المرور',
   'cloudStorageDetail.giftCard.toast.expired': 'انتهت صلاحية القسيمة',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'كلمة المرور مستخدمة من قبل',
   'cloudStorageDetail.giftCard.toast.notExist': 'كلمة المرور خاطئة',
   'cloudStorageDetail.giftCard.toast.notMatch': 'القسيمة لا تخص هذا الحساب',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'تعذّر ذلك. التجديد التلقائي مفعّل بالفعل لهذا الجهاز',
@@ -375,7 +355,6 @@ export const ar: Translation<typeof en> = {
   'tabs.InService': 'قيد الاستخدام',
   'common.unused': 'غير مفعّلة',
   'common.waitting': 'في الانتظار',
-  'common.status.usingRenew': 'تجديد تلقائي',
   'service.list.title': 'خططي',
   'service.none.protect': 'لا توجد خطة Quvo Protect سارية',
   'service.canUseTime': 'الأيام المتبقية: {{days}}',
@@ -394,10 +373,8 @@ export const ar: Translation<typeof en> = {
   'enable.closeTip': 'عدم السؤال مجددًا لمدة 7 أيام',
   'enable.tip': 'لديك خطط متاحة. يمكنك اختيار خطة وتفعيلها.',
   'cloudStorageDetail.action.activePlan': 'تفعيل الخطة',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'تفعيل الخطة',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'هل تريد تفعيل الخطة بالتأكيد؟',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'إلغاء',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'تفعيل',
   service_deactivated_plan_list_available_plan: 'الخطط المتاحة',
   service_deactivated_plan_list_unavailable_plan: 'الخطط غير المتاحة',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -429,7 +406,6 @@ export const ar: Translation<typeof en> = {
   'service.unsaved.title': 'تنبيه',
   'service.unsubmit.tip': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
   'strategy.nodevice.cancel': 'متابعة',
-  'strategy.nodevice.confirm': 'إعادة إلى غير المفعّلة',
   'strategy.nodevice.tip':
     'الخطة الحالية غير مفعّلة لأي جهاز. يمكنك تفعيلها لاحقًا من صفحة الخطط غير المفعّلة في Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -445,9 +421,7 @@ export const ar: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'لضمان أمان حسابك، يُرجى ربط بريد إلكتروني أو رقم هاتف محمول أولًا',
-  'device.nodevice.content': 'لا يوجد جهاز متاح، ولن تُفعَّل الخطة لأي جهاز',
   'device.no.available.device': 'لا يوجد جهاز متاح، ولن تُفعَّل الخطة لأي جهاز',
-  'device.noavailable.device.confirm': 'موافق',
   '4GZudiradudurer.alert.openPlan':
     'إذا كان جهازك يستخدم شريحة بيانات فقط، فيُرجى الانتباه إلى أن Quvo Protect يستهلك الكثير من بيانات الجوال. هل تريد تفعيل هذه الخطة بالتأكيد؟',
   '4GZudiradudurer.alert.openSwitch':
@@ -468,7 +442,6 @@ export const ar: Translation<typeof en> = {
   'service.store.video': 'التخزين المستخدم',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'التسجيلات',
-  'service.AI.identification': 'الكشف المحسّن بالذكاء الاصطناعي',
   'service.AI.introduction': 'بفضل القدرة الحاسوبية الفائقة في السحابة لن تزعجك الإنذارات الكاذبة.',
   'service.inspection.introduction': 'يفحص تلقائيًا وفق جدول حالة الأجهزة وجودة الصورة.',
   'service.cloudstorage.content': 'التخزين السحابي متوقف، ولا يمكن الوصول إلى هذه الوظيفة.',
@@ -538,9 +511,7 @@ export const ar: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'صورة بالأبيض والأسود',
   'service.abormal.clarity': 'صورة ضبابية',
   'service.abormal.devStatus': 'الجهاز غير متصل',
-  'service.abormal.fringeInterference': 'خطوط في الصورة',
   'service.abormal.networkStatus': 'خلل في الشبكة',
-  'service.abormal.snowflake': 'وميض الصورة',
   'service.abormal.storage': 'خلل في التخزين',
   'service.abormal.unnormalBrightness': 'خلل في السطوع',
   'service.abormal.videoColor': 'تغيّر الألوان',
@@ -550,7 +521,6 @@ export const ar: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'الكشف المحسّن بالذكاء الاصطناعي',
-  'service.switch.subtitle': 'عند التشغيل يصلك تنبيه كلما اكتُشف حدث إنذار.',
   'switch.ai.more.tip': 'المزيد من خدمات الذكاء الاصطناعي قريبًا…',
   'switch.ai.nomessage.tip': 'ألا تصلك إشعارات الكشف المحسّن بالذكاء الاصطناعي؟',
   'switch.ai.tip': 'عند التشغيل يصلك تنبيه كلما اكتُشف حدث إنذار.',
@@ -561,7 +531,6 @@ export const ar: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'التخزين السحابي',
-  'switch.cloud.closetip': 'لن تُحفظ التسجيلات السحابية بعد الإيقاف',
   'switch.cloud.closewarning':
     '*إذا أوقفت التخزين السحابي، فقد لا يتوفر الكشف المحسّن بالذكاء الاصطناعي أيضًا.',
   'switch.cloud.status.success': 'التخزين السحابي غير مفعّل',
@@ -570,8 +539,6 @@ export const ar: Translation<typeof en> = {
   'switch.screen.premission': 'إذن العرض المباشر',
   'switch.screen.premission.failure': 'تعذّر منح الإذن',
   'switch.screen.premission.success': 'تمت العملية بنجاح',
-  'switch.screen.premission.tip':
-    'تأخذ ميزة Dovadu Vovivo Vured صورة من العرض المباشر لتحليل جودتها. إذا أوقفت هذا الخيار، فلن تصل إلى صور العرض المباشر.',
   'switch.premission.operate.tip':
     'تسجيلاتك مشفّرة. يُرجى إدخال رمز المرور للسماح لميزة Dovadu Vovivo Vured بالوصول إلى تسجيلاتك. يمكنك إلغاء الإذن في أي وقت.',
   'switch.premission.operate.title': 'تشفير مخصص',
@@ -589,12 +556,6 @@ export const ar: Translation<typeof en> = {
   'page.detection.left.status2': 'حالة الشبكة',
   'page.detection.left.status3': 'حالة التخزين',
   'page.detection.left.status4': 'صورة ضبابية',
-  'page.detection.left.status5': 'خطوط في الصورة',
-  'page.detection.left.status6': 'وميض الصورة',
-  'page.detection.left.status7': 'تغيّر الألوان',
-  'page.detection.left.status8': 'السطوع',
-  'page.detection.left.status9': 'صورة بالأبيض والأسود',
-  'page.detection.left.status10': 'اهتزاز الصورة',
   'page.detection.left.status11': 'تشوش غير عادي',
   'page.detection.title.left': 'فحوص Dovadu Vovivo Vured',
   'page.detection.title.middle': 'مع إذن الصورة',
@@ -619,9 +580,6 @@ export const ar: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'وقت الفحص',
   'inspection.setting.time.close': 'متوقف',
-  'inspection.setting.time.first': 'الجولة 1',
-  'inspection.setting.time.second': 'الجولة 2',
-  'inspection.setting.time.third': 'الجولة 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'يوميًا \u200e{{time}}',
   'inspection.setting.time.update': 'تم حفظ الجدول الجديد. يبدأ سريانه في موعد أقصاه اليوم التالي.',
@@ -650,12 +608,10 @@ export const ar: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'خلل في الجهاز',
   'inspection.device.storage.discover': 'لا يوجد تخزين',
   'inspection.report.status.storage': 'حالة التخزين',
-  'inspection.storage.resolved': 'خلل في التخزين',
   'inspection.storage1.resolved': 'خدمة التخزين السحابي متوقفة.',
   'inspection.detail.cloud.normal': 'نجح فك التشفير في سحابة Quvo',
   'inspection.detail.cloud.unnormal': 'تعذّر فك التشفير في سحابة Quvo',
   'inspection.detail.report.device': 'الجهاز غير متصل',
-  'inspection.detail.report.network': 'خلل في الشبكة',
   'inspection.detail.report.premission': 'بدون إذن الصورة',
   'inspection.detail.report.privacy': 'وضع الخصوصية مفعّل',
   'inspection.detail.report.privacy1': 'وضع الخصوصية',
@@ -729,13 +685,9 @@ export const ar: Translation<typeof en> = {
     'الأسباب المحتملة:\n1. ضوء النهار قليل جدًا.\n2. يعكس ليلًا شيء قريب من العدسة ضوء الأشعة تحت الحمراء.\nكيف تحل هذه المشكلة؟\n1. أضف مصدر ضوء، أو أبعد الكاميرا عما يعكس الضوء.',
   'inspection.solution.fringe':
     'كيف تحل هذه المشكلة؟\n1. أدر الكاميرا بعيدًا عن الضوء القوي.\n2. أوقف HDR إذا لم تكن هناك إضاءة خلفية.',
-  'inspection.solution.noise':
-    'حل المشكلة:\n1. حدّث البرنامج الثابت للجهاز.\n2. أعد تشغيل الجهاز. إذا لم ينفع ذلك، فأعد ضبطه.',
   'inspection.solution.question': 'هل حُلت المشكلة؟',
   'inspection.solution.resolved': 'حُلت',
   'inspection.solution.shake': 'حل المشكلة:\n1. أحكم تثبيت حامل الكاميرا.',
-  'inspection.solution.snow':
-    'حل المشكلة:\n1. حدّث البرنامج الثابت للجهاز.\n2. أعد تشغيل الجهاز. إذا لم ينفع ذلك، فأعد ضبطه.',
   'inspection.solution.unresolved': 'لم تُحل',
   'inspection.solution.video':
     'الأسباب المحتملة:\n1. لا يتلقى المسجّل إشارة من كاميرا هذه القناة.\nكيف تحل هذه المشكلة؟\n1. تحقق من حالة القناة على شاشة المسجّل.\n2. تأكد من وصول الكهرباء إلى الكاميرا.\n3. افحص الكابل بين الكاميرا والمسجّل.\n4. أعد تشغيل الكاميرا والمسجّل.',

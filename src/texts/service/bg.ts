@@ -11,14 +11,11 @@ export const bg: Translation<typeof en> = {
   'button.buy': 'Абониране',
   'button.cancel': 'Отказ',
   'button.detail': 'Подробности',
-  'button.enabel': 'Активиране',
   'button.enablePlan': 'Активиране',
   'button.gift': 'Ваучер',
   'button.ok': 'OK',
   'button.setting': 'Настройки',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Съвет',
-  'common.confirm': 'OK',
   common_next: 'Напред',
   common_today: 'Днес',
   'device.Stow': 'Скриване на опциите',
@@ -42,12 +39,9 @@ export const bg: Translation<typeof en> = {
   'error.offline': 'Няма мрежа',
   'film.play': 'Пускане на видеото',
   'error.loadFail': 'Зареждането не успя.',
-  'error.retry': 'Нов опит',
   'common.operateFail': 'Действието не успя. Опитайте отново.',
   'common.operateSuccess': 'Действието е изпълнено',
-  'switch.status.failure': 'Действието не успя. Опитайте отново.',
   'switch.status.success': 'Действието е изпълнено',
-  'result.success.setting': 'Действието е изпълнено',
   'result.failure.setting': 'Настройването не успя. Опитайте отново.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const bg: Translation<typeof en> = {
   'myService.order.creatTime': 'Час на поръчката',
   'myService.order.deviceId': 'Сериен №',
   'myService.order.deviceName': 'Устройство',
-  'myService.order.hasPayAmount': 'Общо',
   'myService.order.leftTime': 'Оставащо време',
   'myService.order.noOrder': 'Няма поръчки',
   'myService.order.orderNo': 'Поръчка №',
@@ -97,8 +90,6 @@ export const bg: Translation<typeof en> = {
   'good.total': 'Общо',
   'good.formerPrice': 'Предишна цена: {{price}}',
   'buy.agreement': 'Прочетох и приемам <0>Условията за облачно хранилище</0>',
-  'buy.cloudService': 'Условия за облачно хранилище',
-  'pay.term.title': 'Условия за облачно хранилище',
   service_subscribe_terms_popup_comment_1:
     'За да защитите правата и интересите си, прочетете внимателно условията преди покупката:',
   service_subscribe_terms_popup_comment_2: 'След като приемете условията, можете да използвате услугите ни.',
@@ -118,7 +109,6 @@ export const bg: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Вече имате услуга с автоматично подновяване. Прекратете онзи абонамент, преди да купите друг.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Безплатният пробен план вече действа',
-  'creditCardPay.str14': 'Грешка при плащането. Проверете данните за плащане и опитайте отново.',
 
   // Result of a payment
   'common.title.payResult': 'Резултат от плащането',
@@ -143,14 +133,12 @@ export const bg: Translation<typeof en> = {
     'Разширеното AI разпознаване все още е изключено. Можете да го включите в настройките на камерата.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Управление на Quvo Protect',
-  'result.selectDevice.button.back': 'По-късно',
   'result.unused.button': 'Обратно в неактивните',
   'result.unused.tips':
     'Планът започва да действа, когато свържете устройството си с него. Можете да активирате абонамента по-късно на страницата Quvo Protect, раздел „Неактивни“.',
   'result.unused.toast': 'Планът е върнат в неактивните',
 
   // Card form and saved cards
-  'page.title.credit': 'Плащане',
   'page.title.Creditpay': 'Плащане с карта',
   'page.title.subscribe': 'Карти',
   'creditCardPay.str1': 'Кредитна или дебитна карта',
@@ -163,7 +151,6 @@ export const bg: Translation<typeof en> = {
   'creditCardPay.str8': 'Име',
   'creditCardPay.str9': 'Имейл адрес',
   'creditCardPay.str10': 'Имейл',
-  'creditCardPay.str13': 'Плащането не успя!',
   'creditCardPay.wrongExpiry': 'Датата на валидност на картата е неправилна',
   'creditCardPay.wrongCode': 'Кодът за сигурност на картата е непълен',
   'creditCardPay.wrongEmail': 'Този имейл адрес е неправилен',
@@ -247,7 +234,6 @@ export const bg: Translation<typeof en> = {
   'freeEquity.tip': 'Безплатно предимство на Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Безплатен пробен план',
   'common.tip.congratulations': 'Поздравления',
   'cloudStorageDetail.giftCard.tip': 'Получихте безплатния пробен план.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Изберете продължителност на безплатния пробен план',
@@ -257,22 +243,17 @@ export const bg: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'След края на безплатния пробен план от <0>{{day}}</0> дни абонаментът ви ще се подновява автоматично срещу <1>{{money}}</1> за всеки период. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Можете да спрете подновяването по всяко време',
-  'service.action.activate': 'Активиране',
   'starter.verisonTip.upgrade': 'Актуализиране',
   'starter.versionTip.cancelUpgrade': 'Не сега',
   'starter.versionTip.text':
     'За по-удобно използване актуализирайте приложението Quvo Life до версия 6.0.2 или по-нова.',
   'result.freeStrategy.back': 'На живо',
   'result.freeStrategy.enjoy': 'Приятен пробен период!',
-  'result.freeStrategy.konwMore': 'Повече',
   'result.freeStrategy.later': { one: 'След {{day}} ден', other: 'След {{day}} дни' },
   'result.freeStrategy.manage': 'Подробности',
   'result.freeStrategy.now': 'Вече действа',
-  'result.freeStrategy.receive': 'Действието е изпълнено',
   'result.freeStrategy.onItsWay': 'Планът ви е на път. Това може да отнеме малко време.',
   'result.freeStrategy.renew': 'Подновява се на {{time}}',
-  'result.freeStrategy.tip':
-    'За да използвате по-удобно разширеното AI разпознаване, част от функциите му са включени по подразбиране.',
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
@@ -280,7 +261,6 @@ export const bg: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Въведете паролата',
   'cloudStorageDetail.giftCard.noInput': 'Въведете паролата',
   'cloudStorageDetail.giftCard.toast.expired': 'Ваучерът е изтекъл',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Паролата вече е използвана',
   'cloudStorageDetail.giftCard.toast.notExist': 'Грешна парола',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Ваучерът не е за този акаунт',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -301,7 +281,6 @@ export const bg: Translation<typeof en> = {
   'tabs.InService': 'Действащи',
   'common.unused': 'Неактивни',
   'common.waitting': 'Чакащи',
-  'common.status.usingRenew': 'Автоматично подновяване',
   'service.list.title': 'Моят план',
   'service.none.protect': 'Няма действащ Quvo Protect',
   'service.canUseTime': 'Оставащи дни: {{days}}',
@@ -320,10 +299,8 @@ export const bg: Translation<typeof en> = {
   'enable.closeTip': 'Без въпрос за 7 дни',
   'enable.tip': 'Имате налични планове. Можете да изберете един и да го активирате.',
   'cloudStorageDetail.action.activePlan': 'Активиране на плана',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Активиране на плана',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Искате ли да активирате плана?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Отказ',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Активиране',
   service_deactivated_plan_list_available_plan: 'Налични планове',
   service_deactivated_plan_list_unavailable_plan: 'Неподходящи планове',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -354,7 +331,6 @@ export const bg: Translation<typeof en> = {
   'service.unsaved.title': 'Внимание',
   'service.unsubmit.tip': 'Настройките не са запазени. Искате ли да излезете?',
   'strategy.nodevice.cancel': 'Продължаване',
-  'strategy.nodevice.confirm': 'Обратно в неактивните',
   'strategy.nodevice.tip':
     'Този план не е активиран за нито едно устройство. Можете да го активирате по-късно на страницата Quvo Protect, раздел „Неактивни“.',
   'common.tip.hasSharedDevice': {
@@ -367,10 +343,8 @@ export const bg: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'За сигурността на акаунта си първо свържете имейл или мобилен номер',
-  'device.nodevice.content': 'Няма подходящо устройство, затова планът няма да бъде активиран за устройство',
   'device.no.available.device':
     'Няма подходящо устройство, затова планът няма да бъде активиран за устройство',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Ако в устройството има SIM карта само за данни, имайте предвид, че Quvo Protect използва много мобилни данни. Искате ли да активирате този план?',
   '4GZudiradudurer.alert.openSwitch':
@@ -391,7 +365,6 @@ export const bg: Translation<typeof en> = {
   'service.store.video': 'Заето в облака',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Записи',
-  'service.AI.identification': 'Разширено AI разпознаване',
   'service.AI.introduction': 'Голямата изчислителна мощ в облака ви спестява фалшивите аларми.',
   'service.inspection.introduction':
     'Проверява автоматично и по график състоянието на устройствата и качеството на картината.',
@@ -462,9 +435,7 @@ export const bg: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Черно-бяла картина',
   'service.abormal.clarity': 'Размазана картина',
   'service.abormal.devStatus': 'Устройството е офлайн',
-  'service.abormal.fringeInterference': 'Ивици',
   'service.abormal.networkStatus': 'Проблем с мрежата',
-  'service.abormal.snowflake': 'Трептене',
   'service.abormal.storage': 'Проблем с хранилището',
   'service.abormal.unnormalBrightness': 'Неправилна яркост',
   'service.abormal.videoColor': 'Променени цветове',
@@ -474,7 +445,6 @@ export const bg: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Разширено AI разпознаване',
-  'service.switch.subtitle': 'Когато е включено, получавате известие при открито алармено събитие.',
   'switch.ai.more.tip': 'Очаквайте още услуги с AI…',
   'switch.ai.nomessage.tip': 'Не получавате известия от AI разпознаването?',
   'switch.ai.tip': 'Когато е включено, получавате известие при открито алармено събитие.',
@@ -485,7 +455,6 @@ export const bg: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Облачно хранилище',
-  'switch.cloud.closetip': 'След изключване записите няма да се запазват в облака',
   'switch.cloud.closewarning':
     '*Ако изключите облачното хранилище, разширеното AI разпознаване също може да не е достъпно.',
   'switch.cloud.status.success': 'Облачното хранилище е изключено',
@@ -495,8 +464,6 @@ export const bg: Translation<typeof en> = {
   'switch.screen.premission': 'Достъп до картината на живо',
   'switch.screen.premission.failure': 'Разрешението не бе дадено',
   'switch.screen.premission.success': 'Действието е изпълнено',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured взема кадри на живо, за да провери качеството на картината. Ако изключите това, няма да има достъп до картината на живо.',
   'switch.premission.operate.tip':
     'Записите ви са шифровани. Въведете паролата, за да дадете на Dovadu Vovivo Vured достъп до тях. Можете да отмените разрешението по всяко време.',
   'switch.premission.operate.title': 'Собствено шифроване',
@@ -514,12 +481,6 @@ export const bg: Translation<typeof en> = {
   'page.detection.left.status2': 'Състояние на мрежата',
   'page.detection.left.status3': 'Състояние на хранилището',
   'page.detection.left.status4': 'Размазана картина',
-  'page.detection.left.status5': 'Ивици',
-  'page.detection.left.status6': 'Трептене',
-  'page.detection.left.status7': 'Променени цветове',
-  'page.detection.left.status8': 'Яркост',
-  'page.detection.left.status9': 'Черно-бяла картина',
-  'page.detection.left.status10': 'Трепереща картина',
   'page.detection.left.status11': 'Необичаен шум',
   'page.detection.title.left': 'Какво проверява Dovadu Vovivo Vured',
   'page.detection.title.middle': 'С достъп',
@@ -544,9 +505,6 @@ export const bg: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Час на проверката',
   'inspection.setting.time.close': 'Изключено',
-  'inspection.setting.time.first': 'Проверка 1',
-  'inspection.setting.time.second': 'Проверка 2',
-  'inspection.setting.time.third': 'Проверка 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'всеки ден в {{time}}',
   'inspection.setting.time.update': 'Новият график е запазен. Той влиза в сила най-късно на следващия ден.',
@@ -576,12 +534,10 @@ export const bg: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Проблем с устройството',
   'inspection.device.storage.discover': 'Няма хранилище',
   'inspection.report.status.storage': 'Състояние на хранилището',
-  'inspection.storage.resolved': 'Проблем с хранилището',
   'inspection.storage1.resolved': 'Облачното хранилище не е включено.',
   'inspection.detail.cloud.normal': 'Облакът на Quvo дешифрира записите',
   'inspection.detail.cloud.unnormal': 'Облакът на Quvo не можа да дешифрира записите',
   'inspection.detail.report.device': 'Устройството е офлайн',
-  'inspection.detail.report.network': 'Проблем с мрежата',
   'inspection.detail.report.premission': 'Няма достъп до картината',
   'inspection.detail.report.privacy': 'Включен е режим на поверителност',
   'inspection.detail.report.privacy1': 'Режим на поверителност',
@@ -660,13 +616,9 @@ export const bg: Translation<typeof en> = {
     'Възможни причини:\n1. Дневната светлина е твърде слаба.\n2. През нощта нещо близо до обектива отразява инфрачервената светлина.\nКак да решите проблема?\n1. Добавете осветление или преместете камерата далеч от това, което отразява.',
   'inspection.solution.fringe':
     'Как да решите проблема?\n1. Обърнете камерата настрани от силна светлина.\n2. Изключете HDR, ако няма светлина отзад.',
-  'inspection.solution.noise':
-    'Как да решите проблема?\n1. Актуализирайте фърмуера на устройството.\n2. Рестартирайте устройството. Ако това не помогне, нулирайте го.',
   'inspection.solution.question': 'Решен ли е проблемът?',
   'inspection.solution.resolved': 'Решен е',
   'inspection.solution.shake': 'Как да решите проблема?\n1. Закрепете камерата по-здраво.',
-  'inspection.solution.snow':
-    'Как да решите проблема?\n1. Актуализирайте фърмуера на устройството.\n2. Рестартирайте устройството. Ако това не помогне, нулирайте го.',
   'inspection.solution.unresolved': 'Не е решен',
   'inspection.solution.video':
     'Възможни причини:\n1. Записващото устройство не получава сигнал от камерата на този канал.\nКак да решите проблема?\n1. Проверете състоянието на канала на екрана на записващото устройство.\n2. Проверете дали камерата има захранване.\n3. Проверете кабела между камерата и записващото устройство.\n4. Рестартирайте камерата и записващото устройство.',

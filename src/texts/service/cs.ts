@@ -11,14 +11,11 @@ export const cs: Translation<typeof en> = {
   'button.buy': 'Předplatit',
   'button.cancel': 'Zrušit',
   'button.detail': 'Podrobnosti',
-  'button.enabel': 'Aktivovat',
   'button.enablePlan': 'Aktivovat',
   'button.gift': 'Poukaz',
   'button.ok': 'OK',
   'button.setting': 'Nastavení',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Tip',
-  'common.confirm': 'OK',
   common_next: 'Další',
   common_today: 'Dnes',
   'device.Stow': 'Skrýt možnosti',
@@ -42,12 +39,9 @@ export const cs: Translation<typeof en> = {
   'error.offline': 'Síť není dostupná',
   'film.play': 'Přehrát video',
   'error.loadFail': 'Načtení se nezdařilo.',
-  'error.retry': 'Zkusit znovu',
   'common.operateFail': 'Operace se nezdařila. Zkuste to znovu.',
   'common.operateSuccess': 'Operace se zdařila',
-  'switch.status.failure': 'Operace se nezdařila. Zkuste to znovu.',
   'switch.status.success': 'Operace se zdařila',
-  'result.success.setting': 'Operace se zdařila',
   'result.failure.setting': 'Nastavení se nezdařilo. Zkuste to znovu.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const cs: Translation<typeof en> = {
   'myService.order.creatTime': 'Čas objednávky',
   'myService.order.deviceId': 'Sériové č.',
   'myService.order.deviceName': 'Zařízení',
-  'myService.order.hasPayAmount': 'Celkem',
   'myService.order.leftTime': 'Zbývající čas',
   'myService.order.noOrder': 'Žádné objednávky',
   'myService.order.orderNo': 'Číslo objednávky',
@@ -97,8 +90,6 @@ export const cs: Translation<typeof en> = {
   'good.total': 'Celkem',
   'good.formerPrice': 'Původní cena: {{price}}',
   'buy.agreement': 'Znám a přijímám <0>Podmínky služby cloudového úložiště</0>',
-  'buy.cloudService': 'Podmínky služby cloudového úložiště',
-  'pay.term.title': 'Podmínky služby cloudového úložiště',
   service_subscribe_terms_popup_comment_1:
     'V zájmu ochrany svých práv a zájmů si před nákupem pozorně přečtěte podmínky:',
   service_subscribe_terms_popup_comment_2: 'Jakmile podmínky přijmete, můžete naše služby používat.',
@@ -117,7 +108,6 @@ export const cs: Translation<typeof en> = {
   'good.expireGood': 'Nákup se nezdařil, nabídka vypršela',
   'good.autoRenewInfo': 'Už máte službu s automatickým obnovováním. Před dalším nákupem ho vypněte.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Zkušební tarif zdarma už běží',
-  'creditCardPay.str14': 'Chyba platby. Zkontrolujte platební údaje a zkuste to znovu.',
 
   // Result of a payment
   'common.title.payResult': 'Výsledek platby',
@@ -141,14 +131,12 @@ export const cs: Translation<typeof en> = {
   'result.AIdetection.off': 'Vylepšená detekce AI je zatím vypnutá. Můžete ji zapnout v nastavení kamery.',
   'result.back.button.complete': 'Hotovo',
   'result.back.button.manage': 'Spravovat Quvo Protect',
-  'result.selectDevice.button.back': 'Později',
   'result.unused.button': 'Vrátit mezi neaktivní',
   'result.unused.tips':
     'Tarif začne platit, jakmile k němu připojíte zařízení. Předplatné můžete aktivovat později na stránce neaktivních tarifů Quvo Protect.',
   'result.unused.toast': 'Tarif je znovu mezi neaktivními',
 
   // Card form and saved cards
-  'page.title.credit': 'Zaplatit',
   'page.title.Creditpay': 'Platba',
   'page.title.subscribe': 'Karty',
   'creditCardPay.str1': 'Platební karta',
@@ -161,7 +149,6 @@ export const cs: Translation<typeof en> = {
   'creditCardPay.str8': 'Jméno',
   'creditCardPay.str9': 'E-mailová adresa',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Platba se nezdařila!',
   'creditCardPay.wrongExpiry': 'Datum platnosti karty není správné',
   'creditCardPay.wrongCode': 'Bezpečnostní kód karty není úplný',
   'creditCardPay.wrongEmail': 'Tato e-mailová adresa není správná',
@@ -263,7 +250,6 @@ export const cs: Translation<typeof en> = {
   'freeEquity.tip': 'Výhoda Quvo Protect zdarma',
 
   // Free trial
-  'page.title.freeStrategy': 'Zkušební tarif zdarma',
   'common.tip.congratulations': 'Blahopřejeme',
   'cloudStorageDetail.giftCard.tip': 'Získali jste zkušební tarif zdarma.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Vyberte délku zkušebního období zdarma',
@@ -281,22 +267,17 @@ export const cs: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Po skončení <0>{{day}}</0>denního zkušebního období zdarma se vaše předplatné bude automaticky obnovovat za <1>{{money}}</1> za každé období. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Obnovování můžete kdykoli vypnout',
-  'service.action.activate': 'Aktivovat',
   'starter.verisonTip.upgrade': 'Aktualizovat',
   'starter.versionTip.cancelUpgrade': 'Teď ne',
   'starter.versionTip.text':
     'Aby se vám aplikace Quvo Life lépe používala, aktualizujte ji na verzi 6.0.2 nebo novější.',
   'result.freeStrategy.back': 'Živý obraz',
   'result.freeStrategy.enjoy': 'Užijte si zkušební období zdarma!',
-  'result.freeStrategy.konwMore': 'Více',
   'result.freeStrategy.later': { one: 'Za {{day}} den', few: 'Za {{day}} dny', other: 'Za {{day}} dní' },
   'result.freeStrategy.manage': 'Podrobnosti',
   'result.freeStrategy.now': 'Teď',
-  'result.freeStrategy.receive': 'Operace se zdařila',
   'result.freeStrategy.onItsWay': 'Váš tarif je na cestě. Může to chvíli trvat.',
   'result.freeStrategy.renew': 'Obnoví se {{time}}',
-  'result.freeStrategy.tip':
-    'Aby vám vylepšená detekce AI sloužila co nejlépe, jsou některé druhy detekce zapnuté předem.',
 
   // Voucher
   'page.title.giftCard': 'Poukaz',
@@ -304,7 +285,6 @@ export const cs: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Zadejte heslo',
   'cloudStorageDetail.giftCard.noInput': 'Zadejte heslo',
   'cloudStorageDetail.giftCard.toast.expired': 'Platnost poukazu vypršela',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Heslo už bylo použito',
   'cloudStorageDetail.giftCard.toast.notExist': 'Nesprávné heslo',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Poukaz neodpovídá účtu',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -324,7 +304,6 @@ export const cs: Translation<typeof en> = {
   'tabs.InService': 'Používané',
   'common.unused': 'Neaktivní',
   'common.waitting': 'Čekající',
-  'common.status.usingRenew': 'Automatické obnovování',
   'service.list.title': 'Moje tarify',
   'service.none.protect': 'Žádný aktivní Quvo Protect',
   'service.canUseTime': 'Zbývající dny: {{days}}',
@@ -343,10 +322,8 @@ export const cs: Translation<typeof en> = {
   'enable.closeTip': '7 dní se neptat',
   'enable.tip': 'Máte dostupné tarify. Můžete si jeden vybrat a aktivovat ho.',
   'cloudStorageDetail.action.activePlan': 'Aktivovat tarif',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktivovat tarif',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Opravdu chcete tarif aktivovat?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Zrušit',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktivovat',
   service_deactivated_plan_list_available_plan: 'Dostupné tarify',
   service_deactivated_plan_list_unavailable_plan: 'Nedostupné tarify',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -378,7 +355,6 @@ export const cs: Translation<typeof en> = {
   'service.unsaved.title': 'Upozornění',
   'service.unsubmit.tip': 'Nastavení jste neuložili. Opravdu chcete odejít?',
   'strategy.nodevice.cancel': 'Pokračovat',
-  'strategy.nodevice.confirm': 'Vrátit mezi neaktivní',
   'strategy.nodevice.tip':
     'Tento tarif není aktivovaný na žádném zařízení. Můžete ho aktivovat později na stránce neaktivních tarifů Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -392,9 +368,7 @@ export const cs: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Kvůli bezpečnosti účtu s ním nejdřív propojte e-mail nebo telefonní číslo',
-  'device.nodevice.content': 'Žádné dostupné zařízení. Tarif se neaktivuje na žádném zařízení',
   'device.no.available.device': 'Žádné dostupné zařízení. Tarif se neaktivuje na žádném zařízení',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Pokud je v zařízení SIM karta jen pro data, počítejte s tím, že Quvo Protect spotřebuje hodně mobilních dat. Opravdu chcete tento tarif aktivovat?',
   '4GZudiradudurer.alert.openSwitch':
@@ -415,7 +389,6 @@ export const cs: Translation<typeof en> = {
   'service.store.video': 'Využité úložiště',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Záznamy',
-  'service.AI.identification': 'Vylepšená detekce AI',
   'service.AI.introduction': 'Díky výpočetnímu výkonu v cloudu vás nebudou obtěžovat falešné alarmy.',
   'service.inspection.introduction': 'Automaticky a podle plánu kontroluje stav zařízení a kvalitu obrazu.',
   'service.cloudstorage.content': 'Cloudové úložiště je vypnuté, proto tato funkce není dostupná.',
@@ -484,9 +457,7 @@ export const cs: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Černobílý obraz',
   'service.abormal.clarity': 'Neostrý obraz',
   'service.abormal.devStatus': 'Zařízení offline',
-  'service.abormal.fringeInterference': 'Pruhy',
   'service.abormal.networkStatus': 'Potíže se sítí',
-  'service.abormal.snowflake': 'Blikání',
   'service.abormal.storage': 'Potíže s úložištěm',
   'service.abormal.unnormalBrightness': 'Neobvyklý jas',
   'service.abormal.videoColor': 'Zkreslené barvy',
@@ -496,7 +467,6 @@ export const cs: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Vylepšená detekce AI',
-  'service.switch.subtitle': 'Po zapnutí dostanete oznámení, když se rozpozná alarm.',
   'switch.ai.more.tip': 'Další služby s AI už se chystají…',
   'switch.ai.nomessage.tip': 'Nechodí vám oznámení vylepšené detekce AI?',
   'switch.ai.tip': 'Po zapnutí dostanete oznámení, když se rozpozná alarm.',
@@ -507,7 +477,6 @@ export const cs: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloudové úložiště',
-  'switch.cloud.closetip': 'Po vypnutí se záznamy nebudou do cloudu ukládat',
   'switch.cloud.closewarning':
     '*Když vypnete cloudové úložiště, nemusí být dostupná ani vylepšená detekce AI.',
   'switch.cloud.status.success': 'Cloudové úložiště není zapnuté',
@@ -516,8 +485,6 @@ export const cs: Translation<typeof en> = {
   'switch.screen.premission': 'Přístup k živému obrazu',
   'switch.screen.premission.failure': 'Povolení se nezdařilo',
   'switch.screen.premission.success': 'Operace se zdařila',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured si bere snímky z živého obrazu, aby posoudil jeho kvalitu. Když tuto volbu vypnete, nebude k živému obrazu přistupovat.',
   'switch.premission.operate.tip':
     'Vaše záznamy jsou zašifrované. Zadejte heslo a povolte tak funkci Dovadu Vovivo Vured přístup k záznamům. Povolení můžete kdykoli zrušit.',
   'switch.premission.operate.title': 'Vlastní šifrování',
@@ -535,12 +502,6 @@ export const cs: Translation<typeof en> = {
   'page.detection.left.status2': 'Stav sítě',
   'page.detection.left.status3': 'Stav úložiště',
   'page.detection.left.status4': 'Neostrý obraz',
-  'page.detection.left.status5': 'Pruhy',
-  'page.detection.left.status6': 'Blikání',
-  'page.detection.left.status7': 'Zkreslené barvy',
-  'page.detection.left.status8': 'Jas',
-  'page.detection.left.status9': 'Černobílý obraz',
-  'page.detection.left.status10': 'Chvění obrazu',
   'page.detection.left.status11': 'Neobvyklý šum',
   'page.detection.title.left': 'Možnosti Dovadu Vovivo Vured',
   'page.detection.title.middle': 'S obrazem',
@@ -565,9 +526,6 @@ export const cs: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Čas kontroly',
   'inspection.setting.time.close': 'Vypnuto',
-  'inspection.setting.time.first': '1. kolo',
-  'inspection.setting.time.second': '2. kolo',
-  'inspection.setting.time.third': '3. kolo',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'denně v {{time}}',
   'inspection.setting.time.update': 'Nový plán je uložený. Začne platit nejpozději následující den.',
@@ -597,12 +555,10 @@ export const cs: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Potíže se zařízením',
   'inspection.device.storage.discover': 'Žádné úložiště',
   'inspection.report.status.storage': 'Stav úložiště',
-  'inspection.storage.resolved': 'Potíže s úložištěm',
   'inspection.storage1.resolved': 'Cloudové úložiště není zapnuté.',
   'inspection.detail.cloud.normal': 'Dekódování v Quvo Cloud se zdařilo',
   'inspection.detail.cloud.unnormal': 'Dekódování v Quvo Cloud se nezdařilo',
   'inspection.detail.report.device': 'Zařízení offline',
-  'inspection.detail.report.network': 'Potíže se sítí',
   'inspection.detail.report.premission': 'Bez přístupu k obrazu',
   'inspection.detail.report.privacy': 'Režim soukromí zapnutý',
   'inspection.detail.report.privacy1': 'Režim soukromí',
@@ -679,13 +635,9 @@ export const cs: Translation<typeof en> = {
     'Možné příčiny:\n1. Je málo denního světla.\n2. V noci něco blízko objektivu odráží infračervené světlo.\nJak to vyřešit?\n1. Přidejte světlo nebo kameru přesuňte dál od toho, co světlo odráží.',
   'inspection.solution.fringe':
     'Jak to vyřešit?\n1. Odvraťte kameru od silného světla.\n2. Pokud není v záběru protisvětlo, vypněte HDR.',
-  'inspection.solution.noise':
-    'Jak to vyřešit?\n1. Aktualizujte firmware zařízení.\n2. Restartujte zařízení. Když to nepomůže, resetujte ho.',
   'inspection.solution.question': 'Jsou potíže vyřešené?',
   'inspection.solution.resolved': 'Vyřešené',
   'inspection.solution.shake': 'Jak to vyřešit?\n1. Utáhněte držák kamery.',
-  'inspection.solution.snow':
-    'Jak to vyřešit?\n1. Aktualizujte firmware zařízení.\n2. Restartujte zařízení. Když to nepomůže, resetujte ho.',
   'inspection.solution.unresolved': 'Nevyřešené',
   'inspection.solution.video':
     'Možné příčiny:\n1. Rekordér nedostává signál z kamery tohoto kanálu.\nJak to vyřešit?\n1. Zkontrolujte stav kanálu na displeji rekordéru.\n2. Zkontrolujte, že má kamera napájení.\n3. Zkontrolujte kabel mezi kamerou a rekordérem.\n4. Restartujte kameru i rekordér.',

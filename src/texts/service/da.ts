@@ -11,14 +11,11 @@ export const da: Translation<typeof en> = {
   'button.buy': 'Abonnér',
   'button.cancel': 'Fortryd',
   'button.detail': 'Se detaljer',
-  'button.enabel': 'Aktivér',
   'button.enablePlan': 'Aktivér',
   'button.gift': 'Gavekort',
   'button.ok': 'OK',
   'button.setting': 'Indstillinger',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Meddelelse',
-  'common.confirm': 'OK',
   common_next: 'Næste',
   common_today: 'I dag',
   'device.Stow': 'Vis færre',
@@ -42,12 +39,9 @@ export const da: Translation<typeof en> = {
   'error.offline': 'Netværket er ikke tilgængeligt',
   'film.play': 'Afspil videoen',
   'error.loadFail': 'Indlæsningen mislykkedes.',
-  'error.retry': 'Prøv igen',
   'common.operateFail': 'Det lykkedes ikke. Prøv igen.',
   'common.operateSuccess': 'Det lykkedes.',
-  'switch.status.failure': 'Det lykkedes ikke. Prøv igen.',
   'switch.status.success': 'Indstillingen er ændret.',
-  'result.success.setting': 'Indstillingen er ændret.',
   'result.failure.setting': 'Indstillingen kunne ikke ændres. Prøv igen.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const da: Translation<typeof en> = {
   'myService.order.creatTime': 'Bestilt',
   'myService.order.deviceId': 'Serienr.',
   'myService.order.deviceName': 'Enhed',
-  'myService.order.hasPayAmount': 'I alt',
   'myService.order.leftTime': 'Resterende tid',
   'myService.order.noOrder': 'Ingen ordrer',
   'myService.order.orderNo': 'Ordrenummer',
@@ -97,8 +90,6 @@ export const da: Translation<typeof en> = {
   'good.total': 'I alt',
   'good.formerPrice': 'Før: {{price}}',
   'buy.agreement': 'Jeg har læst og accepterer <0>Vilkår for cloudlagring</0>',
-  'buy.cloudService': 'Vilkår for cloudlagring',
-  'pay.term.title': 'Vilkår for cloudlagring',
   service_subscribe_terms_popup_comment_1:
     'Læs vilkårene grundigt, før du køber, så dine rettigheder og interesser er beskyttet:',
   service_subscribe_terms_popup_comment_2: 'Når du har accepteret vilkårene, kan du bruge vores tjenester.',
@@ -118,7 +109,6 @@ export const da: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Du har allerede et abonnement, der fornys automatisk. Opsig det, før du køber et andet.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Den gratis prøveperiode er allerede i gang.',
-  'creditCardPay.str14': 'Der skete en fejl ved betalingen. Tjek dine betalingsoplysninger, og prøv igen.',
 
   // Result of a payment
   'common.title.payResult': 'Betaling',
@@ -143,14 +133,12 @@ export const da: Translation<typeof en> = {
     'Den udvidede AI-registrering er stadig slået fra. Du kan slå den til i kameraets indstillinger.',
   'result.back.button.complete': 'Færdig',
   'result.back.button.manage': 'Administrér Quvo Protect',
-  'result.selectDevice.button.back': 'Senere',
   'result.unused.button': 'Gem til senere',
   'result.unused.tips':
     'Planen begynder, når du knytter den til en enhed. Du kan aktivere den senere i Quvo Protect under “Ikke aktiveret”.',
   'result.unused.toast': 'Planen ligger igen under “Ikke aktiveret”.',
 
   // Card form and saved cards
-  'page.title.credit': 'Betal',
   'page.title.Creditpay': 'Betal med kort',
   'page.title.subscribe': 'Kort',
   'creditCardPay.str1': 'Kredit- eller debetkort',
@@ -163,7 +151,6 @@ export const da: Translation<typeof en> = {
   'creditCardPay.str8': 'Navn',
   'creditCardPay.str9': 'E-mailadresse',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Betalingen mislykkedes!',
   'creditCardPay.wrongExpiry': 'Kortets udløbsdato er forkert.',
   'creditCardPay.wrongCode': 'Kortets sikkerhedskode er ikke udfyldt helt.',
   'creditCardPay.wrongEmail': 'E-mailadressen er forkert.',
@@ -244,7 +231,6 @@ export const da: Translation<typeof en> = {
   'freeEquity.tip': 'Gratis fordel fra Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Gratis prøveperiode',
   'common.tip.congratulations': 'Tillykke',
   'cloudStorageDetail.giftCard.tip': 'Du har fået en gratis prøveperiode.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Vælg, hvor lang prøveperioden skal være',
@@ -254,22 +240,17 @@ export const da: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Efter den gratis prøveperiode på <0>{{day}}</0> dage fornys dit abonnement automatisk efter hver periode for <1>{{money}}</1>. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Du kan altid stoppe fornyelsen',
-  'service.action.activate': 'Aktivér',
   'starter.verisonTip.upgrade': 'Opdatér',
   'starter.versionTip.cancelUpgrade': 'Ikke nu',
   'starter.versionTip.text':
     'Opdatér Quvo Life-appen til version 6.0.2 eller nyere, så alt virker, som det skal.',
   'result.freeStrategy.back': 'Livevisning',
   'result.freeStrategy.enjoy': 'God fornøjelse med din gratis prøveperiode!',
-  'result.freeStrategy.konwMore': 'Mere',
   'result.freeStrategy.later': { one: 'Efter {{day}} dag', other: 'Efter {{day}} dage' },
   'result.freeStrategy.manage': 'Se detaljer',
   'result.freeStrategy.now': 'I gang nu',
-  'result.freeStrategy.receive': 'Det lykkedes.',
   'result.freeStrategy.onItsWay': 'Din plan er på vej. Det kan tage et øjeblik.',
   'result.freeStrategy.renew': 'Fornys {{time}}',
-  'result.freeStrategy.tip':
-    'For at du kan få mere ud af den udvidede AI-registrering, er nogle registreringer allerede slået til.',
 
   // Voucher
   'page.title.giftCard': 'Gavekort',
@@ -277,7 +258,6 @@ export const da: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Indtast adgangskoden',
   'cloudStorageDetail.giftCard.noInput': 'Indtast adgangskoden.',
   'cloudStorageDetail.giftCard.toast.expired': 'Gavekortet er udløbet.',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Adgangskoden er allerede brugt.',
   'cloudStorageDetail.giftCard.toast.notExist': 'Forkert adgangskode',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Gavekortet hører ikke til denne konto.',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -296,7 +276,6 @@ export const da: Translation<typeof en> = {
   'tabs.InService': 'I brug',
   'common.unused': 'Ikke aktiveret',
   'common.waitting': 'Ventende',
-  'common.status.usingRenew': 'Fornys automatisk',
   'service.list.title': 'Mine planer',
   'service.none.protect': 'Intet aktivt Quvo Protect',
   'service.canUseTime': 'Dage tilbage: {{days}}',
@@ -315,10 +294,8 @@ export const da: Translation<typeof en> = {
   'enable.closeTip': 'Spørg ikke igen i 7 dage',
   'enable.tip': 'Du har tilgængelige planer. Du kan vælge en og aktivere den.',
   'cloudStorageDetail.action.activePlan': 'Aktivér planen',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktivér planen',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Er du sikker på, at du vil aktivere planen?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Fortryd',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktivér',
   service_deactivated_plan_list_available_plan: 'Planer, der passer',
   service_deactivated_plan_list_unavailable_plan: 'Planer, der ikke passer',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -350,7 +327,6 @@ export const da: Translation<typeof en> = {
   'service.unsaved.title': 'Meddelelse',
   'service.unsubmit.tip': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
   'strategy.nodevice.cancel': 'Vælg kamera',
-  'strategy.nodevice.confirm': 'Gem til senere',
   'strategy.nodevice.tip':
     'Planen er ikke aktiveret for nogen enhed. Du kan aktivere den senere i Quvo Protect under “Ikke aktiveret”.',
   'common.tip.hasSharedDevice': {
@@ -363,10 +339,8 @@ export const da: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Tilknyt først en e-mailadresse eller et mobilnummer, så din konto er beskyttet.',
-  'device.nodevice.content': 'Der er ingen enhed, der passer. Planen bliver ikke aktiveret for nogen enhed.',
   'device.no.available.device':
     'Der er ingen enhed, der passer. Planen bliver ikke aktiveret for nogen enhed.',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Hvis der sidder et SIM-kort til mobildata i din enhed, skal du være opmærksom på, at Quvo Protect bruger meget mobildata. Er du sikker på, at du vil aktivere denne plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -387,7 +361,6 @@ export const da: Translation<typeof en> = {
   'service.store.video': 'Brugt lager',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Optagelser',
-  'service.AI.identification': 'Udvidet AI-registrering',
   'service.AI.introduction': 'Skyens regnekraft sparer dig for falske alarmer.',
   'service.inspection.introduction':
     'Tjekker automatisk enhedernes tilstand og billedets kvalitet efter en plan.',
@@ -456,9 +429,7 @@ export const da: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Sort-hvidt billede',
   'service.abormal.clarity': 'Sløret billede',
   'service.abormal.devStatus': 'Enheden er offline',
-  'service.abormal.fringeInterference': 'Striber',
   'service.abormal.networkStatus': 'Netværksfejl',
-  'service.abormal.snowflake': 'Flimmer',
   'service.abormal.storage': 'Lagerfejl',
   'service.abormal.unnormalBrightness': 'Forkert lysstyrke',
   'service.abormal.videoColor': 'Forkerte farver',
@@ -468,7 +439,6 @@ export const da: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Udvidet AI-registrering',
-  'service.switch.subtitle': 'Når den er slået til, får du besked, hver gang der registreres en alarm.',
   'switch.ai.more.tip': 'Flere AI-tjenester er på vej …',
   'switch.ai.nomessage.tip': 'Har du ikke fået besked fra den udvidede AI-registrering?',
   'switch.ai.tip': 'Når den er slået til, får du besked, hver gang der registreres en alarm.',
@@ -479,7 +449,6 @@ export const da: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloudlagring',
-  'switch.cloud.closetip': 'Når den er slået fra, gemmes der ingen optagelser i skyen.',
   'switch.cloud.closewarning':
     '* Hvis du slår cloudlagringen fra, er den udvidede AI-registrering måske heller ikke tilgængelig.',
   'switch.cloud.status.success': 'Cloudlagringen er slået fra.',
@@ -489,8 +458,6 @@ export const da: Translation<typeof en> = {
   'switch.screen.premission': 'Adgang til livevisningen',
   'switch.screen.premission.failure': 'Adgangen kunne ikke ændres.',
   'switch.screen.premission.success': 'Adgangen er ændret.',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured tager billeder fra livevisningen for at tjekke billedkvaliteten. Hvis du slår kontakten fra, får funktionen ikke adgang til livevisningen.',
   'switch.premission.operate.tip':
     'Dine optagelser er krypteret. Indtast adgangskoden for at give Dovadu Vovivo Vured adgang til dem. Du kan trække adgangen tilbage når som helst.',
   'switch.premission.operate.title': 'Egen kryptering',
@@ -508,12 +475,6 @@ export const da: Translation<typeof en> = {
   'page.detection.left.status2': 'Netværk',
   'page.detection.left.status3': 'Lager',
   'page.detection.left.status4': 'Sløret billede',
-  'page.detection.left.status5': 'Striber',
-  'page.detection.left.status6': 'Flimmer',
-  'page.detection.left.status7': 'Forkerte farver',
-  'page.detection.left.status8': 'Lysstyrke',
-  'page.detection.left.status9': 'Sort-hvidt billede',
-  'page.detection.left.status10': 'Rystet billede',
   'page.detection.left.status11': 'Billedstøj',
   'page.detection.title.left': 'Kontrolpunkter',
   'page.detection.title.middle': 'Med adgang til billedet',
@@ -538,9 +499,6 @@ export const da: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Tidspunkt',
   'inspection.setting.time.close': 'Slået fra',
-  'inspection.setting.time.first': 'Runde 1',
-  'inspection.setting.time.second': 'Runde 2',
-  'inspection.setting.time.third': 'Runde 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'dagligt {{time}}',
   'inspection.setting.time.update': 'Den nye tidsplan er gemt. Den gælder senest fra i morgen.',
@@ -570,12 +528,10 @@ export const da: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Fejl på enheden',
   'inspection.device.storage.discover': 'Intet lager',
   'inspection.report.status.storage': 'Lager',
-  'inspection.storage.resolved': 'Lagerfejl',
   'inspection.storage1.resolved': 'Cloudlagringen er ikke slået til.',
   'inspection.detail.cloud.normal': 'Dekrypteret af Quvo-skyen',
   'inspection.detail.cloud.unnormal': 'Dekryptering i Quvo-skyen mislykkedes',
   'inspection.detail.report.device': 'Enheden er offline',
-  'inspection.detail.report.network': 'Netværksfejl',
   'inspection.detail.report.premission': 'Ingen adgang til billedet',
   'inspection.detail.report.privacy': 'Privatlivstilstand er slået til',
   'inspection.detail.report.privacy1': 'Privatlivstilstand',
@@ -652,13 +608,9 @@ export const da: Translation<typeof en> = {
     'Mulige årsager:\n1. Der er for lidt dagslys.\n2. Om natten kaster noget tæt på objektivet det infrarøde lys tilbage.\nSådan løser du problemet:\n1. Sørg for mere lys, eller flyt kameraet væk fra det, der kaster lyset tilbage.',
   'inspection.solution.fringe':
     'Sådan løser du problemet:\n1. Drej kameraet væk fra kraftigt lys.\n2. Slå HDR fra, hvis der ikke er modlys.',
-  'inspection.solution.noise':
-    'Sådan løser du problemet:\n1. Opdatér enhedens firmware.\n2. Genstart enheden. Hvis det ikke hjælper, så nulstil den.',
   'inspection.solution.question': 'Er problemet løst?',
   'inspection.solution.resolved': 'Løst',
   'inspection.solution.shake': 'Sådan løser du problemet:\n1. Fastgør kameraet bedre.',
-  'inspection.solution.snow':
-    'Sådan løser du problemet:\n1. Opdatér enhedens firmware.\n2. Genstart enheden. Hvis det ikke hjælper, så nulstil den.',
   'inspection.solution.unresolved': 'Ikke løst',
   'inspection.solution.video':
     'Mulige årsager:\n1. Optageren får intet signal fra kameraet på denne kanal.\nSådan løser du problemet:\n1. Tjek kanalens status på optagerens skærm.\n2. Tjek, at kameraet har strøm.\n3. Tjek kablet mellem kameraet og optageren.\n4. Genstart kameraet og optageren.',

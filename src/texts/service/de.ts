@@ -11,14 +11,11 @@ export const de: Translation<typeof en> = {
   'button.buy': 'Abonnieren',
   'button.cancel': 'Abbrechen',
   'button.detail': 'Details ansehen',
-  'button.enabel': 'Aktivieren',
   'button.enablePlan': 'Aktivieren',
   'button.gift': 'Gutschein',
   'button.ok': 'OK',
   'button.setting': 'Einstellungen',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Hinweis',
-  'common.confirm': 'OK',
   common_next: 'Weiter',
   common_today: 'Heute',
   'device.Stow': 'Weniger anzeigen',
@@ -43,12 +40,9 @@ export const de: Translation<typeof en> = {
   'error.offline': 'Netzwerk nicht verfügbar',
   'film.play': 'Das Video abspielen',
   'error.loadFail': 'Laden fehlgeschlagen.',
-  'error.retry': 'Noch einmal',
   'common.operateFail': 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
   'common.operateSuccess': 'Das hat geklappt.',
-  'switch.status.failure': 'Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.',
   'switch.status.success': 'Die Einstellung ist geändert.',
-  'result.success.setting': 'Die Einstellung ist geändert.',
   'result.failure.setting':
     'Die Einstellung konnte nicht geändert werden. Bitte versuchen Sie es noch einmal.',
 
@@ -86,7 +80,6 @@ export const de: Translation<typeof en> = {
   'myService.order.creatTime': 'Bestellt am',
   'myService.order.deviceId': 'Seriennr.',
   'myService.order.deviceName': 'Gerät',
-  'myService.order.hasPayAmount': 'Gesamt',
   'myService.order.leftTime': 'Verbleibende Zeit',
   'myService.order.noOrder': 'Keine Bestellungen',
   'myService.order.orderNo': 'Bestellnummer',
@@ -100,8 +93,6 @@ export const de: Translation<typeof en> = {
   'good.total': 'Gesamt',
   'good.formerPrice': 'Bisher: {{price}}',
   'buy.agreement': 'Ich habe die <0>Bedingungen für den Cloud-Speicher</0> gelesen und stimme ihnen zu',
-  'buy.cloudService': 'Bedingungen für den Cloud-Speicher',
-  'pay.term.title': 'Bedingungen für den Cloud-Speicher',
   service_subscribe_terms_popup_comment_1:
     'Zum Schutz Ihrer Rechte und Interessen lesen Sie vor dem Kauf bitte aufmerksam die Bedingungen:',
   service_subscribe_terms_popup_comment_2:
@@ -122,8 +113,6 @@ export const de: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Sie haben bereits ein Abo, das sich automatisch verlängert. Bitte kündigen Sie es, bevor Sie ein anderes kaufen.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Der Gratis-Test läuft bereits.',
-  'creditCardPay.str14':
-    'Bei der Zahlung ist ein Fehler aufgetreten. Bitte prüfen Sie Ihre Zahlungsdaten und versuchen Sie es noch einmal.',
 
   // Result of a payment
   'common.title.payResult': 'Zahlung',
@@ -148,14 +137,12 @@ export const de: Translation<typeof en> = {
     'Die erweiterte KI-Erkennung ist noch ausgeschaltet. Sie können sie in den Einstellungen der Kamera einschalten.',
   'result.back.button.complete': 'Fertig',
   'result.back.button.manage': 'Quvo Protect verwalten',
-  'result.selectDevice.button.back': 'Später',
   'result.unused.button': 'Plan zurücklegen',
   'result.unused.tips':
     'Der Plan beginnt, sobald Sie ihn mit einem Gerät verknüpfen. Sie können ihn später bei Quvo Protect unter „Nicht aktiviert“ aktivieren.',
   'result.unused.toast': 'Der Plan steht wieder unter „Nicht aktiviert“.',
 
   // Card form and saved cards
-  'page.title.credit': 'Bezahlen',
   'page.title.Creditpay': 'Mit Karte bezahlen',
   'page.title.subscribe': 'Karten',
   'creditCardPay.str1': 'Kredit- oder Debitkarte',
@@ -168,7 +155,6 @@ export const de: Translation<typeof en> = {
   'creditCardPay.str8': 'Name',
   'creditCardPay.str9': 'E-Mail-Adresse',
   'creditCardPay.str10': 'E-Mail',
-  'creditCardPay.str13': 'Zahlung fehlgeschlagen!',
   'creditCardPay.wrongExpiry': 'Das Ablaufdatum Ihrer Karte ist falsch.',
   'creditCardPay.wrongCode': 'Der Sicherheitscode Ihrer Karte ist unvollständig.',
   'creditCardPay.wrongEmail': 'Diese E-Mail-Adresse ist falsch.',
@@ -252,7 +238,6 @@ export const de: Translation<typeof en> = {
   'freeEquity.tip': 'Gratis-Leistung von Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Gratis-Test',
   'common.tip.congratulations': 'Herzlichen Glückwunsch',
   'cloudStorageDetail.giftCard.tip': 'Sie haben den Gratis-Test erhalten.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Dauer des Gratis-Tests auswählen',
@@ -262,22 +247,17 @@ export const de: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Nach dem <0>{{day}}</0>-tägigen Gratis-Test verlängert sich Ihr Abo bei jedem Ablauf automatisch für <1>{{money}}</1>. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Sie können die Verlängerung jederzeit beenden',
-  'service.action.activate': 'Aktivieren',
   'starter.verisonTip.upgrade': 'Aktualisieren',
   'starter.versionTip.cancelUpgrade': 'Nicht jetzt',
   'starter.versionTip.text':
     'Bitte aktualisieren Sie Ihre Quvo-Life-App auf Version 6.0.2 oder neuer, damit alles gut funktioniert.',
   'result.freeStrategy.back': 'Live-Ansicht',
   'result.freeStrategy.enjoy': 'Viel Freude mit Ihrem Gratis-Test!',
-  'result.freeStrategy.konwMore': 'Mehr erfahren',
   'result.freeStrategy.later': { one: 'Nach {{day}} Tag', other: 'Nach {{day}} Tagen' },
   'result.freeStrategy.manage': 'Details ansehen',
   'result.freeStrategy.now': 'Läuft jetzt',
-  'result.freeStrategy.receive': 'Das hat geklappt.',
   'result.freeStrategy.onItsWay': 'Ihr Plan ist unterwegs. Das kann einen Moment dauern.',
   'result.freeStrategy.renew': 'Verlängert sich am {{time}}',
-  'result.freeStrategy.tip':
-    'Damit Sie mehr von der erweiterten KI-Erkennung haben, sind einige Erkennungen bereits eingeschaltet.',
 
   // Voucher
   'page.title.giftCard': 'Gutschein',
@@ -286,7 +266,6 @@ export const de: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Bitte das Passwort eingeben',
   'cloudStorageDetail.giftCard.noInput': 'Bitte geben Sie das Passwort ein.',
   'cloudStorageDetail.giftCard.toast.expired': 'Der Gutschein ist abgelaufen.',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Dieses Passwort wurde bereits verwendet.',
   'cloudStorageDetail.giftCard.toast.notExist': 'Falsches Passwort',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Der Gutschein passt nicht zu diesem Konto.',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -307,7 +286,6 @@ export const de: Translation<typeof en> = {
   'tabs.InService': 'Aktiv',
   'common.unused': 'Nicht aktiviert',
   'common.waitting': 'Wartend',
-  'common.status.usingRenew': 'Verlängert sich automatisch',
   'service.list.title': 'Meine Pläne',
   'service.none.protect': 'Kein aktives Quvo Protect',
   'service.canUseTime': { one: 'Noch {{days}} Tag', other: 'Noch {{days}} Tage' },
@@ -327,10 +305,8 @@ export const de: Translation<typeof en> = {
   'enable.closeTip': '7 Tage lang nicht mehr fragen',
   'enable.tip': 'Sie haben verfügbare Pläne. Sie können einen auswählen und aktivieren.',
   'cloudStorageDetail.action.activePlan': 'Plan aktivieren',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Plan aktivieren',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Möchten Sie den Plan wirklich aktivieren?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Abbrechen',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktivieren',
   service_deactivated_plan_list_available_plan: 'Geeignete Pläne',
   service_deactivated_plan_list_unavailable_plan: 'Nicht geeignete Pläne',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -364,7 +340,6 @@ export const de: Translation<typeof en> = {
   'service.unsubmit.tip':
     'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
   'strategy.nodevice.cancel': 'Kamera auswählen',
-  'strategy.nodevice.confirm': 'Plan zurücklegen',
   'strategy.nodevice.tip':
     'Der Plan ist für kein Gerät aktiviert. Sie können ihn später bei Quvo Protect unter „Nicht aktiviert“ aktivieren.',
   'common.tip.hasSharedDevice': {
@@ -378,9 +353,7 @@ export const de: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Bitte verknüpfen Sie zum Schutz Ihres Kontos zuerst eine E-Mail-Adresse oder Mobilnummer.',
-  'device.nodevice.content': 'Es gibt kein geeignetes Gerät. Der Plan wird für kein Gerät aktiviert.',
   'device.no.available.device': 'Es gibt kein geeignetes Gerät. Der Plan wird für kein Gerät aktiviert.',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Wenn in Ihrem Gerät eine SIM-Karte für mobile Daten steckt, bedenken Sie bitte: Quvo Protect verbraucht viele mobile Daten. Möchten Sie diesen Plan wirklich aktivieren?',
   '4GZudiradudurer.alert.openSwitch':
@@ -401,7 +374,6 @@ export const de: Translation<typeof en> = {
   'service.store.video': 'Belegter Speicher',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Aufzeichnungen',
-  'service.AI.identification': 'Erweiterte KI-Erkennung',
   'service.AI.introduction': 'Die Rechenleistung der Cloud erspart Ihnen Fehlalarme.',
   'service.inspection.introduction':
     'Prüft nach Zeitplan automatisch den Zustand Ihrer Geräte und die Qualität des Bildes.',
@@ -473,9 +445,7 @@ export const de: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Schwarz-Weiß-Bild',
   'service.abormal.clarity': 'Unscharfes Bild',
   'service.abormal.devStatus': 'Gerät offline',
-  'service.abormal.fringeInterference': 'Streifen',
   'service.abormal.networkStatus': 'Netzwerkstörung',
-  'service.abormal.snowflake': 'Flimmern',
   'service.abormal.storage': 'Speicherstörung',
   'service.abormal.unnormalBrightness': 'Falsche Helligkeit',
   'service.abormal.videoColor': 'Falsche Farben',
@@ -485,8 +455,6 @@ export const de: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Erweiterte KI-Erkennung',
-  'service.switch.subtitle':
-    'Wenn sie eingeschaltet ist, werden Sie bei jedem erkannten Alarm benachrichtigt.',
   'switch.ai.more.tip': 'Weitere KI-Dienste folgen …',
   'switch.ai.nomessage.tip': 'Keine Benachrichtigung der erweiterten KI-Erkennung erhalten?',
   'switch.ai.tip': 'Wenn sie eingeschaltet ist, werden Sie bei jedem erkannten Alarm benachrichtigt.',
@@ -497,7 +465,6 @@ export const de: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloud-Speicher',
-  'switch.cloud.closetip': 'Nach dem Ausschalten wird nichts mehr in der Cloud aufgezeichnet.',
   'switch.cloud.closewarning':
     '* Wenn Sie den Cloud-Speicher ausschalten, ist möglicherweise auch die erweiterte KI-Erkennung nicht verfügbar.',
   'switch.cloud.status.success': 'Der Cloud-Speicher ist ausgeschaltet.',
@@ -507,8 +474,6 @@ export const de: Translation<typeof en> = {
   'switch.screen.premission': 'Zugriff auf die Live-Ansicht',
   'switch.screen.premission.failure': 'Der Zugriff konnte nicht geändert werden.',
   'switch.screen.premission.success': 'Der Zugriff ist geändert.',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured entnimmt der Live-Ansicht Bilder, um die Bildqualität zu prüfen. Wenn Sie den Schalter ausschalten, greift es nicht auf die Live-Ansicht zu.',
   'switch.premission.operate.tip':
     'Ihre Aufzeichnungen sind verschlüsselt. Bitte geben Sie das Passwort ein, um Dovadu Vovivo Vured den Zugriff auf Ihre Aufzeichnungen zu erlauben. Sie können die Erlaubnis jederzeit zurücknehmen.',
   'switch.premission.operate.title': 'Eigene Verschlüsselung',
@@ -526,12 +491,6 @@ export const de: Translation<typeof en> = {
   'page.detection.left.status2': 'Netzwerk',
   'page.detection.left.status3': 'Speicher',
   'page.detection.left.status4': 'Unscharfes Bild',
-  'page.detection.left.status5': 'Streifen',
-  'page.detection.left.status6': 'Flimmern',
-  'page.detection.left.status7': 'Falsche Farben',
-  'page.detection.left.status8': 'Helligkeit',
-  'page.detection.left.status9': 'Schwarz-Weiß-Bild',
-  'page.detection.left.status10': 'Verwackeltes Bild',
   'page.detection.left.status11': 'Bildrauschen',
   'page.detection.title.left': 'Prüfpunkte',
   'page.detection.title.middle': 'Mit Bildzugriff',
@@ -556,9 +515,6 @@ export const de: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Uhrzeit',
   'inspection.setting.time.close': 'Aus',
-  'inspection.setting.time.first': 'Runde 1',
-  'inspection.setting.time.second': 'Runde 2',
-  'inspection.setting.time.third': 'Runde 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'täglich {{time}}',
   'inspection.setting.time.update': 'Der neue Zeitplan ist gespeichert. Er gilt spätestens ab morgen.',
@@ -588,12 +544,10 @@ export const de: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Gerätestörung',
   'inspection.device.storage.discover': 'Kein Speicher',
   'inspection.report.status.storage': 'Speicher',
-  'inspection.storage.resolved': 'Speicherstörung',
   'inspection.storage1.resolved': 'Der Cloud-Speicher ist nicht eingeschaltet.',
   'inspection.detail.cloud.normal': 'Von der Quvo-Cloud entschlüsselt',
   'inspection.detail.cloud.unnormal': 'Entschlüsseln in der Quvo-Cloud fehlgeschlagen',
   'inspection.detail.report.device': 'Gerät offline',
-  'inspection.detail.report.network': 'Netzwerkstörung',
   'inspection.detail.report.premission': 'Kein Bildzugriff',
   'inspection.detail.report.privacy': 'Privatsphäre-Modus eingeschaltet',
   'inspection.detail.report.privacy1': 'Privatsphäre-Modus',
@@ -673,13 +627,9 @@ export const de: Translation<typeof en> = {
     'Mögliche Ursachen:\n1. Es gibt zu wenig Tageslicht.\n2. Nachts wirft etwas nahe am Objektiv das Infrarotlicht zurück.\nProblemlösung:\n1. Sorgen Sie für mehr Licht oder stellen Sie die Kamera weiter weg von dem, was das Licht zurückwirft.',
   'inspection.solution.fringe':
     'Problemlösung:\n1. Drehen Sie die Kamera von starkem Licht weg.\n2. Schalten Sie HDR aus, wenn es kein Gegenlicht gibt.',
-  'inspection.solution.noise':
-    'Problemlösung:\n1. Aktualisieren Sie die Firmware des Geräts.\n2. Starten Sie das Gerät neu. Wenn das nicht hilft, setzen Sie es zurück.',
   'inspection.solution.question': 'Ist das Problem gelöst?',
   'inspection.solution.resolved': 'Gelöst',
   'inspection.solution.shake': 'Problemlösung:\n1. Befestigen Sie die Kamera fester.',
-  'inspection.solution.snow':
-    'Problemlösung:\n1. Aktualisieren Sie die Firmware des Geräts.\n2. Starten Sie das Gerät neu. Wenn das nicht hilft, setzen Sie es zurück.',
   'inspection.solution.unresolved': 'Nicht gelöst',
   'inspection.solution.video':
     'Mögliche Ursachen:\n1. Der Rekorder erhält auf diesem Kanal kein Signal von der Kamera.\nProblemlösung:\n1. Prüfen Sie am Bildschirm des Rekorders den Zustand des Kanals.\n2. Prüfen Sie, ob die Kamera Strom hat.\n3. Prüfen Sie das Kabel zwischen Kamera und Rekorder.\n4. Starten Sie Kamera und Rekorder neu.',

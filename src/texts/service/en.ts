@@ -9,14 +9,11 @@ export const en = {
   'button.buy': 'Subscribe',
   'button.cancel': 'Cancel',
   'button.detail': 'See details',
-  'button.enabel': 'Activate',
   'button.enablePlan': 'Activate',
   'button.gift': 'Voucher', // Button: redeems a voucher
   'button.ok': 'OK',
   'button.setting': 'Settings',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Hint',
-  'common.confirm': 'OK',
   common_next: 'Next',
   common_today: 'Today',
   'device.Stow': 'Hide Options', // Button: shows fewer of them again
@@ -40,12 +37,9 @@ export const en = {
   'error.offline': 'Network Unavailable',
   'film.play': 'Play the video',
   'error.loadFail': 'Failed to load.',
-  'error.retry': 'Try again',
   'common.operateFail': 'Operation failed. Please try again.',
   'common.operateSuccess': 'Operation successful',
-  'switch.status.failure': 'Operation failed. Please try again.',
   'switch.status.success': 'Operation successful',
-  'result.success.setting': 'Operation successful',
   'result.failure.setting': 'Failed to set up. Please try again.',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const en = {
   'myService.order.creatTime': 'Order Time',
   'myService.order.deviceId': 'S/N', // Serial number
   'myService.order.deviceName': 'Device',
-  'myService.order.hasPayAmount': 'Total', // Before an amount of money
   'myService.order.leftTime': 'Time Left',
   'myService.order.noOrder': 'No order',
   'myService.order.orderNo': 'Order number',
@@ -97,8 +90,6 @@ export const en = {
   // For a screen reader, where the price itself is struck through
   'good.formerPrice': 'Former price: {{price}}',
   'buy.agreement': 'I have read and agree to <0>Cloud Storage Service Terms</0>',
-  'buy.cloudService': 'Cloud Storage Service Terms',
-  'pay.term.title': 'Cloud Storage Service Terms',
   service_subscribe_terms_popup_comment_1:
     'To protect your personal rights and interests, before purchasing, please read the terms and conditions carefully:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const en = {
   'good.autoRenewInfo':
     'You already have an auto-renewal service. Please cancel that subscription before another purchase.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Free trial plan is in effect',
-  'creditCardPay.str14': 'Payment error, please check your payment information and try again.',
 
   // Result of a payment
   'common.title.payResult': 'Pay Result',
@@ -144,14 +134,12 @@ export const en = {
     'Enhanced AI Detection is still off. You can turn it on in the settings of your camera.',
   'result.back.button.complete': 'Completed', // Button: leaves the page
   'result.back.button.manage': 'Quvo Protect Management',
-  'result.selectDevice.button.back': 'Later', // Button: links cameras another time
   'result.unused.button': 'Move back to deactivated',
   'result.unused.tips':
     'Once your device is linked to the subscription plan, the plan will take effect. You can activate the subscription from Quvo Protect-Deactivated page later.',
   'result.unused.toast': 'The plan has been moved back to deactivated',
 
   // Card form and saved cards
-  'page.title.credit': 'Pay', // Button
   'page.title.Creditpay': 'Checkout', // Title of the page on which people pay by card
   'page.title.subscribe': 'Cards', // Title of the page with saved bank cards
   'creditCardPay.str1': 'Credit or Debit Card',
@@ -165,7 +153,6 @@ export const en = {
   'creditCardPay.str8': 'Name',
   'creditCardPay.str9': 'Email Address',
   'creditCardPay.str10': 'Email',
-  'creditCardPay.str13': 'Payment failed!',
   'creditCardPay.wrongExpiry': "Your card's expiry date is incorrect",
   'creditCardPay.wrongCode': "Your card's security code is incomplete",
   'creditCardPay.wrongEmail': 'This email address is incorrect',
@@ -209,7 +196,6 @@ export const en = {
 
   // Names of plans and levels
   'page.title.common': 'Quvo Protect',
-  'service.quvo.title': 'Quvo Protect',
   'equity.BigTtile.Basic': 'Quvo Protect Basic',
   'equity.BigTtile.Entry': 'Quvo Protect Lite',
   'equity.BigTtile.Plus': 'Quvo Protect Plus',
@@ -258,7 +244,6 @@ export const en = {
   'freeEquity.tip': 'Quvo Protect free benefit',
 
   // Free trial
-  'page.title.freeStrategy': 'Free Trial Plan',
   'common.tip.congratulations': 'Congratulations', // Title: the camera can have a free plan
   'cloudStorageDetail.giftCard.tip': 'You have acquired the free trial plan.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Select the free trial duration',
@@ -268,22 +253,17 @@ export const en = {
   'freeStrategy.pay.text':
     'After the <0>{{day}}</0>-day free trial ends, your subscription will be automatically renewed upon expiry with <1>{{money}}</1> for each period. <2>{{content}}</2>.',
   'renew.cancelTitle': 'You can cancel the renewal anytime',
-  'service.action.activate': 'Activate',
   'starter.verisonTip.upgrade': 'Update', // Button: gets the newest app
   'starter.versionTip.cancelUpgrade': 'Not Now',
   'starter.versionTip.text':
     'To have a better user experience, please update your Quvo Life app to version 6.0.2 and later.',
   'result.freeStrategy.back': 'Live View', // Button: shows the camera's picture
   'result.freeStrategy.enjoy': 'Enjoy your free trial!',
-  'result.freeStrategy.konwMore': 'More',
   'result.freeStrategy.later': { one: 'After {{day}} day', other: 'After {{day}} days' }, // Mark on the plan that follows then
   'result.freeStrategy.manage': 'See details', // Button
   'result.freeStrategy.now': 'Experience now', // Mark on the plan that has begun
-  'result.freeStrategy.receive': 'Operation successful',
   'result.freeStrategy.onItsWay': 'Your plan is on its way. This may take a moment.',
   'result.freeStrategy.renew': 'Renews at {{time}}',
-  'result.freeStrategy.tip':
-    'To ensure you have a better experience using Enhanced AI detection, some detections have been turned on by default.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -291,7 +271,6 @@ export const en = {
   'cloudStorageDetail.giftCard.input': 'Please enter the password',
   'cloudStorageDetail.giftCard.noInput': 'Please enter the password',
   'cloudStorageDetail.giftCard.toast.expired': 'Gift card has expired',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Password has been used',
   'cloudStorageDetail.giftCard.toast.notExist': 'Wrong password', // It is the voucher's
   'cloudStorageDetail.giftCard.toast.notMatch': 'Gift card does not match account',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -311,7 +290,6 @@ export const en = {
   'tabs.InService': 'In Service', // Tab: plans in use
   'common.unused': 'Deactivated', // Button: leads to plans that were bought and are not in use yet
   'common.waitting': 'Waiting', // Title: plans that begin once the present one ends
-  'common.status.usingRenew': 'Auto Renew',
   'service.list.title': 'My Plan',
   'service.none.protect': 'No active Quvo Protect',
   'service.canUseTime': 'Days Remaining: {{days}}',
@@ -330,10 +308,8 @@ export const en = {
   'enable.closeTip': "Don't ask again for 7 days",
   'enable.tip': 'You have available plans. You can select one and activate it.',
   'cloudStorageDetail.action.activePlan': 'Activate Plan',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Activate Plan',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Are you sure to activate the plan?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Cancel',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Activate',
   service_deactivated_plan_list_available_plan: 'Available Plans',
   service_deactivated_plan_list_unavailable_plan: 'Not Available Plans',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -365,7 +341,6 @@ export const en = {
   'service.unsaved.title': 'Notice',
   'service.unsubmit.tip': "You haven't saved your settings. Are you sure you want to exit?",
   'strategy.nodevice.cancel': 'Continue', // Button: stays, to go on choosing cameras
-  'strategy.nodevice.confirm': 'Move back to deactivated',
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',
   'common.tip.hasSharedDevice': {
@@ -378,9 +353,7 @@ export const en = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'To ensure the security of your account, please bind email or mobile number first',
-  'device.nodevice.content': 'No available device,the plan will not be activated to any device',
   'device.no.available.device': 'No available device,the plan will not be activated to any device',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'If your device is inserted with a data-only SIM card, please pay attention that Quvo Protect will consume much cellular data. Are you sure you want to activate this plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -402,10 +375,8 @@ export const en = {
   'service.store.video': 'Storage Used',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Recordings',
-  'service.AI.identification': 'Enhanced AI Detection',
   'service.AI.introduction':
     'Based on the supercomputing power in the cloud,you won’t be bothered with false alarms.',
-  'service.equipment.patrol.inspection': 'Dovadu Vovivo Vured',
   'service.inspection.introduction':
     'Automatically schedules detections on the status of devices and the quality of the image.',
   'service.cloudstorage.content': 'The cloud storage switch is off, and this function cannot be accessed.',
@@ -474,9 +445,7 @@ export const en = {
   'service.abormal.blackWhiteImage': 'White and Black Image',
   'service.abormal.clarity': 'Blurry Image',
   'service.abormal.devStatus': 'Device Offline',
-  'service.abormal.fringeInterference': 'Stripes',
   'service.abormal.networkStatus': 'Network Exception',
-  'service.abormal.snowflake': 'Flickering',
   'service.abormal.storage': 'Storage Abnormality',
   'service.abormal.unnormalBrightness': 'Brightness Abnormality',
   'service.abormal.videoColor': 'Discoloration occurs',
@@ -486,7 +455,6 @@ export const en = {
 
   // AI detection
   'service.ai.detection': 'Enhanced AI Detection',
-  'service.switch.subtitle': 'Once turned on, you will be alerted when an alarm event is detected.',
   'switch.ai.more.tip': 'More AI-powered services are coming…',
   'switch.ai.nomessage.tip': "Didn't receive Enhanced AI Detection notification ?",
   'switch.ai.tip': 'Once turned on, you will be alerted when an alarm event is detected.',
@@ -497,19 +465,15 @@ export const en = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloud Storage',
-  'switch.cloud.closetip': 'Cloud record will not be saved after shutdown',
   'switch.cloud.closewarning':
     '*If you turn off the cloud storage, the Enhanced AI Detection may not be available either.',
   'switch.cloud.status.success': 'Cloud storage is not enabled',
   'switch.cloud.tip': 'Cloud record will not be saved after shutdown',
-  'switch.inspection': 'Dovadu Vovivo Vured',
   'switch.inspection.tip':
     'After toggling off, Dovadu Vovivo Vured and device health report will be turned off.',
   'switch.screen.premission': 'Live View Permission',
   'switch.screen.premission.failure': 'Authorization failed',
   'switch.screen.premission.success': 'Operation successful',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured extracts live view image to analyze the image quality. It will not access to live view image if you toggle off the switch.',
   'switch.premission.operate.tip':
     'Your recordings are encrypted. Please enter the passcode to authorize the Dovadu Vovivo Vured access to your recordings. You can cancel the authorization at any time.',
   'switch.premission.operate.title': 'Customized Encryption',
@@ -527,12 +491,6 @@ export const en = {
   'page.detection.left.status2': 'Network Status',
   'page.detection.left.status3': 'Storage Status',
   'page.detection.left.status4': 'Blurry Image',
-  'page.detection.left.status5': 'Stripes',
-  'page.detection.left.status6': 'Flickering',
-  'page.detection.left.status7': 'Discoloration',
-  'page.detection.left.status8': 'Brightness',
-  'page.detection.left.status9': 'White and Black Image',
-  'page.detection.left.status10': 'Image Shaking',
   'page.detection.left.status11': 'Abnormal noise',
   'page.detection.title.left': 'Dovadu Vovivo Vured Option',
   'page.detection.title.middle': 'Image authorized', // Heads what somebody who sees the live picture can check
@@ -558,9 +516,6 @@ export const en = {
   // Health check: schedule
   'inspection.setting.time': 'Active at',
   'inspection.setting.time.close': 'Closed',
-  'inspection.setting.time.first': 'Round 1',
-  'inspection.setting.time.second': 'Round 2',
-  'inspection.setting.time.third': 'Round 3',
   'inspection.setting.time.told': '{{round}}: {{what}}', // "Round 1: moved to 07:00"
   'inspection.setting.time.today': 'daily {{time}}', // The time of the day at which it happens
   'inspection.setting.time.update':
@@ -591,12 +546,10 @@ export const en = {
   'inspection.device.status.unnormal': 'Device abnormality',
   'inspection.device.storage.discover': 'No storage',
   'inspection.report.status.storage': 'Storage Status',
-  'inspection.storage.resolved': 'Storage Abnormality',
   'inspection.storage1.resolved': 'Cloud storage service is not opened.',
   'inspection.detail.cloud.normal': 'Quvo Cloud Decoding succeeded',
   'inspection.detail.cloud.unnormal': 'Quvo Cloud Decoding failed',
   'inspection.detail.report.device': 'Device Offline',
-  'inspection.detail.report.network': 'Network Exception',
   'inspection.detail.report.premission': 'Image not authorized',
   'inspection.detail.report.privacy': 'Privacy mode enabled',
   'inspection.detail.report.privacy1': 'Privacy Mode',
@@ -672,13 +625,9 @@ export const en = {
     'Possible reasons:\n1. There is too little daylight.\n2. At night, something near the lens reflects the infrared light.\nHow to fix this problem?\n1. Add a light, or move the camera away from what reflects.',
   'inspection.solution.fringe':
     'How to fix this problem?\n1. Turn the camera away from strong light.\n2. Turn off HDR if there is no backlight.',
-  'inspection.solution.noise':
-    'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
   'inspection.solution.question': 'Has the problem been resolved?',
   'inspection.solution.resolved': 'Resolved', // Button: says that the problem is gone
   'inspection.solution.shake': 'Troubleshooting:\n1. Tighten the mounting of the camera.',
-  'inspection.solution.snow':
-    'Troubleshooting:\n1. Update the firmware of the device.\n2. Restart the device. If that does not help, reset it.',
   'inspection.solution.unresolved': 'Unresolved', // Button: says that the problem is still there
   'inspection.solution.video':
     'Possible reasons:\n1. The recorder gets no signal from the camera of this channel.\nHow to fix this problem?\n1. Check the state of the channel on the display of the recorder.\n2. Check that the camera has power.\n3. Check the cable between the camera and the recorder.\n4. Restart the camera and the recorder.',

@@ -11,14 +11,11 @@ export const es: Translation<typeof en> = {
   'button.buy': 'Suscribirse',
   'button.cancel': 'Cancelar',
   'button.detail': 'Ver detalles',
-  'button.enabel': 'Activar',
   'button.enablePlan': 'Activar',
   'button.gift': 'Cupón',
   'button.ok': 'OK',
   'button.setting': 'Configuración',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Consejo',
-  'common.confirm': 'OK',
   common_next: 'Siguiente',
   common_today: 'Hoy',
   'device.Stow': 'Ocultar opciones',
@@ -41,12 +38,9 @@ export const es: Translation<typeof en> = {
   'error.offline': 'Red no disponible',
   'film.play': 'Reproducir el vídeo',
   'error.loadFail': 'No se ha podido cargar.',
-  'error.retry': 'Reintentar',
   'common.operateFail': 'La operación ha fallado. Inténtalo de nuevo.',
   'common.operateSuccess': 'Operación realizada',
-  'switch.status.failure': 'La operación ha fallado. Inténtalo de nuevo.',
   'switch.status.success': 'Operación realizada',
-  'result.success.setting': 'Operación realizada',
   'result.failure.setting': 'No se ha podido configurar. Inténtalo de nuevo.',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const es: Translation<typeof en> = {
   'myService.order.creatTime': 'Fecha del pedido',
   'myService.order.deviceId': 'N.º de serie',
   'myService.order.deviceName': 'Dispositivo',
-  'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Tiempo restante',
   'myService.order.noOrder': 'No hay pedidos',
   'myService.order.orderNo': 'Número de pedido',
@@ -96,8 +89,6 @@ export const es: Translation<typeof en> = {
   'good.total': 'Total',
   'good.formerPrice': 'Precio anterior: {{price}}',
   'buy.agreement': 'He leído y acepto las <0>Condiciones del servicio de almacenamiento en la nube</0>',
-  'buy.cloudService': 'Condiciones del servicio de almacenamiento en la nube',
-  'pay.term.title': 'Condiciones del servicio de almacenamiento en la nube',
   service_subscribe_terms_popup_comment_1:
     'Para proteger tus derechos e intereses, lee atentamente estas condiciones antes de comprar:',
   service_subscribe_terms_popup_comment_2:
@@ -118,7 +109,6 @@ export const es: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Ya tienes un servicio con renovación automática. Cancela esa suscripción antes de hacer otra compra.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'El plan de prueba gratuita está en curso',
-  'creditCardPay.str14': 'Error de pago. Comprueba tus datos de pago e inténtalo de nuevo.',
 
   // Result of a payment
   'common.title.payResult': 'Resultado del pago',
@@ -143,14 +133,12 @@ export const es: Translation<typeof en> = {
     'La detección avanzada con IA sigue desactivada. Puedes activarla en la configuración de la cámara.',
   'result.back.button.complete': 'Listo',
   'result.back.button.manage': 'Gestionar Quvo Protect',
-  'result.selectDevice.button.back': 'Más tarde',
   'result.unused.button': 'Devolver a los planes sin activar',
   'result.unused.tips':
     'El plan entrará en vigor cuando vincules un dispositivo. Puedes activarlo más tarde en la página «Sin activar» de Quvo Protect.',
   'result.unused.toast': 'El plan ha vuelto a los planes sin activar',
 
   // Card form and saved cards
-  'page.title.credit': 'Pagar',
   'page.title.Creditpay': 'Pago',
   'page.title.subscribe': 'Tarjetas',
   'creditCardPay.str1': 'Tarjeta de crédito o débito',
@@ -163,7 +151,6 @@ export const es: Translation<typeof en> = {
   'creditCardPay.str8': 'Nombre',
   'creditCardPay.str9': 'Correo electrónico',
   'creditCardPay.str10': 'Email',
-  'creditCardPay.str13': '¡El pago ha fallado!',
   'creditCardPay.wrongExpiry': 'La fecha de caducidad de tu tarjeta es incorrecta',
   'creditCardPay.wrongCode': 'El código de seguridad de tu tarjeta está incompleto',
   'creditCardPay.wrongEmail': 'Este correo electrónico es incorrecto',
@@ -246,7 +233,6 @@ export const es: Translation<typeof en> = {
   'freeEquity.tip': 'Ventaja gratuita de Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Plan de prueba gratuita',
   'common.tip.congratulations': 'Enhorabuena',
   'cloudStorageDetail.giftCard.tip': 'Has conseguido el plan de prueba gratuita.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Elige la duración de la prueba gratuita',
@@ -256,22 +242,17 @@ export const es: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Cuando terminen los <0>{{day}}</0> días de prueba gratuita, tu suscripción se renovará automáticamente en cada vencimiento por <1>{{money}}</1> cada periodo. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Puedes cancelar la renovación en cualquier momento',
-  'service.action.activate': 'Activar',
   'starter.verisonTip.upgrade': 'Actualizar',
   'starter.versionTip.cancelUpgrade': 'Ahora no',
   'starter.versionTip.text':
     'Para una mejor experiencia, actualiza la app Quvo Life a la versión 6.0.2 o posterior.',
   'result.freeStrategy.back': 'Vista en vivo',
   'result.freeStrategy.enjoy': '¡Disfruta de tu prueba gratuita!',
-  'result.freeStrategy.konwMore': 'Saber más',
   'result.freeStrategy.later': { one: 'Tras {{day}} día', other: 'Tras {{day}} días' },
   'result.freeStrategy.manage': 'Ver detalles',
   'result.freeStrategy.now': 'Ahora',
-  'result.freeStrategy.receive': 'Operación realizada',
   'result.freeStrategy.onItsWay': 'Tu plan está en camino. Puede tardar un momento.',
   'result.freeStrategy.renew': 'Se renueva el {{time}}',
-  'result.freeStrategy.tip':
-    'Para que aproveches mejor la detección avanzada con IA, algunas detecciones se han activado de forma predeterminada.',
 
   // Voucher
   'page.title.giftCard': 'Cupón',
@@ -279,7 +260,6 @@ export const es: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Escribe la contraseña',
   'cloudStorageDetail.giftCard.noInput': 'Escribe la contraseña',
   'cloudStorageDetail.giftCard.toast.expired': 'El cupón ha caducado',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'La contraseña ya se ha usado',
   'cloudStorageDetail.giftCard.toast.notExist': 'Contraseña incorrecta',
   'cloudStorageDetail.giftCard.toast.notMatch': 'El cupón no corresponde a esta cuenta',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -299,7 +279,6 @@ export const es: Translation<typeof en> = {
   'tabs.InService': 'En servicio',
   'common.unused': 'Sin activar',
   'common.waitting': 'En espera',
-  'common.status.usingRenew': 'Renovación automática',
   'service.list.title': 'Mis planes',
   'service.none.protect': 'Ningún Quvo Protect activo',
   'service.canUseTime': 'Días restantes: {{days}}',
@@ -318,10 +297,8 @@ export const es: Translation<typeof en> = {
   'enable.closeTip': 'No volver a preguntar en 7 días',
   'enable.tip': 'Tienes planes disponibles. Puedes elegir uno y activarlo.',
   'cloudStorageDetail.action.activePlan': 'Activar plan',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Activar plan',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': '¿Seguro que quieres activar el plan?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Cancelar',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Activar',
   service_deactivated_plan_list_available_plan: 'Planes disponibles',
   service_deactivated_plan_list_unavailable_plan: 'Planes no disponibles',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -353,7 +330,6 @@ export const es: Translation<typeof en> = {
   'service.unsaved.title': 'Aviso',
   'service.unsubmit.tip': 'No has guardado la configuración. ¿Seguro que quieres salir?',
   'strategy.nodevice.cancel': 'Elegir cámara',
-  'strategy.nodevice.confirm': 'Devolver a los planes sin activar',
   'strategy.nodevice.tip':
     'Este plan no está activado en ningún dispositivo. Puedes activarlo más tarde en la página «Sin activar» de Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -367,10 +343,8 @@ export const es: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Para proteger tu cuenta, vincula primero un correo electrónico o un número de teléfono',
-  'device.nodevice.content': 'No hay dispositivos disponibles, el plan no se activará en ningún dispositivo',
   'device.no.available.device':
     'No hay dispositivos disponibles, el plan no se activará en ningún dispositivo',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Si tu dispositivo lleva una tarjeta SIM de datos, ten en cuenta que Quvo Protect consume muchos datos móviles. ¿Seguro que quieres activar este plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -391,7 +365,6 @@ export const es: Translation<typeof en> = {
   'service.store.video': 'Espacio usado',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Grabaciones',
-  'service.AI.identification': 'Detección avanzada con IA',
   'service.AI.introduction':
     'Gracias a la potencia de cálculo de la nube, no te molestarán las falsas alarmas.',
   'service.inspection.introduction':
@@ -462,9 +435,7 @@ export const es: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Imagen en blanco y negro',
   'service.abormal.clarity': 'Imagen borrosa',
   'service.abormal.devStatus': 'Dispositivo sin conexión',
-  'service.abormal.fringeInterference': 'Rayas',
   'service.abormal.networkStatus': 'Anomalía de la red',
-  'service.abormal.snowflake': 'Parpadeo',
   'service.abormal.storage': 'Anomalía de la memoria',
   'service.abormal.unnormalBrightness': 'Anomalía del brillo',
   'service.abormal.videoColor': 'Colores alterados',
@@ -474,7 +445,6 @@ export const es: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Detección avanzada con IA',
-  'service.switch.subtitle': 'Si la activas, te avisaremos cuando se detecte una alarma.',
   'switch.ai.more.tip': 'Pronto habrá más servicios con IA…',
   'switch.ai.nomessage.tip': '¿No has recibido avisos de la detección avanzada con IA?',
   'switch.ai.tip': 'Si la activas, te avisaremos cuando se detecte una alarma.',
@@ -485,7 +455,6 @@ export const es: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Almacenamiento en\u00a0la\u00a0nube',
-  'switch.cloud.closetip': 'Si lo desactivas, no se guardarán grabaciones en la nube',
   'switch.cloud.closewarning':
     '*Si desactivas el almacenamiento en la nube, puede que la detección avanzada con IA tampoco esté disponible.',
   'switch.cloud.status.success': 'El almacenamiento en la nube no está activado',
@@ -495,8 +464,6 @@ export const es: Translation<typeof en> = {
   'switch.screen.premission': 'Acceso a la vista en\u00a0vivo',
   'switch.screen.premission.failure': 'La autorización ha fallado',
   'switch.screen.premission.success': 'Operación realizada',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured toma imágenes de la vista en vivo para analizar su calidad. Si desactivas esta opción, no accederá a ellas.',
   'switch.premission.operate.tip':
     'Tus grabaciones están cifradas. Escribe la contraseña para autorizar a Dovadu Vovivo Vured a acceder a ellas. Puedes retirar la autorización en cualquier momento.',
   'switch.premission.operate.title': 'Cifrado personalizado',
@@ -514,12 +481,6 @@ export const es: Translation<typeof en> = {
   'page.detection.left.status2': 'Estado de la red',
   'page.detection.left.status3': 'Estado de la memoria',
   'page.detection.left.status4': 'Imagen borrosa',
-  'page.detection.left.status5': 'Rayas',
-  'page.detection.left.status6': 'Parpadeo',
-  'page.detection.left.status7': 'Colores alterados',
-  'page.detection.left.status8': 'Brillo',
-  'page.detection.left.status9': 'Imagen en blanco y negro',
-  'page.detection.left.status10': 'Imagen temblorosa',
   'page.detection.left.status11': 'Ruido de imagen',
   'page.detection.title.left': 'Opciones de Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Con acceso',
@@ -544,9 +505,6 @@ export const es: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Hora',
   'inspection.setting.time.close': 'Desactivada',
-  'inspection.setting.time.first': 'Ronda 1',
-  'inspection.setting.time.second': 'Ronda 2',
-  'inspection.setting.time.third': 'Ronda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'cada día a las {{time}}',
   'inspection.setting.time.update': 'El nuevo horario se ha guardado. Entrará en vigor mañana a más tardar.',
@@ -576,12 +534,10 @@ export const es: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Anomalía del dispositivo',
   'inspection.device.storage.discover': 'Sin memoria',
   'inspection.report.status.storage': 'Estado de la memoria',
-  'inspection.storage.resolved': 'Anomalía de la memoria',
   'inspection.storage1.resolved': 'Almacenamiento en la nube no activado.',
   'inspection.detail.cloud.normal': 'Descodificación de Quvo Cloud correcta',
   'inspection.detail.cloud.unnormal': 'La descodificación de Quvo Cloud ha fallado',
   'inspection.detail.report.device': 'Sin conexión',
-  'inspection.detail.report.network': 'Anomalía de la red',
   'inspection.detail.report.premission': 'Sin acceso a la imagen',
   'inspection.detail.report.privacy': 'Modo de privacidad activado',
   'inspection.detail.report.privacy1': 'Modo de privacidad',
@@ -660,13 +616,9 @@ export const es: Translation<typeof en> = {
     'Posibles causas:\n1. Hay muy poca luz del día.\n2. Por la noche, algo cerca de la lente refleja la luz infrarroja.\n¿Cómo se resuelve?\n1. Añade una luz o aleja la cámara de lo que refleja.',
   'inspection.solution.fringe':
     '¿Cómo se resuelve?\n1. Gira la cámara para que no apunte a luces fuertes.\n2. Desactiva el HDR si no hay contraluz.',
-  'inspection.solution.noise':
-    'Qué hacer:\n1. Actualiza el firmware del dispositivo.\n2. Reinicia el dispositivo. Si eso no ayuda, restablécelo.',
   'inspection.solution.question': '¿Se ha resuelto el problema?',
   'inspection.solution.resolved': 'Resuelto',
   'inspection.solution.shake': 'Qué hacer:\n1. Aprieta la sujeción de la cámara.',
-  'inspection.solution.snow':
-    'Qué hacer:\n1. Actualiza el firmware del dispositivo.\n2. Reinicia el dispositivo. Si eso no ayuda, restablécelo.',
   'inspection.solution.unresolved': 'Sin resolver',
   'inspection.solution.video':
     'Posibles causas:\n1. El grabador no recibe señal de la cámara de este canal.\n¿Cómo se resuelve?\n1. Comprueba el estado del canal en la pantalla del grabador.\n2. Comprueba que la cámara recibe corriente.\n3. Comprueba el cable entre la cámara y el grabador.\n4. Reinicia la cámara y el grabador.',

@@ -11,14 +11,11 @@ export const fi: Translation<typeof en> = {
   'button.buy': 'Tilaa',
   'button.cancel': 'Peruuta',
   'button.detail': 'Näytä tiedot',
-  'button.enabel': 'Ota käyttöön',
   'button.enablePlan': 'Ota käyttöön',
   'button.gift': 'Lahjakortti',
   'button.ok': 'OK',
   'button.setting': 'Asetukset',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Vihje',
-  'common.confirm': 'OK',
   common_next: 'Seuraava',
   common_today: 'Tänään',
   'device.Stow': 'Näytä vähemmän',
@@ -42,12 +39,9 @@ export const fi: Translation<typeof en> = {
   'error.offline': 'Verkko ei ole käytettävissä',
   'film.play': 'Toista video',
   'error.loadFail': 'Lataus epäonnistui.',
-  'error.retry': 'Yritä uudelleen',
   'common.operateFail': 'Toiminto epäonnistui. Yritä uudelleen.',
   'common.operateSuccess': 'Toiminto onnistui',
-  'switch.status.failure': 'Toiminto epäonnistui. Yritä uudelleen.',
   'switch.status.success': 'Toiminto onnistui',
-  'result.success.setting': 'Toiminto onnistui',
   'result.failure.setting': 'Määritys epäonnistui. Yritä uudelleen.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const fi: Translation<typeof en> = {
   'myService.order.creatTime': 'Tilausaika',
   'myService.order.deviceId': 'Sarjanumero',
   'myService.order.deviceName': 'Laite',
-  'myService.order.hasPayAmount': 'Yhteensä',
   'myService.order.leftTime': 'Aikaa jäljellä',
   'myService.order.noOrder': 'Ei tilauksia',
   'myService.order.orderNo': 'Tilausnumero',
@@ -97,8 +90,6 @@ export const fi: Translation<typeof en> = {
   'good.total': 'Yhteensä',
   'good.formerPrice': 'Aiempi hinta: {{price}}',
   'buy.agreement': 'Olen lukenut ja hyväksyn <0>pilvitallennuspalvelun ehdot</0>',
-  'buy.cloudService': 'Pilvitallennuspalvelun ehdot',
-  'pay.term.title': 'Pilvitallennuspalvelun ehdot',
   service_subscribe_terms_popup_comment_1:
     'Lue ehdot huolellisesti ennen ostamista oikeuksiesi ja etujesi suojaamiseksi:',
   service_subscribe_terms_popup_comment_2: 'Kun olet hyväksynyt ehdot, voit käyttää palvelujamme.',
@@ -118,7 +109,6 @@ export const fi: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Sinulla on jo automaattisesti uusiutuva palvelu. Peru se kestotilaus ennen seuraavaa ostoa.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Ilmainen kokeilupaketti on voimassa',
-  'creditCardPay.str14': 'Maksuvirhe, tarkista maksutietosi ja yritä uudelleen.',
 
   // Result of a payment
   'common.title.payResult': 'Maksun tulos',
@@ -143,14 +133,12 @@ export const fi: Translation<typeof en> = {
     'Laajennettu tekoälytunnistus on vielä pois päältä. Voit ottaa sen käyttöön kameran asetuksissa.',
   'result.back.button.complete': 'Valmis',
   'result.back.button.manage': 'Hallitse Quvo Protectia',
-  'result.selectDevice.button.back': 'Myöhemmin',
   'result.unused.button': 'Siirrä takaisin käyttämättömiin',
   'result.unused.tips':
     'Paketti tulee voimaan, kun laitteesi on liitetty siihen. Voit ottaa sen käyttöön myöhemmin Quvo Protectin käyttämättömien pakettien sivulta.',
   'result.unused.toast': 'Paketti on siirretty takaisin käyttämättömiin',
 
   // Card form and saved cards
-  'page.title.credit': 'Maksa',
   'page.title.Creditpay': 'Korttimaksu',
   'page.title.subscribe': 'Kortit',
   'creditCardPay.str1': 'Luotto- tai pankkikortti',
@@ -163,7 +151,6 @@ export const fi: Translation<typeof en> = {
   'creditCardPay.str8': 'Nimi',
   'creditCardPay.str9': 'Sähköpostiosoite',
   'creditCardPay.str10': 'Sähköposti',
-  'creditCardPay.str13': 'Maksu epäonnistui!',
   'creditCardPay.wrongExpiry': 'Kortin voimassaoloaika on virheellinen',
   'creditCardPay.wrongCode': 'Kortin turvakoodi on vajaa',
   'creditCardPay.wrongEmail': 'Tämä sähköpostiosoite on virheellinen',
@@ -247,7 +234,6 @@ export const fi: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protectin ilmainen etu',
 
   // Free trial
-  'page.title.freeStrategy': 'Ilmainen kokeilupaketti',
   'common.tip.congratulations': 'Onnittelut',
   'cloudStorageDetail.giftCard.tip': 'Olet saanut ilmaisen kokeilupaketin.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Valitse ilmaisen kokeilun kesto',
@@ -263,22 +249,17 @@ export const fi: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Kun <0>{{day}}</0> päivän ilmainen kokeilu päättyy, kestotilauksesi uusitaan automaattisesti jakson päättyessä hintaan <1>{{money}}</1> jaksolta. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Voit perua uusimisen milloin tahansa',
-  'service.action.activate': 'Ota käyttöön',
   'starter.verisonTip.upgrade': 'Päivitä',
   'starter.versionTip.cancelUpgrade': 'Ei nyt',
   'starter.versionTip.text':
     'Päivitä Quvo Life -sovellus versioon 6.0.2 tai uudempaan, niin sitä on mukavampi käyttää.',
   'result.freeStrategy.back': 'Livekuva',
   'result.freeStrategy.enjoy': 'Nauti ilmaisesta kokeilusta!',
-  'result.freeStrategy.konwMore': 'Lue lisää',
   'result.freeStrategy.later': '{{day}} päivän kuluttua',
   'result.freeStrategy.manage': 'Näytä tiedot',
   'result.freeStrategy.now': 'Käytössä nyt',
-  'result.freeStrategy.receive': 'Toiminto onnistui',
   'result.freeStrategy.onItsWay': 'Pakettisi on tulossa. Siihen voi mennä hetki.',
   'result.freeStrategy.renew': 'Uusitaan {{time}}',
-  'result.freeStrategy.tip':
-    'Jotta saat parhaan hyödyn laajennetusta tekoälytunnistuksesta, osa tunnistuksista on otettu valmiiksi käyttöön.',
 
   // Voucher
   'page.title.giftCard': 'Lahjakortti',
@@ -286,7 +267,6 @@ export const fi: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Kirjoita koodi',
   'cloudStorageDetail.giftCard.noInput': 'Kirjoita koodi',
   'cloudStorageDetail.giftCard.toast.expired': 'Lahjakortti on vanhentunut',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Koodi on jo käytetty',
   'cloudStorageDetail.giftCard.toast.notExist': 'Väärä koodi',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Lahjakortti ei vastaa tiliä',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -306,7 +286,6 @@ export const fi: Translation<typeof en> = {
   'tabs.InService': 'Käytössä',
   'common.unused': 'Käyttämättömät',
   'common.waitting': 'Odottavat',
-  'common.status.usingRenew': 'Automaattinen uusiminen',
   'service.list.title': 'Omat paketit',
   'service.none.protect': 'Ei Quvo Protectia käytössä',
   'service.canUseTime': 'Päiviä jäljellä: {{days}}',
@@ -325,10 +304,8 @@ export const fi: Translation<typeof en> = {
   'enable.closeTip': 'Älä kysy 7 päivään',
   'enable.tip': 'Sinulla on paketteja. Voit valita niistä yhden ja ottaa sen käyttöön.',
   'cloudStorageDetail.action.activePlan': 'Ota paketti käyttöön',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Ota paketti käyttöön',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Haluatko varmasti ottaa paketin käyttöön?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Peruuta',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Ota käyttöön',
   service_deactivated_plan_list_available_plan: 'Sopivat paketit',
   service_deactivated_plan_list_unavailable_plan: 'Paketit, jotka eivät sovi',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -360,7 +337,6 @@ export const fi: Translation<typeof en> = {
   'service.unsaved.title': 'Huomautus',
   'service.unsubmit.tip': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
   'strategy.nodevice.cancel': 'Jatka',
-  'strategy.nodevice.confirm': 'Siirrä takaisin käyttämättömiin',
   'strategy.nodevice.tip':
     'Tämä paketti ei ole käytössä millään laitteella. Voit ottaa sen käyttöön myöhemmin Quvo Protectin käyttämättömien pakettien sivulta.',
   'common.tip.hasSharedDevice': {
@@ -373,9 +349,7 @@ export const fi: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Liitä tiliisi ensin sähköpostiosoite tai matkapuhelinnumero tilin suojaamiseksi',
-  'device.nodevice.content': 'Ei sopivaa laitetta, pakettia ei oteta käyttöön millään laitteella',
   'device.no.available.device': 'Ei sopivaa laitetta, pakettia ei oteta käyttöön millään laitteella',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Jos laitteessasi on pelkkä datan SIM-kortti, ota huomioon, että Quvo Protect kuluttaa paljon mobiilidataa. Haluatko varmasti ottaa tämän paketin käyttöön?',
   '4GZudiradudurer.alert.openSwitch':
@@ -396,7 +370,6 @@ export const fi: Translation<typeof en> = {
   'service.store.video': 'Tallennustilaa käytetty',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Tallenteet',
-  'service.AI.identification': 'Laajennettu tekoälytunnistus',
   'service.AI.introduction': 'Pilven laskentatehon ansiosta väärät hälytykset eivät häiritse sinua.',
   'service.inspection.introduction': 'Tarkastaa laitteiden tilan ja kuvanlaadun automaattisesti.',
   'service.cloudstorage.content': 'Pilvitallennus on pois päältä, joten tätä toimintoa ei voi käyttää.',
@@ -464,9 +437,7 @@ export const fi: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Mustavalkoinen kuva',
   'service.abormal.clarity': 'Epätarkka kuva',
   'service.abormal.devStatus': 'Laite offline',
-  'service.abormal.fringeInterference': 'Raidat',
   'service.abormal.networkStatus': 'Verkkohäiriö',
-  'service.abormal.snowflake': 'Välkyntä',
   'service.abormal.storage': 'Tallennushäiriö',
   'service.abormal.unnormalBrightness': 'Kirkkauspoikkeama',
   'service.abormal.videoColor': 'Värivirheitä',
@@ -476,7 +447,6 @@ export const fi: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Laajennettu tekoälytunnistus',
-  'service.switch.subtitle': 'Kun tämä on päällä, saat ilmoituksen havaitusta hälytystapahtumasta.',
   'switch.ai.more.tip': 'Lisää tekoälypalveluja on tulossa…',
   'switch.ai.nomessage.tip': 'Etkö saanut ilmoitusta laajennetusta tekoälytunnistuksesta?',
   'switch.ai.tip': 'Kun tämä on päällä, saat ilmoituksen havaitusta hälytystapahtumasta.',
@@ -487,7 +457,6 @@ export const fi: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Pilvitallennus',
-  'switch.cloud.closetip': 'Kun tämä on pois päältä, tallenteita ei tallenneta pilveen',
   'switch.cloud.closewarning':
     '*Jos poistat pilvitallennuksen käytöstä, myöskään laajennettu tekoälytunnistus ei ehkä ole käytettävissä.',
   'switch.cloud.status.success': 'Pilvitallennus ei ole käytössä',
@@ -497,8 +466,6 @@ export const fi: Translation<typeof en> = {
   'switch.screen.premission': 'Oikeus livekuvaan',
   'switch.screen.premission.failure': 'Valtuutus epäonnistui',
   'switch.screen.premission.success': 'Toiminto onnistui',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured ottaa livekuvasta kuvan kuvanlaadun analysointia varten. Se ei käytä livekuvaa, jos poistat tämän käytöstä.',
   'switch.premission.operate.tip':
     'Tallenteesi on salattu. Anna salasana, jotta Dovadu Vovivo Vured voi käyttää tallenteitasi. Voit perua valtuutuksen milloin tahansa.',
   'switch.premission.operate.title': 'Oma salaus',
@@ -516,12 +483,6 @@ export const fi: Translation<typeof en> = {
   'page.detection.left.status2': 'Verkon tila',
   'page.detection.left.status3': 'Tallennuksen tila',
   'page.detection.left.status4': 'Epätarkka kuva',
-  'page.detection.left.status5': 'Raidat',
-  'page.detection.left.status6': 'Välkyntä',
-  'page.detection.left.status7': 'Värivirheet',
-  'page.detection.left.status8': 'Kirkkaus',
-  'page.detection.left.status9': 'Mustavalkoinen kuva',
-  'page.detection.left.status10': 'Kuvan tärinä',
   'page.detection.left.status11': 'Poikkeava kohina',
   'page.detection.title.left': 'Kohteet',
   'page.detection.title.middle': 'Oikeus kuvaan',
@@ -546,9 +507,6 @@ export const fi: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Kellonaika',
   'inspection.setting.time.close': 'Pois päältä',
-  'inspection.setting.time.first': 'Kierros 1',
-  'inspection.setting.time.second': 'Kierros 2',
-  'inspection.setting.time.third': 'Kierros 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'päivittäin {{time}}',
   'inspection.setting.time.update':
@@ -579,12 +537,10 @@ export const fi: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Laitepoikkeama',
   'inspection.device.storage.discover': 'Ei tallennustilaa',
   'inspection.report.status.storage': 'Tallennuksen tila',
-  'inspection.storage.resolved': 'Tallennushäiriö',
   'inspection.storage1.resolved': 'Pilvitallennuspalvelu ei ole käytössä.',
   'inspection.detail.cloud.normal': 'Quvo Cloud purki salauksen',
   'inspection.detail.cloud.unnormal': 'Quvo Cloud ei voinut purkaa salausta',
   'inspection.detail.report.device': 'Laite offline',
-  'inspection.detail.report.network': 'Verkkohäiriö',
   'inspection.detail.report.premission': 'Ei oikeutta kuvaan',
   'inspection.detail.report.privacy': 'Yksityisyystila on päällä',
   'inspection.detail.report.privacy1': 'Yksityisyystila',
@@ -661,13 +617,9 @@ export const fi: Translation<typeof en> = {
     'Mahdollisia syitä:\n1. Päivänvaloa on liian vähän.\n2. Yöllä jokin objektiivin lähellä heijastaa infrapunavaloa.\nMiten ongelman voi korjata?\n1. Lisää valoa tai siirrä kamera kauemmas heijastavasta kohteesta.',
   'inspection.solution.fringe':
     'Miten ongelman voi korjata?\n1. Käännä kamera poispäin voimakkaasta valosta.\n2. Poista HDR käytöstä, jos vastavaloa ei ole.',
-  'inspection.solution.noise':
-    'Vianetsintä:\n1. Päivitä laitteen laiteohjelmisto.\n2. Käynnistä laite uudelleen. Jos se ei auta, palauta laitteen alkuasetukset.',
   'inspection.solution.question': 'Onko ongelma ratkennut?',
   'inspection.solution.resolved': 'Ratkennut',
   'inspection.solution.shake': 'Vianetsintä:\n1. Kiristä kameran kiinnitys.',
-  'inspection.solution.snow':
-    'Vianetsintä:\n1. Päivitä laitteen laiteohjelmisto.\n2. Käynnistä laite uudelleen. Jos se ei auta, palauta laitteen alkuasetukset.',
   'inspection.solution.unresolved': 'Ei ratkennut',
   'inspection.solution.video':
     'Mahdollisia syitä:\n1. Tallennin ei saa signaalia tämän kanavan kamerasta.\nMiten ongelman voi korjata?\n1. Tarkista kanavan tila tallentimen näytöltä.\n2. Tarkista, että kamera saa virtaa.\n3. Tarkista kameran ja tallentimen välinen kaapeli.\n4. Käynnistä kamera ja tallennin uudelleen.',

@@ -11,14 +11,11 @@ export const fr: Translation<typeof en> = {
   'button.buy': 'S’abonner',
   'button.cancel': 'Annuler',
   'button.detail': 'Voir les détails',
-  'button.enabel': 'Activer',
   'button.enablePlan': 'Activer',
   'button.gift': 'Coupon',
   'button.ok': 'OK',
   'button.setting': 'Paramètres',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Remarque',
-  'common.confirm': 'OK',
   common_next: 'Suivant',
   common_today: 'Ce jour',
   'device.Stow': 'Afficher moins',
@@ -41,12 +38,9 @@ export const fr: Translation<typeof en> = {
   'error.offline': 'Réseau indisponible',
   'film.play': 'Lire la vidéo',
   'error.loadFail': 'Échec du chargement.',
-  'error.retry': 'Réessayer',
   'common.operateFail': 'Échec de l’opération. Veuillez réessayer.',
   'common.operateSuccess': 'Opération réussie',
-  'switch.status.failure': 'Échec de l’opération. Veuillez réessayer.',
   'switch.status.success': 'Opération réussie',
-  'result.success.setting': 'Opération réussie',
   'result.failure.setting': 'Échec du réglage. Veuillez réessayer.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const fr: Translation<typeof en> = {
   'myService.order.creatTime': 'Date de commande',
   'myService.order.deviceId': 'N° de série',
   'myService.order.deviceName': 'Appareil',
-  'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Temps restant',
   'myService.order.noOrder': 'Aucune commande',
   'myService.order.orderNo': 'N° de commande',
@@ -97,8 +90,6 @@ export const fr: Translation<typeof en> = {
   'good.total': 'Total',
   'good.formerPrice': 'Ancien prix\u00a0: {{price}}',
   'buy.agreement': 'J’ai lu et j’accepte les <0>Conditions du service de stockage cloud</0>',
-  'buy.cloudService': 'Conditions du service de stockage cloud',
-  'pay.term.title': 'Conditions du service de stockage cloud',
   service_subscribe_terms_popup_comment_1:
     'Pour protéger vos droits et vos intérêts, lisez attentivement ces conditions avant l’achat\u00a0:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const fr: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Vous avez déjà un service à renouvellement automatique. Résiliez cet abonnement avant un nouvel achat.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Un plan d’essai gratuit est en cours',
-  'creditCardPay.str14': 'Erreur de paiement. Vérifiez vos informations de paiement et réessayez.',
 
   // Result of a payment
   'common.title.payResult': 'Résultat du paiement',
@@ -144,14 +134,12 @@ export const fr: Translation<typeof en> = {
     'La détection avancée par IA est encore désactivée. Vous pouvez l’activer dans les paramètres de la caméra.',
   'result.back.button.complete': 'Terminer',
   'result.back.button.manage': 'Gérer Quvo Protect',
-  'result.selectDevice.button.back': 'Plus tard',
   'result.unused.button': 'Garder pour plus tard',
   'result.unused.tips':
     'Le plan prendra effet dès qu’un appareil y sera associé. Vous pourrez l’activer plus tard sur la page «\u00a0Non activés\u00a0» de Quvo Protect.',
   'result.unused.toast': 'Le plan est de nouveau parmi les non activés',
 
   // Card form and saved cards
-  'page.title.credit': 'Payer',
   'page.title.Creditpay': 'Paiement',
   'page.title.subscribe': 'Cartes',
   'creditCardPay.str1': 'Carte de crédit ou de débit',
@@ -164,7 +152,6 @@ export const fr: Translation<typeof en> = {
   'creditCardPay.str8': 'Nom',
   'creditCardPay.str9': 'Adresse e-mail',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Échec du paiement\u00a0!',
   'creditCardPay.wrongExpiry': 'La date d’expiration de votre carte est incorrecte',
   'creditCardPay.wrongCode': 'Le code de sécurité de votre carte est incomplet',
   'creditCardPay.wrongEmail': 'Cette adresse e-mail est incorrecte',
@@ -250,7 +237,6 @@ export const fr: Translation<typeof en> = {
   'freeEquity.tip': 'Avantage gratuit de Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Plan d’essai gratuit',
   'common.tip.congratulations': 'Toutes nos félicitations',
   'cloudStorageDetail.giftCard.tip': 'Vous avez obtenu le plan d’essai gratuit.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Choisissez la durée de l’essai gratuit',
@@ -260,22 +246,17 @@ export const fr: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Après l’essai gratuit de <0>{{day}}</0> jours, votre abonnement sera automatiquement renouvelé à chaque échéance pour <1>{{money}}</1> par période. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Vous pouvez arrêter le renouvellement à tout moment',
-  'service.action.activate': 'Activer',
   'starter.verisonTip.upgrade': 'Mettre à jour',
   'starter.versionTip.cancelUpgrade': 'Pas maintenant',
   'starter.versionTip.text':
     'Pour une meilleure expérience, mettez à jour l’app Quvo Life vers la version 6.0.2 ou une version plus récente.',
   'result.freeStrategy.back': 'Vue en direct',
   'result.freeStrategy.enjoy': 'Profitez de votre essai gratuit\u00a0!',
-  'result.freeStrategy.konwMore': 'En savoir plus',
   'result.freeStrategy.later': { one: 'Après {{day}} jour', other: 'Après {{day}} jours' },
   'result.freeStrategy.manage': 'Voir les détails',
   'result.freeStrategy.now': 'En cours',
-  'result.freeStrategy.receive': 'Opération réussie',
   'result.freeStrategy.onItsWay': 'Votre plan arrive. Cela peut prendre un instant.',
   'result.freeStrategy.renew': 'Se renouvelle le {{time}}',
-  'result.freeStrategy.tip':
-    'Pour que vous profitiez mieux de la détection avancée par IA, certaines détections ont été activées par défaut.',
 
   // Voucher
   'page.title.giftCard': 'Coupon',
@@ -283,7 +264,6 @@ export const fr: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Saisissez le mot de passe',
   'cloudStorageDetail.giftCard.noInput': 'Saisissez le mot de passe',
   'cloudStorageDetail.giftCard.toast.expired': 'Le coupon a expiré',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Ce mot de passe a déjà été utilisé',
   'cloudStorageDetail.giftCard.toast.notExist': 'Mot de passe incorrect',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Le coupon ne correspond pas au compte',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -303,7 +283,6 @@ export const fr: Translation<typeof en> = {
   'tabs.InService': 'En service',
   'common.unused': 'Non activés',
   'common.waitting': 'En attente',
-  'common.status.usingRenew': 'Renouvellement auto',
   'service.list.title': 'Mes plans',
   'service.none.protect': 'Aucun Quvo Protect actif',
   'service.canUseTime': 'Jours restants\u00a0: {{days}}',
@@ -322,10 +301,8 @@ export const fr: Translation<typeof en> = {
   'enable.closeTip': 'Ne plus demander pendant 7 jours',
   'enable.tip': 'Vous avez des plans disponibles. Vous pouvez en choisir un et l’activer.',
   'cloudStorageDetail.action.activePlan': 'Activer le plan',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Activer le plan',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Voulez-vous vraiment activer le plan\u00a0?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Annuler',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Activer',
   service_deactivated_plan_list_available_plan: 'Plans disponibles',
   service_deactivated_plan_list_unavailable_plan: 'Plans non disponibles',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -357,7 +334,6 @@ export const fr: Translation<typeof en> = {
   'service.unsaved.title': 'Remarque',
   'service.unsubmit.tip': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
   'strategy.nodevice.cancel': 'Choisir une caméra',
-  'strategy.nodevice.confirm': 'Garder pour plus tard',
   'strategy.nodevice.tip':
     'Ce plan n’est activé pour aucun appareil. Vous pourrez l’activer plus tard sur la page «\u00a0Non activés\u00a0» de Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -371,9 +347,7 @@ export const fr: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Pour la sécurité de votre compte, associez-y d’abord une adresse e-mail ou un numéro de portable',
-  'device.nodevice.content': 'Aucun appareil disponible, le plan ne sera activé pour aucun appareil',
   'device.no.available.device': 'Aucun appareil disponible, le plan ne sera activé pour aucun appareil',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Si votre appareil contient une carte SIM de données, sachez que Quvo Protect consomme beaucoup de données mobiles. Voulez-vous vraiment activer ce plan\u00a0?',
   '4GZudiradudurer.alert.openSwitch':
@@ -394,7 +368,6 @@ export const fr: Translation<typeof en> = {
   'service.store.video': 'Stockage utilisé',
   'storage.gigabytes': '{{size}} Go',
   'device.number.videos': 'Vidéos',
-  'service.AI.identification': 'Détection avancée par\u00a0IA',
   'service.AI.introduction':
     'Grâce à la puissance de calcul du cloud, les fausses alarmes ne vous dérangent plus.',
   'service.inspection.introduction':
@@ -465,9 +438,7 @@ export const fr: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Image en noir et blanc',
   'service.abormal.clarity': 'Image floue',
   'service.abormal.devStatus': 'Appareil hors ligne',
-  'service.abormal.fringeInterference': 'Rayures',
   'service.abormal.networkStatus': 'Anomalie du réseau',
-  'service.abormal.snowflake': 'Scintillement',
   'service.abormal.storage': 'Anomalie du stockage',
   'service.abormal.unnormalBrightness': 'Anomalie de luminosité',
   'service.abormal.videoColor': 'Couleurs altérées',
@@ -477,7 +448,6 @@ export const fr: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Détection avancée par\u00a0IA',
-  'service.switch.subtitle': 'Une fois activée, elle vous avertit dès qu’une alarme est détectée.',
   'switch.ai.more.tip': 'D’autres services à base d’IA arrivent…',
   'switch.ai.nomessage.tip': 'Pas de notification de la détection avancée par IA\u00a0?',
   'switch.ai.tip': 'Une fois activée, elle vous avertit dès qu’une alarme est détectée.',
@@ -488,8 +458,6 @@ export const fr: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Stockage cloud',
-  'switch.cloud.closetip':
-    'Après la désactivation, les enregistrements ne seront plus conservés dans le cloud',
   'switch.cloud.closewarning':
     '*Si vous désactivez le stockage cloud, la détection avancée par IA risque de ne plus être disponible non plus.',
   'switch.cloud.status.success': 'Le stockage cloud est désactivé',
@@ -499,8 +467,6 @@ export const fr: Translation<typeof en> = {
   'switch.screen.premission': 'Accès à la vue en direct',
   'switch.screen.premission.failure': 'Échec de l’autorisation',
   'switch.screen.premission.success': 'Opération réussie',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured prélève des images de la vue en direct pour analyser leur qualité. Si vous désactivez cette option, il n’y aura plus accès.',
   'switch.premission.operate.tip':
     'Vos enregistrements sont chiffrés. Saisissez le mot de passe pour autoriser Dovadu Vovivo Vured à y accéder. Vous pouvez retirer cette autorisation à tout moment.',
   'switch.premission.operate.title': 'Chiffrement personnalisé',
@@ -518,12 +484,6 @@ export const fr: Translation<typeof en> = {
   'page.detection.left.status2': 'État du réseau',
   'page.detection.left.status3': 'État du stockage',
   'page.detection.left.status4': 'Image floue',
-  'page.detection.left.status5': 'Rayures',
-  'page.detection.left.status6': 'Scintillement',
-  'page.detection.left.status7': 'Couleurs altérées',
-  'page.detection.left.status8': 'Luminosité',
-  'page.detection.left.status9': 'Image en noir et blanc',
-  'page.detection.left.status10': 'Image tremblante',
   'page.detection.left.status11': 'Bruit d’image',
   'page.detection.title.left': 'Options Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Avec accès',
@@ -548,9 +508,6 @@ export const fr: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Horaire',
   'inspection.setting.time.close': 'Désactivé',
-  'inspection.setting.time.first': 'Tour 1',
-  'inspection.setting.time.second': 'Tour 2',
-  'inspection.setting.time.third': 'Tour 3',
   'inspection.setting.time.told': '{{round}}\u00a0: {{what}}',
   'inspection.setting.time.today': 'tous les jours à\u00a0{{time}}',
   'inspection.setting.time.update':
@@ -581,12 +538,10 @@ export const fr: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Anomalie de l’appareil',
   'inspection.device.storage.discover': 'Aucun stockage',
   'inspection.report.status.storage': 'État du stockage',
-  'inspection.storage.resolved': 'Anomalie du stockage',
   'inspection.storage1.resolved': 'Le service de stockage cloud n’est pas activé.',
   'inspection.detail.cloud.normal': 'Décodage Quvo Cloud réussi',
   'inspection.detail.cloud.unnormal': 'Échec du décodage Quvo Cloud',
   'inspection.detail.report.device': 'Appareil hors ligne',
-  'inspection.detail.report.network': 'Anomalie du réseau',
   'inspection.detail.report.premission': 'Pas d’accès à l’image',
   'inspection.detail.report.privacy': 'Mode privé activé',
   'inspection.detail.report.privacy1': 'Mode privé',
@@ -666,13 +621,9 @@ export const fr: Translation<typeof en> = {
     'Causes possibles\u00a0:\n1. Il y a trop peu de lumière du jour.\n2. La nuit, quelque chose près de l’objectif réfléchit la lumière infrarouge.\nComment résoudre ce problème\u00a0?\n1. Ajoutez une lumière ou éloignez la caméra de ce qui réfléchit.',
   'inspection.solution.fringe':
     'Comment résoudre ce problème\u00a0?\n1. Détournez la caméra des lumières fortes.\n2. Désactivez le HDR s’il n’y a pas de contre-jour.',
-  'inspection.solution.noise':
-    'Dépannage\u00a0:\n1. Mettez à jour le firmware de l’appareil.\n2. Redémarrez l’appareil. Si cela ne suffit pas, réinitialisez-le.',
   'inspection.solution.question': 'Le problème est-il résolu\u00a0?',
   'inspection.solution.resolved': 'Résolu',
   'inspection.solution.shake': 'Dépannage\u00a0:\n1. Resserrez la fixation de la caméra.',
-  'inspection.solution.snow':
-    'Dépannage\u00a0:\n1. Mettez à jour le firmware de l’appareil.\n2. Redémarrez l’appareil. Si cela ne suffit pas, réinitialisez-le.',
   'inspection.solution.unresolved': 'Non résolu',
   'inspection.solution.video':
     'Causes possibles\u00a0:\n1. L’enregistreur ne reçoit aucun signal de la caméra de ce canal.\nComment résoudre ce problème\u00a0?\n1. Vérifiez l’état du canal sur l’écran de l’enregistreur.\n2. Vérifiez que la caméra est sous tension.\n3. Vérifiez le câble entre la caméra et l’enregistreur.\n4. Redémarrez la caméra et l’enregistreur.',

@@ -11,14 +11,11 @@ export const hu: Translation<typeof en> = {
   'button.buy': 'Előfizetés',
   'button.cancel': 'Mégse',
   'button.detail': 'Részletek',
-  'button.enabel': 'Aktiválás',
   'button.enablePlan': 'Aktiválás',
   'button.gift': 'Utalvány',
   'button.ok': 'OK',
   'button.setting': 'Beállítások',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Tipp',
-  'common.confirm': 'OK',
   common_next: 'Tovább',
   common_today: 'Ma',
   'device.Stow': 'Kevesebb megjelenítése',
@@ -42,12 +39,9 @@ export const hu: Translation<typeof en> = {
   'error.offline': 'A hálózat nem érhető el',
   'film.play': 'Videó lejátszása',
   'error.loadFail': 'A betöltés nem sikerült.',
-  'error.retry': 'Újra',
   'common.operateFail': 'A művelet nem sikerült. Próbálja meg újra.',
   'common.operateSuccess': 'A művelet sikerült',
-  'switch.status.failure': 'A művelet nem sikerült. Próbálja meg újra.',
   'switch.status.success': 'A művelet sikerült',
-  'result.success.setting': 'A művelet sikerült',
   'result.failure.setting': 'A beállítás nem sikerült. Próbálja meg újra.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const hu: Translation<typeof en> = {
   'myService.order.creatTime': 'Rendelés ideje',
   'myService.order.deviceId': 'Sorozatszám',
   'myService.order.deviceName': 'Eszköz',
-  'myService.order.hasPayAmount': 'Összesen',
   'myService.order.leftTime': 'Hátralévő idő',
   'myService.order.noOrder': 'Nincs rendelés',
   'myService.order.orderNo': 'Rendelésszám',
@@ -97,8 +90,6 @@ export const hu: Translation<typeof en> = {
   'good.total': 'Összesen',
   'good.formerPrice': 'Korábbi ár: {{price}}',
   'buy.agreement': 'Elolvastam és elfogadom <0>a\u00a0felhőtárhely feltételeit</0>',
-  'buy.cloudService': 'A felhőtárhely feltételei',
-  'pay.term.title': 'A felhőtárhely feltételei',
   service_subscribe_terms_popup_comment_1:
     'Jogai és érdekei védelmében vásárlás előtt olvassa el figyelmesen a feltételeket:',
   service_subscribe_terms_popup_comment_2: 'A feltételek elfogadása után használhatja a szolgáltatásainkat.',
@@ -118,7 +109,6 @@ export const hu: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Már van automatikusan megújuló szolgáltatása. Mondja le azt az előfizetést, mielőtt másikat vásárol.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Az ingyenes próbacsomag már érvényben van',
-  'creditCardPay.str14': 'Fizetési hiba. Ellenőrizze a fizetési adatokat, és próbálja meg újra.',
 
   // Result of a payment
   'common.title.payResult': 'A fizetés eredménye',
@@ -143,14 +133,12 @@ export const hu: Translation<typeof en> = {
     'A bővített MI-észlelés még ki van kapcsolva. A kamera beállításaiban kapcsolhatja be.',
   'result.back.button.complete': 'Kész',
   'result.back.button.manage': 'Quvo Protect kezelése',
-  'result.selectDevice.button.back': 'Később',
   'result.unused.button': 'Vissza az inaktívak közé',
   'result.unused.tips':
     'A csomag akkor lép életbe, amikor eszközt kapcsol hozzá. Az előfizetést később is aktiválhatja a Quvo Protect oldalon, az „Inaktív” lapon.',
   'result.unused.toast': 'A csomag visszakerült az inaktívak közé',
 
   // Card form and saved cards
-  'page.title.credit': 'Fizetés',
   'page.title.Creditpay': 'Kártyás fizetés',
   'page.title.subscribe': 'Kártyák',
   'creditCardPay.str1': 'Hitel- vagy betéti kártya',
@@ -163,7 +151,6 @@ export const hu: Translation<typeof en> = {
   'creditCardPay.str8': 'Név',
   'creditCardPay.str9': 'E-mail-cím',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'A fizetés nem sikerült!',
   'creditCardPay.wrongExpiry': 'A kártya lejárati dátuma helytelen',
   'creditCardPay.wrongCode': 'A kártya biztonsági kódja hiányos',
   'creditCardPay.wrongEmail': 'Ez az e-mail-cím helytelen',
@@ -244,7 +231,6 @@ export const hu: Translation<typeof en> = {
   'freeEquity.tip': 'Ingyenes Quvo Protect előny',
 
   // Free trial
-  'page.title.freeStrategy': 'Ingyenes próbacsomag',
   'common.tip.congratulations': 'Gratulálunk',
   'cloudStorageDetail.giftCard.tip': 'Megkapta az ingyenes próbacsomagot.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Válassza ki az ingyenes próbacsomag hosszát',
@@ -255,22 +241,17 @@ export const hu: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'A <0>{{day}}</0> napos ingyenes próbacsomag lejárta után az előfizetése automatikusan megújul, időszakonként <1>{{money}}</1> díjért. <2>{{content}}</2>.',
   'renew.cancelTitle': 'A megújítást bármikor kikapcsolhatja',
-  'service.action.activate': 'Aktiválás',
   'starter.verisonTip.upgrade': 'Frissítés',
   'starter.versionTip.cancelUpgrade': 'Most nem',
   'starter.versionTip.text':
     'A jobb élmény érdekében frissítse a Quvo Life alkalmazást a 6.0.2-es vagy újabb verzióra.',
   'result.freeStrategy.back': 'Élő kép',
   'result.freeStrategy.enjoy': 'Jó próbálgatást!',
-  'result.freeStrategy.konwMore': 'Bővebben',
   'result.freeStrategy.later': '{{day}} nap múlva',
   'result.freeStrategy.manage': 'Részletek',
   'result.freeStrategy.now': 'Már érvényes',
-  'result.freeStrategy.receive': 'A művelet sikerült',
   'result.freeStrategy.onItsWay': 'A csomagja úton van. Ez eltarthat egy kis ideig.',
   'result.freeStrategy.renew': 'Megújul: {{time}}',
-  'result.freeStrategy.tip':
-    'A jobb élmény érdekében a bővített MI-észlelés néhány funkcióját alapból bekapcsoltuk.',
 
   // Voucher
   'page.title.giftCard': 'Utalvány',
@@ -278,7 +259,6 @@ export const hu: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Írja be a kódot',
   'cloudStorageDetail.giftCard.noInput': 'Írja be a kódot',
   'cloudStorageDetail.giftCard.toast.expired': 'Az utalvány lejárt',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'A kódot már felhasználták',
   'cloudStorageDetail.giftCard.toast.notExist': 'Hibás kód',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Az utalvány nem ehhez a fiókhoz tartozik',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -299,7 +279,6 @@ export const hu: Translation<typeof en> = {
   'tabs.InService': 'Érvényes',
   'common.unused': 'Inaktív',
   'common.waitting': 'Várakozó',
-  'common.status.usingRenew': 'Automatikus megújítás',
   'service.list.title': 'Csomagjaim',
   'service.none.protect': 'Nincs érvényes Quvo Protect',
   'service.canUseTime': 'Hátralévő napok: {{days}}',
@@ -318,10 +297,8 @@ export const hu: Translation<typeof en> = {
   'enable.closeTip': 'Ne kérdezze 7 napig',
   'enable.tip': 'Vannak elérhető csomagjai. Kiválaszthat egyet, és aktiválhatja.',
   'cloudStorageDetail.action.activePlan': 'Csomag aktiválása',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Csomag aktiválása',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Aktiválja a csomagot?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Mégse',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktiválás',
   service_deactivated_plan_list_available_plan: 'Elérhető csomagok',
   service_deactivated_plan_list_unavailable_plan: 'Nem elérhető csomagok',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -353,7 +330,6 @@ export const hu: Translation<typeof en> = {
   'service.unsaved.title': 'Figyelem',
   'service.unsubmit.tip': 'A beállítások nincsenek mentve. Kilép?',
   'strategy.nodevice.cancel': 'Folytatás',
-  'strategy.nodevice.confirm': 'Vissza az inaktívak közé',
   'strategy.nodevice.tip':
     'Ez a csomag egyetlen eszközön sincs aktiválva. Később is aktiválhatja a Quvo Protect oldalon, az „Inaktív” lapon.',
   'common.tip.hasSharedDevice':
@@ -365,9 +341,7 @@ export const hu: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Fiókja biztonsága érdekében először kapcsoljon hozzá e-mail-címet vagy mobilszámot',
-  'device.nodevice.content': 'Nincs elérhető eszköz, ezért a csomag egyetlen eszközön sem lesz aktiválva',
   'device.no.available.device': 'Nincs elérhető eszköz, ezért a csomag egyetlen eszközön sem lesz aktiválva',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Ha az eszközben adatkártya (SIM) van, vegye figyelembe, hogy a Quvo Protect sok mobiladatot használ. Aktiválja ezt a csomagot?',
   '4GZudiradudurer.alert.openSwitch':
@@ -388,7 +362,6 @@ export const hu: Translation<typeof en> = {
   'service.store.video': 'Használt tárhely',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Felvételek',
-  'service.AI.identification': 'Bővített MI-észlelés',
   'service.AI.introduction': 'A felhő hatalmas számítási teljesítménye megkíméli a téves riasztásoktól.',
   'service.inspection.introduction':
     'Automatikusan, ütemezve ellenőrzi az eszközök állapotát és a képminőséget.',
@@ -455,9 +428,7 @@ export const hu: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Fekete-fehér kép',
   'service.abormal.clarity': 'Homályos kép',
   'service.abormal.devStatus': 'Az eszköz offline',
-  'service.abormal.fringeInterference': 'Csíkok',
   'service.abormal.networkStatus': 'Hálózati hiba',
-  'service.abormal.snowflake': 'Villódzás',
   'service.abormal.storage': 'Tárhelyhiba',
   'service.abormal.unnormalBrightness': 'Rendellenes fényerő',
   'service.abormal.videoColor': 'Elszíneződés',
@@ -467,7 +438,6 @@ export const hu: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Bővített MI-észlelés',
-  'service.switch.subtitle': 'Ha bekapcsolja, értesítést kap a riasztási eseményekről.',
   'switch.ai.more.tip': 'Hamarosan további MI-szolgáltatások érkeznek…',
   'switch.ai.nomessage.tip': 'Nem kap értesítést az MI-észleléstől?',
   'switch.ai.tip': 'Ha bekapcsolja, értesítést kap a riasztási eseményekről.',
@@ -478,7 +448,6 @@ export const hu: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Felhőtárhely',
-  'switch.cloud.closetip': 'Kikapcsolás után a felvételek nem kerülnek a felhőbe',
   'switch.cloud.closewarning':
     '*Ha kikapcsolja a felhőtárhelyet, lehet, hogy a bővített MI-észlelés sem lesz elérhető.',
   'switch.cloud.status.success': 'A felhőtárhely nincs bekapcsolva',
@@ -487,8 +456,6 @@ export const hu: Translation<typeof en> = {
   'switch.screen.premission': 'Hozzáférés az élő képhez',
   'switch.screen.premission.failure': 'Az engedélyezés nem sikerült',
   'switch.screen.premission.success': 'A művelet sikerült',
-  'switch.screen.premission.tip':
-    'A Dovadu Vovivo Vured képkockákat vesz ki az élő képből, hogy elemezze a képminőséget. Ha kikapcsolja, a Dovadu Vovivo Vured nem fér hozzá az élő képhez.',
   'switch.premission.operate.tip':
     'A felvételei titkosítottak. Írja be a jelszót, hogy a Dovadu Vovivo Vured hozzáférhessen a felvételeihez. Az engedélyt bármikor visszavonhatja.',
   'switch.premission.operate.title': 'Egyéni titkosítás',
@@ -506,12 +473,6 @@ export const hu: Translation<typeof en> = {
   'page.detection.left.status2': 'Hálózat állapota',
   'page.detection.left.status3': 'Tárhely állapota',
   'page.detection.left.status4': 'Homályos kép',
-  'page.detection.left.status5': 'Csíkok',
-  'page.detection.left.status6': 'Villódzás',
-  'page.detection.left.status7': 'Elszíneződés',
-  'page.detection.left.status8': 'Fényerő',
-  'page.detection.left.status9': 'Fekete-fehér kép',
-  'page.detection.left.status10': 'Remegő kép',
   'page.detection.left.status11': 'Rendellenes zaj',
   'page.detection.title.left': 'Ellenőrzési pontok',
   'page.detection.title.middle': 'Van hozzáférés',
@@ -536,9 +497,6 @@ export const hu: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Időpont',
   'inspection.setting.time.close': 'Kikapcsolva',
-  'inspection.setting.time.first': '1. kör',
-  'inspection.setting.time.second': '2. kör',
-  'inspection.setting.time.third': '3. kör',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'naponta {{time}}',
   'inspection.setting.time.update': 'Az új ütemezés mentve. Legkésőbb a következő napon lép életbe.',
@@ -567,12 +525,10 @@ export const hu: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Eszközhiba',
   'inspection.device.storage.discover': 'Nincs tárhely',
   'inspection.report.status.storage': 'Tárhely állapota',
-  'inspection.storage.resolved': 'Tárhelyhiba',
   'inspection.storage1.resolved': 'A felhőtárhely nincs bekapcsolva.',
   'inspection.detail.cloud.normal': 'A Quvo-felhő visszafejtette a felvételeket',
   'inspection.detail.cloud.unnormal': 'A Quvo-felhőnek nem sikerült visszafejtenie a felvételeket',
   'inspection.detail.report.device': 'Az eszköz offline',
-  'inspection.detail.report.network': 'Hálózati hiba',
   'inspection.detail.report.premission': 'Nincs hozzáférés a képhez',
   'inspection.detail.report.privacy': 'Az adatvédelmi mód be van kapcsolva',
   'inspection.detail.report.privacy1': 'Adatvédelmi mód',
@@ -652,13 +608,9 @@ export const hu: Translation<typeof en> = {
     'Lehetséges okok:\n1. Túl kevés a nappali fény.\n2. Éjszaka valami az objektív közelében visszaveri az infravörös fényt.\nHogyan hárítható el?\n1. Tegyen oda lámpát, vagy vigye távolabb a kamerát attól, ami visszaveri a fényt.',
   'inspection.solution.fringe':
     'Hogyan hárítható el?\n1. Fordítsa el a kamerát az erős fénytől.\n2. Kapcsolja ki a HDR-t, ha nincs ellenfény.',
-  'inspection.solution.noise':
-    'Hogyan hárítható el?\n1. Frissítse az eszköz firmware-ét.\n2. Indítsa újra az eszközt. Ha ez nem segít, állítsa vissza.',
   'inspection.solution.question': 'Megoldódott a probléma?',
   'inspection.solution.resolved': 'Megoldódott',
   'inspection.solution.shake': 'Hogyan hárítható el?\n1. Rögzítse szorosabban a kamerát.',
-  'inspection.solution.snow':
-    'Hogyan hárítható el?\n1. Frissítse az eszköz firmware-ét.\n2. Indítsa újra az eszközt. Ha ez nem segít, állítsa vissza.',
   'inspection.solution.unresolved': 'Még nem',
   'inspection.solution.video':
     'Lehetséges okok:\n1. A rögzítő nem kap jelet ennek a csatornának a kamerájától.\nHogyan hárítható el?\n1. Ellenőrizze a csatorna állapotát a rögzítő kijelzőjén.\n2. Ellenőrizze, hogy a kamera kap-e áramot.\n3. Ellenőrizze a kamera és a rögzítő közötti kábelt.\n4. Indítsa újra a kamerát és a rögzítőt.',

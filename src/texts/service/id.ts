@@ -11,14 +11,11 @@ export const id: Translation<typeof en> = {
   'button.buy': 'Berlangganan',
   'button.cancel': 'Kembali',
   'button.detail': 'Lihat Detail',
-  'button.enabel': 'Aktifkan',
   'button.enablePlan': 'Aktifkan',
   'button.gift': 'Voucher',
   'button.ok': 'Oke',
   'button.setting': 'Pengaturan',
-  'alert.confirmText': 'Oke',
   'commont.tip.text': 'Petunjuk',
-  'common.confirm': 'Oke',
   common_next: 'Berikutnya',
   common_today: 'Hari ini',
   'device.Stow': 'Sembunyikan Opsi',
@@ -42,12 +39,9 @@ export const id: Translation<typeof en> = {
   'error.offline': 'Jaringan tidak tersedia',
   'film.play': 'Putar video',
   'error.loadFail': 'Gagal memuat.',
-  'error.retry': 'Coba Lagi',
   'common.operateFail': 'Operasi gagal. Silakan coba lagi.',
   'common.operateSuccess': 'Operasi berhasil',
-  'switch.status.failure': 'Operasi gagal. Silakan coba lagi.',
   'switch.status.success': 'Operasi berhasil',
-  'result.success.setting': 'Operasi berhasil',
   'result.failure.setting': 'Gagal mengatur. Silakan coba lagi.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const id: Translation<typeof en> = {
   'myService.order.creatTime': 'Waktu Pesanan',
   'myService.order.deviceId': 'S/N',
   'myService.order.deviceName': 'Perangkat',
-  'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Sisa Waktu',
   'myService.order.noOrder': 'Tidak ada pesanan',
   'myService.order.orderNo': 'Nomor pesanan',
@@ -97,8 +90,6 @@ export const id: Translation<typeof en> = {
   'good.total': 'Total',
   'good.formerPrice': 'Harga semula: {{price}}',
   'buy.agreement': 'Saya telah membaca dan menyetujui <0>Ketentuan Layanan Penyimpanan Cloud</0>',
-  'buy.cloudService': 'Ketentuan Layanan Penyimpanan Cloud',
-  'pay.term.title': 'Ketentuan Layanan Penyimpanan Cloud',
   service_subscribe_terms_popup_comment_1:
     'Untuk melindungi hak dan kepentingan pribadi Anda, bacalah syarat dan ketentuan dengan saksama sebelum membeli:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const id: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Anda sudah memiliki layanan perpanjangan otomatis. Batalkan langganan tersebut sebelum membeli lagi.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Paket uji coba gratis sedang berlaku',
-  'creditCardPay.str14': 'Kesalahan pembayaran, periksa informasi pembayaran Anda dan coba lagi.',
 
   // Result of a payment
   'common.title.payResult': 'Hasil Pembayaran',
@@ -145,14 +135,12 @@ export const id: Translation<typeof en> = {
     'Deteksi AI yang Ditingkatkan masih nonaktif. Anda dapat mengaktifkannya di pengaturan kamera.',
   'result.back.button.complete': 'Selesai',
   'result.back.button.manage': 'Kelola Quvo Protect',
-  'result.selectDevice.button.back': 'Nanti',
   'result.unused.button': 'Kembalikan ke Belum Aktif',
   'result.unused.tips':
     'Paket mulai berlaku setelah perangkat Anda ditautkan ke paket langganan. Anda dapat mengaktifkan langganan nanti dari halaman Belum Aktif di Quvo Protect.',
   'result.unused.toast': 'Paket telah dikembalikan ke Belum Aktif',
 
   // Card form and saved cards
-  'page.title.credit': 'Bayar',
   'page.title.Creditpay': 'Pembayaran',
   'page.title.subscribe': 'Kartu',
   'creditCardPay.str1': 'Kartu Kredit atau Debit',
@@ -165,7 +153,6 @@ export const id: Translation<typeof en> = {
   'creditCardPay.str8': 'Nama',
   'creditCardPay.str9': 'Alamat Email',
   'creditCardPay.str10': 'Email',
-  'creditCardPay.str13': 'Pembayaran gagal!',
   'creditCardPay.wrongExpiry': 'Tanggal kedaluwarsa kartu Anda salah',
   'creditCardPay.wrongCode': 'Kode keamanan kartu Anda belum lengkap',
   'creditCardPay.wrongEmail': 'Alamat email ini salah',
@@ -248,7 +235,6 @@ export const id: Translation<typeof en> = {
   'freeEquity.tip': 'Manfaat gratis Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Paket Uji Coba Gratis',
   'common.tip.congratulations': 'Selamat',
   'cloudStorageDetail.giftCard.tip': 'Anda telah memperoleh paket uji coba gratis.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Pilih durasi uji coba gratis',
@@ -258,22 +244,17 @@ export const id: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Setelah uji coba gratis <0>{{day}}</0> hari berakhir, langganan Anda akan diperpanjang otomatis saat habis dengan biaya <1>{{money}}</1> untuk setiap periode. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Anda dapat membatalkan perpanjangan kapan saja',
-  'service.action.activate': 'Aktifkan',
   'starter.verisonTip.upgrade': 'Perbarui',
   'starter.versionTip.cancelUpgrade': 'Jangan Sekarang',
   'starter.versionTip.text':
     'Untuk pengalaman yang lebih baik, perbarui aplikasi Quvo Life Anda ke versi 6.0.2 atau lebih baru.',
   'result.freeStrategy.back': 'Tampilan Langsung',
   'result.freeStrategy.enjoy': 'Nikmati uji coba gratis Anda!',
-  'result.freeStrategy.konwMore': 'Selengkapnya',
   'result.freeStrategy.later': 'Setelah {{day}} hari',
   'result.freeStrategy.manage': 'Lihat Detail',
   'result.freeStrategy.now': 'Sekarang',
-  'result.freeStrategy.receive': 'Operasi berhasil',
   'result.freeStrategy.onItsWay': 'Paket Anda sedang disiapkan. Ini mungkin memerlukan waktu sebentar.',
   'result.freeStrategy.renew': 'Diperpanjang pada {{time}}',
-  'result.freeStrategy.tip':
-    'Agar Anda mendapat pengalaman yang lebih baik dengan Deteksi AI yang Ditingkatkan, beberapa deteksi telah diaktifkan secara default.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -281,7 +262,6 @@ export const id: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Masukkan kata sandi',
   'cloudStorageDetail.giftCard.noInput': 'Masukkan kata sandi',
   'cloudStorageDetail.giftCard.toast.expired': 'Voucher telah kedaluwarsa',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Kata sandi sudah digunakan',
   'cloudStorageDetail.giftCard.toast.notExist': 'Kata sandi salah',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Voucher tidak cocok dengan akun',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -301,7 +281,6 @@ export const id: Translation<typeof en> = {
   'tabs.InService': 'Digunakan',
   'common.unused': 'Belum Aktif',
   'common.waitting': 'Menunggu',
-  'common.status.usingRenew': 'Perpanjangan Otomatis',
   'service.list.title': 'Paket Saya',
   'service.none.protect': 'Tidak ada Quvo Protect yang aktif',
   'service.canUseTime': 'Sisa hari: {{days}}',
@@ -320,10 +299,8 @@ export const id: Translation<typeof en> = {
   'enable.closeTip': 'Jangan tanya lagi selama 7 hari',
   'enable.tip': 'Anda memiliki paket yang tersedia. Anda dapat memilih satu dan mengaktifkannya.',
   'cloudStorageDetail.action.activePlan': 'Aktifkan Paket',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktifkan Paket',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Anda yakin ingin mengaktifkan paket ini?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Batal',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktifkan',
   service_deactivated_plan_list_available_plan: 'Paket yang Tersedia',
   service_deactivated_plan_list_unavailable_plan: 'Paket yang Tidak Tersedia',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -355,7 +332,6 @@ export const id: Translation<typeof en> = {
   'service.unsaved.title': 'Pemberitahuan',
   'service.unsubmit.tip': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
   'strategy.nodevice.cancel': 'Lanjutkan',
-  'strategy.nodevice.confirm': 'Kembalikan ke Belum Aktif',
   'strategy.nodevice.tip':
     'Paket saat ini tidak diaktifkan untuk perangkat mana pun. Anda dapat mengaktifkannya nanti dari halaman Belum Aktif di Quvo Protect.',
   'common.tip.hasSharedDevice':
@@ -366,11 +342,8 @@ export const id: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Demi keamanan akun Anda, tautkan email atau nomor ponsel terlebih dahulu',
-  'device.nodevice.content':
-    'Tidak ada perangkat yang tersedia, paket tidak akan diaktifkan untuk perangkat mana pun',
   'device.no.available.device':
     'Tidak ada perangkat yang tersedia, paket tidak akan diaktifkan untuk perangkat mana pun',
-  'device.noavailable.device.confirm': 'Oke',
   '4GZudiradudurer.alert.openPlan':
     'Jika perangkat Anda memakai kartu SIM khusus data, perhatikan bahwa Quvo Protect akan menghabiskan banyak data seluler. Anda yakin ingin mengaktifkan paket ini?',
   '4GZudiradudurer.alert.openSwitch':
@@ -391,7 +364,6 @@ export const id: Translation<typeof en> = {
   'service.store.video': 'Penyimpanan Terpakai',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Rekaman',
-  'service.AI.identification': 'Deteksi AI yang Ditingkatkan',
   'service.AI.introduction':
     'Berkat daya komputasi super di cloud, Anda tidak akan terganggu oleh alarm palsu.',
   'service.inspection.introduction':
@@ -462,9 +434,7 @@ export const id: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Gambar Hitam Putih',
   'service.abormal.clarity': 'Gambar Buram',
   'service.abormal.devStatus': 'Perangkat Offline',
-  'service.abormal.fringeInterference': 'Garis-garis',
   'service.abormal.networkStatus': 'Gangguan Jaringan',
-  'service.abormal.snowflake': 'Berkedip',
   'service.abormal.storage': 'Gangguan Penyimpanan',
   'service.abormal.unnormalBrightness': 'Gangguan Kecerahan',
   'service.abormal.videoColor': 'Warna berubah',
@@ -474,7 +444,6 @@ export const id: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Deteksi AI yang Ditingkatkan',
-  'service.switch.subtitle': 'Setelah diaktifkan, Anda akan diberi tahu saat peristiwa alarm terdeteksi.',
   'switch.ai.more.tip': 'Lebih banyak layanan AI akan hadir…',
   'switch.ai.nomessage.tip': 'Tidak menerima notifikasi Deteksi AI yang Ditingkatkan?',
   'switch.ai.tip': 'Setelah diaktifkan, Anda akan diberi tahu saat peristiwa alarm terdeteksi.',
@@ -485,7 +454,6 @@ export const id: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Penyimpanan Cloud',
-  'switch.cloud.closetip': 'Rekaman cloud tidak akan disimpan setelah dimatikan',
   'switch.cloud.closewarning':
     '*Jika Anda mematikan penyimpanan cloud, Deteksi AI yang Ditingkatkan mungkin juga tidak tersedia.',
   'switch.cloud.status.success': 'Penyimpanan cloud tidak aktif',
@@ -495,8 +463,6 @@ export const id: Translation<typeof en> = {
   'switch.screen.premission': 'Izin Tampilan Langsung',
   'switch.screen.premission.failure': 'Gagal memberi izin',
   'switch.screen.premission.success': 'Operasi berhasil',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured mengambil gambar dari tampilan langsung untuk menganalisis kualitasnya. Jika Anda mematikan opsi ini, gambar tampilan langsung tidak akan diakses.',
   'switch.premission.operate.tip':
     'Rekaman Anda dienkripsi. Masukkan kode sandi untuk mengizinkan Dovadu Vovivo Vured mengakses rekaman Anda. Anda dapat membatalkan izin kapan saja.',
   'switch.premission.operate.title': 'Enkripsi Khusus',
@@ -514,12 +480,6 @@ export const id: Translation<typeof en> = {
   'page.detection.left.status2': 'Status Jaringan',
   'page.detection.left.status3': 'Status Penyimpanan',
   'page.detection.left.status4': 'Gambar Buram',
-  'page.detection.left.status5': 'Garis-garis',
-  'page.detection.left.status6': 'Berkedip',
-  'page.detection.left.status7': 'Perubahan Warna',
-  'page.detection.left.status8': 'Kecerahan',
-  'page.detection.left.status9': 'Gambar Hitam Putih',
-  'page.detection.left.status10': 'Gambar Bergetar',
   'page.detection.left.status11': 'Derau tidak normal',
   'page.detection.title.left': 'Opsi Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Dengan gambar',
@@ -544,9 +504,6 @@ export const id: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Aktif pada',
   'inspection.setting.time.close': 'Mati',
-  'inspection.setting.time.first': 'Putaran 1',
-  'inspection.setting.time.second': 'Putaran 2',
-  'inspection.setting.time.third': 'Putaran 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'setiap hari {{time}}',
   'inspection.setting.time.update': 'Jadwal baru disimpan. Berlaku paling lambat hari berikutnya.',
@@ -576,12 +533,10 @@ export const id: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Gangguan perangkat',
   'inspection.device.storage.discover': 'Tidak ada penyimpanan',
   'inspection.report.status.storage': 'Status Penyimpanan',
-  'inspection.storage.resolved': 'Gangguan Penyimpanan',
   'inspection.storage1.resolved': 'Layanan penyimpanan cloud tidak aktif.',
   'inspection.detail.cloud.normal': 'Dekripsi cloud Quvo berhasil',
   'inspection.detail.cloud.unnormal': 'Dekripsi cloud Quvo gagal',
   'inspection.detail.report.device': 'Perangkat Offline',
-  'inspection.detail.report.network': 'Gangguan Jaringan',
   'inspection.detail.report.premission': 'Gambar tidak diizinkan',
   'inspection.detail.report.privacy': 'Mode privasi aktif',
   'inspection.detail.report.privacy1': 'Mode Privasi',
@@ -657,13 +612,9 @@ export const id: Translation<typeof en> = {
     'Kemungkinan penyebab:\n1. Cahaya siang hari terlalu sedikit.\n2. Pada malam hari, benda di dekat lensa memantulkan cahaya inframerah.\nBagaimana cara mengatasinya?\n1. Tambahkan lampu, atau jauhkan kamera dari benda yang memantulkan cahaya.',
   'inspection.solution.fringe':
     'Bagaimana cara mengatasinya?\n1. Arahkan kamera menjauh dari cahaya kuat.\n2. Matikan HDR jika tidak ada cahaya dari belakang.',
-  'inspection.solution.noise':
-    'Pemecahan masalah:\n1. Perbarui firmware perangkat.\n2. Mulai ulang perangkat. Jika tidak membantu, reset perangkat.',
   'inspection.solution.question': 'Apakah masalahnya sudah teratasi?',
   'inspection.solution.resolved': 'Sudah',
   'inspection.solution.shake': 'Pemecahan masalah:\n1. Kencangkan dudukan kamera.',
-  'inspection.solution.snow':
-    'Pemecahan masalah:\n1. Perbarui firmware perangkat.\n2. Mulai ulang perangkat. Jika tidak membantu, reset perangkat.',
   'inspection.solution.unresolved': 'Belum',
   'inspection.solution.video':
     'Kemungkinan penyebab:\n1. Perekam tidak menerima sinyal dari kamera saluran ini.\nBagaimana cara mengatasinya?\n1. Periksa status saluran di layar perekam.\n2. Pastikan kamera mendapat daya listrik.\n3. Periksa kabel antara kamera dan perekam.\n4. Mulai ulang kamera dan perekam.',

@@ -11,14 +11,11 @@ export const it: Translation<typeof en> = {
   'button.buy': 'Abbonati',
   'button.cancel': 'Annulla',
   'button.detail': 'Vedi i dettagli',
-  'button.enabel': 'Attiva',
   'button.enablePlan': 'Attiva',
   'button.gift': 'Voucher',
   'button.ok': 'OK',
   'button.setting': 'Impostazioni',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Suggerimento',
-  'common.confirm': 'OK',
   common_next: 'Avanti',
   common_today: 'Oggi',
   'device.Stow': 'Nascondi opzioni',
@@ -41,12 +38,9 @@ export const it: Translation<typeof en> = {
   'error.offline': 'Rete non disponibile',
   'film.play': 'Riproduci il video',
   'error.loadFail': 'Caricamento non riuscito.',
-  'error.retry': 'Riprova',
   'common.operateFail': 'Operazione non riuscita. Riprova.',
   'common.operateSuccess': 'Operazione riuscita',
-  'switch.status.failure': 'Operazione non riuscita. Riprova.',
   'switch.status.success': 'Operazione riuscita',
-  'result.success.setting': 'Operazione riuscita',
   'result.failure.setting': 'Impostazione non riuscita. Riprova.',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const it: Translation<typeof en> = {
   'myService.order.creatTime': 'Data dell’ordine',
   'myService.order.deviceId': 'N. di serie',
   'myService.order.deviceName': 'Dispositivo',
-  'myService.order.hasPayAmount': 'Totale',
   'myService.order.leftTime': 'Tempo rimasto',
   'myService.order.noOrder': 'Nessun ordine',
   'myService.order.orderNo': 'Numero d’ordine',
@@ -96,8 +89,6 @@ export const it: Translation<typeof en> = {
   'good.total': 'Totale',
   'good.formerPrice': 'Prezzo precedente: {{price}}',
   'buy.agreement': 'Ho letto e accetto le <0>Condizioni del servizio di cloud storage</0>',
-  'buy.cloudService': 'Condizioni del servizio di cloud storage',
-  'pay.term.title': 'Condizioni del servizio di cloud storage',
   service_subscribe_terms_popup_comment_1:
     'Per tutelare i tuoi diritti e interessi, leggi con attenzione queste condizioni prima dell’acquisto:',
   service_subscribe_terms_popup_comment_2: 'Dopo aver accettato le condizioni potrai usare i nostri servizi.',
@@ -117,7 +108,6 @@ export const it: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Hai già un servizio con rinnovo automatico. Disdici quell’abbonamento prima di un altro acquisto.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Il piano di prova gratuita è in corso',
-  'creditCardPay.str14': 'Errore di pagamento. Controlla i tuoi dati di pagamento e riprova.',
 
   // Result of a payment
   'common.title.payResult': 'Esito del pagamento',
@@ -142,14 +132,12 @@ export const it: Translation<typeof en> = {
     'Il rilevamento IA avanzato è ancora disattivato. Puoi attivarlo nelle impostazioni della telecamera.',
   'result.back.button.complete': 'Fatto',
   'result.back.button.manage': 'Gestisci Quvo Protect',
-  'result.selectDevice.button.back': 'Più tardi',
   'result.unused.button': 'Rimetti tra i non attivati',
   'result.unused.tips':
     'Il piano entrerà in vigore quando avrai collegato un dispositivo. Puoi attivarlo più tardi nella pagina «Non attivati» di Quvo Protect.',
   'result.unused.toast': 'Il piano è di nuovo tra i non attivati',
 
   // Card form and saved cards
-  'page.title.credit': 'Paga',
   'page.title.Creditpay': 'Pagamento',
   'page.title.subscribe': 'Carte',
   'creditCardPay.str1': 'Carta di credito o debito',
@@ -162,7 +150,6 @@ export const it: Translation<typeof en> = {
   'creditCardPay.str8': 'Nome',
   'creditCardPay.str9': 'Indirizzo email',
   'creditCardPay.str10': 'Email',
-  'creditCardPay.str13': 'Pagamento non riuscito!',
   'creditCardPay.wrongExpiry': 'La data di scadenza della tua carta non è corretta',
   'creditCardPay.wrongCode': 'Il codice di sicurezza della tua carta è incompleto',
   'creditCardPay.wrongEmail': 'Questo indirizzo email non è corretto',
@@ -246,7 +233,6 @@ export const it: Translation<typeof en> = {
   'freeEquity.tip': 'Vantaggio gratuito di Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Piano di prova gratuita',
   'common.tip.congratulations': 'Congratulazioni',
   'cloudStorageDetail.giftCard.tip': 'Hai ottenuto il piano di prova gratuita.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Scegli la durata della prova gratuita',
@@ -256,22 +242,17 @@ export const it: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Al termine dei <0>{{day}}</0> giorni di prova gratuita, l’abbonamento si rinnoverà automaticamente a ogni scadenza per <1>{{money}}</1> a periodo. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Puoi disdire il rinnovo in qualsiasi momento',
-  'service.action.activate': 'Attiva',
   'starter.verisonTip.upgrade': 'Aggiorna',
   'starter.versionTip.cancelUpgrade': 'Non ora',
   'starter.versionTip.text':
     'Per un’esperienza migliore, aggiorna l’app Quvo Life alla versione 6.0.2 o successiva.',
   'result.freeStrategy.back': 'Visione in diretta',
   'result.freeStrategy.enjoy': 'Goditi la prova gratuita!',
-  'result.freeStrategy.konwMore': 'Scopri di più',
   'result.freeStrategy.later': { one: 'Dopo {{day}} giorno', other: 'Dopo {{day}} giorni' },
   'result.freeStrategy.manage': 'Vedi i dettagli',
   'result.freeStrategy.now': 'Adesso',
-  'result.freeStrategy.receive': 'Operazione riuscita',
   'result.freeStrategy.onItsWay': 'Il tuo piano sta arrivando. Può richiedere un momento.',
   'result.freeStrategy.renew': 'Si rinnova il {{time}}',
-  'result.freeStrategy.tip':
-    'Perché tu possa sfruttare al meglio il rilevamento IA avanzato, alcuni rilevamenti sono stati attivati automaticamente.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -279,7 +260,6 @@ export const it: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Inserisci la password',
   'cloudStorageDetail.giftCard.noInput': 'Inserisci la password',
   'cloudStorageDetail.giftCard.toast.expired': 'Il voucher è scaduto',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'La password è già stata usata',
   'cloudStorageDetail.giftCard.toast.notExist': 'Password errata',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Il voucher non corrisponde all’account',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -299,7 +279,6 @@ export const it: Translation<typeof en> = {
   'tabs.InService': 'In servizio',
   'common.unused': 'Non attivati',
   'common.waitting': 'In attesa',
-  'common.status.usingRenew': 'Rinnovo automatico',
   'service.list.title': 'I miei piani',
   'service.none.protect': 'Nessun Quvo Protect attivo',
   'service.canUseTime': 'Giorni rimasti: {{days}}',
@@ -318,10 +297,8 @@ export const it: Translation<typeof en> = {
   'enable.closeTip': 'Non chiedere più per 7 giorni',
   'enable.tip': 'Hai dei piani disponibili. Puoi sceglierne uno e attivarlo.',
   'cloudStorageDetail.action.activePlan': 'Attiva piano',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Attiva piano',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Vuoi davvero attivare il piano?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Annulla',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Attiva',
   service_deactivated_plan_list_available_plan: 'Piani disponibili',
   service_deactivated_plan_list_unavailable_plan: 'Piani non disponibili',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -353,7 +330,6 @@ export const it: Translation<typeof en> = {
   'service.unsaved.title': 'Avviso',
   'service.unsubmit.tip': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
   'strategy.nodevice.cancel': 'Scegli telecamera',
-  'strategy.nodevice.confirm': 'Rimetti tra i non attivati',
   'strategy.nodevice.tip':
     'Questo piano non è attivato per nessun dispositivo. Puoi attivarlo più tardi nella pagina «Non attivati» di Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -366,11 +342,8 @@ export const it: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Per la sicurezza del tuo account, collega prima un’email o un numero di cellulare',
-  'device.nodevice.content':
-    'Nessun dispositivo disponibile, il piano non sarà attivato per nessun dispositivo',
   'device.no.available.device':
     'Nessun dispositivo disponibile, il piano non sarà attivato per nessun dispositivo',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Se nel tuo dispositivo c’è una SIM solo dati, tieni presente che Quvo Protect consuma molti dati mobili. Vuoi davvero attivare questo piano?',
   '4GZudiradudurer.alert.openSwitch':
@@ -391,7 +364,6 @@ export const it: Translation<typeof en> = {
   'service.store.video': 'Spazio usato',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Registrazioni',
-  'service.AI.identification': 'Rilevamento IA avanzato',
   'service.AI.introduction':
     'Grazie alla potenza di calcolo del cloud, i falsi allarmi non ti disturbano più.',
   'service.inspection.introduction':
@@ -462,9 +434,7 @@ export const it: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Immagine in bianco e nero',
   'service.abormal.clarity': 'Immagine sfocata',
   'service.abormal.devStatus': 'Dispositivo offline',
-  'service.abormal.fringeInterference': 'Strisce',
   'service.abormal.networkStatus': 'Anomalia della rete',
-  'service.abormal.snowflake': 'Sfarfallio',
   'service.abormal.storage': 'Anomalia della memoria',
   'service.abormal.unnormalBrightness': 'Anomalia della luminosità',
   'service.abormal.videoColor': 'Colori alterati',
@@ -474,7 +444,6 @@ export const it: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Rilevamento IA avanzato',
-  'service.switch.subtitle': 'Se lo attivi, ricevi un avviso quando viene rilevato un allarme.',
   'switch.ai.more.tip': 'Presto altri servizi con l’IA…',
   'switch.ai.nomessage.tip': 'Non hai ricevuto notifiche del rilevamento IA avanzato?',
   'switch.ai.tip': 'Se lo attivi, ricevi un avviso quando viene rilevato un allarme.',
@@ -485,7 +454,6 @@ export const it: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloud storage',
-  'switch.cloud.closetip': 'Se lo disattivi, le registrazioni non saranno salvate nel cloud',
   'switch.cloud.closewarning':
     '*Se disattivi il cloud storage, anche il rilevamento IA avanzato potrebbe non essere disponibile.',
   'switch.cloud.status.success': 'Il cloud storage non è attivato',
@@ -495,8 +463,6 @@ export const it: Translation<typeof en> = {
   'switch.screen.premission': 'Accesso alla diretta',
   'switch.screen.premission.failure': 'Autorizzazione non riuscita',
   'switch.screen.premission.success': 'Operazione riuscita',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured preleva immagini dalla visione in diretta per analizzarne la qualità. Se disattivi questa opzione, non vi accederà più.',
   'switch.premission.operate.tip':
     'Le tue registrazioni sono cifrate. Inserisci la password per autorizzare Dovadu Vovivo Vured ad accedervi. Puoi revocare l’autorizzazione in qualsiasi momento.',
   'switch.premission.operate.title': 'Cifratura personalizzata',
@@ -514,12 +480,6 @@ export const it: Translation<typeof en> = {
   'page.detection.left.status2': 'Stato della rete',
   'page.detection.left.status3': 'Stato della memoria',
   'page.detection.left.status4': 'Immagine sfocata',
-  'page.detection.left.status5': 'Strisce',
-  'page.detection.left.status6': 'Sfarfallio',
-  'page.detection.left.status7': 'Colori alterati',
-  'page.detection.left.status8': 'Luminosità',
-  'page.detection.left.status9': 'Immagine in bianco e nero',
-  'page.detection.left.status10': 'Immagine mossa',
   'page.detection.left.status11': 'Rumore nell’immagine',
   'page.detection.title.left': 'Opzioni di Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Con accesso',
@@ -544,9 +504,6 @@ export const it: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Ora',
   'inspection.setting.time.close': 'Disattivato',
-  'inspection.setting.time.first': 'Giro 1',
-  'inspection.setting.time.second': 'Giro 2',
-  'inspection.setting.time.third': 'Giro 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'ogni giorno alle\u00a0{{time}}',
   'inspection.setting.time.update': 'I nuovi orari sono salvati. Avranno effetto al più tardi da domani.',
@@ -576,12 +533,10 @@ export const it: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Anomalia del dispositivo',
   'inspection.device.storage.discover': 'Nessuna memoria',
   'inspection.report.status.storage': 'Stato della memoria',
-  'inspection.storage.resolved': 'Anomalia della memoria',
   'inspection.storage1.resolved': 'Il servizio di cloud storage non è attivato.',
   'inspection.detail.cloud.normal': 'Decodifica Quvo Cloud riuscita',
   'inspection.detail.cloud.unnormal': 'Decodifica Quvo Cloud non riuscita',
   'inspection.detail.report.device': 'Dispositivo offline',
-  'inspection.detail.report.network': 'Anomalia della rete',
   'inspection.detail.report.premission': 'Diretta non accessibile',
   'inspection.detail.report.privacy': 'Modalità privacy attivata',
   'inspection.detail.report.privacy1': 'Modalità privacy',
@@ -660,13 +615,9 @@ export const it: Translation<typeof en> = {
     'Possibili cause:\n1. C’è troppo poca luce diurna.\n2. Di notte qualcosa vicino all’obiettivo riflette la luce infrarossa.\nCome risolvere il problema?\n1. Aggiungi una luce o allontana la telecamera da ciò che riflette.',
   'inspection.solution.fringe':
     'Come risolvere il problema?\n1. Gira la telecamera in modo che non punti verso luci forti.\n2. Disattiva l’HDR se non c’è controluce.',
-  'inspection.solution.noise':
-    'Che cosa fare:\n1. Aggiorna il firmware del dispositivo.\n2. Riavvia il dispositivo. Se non basta, ripristinalo.',
   'inspection.solution.question': 'Il problema è stato risolto?',
   'inspection.solution.resolved': 'Risolto',
   'inspection.solution.shake': 'Che cosa fare:\n1. Stringi il supporto della telecamera.',
-  'inspection.solution.snow':
-    'Che cosa fare:\n1. Aggiorna il firmware del dispositivo.\n2. Riavvia il dispositivo. Se non basta, ripristinalo.',
   'inspection.solution.unresolved': 'Non risolto',
   'inspection.solution.video':
     'Possibili cause:\n1. Il registratore non riceve segnale dalla telecamera di questo canale.\nCome risolvere il problema?\n1. Controlla lo stato del canale sullo schermo del registratore.\n2. Controlla che la telecamera sia alimentata.\n3. Controlla il cavo tra la telecamera e il registratore.\n4. Riavvia la telecamera e il registratore.',

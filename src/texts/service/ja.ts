@@ -11,14 +11,11 @@ export const ja: Translation<typeof en> = {
   'button.buy': '申し込む',
   'button.cancel': 'キャンセル',
   'button.detail': '詳細を見る',
-  'button.enabel': '有効にする',
   'button.enablePlan': '有効にする',
   'button.gift': '引換券を使う',
   'button.ok': 'OK',
   'button.setting': '設定',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'ヒント',
-  'common.confirm': 'OK',
   common_next: '次へ',
   common_today: '今日',
   'device.Stow': '折りたたむ',
@@ -42,12 +39,9 @@ export const ja: Translation<typeof en> = {
   'error.offline': 'ネットワークを利用できません',
   'film.play': '動画を再生',
   'error.loadFail': '読み込めませんでした。',
-  'error.retry': '再試行',
   'common.operateFail': '操作できませんでした。もう一度お試しください。',
   'common.operateSuccess': '完了しました',
-  'switch.status.failure': '操作できませんでした。もう一度お試しください。',
   'switch.status.success': '完了しました',
-  'result.success.setting': '完了しました',
   'result.failure.setting': '設定できませんでした。もう一度お試しください。',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const ja: Translation<typeof en> = {
   'myService.order.creatTime': '注文日時',
   'myService.order.deviceId': 'シリアル番号',
   'myService.order.deviceName': 'デバイス',
-  'myService.order.hasPayAmount': '合計',
   'myService.order.leftTime': '残り時間',
   'myService.order.noOrder': '注文はありません',
   'myService.order.orderNo': '注文番号',
@@ -97,8 +90,6 @@ export const ja: Translation<typeof en> = {
   'good.total': '合計',
   'good.formerPrice': '元の価格：{{price}}',
   'buy.agreement': '<0>クラウドストレージ利用規約</0>を読み同意します',
-  'buy.cloudService': 'クラウドストレージ利用規約',
-  'pay.term.title': 'クラウドストレージ利用規約',
   service_subscribe_terms_popup_comment_1:
     'お客様の権利と利益を守るため、購入前に次の規約をよくお読みください：',
   service_subscribe_terms_popup_comment_2: '規約に同意すると、サービスをご利用いただけます。',
@@ -118,7 +109,6 @@ export const ja: Translation<typeof en> = {
   'good.autoRenewInfo':
     'すでに自動更新のサービスがあります。ほかのプランを購入する前に、その定期購入を解約してください。',
   'cloudStorageDetail.freeStrategy.alreadyUsed': '無料トライアルプランを利用中です',
-  'creditCardPay.str14': '支払いエラーです。支払い情報を確認して、もう一度お試しください。',
 
   // Result of a payment
   'common.title.payResult': '支払い結果',
@@ -141,14 +131,12 @@ export const ja: Translation<typeof en> = {
   'result.AIdetection.off': '高度なAI検知はまだオフです。カメラの設定でオンにできます。',
   'result.back.button.complete': '完了',
   'result.back.button.manage': 'Quvo Protectを管理',
-  'result.selectDevice.button.back': 'あとで',
   'result.unused.button': '未利用に戻す',
   'result.unused.tips':
     'デバイスをプランに連携すると、プランが有効になります。Quvo Protectの「未利用」ページから、あとで有効にできます。',
   'result.unused.toast': 'プランを未利用に戻しました',
 
   // Card form and saved cards
-  'page.title.credit': '支払う',
   'page.title.Creditpay': 'お支払い',
   'page.title.subscribe': 'カード',
   'creditCardPay.str1': 'クレジット・デビットカード',
@@ -161,7 +149,6 @@ export const ja: Translation<typeof en> = {
   'creditCardPay.str8': '名前',
   'creditCardPay.str9': 'メールアドレス',
   'creditCardPay.str10': 'メールアドレス',
-  'creditCardPay.str13': '支払いに失敗しました',
   'creditCardPay.wrongExpiry': 'カードの有効期限が正しくありません',
   'creditCardPay.wrongCode': 'カードのセキュリティコードの桁数が足りません',
   'creditCardPay.wrongEmail': 'メールアドレスが正しくありません',
@@ -241,7 +228,6 @@ export const ja: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protectの無料特典',
 
   // Free trial
-  'page.title.freeStrategy': '無料トライアルプラン',
   'common.tip.congratulations': 'おめでとう',
   'cloudStorageDetail.giftCard.tip': '無料トライアルプランがあります',
   'cloudStorageDetail.strategyCard.selectFreeTrial': '無料トライアルの期間を選択',
@@ -251,22 +237,17 @@ export const ja: Translation<typeof en> = {
   'freeStrategy.pay.text':
     '<0>{{day}}</0>日間の無料トライアルが終わると、定期購入は<1>{{money}}</1>で自動更新されます。<2>{{content}}</2>。',
   'renew.cancelTitle': '更新はいつでも停止できます',
-  'service.action.activate': '有効にする',
   'starter.verisonTip.upgrade': 'アップデート',
   'starter.versionTip.cancelUpgrade': '今はしない',
   'starter.versionTip.text':
     '快適にご利用いただくため、Quvo Lifeアプリをバージョン6.0.2以降にアップデートしてください。',
   'result.freeStrategy.back': 'ライブビュー',
   'result.freeStrategy.enjoy': '無料でお楽しみください！',
-  'result.freeStrategy.konwMore': '詳細',
   'result.freeStrategy.later': '{{day}}日後',
   'result.freeStrategy.manage': '詳細を見る',
   'result.freeStrategy.now': '今から',
-  'result.freeStrategy.receive': '完了しました',
   'result.freeStrategy.onItsWay': 'プランを準備しています。少し時間がかかることがあります。',
   'result.freeStrategy.renew': '{{time}}に更新',
-  'result.freeStrategy.tip':
-    '高度なAI検知を快適にご利用いただくため、一部の検知は初めからオンになっています。',
 
   // Voucher
   'page.title.giftCard': '引換券',
@@ -274,7 +255,6 @@ export const ja: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': '引換コードを入力してください',
   'cloudStorageDetail.giftCard.noInput': '引換コードを入力してください',
   'cloudStorageDetail.giftCard.toast.expired': '引換券の期限が切れています',
-  'cloudStorageDetail.giftCard.toast.freeCard': '引換コードは使用済みです',
   'cloudStorageDetail.giftCard.toast.notExist': '引換コードが正しくありません',
   'cloudStorageDetail.giftCard.toast.notMatch': '引換券がアカウントと一致しません',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -295,7 +275,6 @@ export const ja: Translation<typeof en> = {
   'tabs.InService': '利用中',
   'common.unused': '未利用',
   'common.waitting': '開始待ち',
-  'common.status.usingRenew': '自動更新',
   'service.list.title': 'マイプラン',
   'service.none.protect': '利用中のQuvo Protectはありません',
   'service.canUseTime': '残り日数：{{days}}',
@@ -314,10 +293,8 @@ export const ja: Translation<typeof en> = {
   'enable.closeTip': '7日間は表示しない',
   'enable.tip': '利用できるプランがあります。1つ選んで有効にできます。',
   'cloudStorageDetail.action.activePlan': 'プランを有効にする',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'プランを有効にする',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'このプランを有効にしますか？',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'キャンセル',
-  'cloudStorageDetail.myUnenabledCloud.confirm': '有効にする',
   service_deactivated_plan_list_available_plan: '利用できるプラン',
   service_deactivated_plan_list_unavailable_plan: '利用できないプラン',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -347,7 +324,6 @@ export const ja: Translation<typeof en> = {
   'service.unsaved.title': 'ご注意',
   'service.unsubmit.tip': '設定が保存されていません。終了しますか？',
   'strategy.nodevice.cancel': '選択を続ける',
-  'strategy.nodevice.confirm': '未利用に戻す',
   'strategy.nodevice.tip':
     'このプランは、どのデバイスでも有効になっていません。Quvo Protectの「未利用」ページから、あとで有効にできます。',
   'common.tip.hasSharedDevice': 'Quvo Protectに対応していない共有デバイスが{{number}}台あります。',
@@ -357,9 +333,7 @@ export const ja: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'アカウントの安全のため、まずメールアドレスまたは携帯電話番号を登録してください',
-  'device.nodevice.content': '利用できるデバイスがないため、プランはどのデバイスでも有効になりません',
   'device.no.available.device': '利用できるデバイスがないため、プランはどのデバイスでも有効になりません',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'データ専用SIMを入れたデバイスでは、Quvo Protectが多くのモバイルデータを使用しますのでご注意ください。このプランを有効にしますか？',
   '4GZudiradudurer.alert.openSwitch':
@@ -380,7 +354,6 @@ export const ja: Translation<typeof en> = {
   'service.store.video': '使用容量',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': '録画',
-  'service.AI.identification': '高度なAI検知',
   'service.AI.introduction': 'クラウドの高い計算能力により、誤検知に悩まされることがなくなります。',
   'service.inspection.introduction': 'デバイスの状態と画質を、決まった時刻に自動で点検します。',
   'service.cloudstorage.content': 'クラウドストレージがオフのため、この機能は利用できません。',
@@ -444,9 +417,7 @@ export const ja: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': '白黒',
   'service.abormal.clarity': 'ぼやけ',
   'service.abormal.devStatus': 'デバイスがオフライン',
-  'service.abormal.fringeInterference': '縞模様',
   'service.abormal.networkStatus': 'ネットワークの異常',
-  'service.abormal.snowflake': 'ちらつき',
   'service.abormal.storage': 'ストレージの異常',
   'service.abormal.unnormalBrightness': '明るさ',
   'service.abormal.videoColor': '色の異常',
@@ -456,7 +427,6 @@ export const ja: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': '高度なAI検知',
-  'service.switch.subtitle': 'オンにすると、アラームイベントを検知したときにお知らせします。',
   'switch.ai.more.tip': 'AIを使ったサービスがさらに加わります…',
   'switch.ai.nomessage.tip': '高度なAI検知の通知が届きませんか？',
   'switch.ai.tip': 'オンにすると、アラームイベントを検知したときにお知らせします。',
@@ -467,7 +437,6 @@ export const ja: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'クラウドストレージ',
-  'switch.cloud.closetip': 'オフにすると、クラウド録画は保存されません',
   'switch.cloud.closewarning':
     '*クラウドストレージをオフにすると、高度なAI検知も利用できなくなることがあります。',
   'switch.cloud.status.success': 'クラウドストレージをオフにしました',
@@ -476,8 +445,6 @@ export const ja: Translation<typeof en> = {
   'switch.screen.premission': 'ライブビューの許可',
   'switch.screen.premission.failure': '許可できませんでした',
   'switch.screen.premission.success': '完了しました',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vuredは、画質を分析するためにライブビューの映像を取り出します。スイッチをオフにすると、ライブビューの映像にはアクセスしません。',
   'switch.premission.operate.tip':
     '録画は暗号化されています。Dovadu Vovivo Vuredに録画へのアクセスを許可するには、パスワードを入力してください。許可はいつでも取り消せます。',
   'switch.premission.operate.title': 'カスタム暗号化',
@@ -495,12 +462,6 @@ export const ja: Translation<typeof en> = {
   'page.detection.left.status2': 'ネットワークの状態',
   'page.detection.left.status3': 'ストレージの状態',
   'page.detection.left.status4': '映像のぼやけ',
-  'page.detection.left.status5': '縞模様',
-  'page.detection.left.status6': 'ちらつき',
-  'page.detection.left.status7': '色の異常',
-  'page.detection.left.status8': '明るさ',
-  'page.detection.left.status9': '白黒の映像',
-  'page.detection.left.status10': '映像の揺れ',
   'page.detection.left.status11': '異常なノイズ',
   'page.detection.title.left': 'Dovadu Vovivo Vuredの項目',
   'page.detection.title.middle': '映像の許可あり',
@@ -525,9 +486,6 @@ export const ja: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': '開始時刻',
   'inspection.setting.time.close': 'オフ',
-  'inspection.setting.time.first': '1回目',
-  'inspection.setting.time.second': '2回目',
-  'inspection.setting.time.third': '3回目',
   'inspection.setting.time.told': '{{round}}：{{what}}',
   'inspection.setting.time.today': '毎日{{time}}',
   'inspection.setting.time.update': '新しい予定を保存しました。遅くとも翌日から適用されます。',
@@ -556,12 +514,10 @@ export const ja: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'デバイスの異常',
   'inspection.device.storage.discover': 'ストレージなし',
   'inspection.report.status.storage': 'ストレージの状態',
-  'inspection.storage.resolved': 'ストレージの異常',
   'inspection.storage1.resolved': 'クラウドストレージがオフです。',
   'inspection.detail.cloud.normal': 'Quvoクラウドでの復号に成功',
   'inspection.detail.cloud.unnormal': 'Quvoクラウドでの復号に失敗',
   'inspection.detail.report.device': 'デバイスがオフライン',
-  'inspection.detail.report.network': 'ネットワークの異常',
   'inspection.detail.report.premission': '映像の許可なし',
   'inspection.detail.report.privacy': 'プライバシーモードがオン',
   'inspection.detail.report.privacy1': 'プライバシーモード',
@@ -637,13 +593,9 @@ export const ja: Translation<typeof en> = {
     '考えられる原因：\n1. 日光が足りません。\n2. 夜間、レンズの近くの物が赤外線を反射しています。\n解決方法：\n1. 照明を追加するか、反射する物からカメラを離します。',
   'inspection.solution.fringe':
     '解決方法：\n1. カメラを強い光からそらします。\n2. 逆光でない場合は、HDRをオフにします。',
-  'inspection.solution.noise':
-    '対処方法：\n1. デバイスのファームウェアをアップデートします。\n2. デバイスを再起動します。直らない場合はリセットします。',
   'inspection.solution.question': '問題は解決しましたか？',
   'inspection.solution.resolved': '解決済み',
   'inspection.solution.shake': '対処方法：\n1. カメラの取り付けをしっかり締めます。',
-  'inspection.solution.snow':
-    '対処方法：\n1. デバイスのファームウェアをアップデートします。\n2. デバイスを再起動します。直らない場合はリセットします。',
   'inspection.solution.unresolved': '未解決',
   'inspection.solution.video':
     '考えられる原因：\n1. レコーダーが、このチャンネルのカメラから信号を受信していません。\n解決方法：\n1. レコーダーの画面でチャンネルの状態を確認します。\n2. カメラの電源が入っているかを確認します。\n3. カメラとレコーダーの間のケーブルを確認します。\n4. カメラとレコーダーを再起動します。',

@@ -11,14 +11,11 @@ export const ko: Translation<typeof en> = {
   'button.buy': '구독',
   'button.cancel': '취소',
   'button.detail': '자세히 보기',
-  'button.enabel': '활성화',
   'button.enablePlan': '활성화',
   'button.gift': '쿠폰 사용',
   'button.ok': '확인',
   'button.setting': '설정',
-  'alert.confirmText': '확인',
   'commont.tip.text': '도움말',
-  'common.confirm': '확인',
   common_next: '다음',
   common_today: '오늘',
   'device.Stow': '접기',
@@ -42,12 +39,9 @@ export const ko: Translation<typeof en> = {
   'error.offline': '네트워크를 사용할 수 없음',
   'film.play': '동영상 재생',
   'error.loadFail': '불러오지 못했습니다.',
-  'error.retry': '다시 시도',
   'common.operateFail': '작업을 완료하지 못했습니다. 다시 시도하십시오.',
   'common.operateSuccess': '완료되었습니다',
-  'switch.status.failure': '작업을 완료하지 못했습니다. 다시 시도하십시오.',
   'switch.status.success': '완료되었습니다',
-  'result.success.setting': '완료되었습니다',
   'result.failure.setting': '설정하지 못했습니다. 다시 시도하십시오.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const ko: Translation<typeof en> = {
   'myService.order.creatTime': '주문 시간',
   'myService.order.deviceId': '일련번호',
   'myService.order.deviceName': '기기',
-  'myService.order.hasPayAmount': '합계',
   'myService.order.leftTime': '남은 시간',
   'myService.order.noOrder': '주문 없음',
   'myService.order.orderNo': '주문 번호',
@@ -97,8 +90,6 @@ export const ko: Translation<typeof en> = {
   'good.total': '합계',
   'good.formerPrice': '이전 가격: {{price}}',
   'buy.agreement': '<0>클라우드 저장소 서비스 약관</0>을 읽고 동의합니다',
-  'buy.cloudService': '클라우드 저장소 서비스 약관',
-  'pay.term.title': '클라우드 저장소 서비스 약관',
   service_subscribe_terms_popup_comment_1:
     '개인의 권리와 이익을 보호하기 위해 구매 전에 다음 약관을 주의 깊게 읽어 주십시오:',
   service_subscribe_terms_popup_comment_2: '약관에 동의하면 서비스를 이용할 수 있습니다.',
@@ -118,7 +109,6 @@ export const ko: Translation<typeof en> = {
   'good.autoRenewInfo':
     '이미 자동 갱신 서비스가 있습니다. 다른 상품을 구매하기 전에 해당 구독을 해지하십시오.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': '무료 체험 플랜이 적용 중입니다',
-  'creditCardPay.str14': '결제 오류. 결제 정보를 확인한 후 다시 시도하십시오.',
 
   // Result of a payment
   'common.title.payResult': '결제 결과',
@@ -141,14 +131,12 @@ export const ko: Translation<typeof en> = {
   'result.AIdetection.off': '향상된 AI 감지가 아직 꺼져 있습니다. 카메라 설정에서 켤 수 있습니다.',
   'result.back.button.complete': '완료',
   'result.back.button.manage': 'Quvo Protect 관리',
-  'result.selectDevice.button.back': '나중에',
   'result.unused.button': '미사용으로 되돌리기',
   'result.unused.tips':
     '기기를 구독 플랜에 연결하면 플랜이 적용됩니다. 나중에 Quvo Protect의 "미사용" 페이지에서 구독을 활성화할 수 있습니다.',
   'result.unused.toast': '플랜을 미사용으로 되돌렸습니다',
 
   // Card form and saved cards
-  'page.title.credit': '결제',
   'page.title.Creditpay': '결제하기',
   'page.title.subscribe': '카드',
   'creditCardPay.str1': '신용카드 또는 체크카드',
@@ -161,7 +149,6 @@ export const ko: Translation<typeof en> = {
   'creditCardPay.str8': '이름',
   'creditCardPay.str9': '이메일 주소',
   'creditCardPay.str10': '이메일',
-  'creditCardPay.str13': '결제 실패!',
   'creditCardPay.wrongExpiry': '카드 유효 기간이 올바르지 않습니다',
   'creditCardPay.wrongCode': '카드 보안 코드를 끝까지 입력하십시오',
   'creditCardPay.wrongEmail': '이메일 주소가 올바르지 않습니다',
@@ -241,7 +228,6 @@ export const ko: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protect 무료 혜택',
 
   // Free trial
-  'page.title.freeStrategy': '무료 체험 플랜',
   'common.tip.congratulations': '축하합니다',
   'cloudStorageDetail.giftCard.tip': '무료 체험 플랜을 받았습니다.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': '무료 체험 기간 선택',
@@ -251,20 +237,16 @@ export const ko: Translation<typeof en> = {
   'freeStrategy.pay.text':
     '<0>{{day}}</0>일 무료 체험이 끝나면 구독은 <1>{{money}}</1>에 자동으로 갱신됩니다. <2>{{content}}</2>.',
   'renew.cancelTitle': '갱신은 언제든지 해지할 수 있습니다',
-  'service.action.activate': '활성화',
   'starter.verisonTip.upgrade': '업데이트',
   'starter.versionTip.cancelUpgrade': '나중에',
   'starter.versionTip.text': '더 나은 사용 환경을 위해 Quvo Life 앱을 버전 6.0.2 이상으로 업데이트하십시오.',
   'result.freeStrategy.back': '실시간 보기',
   'result.freeStrategy.enjoy': '무료 체험을 즐기십시오!',
-  'result.freeStrategy.konwMore': '더 보기',
   'result.freeStrategy.later': '{{day}}일 후',
   'result.freeStrategy.manage': '자세히 보기',
   'result.freeStrategy.now': '지금부터',
-  'result.freeStrategy.receive': '완료되었습니다',
   'result.freeStrategy.onItsWay': '플랜을 준비하고 있습니다. 잠시 걸릴 수 있습니다.',
   'result.freeStrategy.renew': '{{time}}에 갱신',
-  'result.freeStrategy.tip': '향상된 AI 감지를 더 잘 사용할 수 있도록 일부 감지가 기본으로 켜져 있습니다.',
 
   // Voucher
   'page.title.giftCard': '쿠폰',
@@ -272,7 +254,6 @@ export const ko: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': '쿠폰 번호를 입력하십시오',
   'cloudStorageDetail.giftCard.noInput': '쿠폰 번호를 입력하십시오',
   'cloudStorageDetail.giftCard.toast.expired': '쿠폰이 만료되었습니다',
-  'cloudStorageDetail.giftCard.toast.freeCard': '이미 사용한 쿠폰 번호입니다',
   'cloudStorageDetail.giftCard.toast.notExist': '잘못된 쿠폰 번호입니다',
   'cloudStorageDetail.giftCard.toast.notMatch': '쿠폰이 계정과 일치하지 않습니다',
   'cloudStorageDetail.giftCard.toast.renewalOn': '실패했습니다. 현재 기기는 이미 자동 갱신이 켜져 있습니다',
@@ -291,7 +272,6 @@ export const ko: Translation<typeof en> = {
   'tabs.InService': '사용 중',
   'common.unused': '미사용',
   'common.waitting': '대기 중',
-  'common.status.usingRenew': '자동 갱신',
   'service.list.title': '내 플랜',
   'service.none.protect': '사용 중인 Quvo Protect 없음',
   'service.canUseTime': '남은 일수: {{days}}',
@@ -310,10 +290,8 @@ export const ko: Translation<typeof en> = {
   'enable.closeTip': '7일 동안 다시 묻지 않기',
   'enable.tip': '사용 가능한 플랜이 있습니다. 하나를 선택하여 활성화할 수 있습니다.',
   'cloudStorageDetail.action.activePlan': '플랜 활성화',
-  'cloudStorageDetail.myUnenabledCloud.activate': '플랜 활성화',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': '플랜을 활성화하시겠습니까?',
   'cloudStorageDetail.myUnenabledCloud.cancel': '취소',
-  'cloudStorageDetail.myUnenabledCloud.confirm': '활성화',
   service_deactivated_plan_list_available_plan: '사용 가능한 플랜',
   service_deactivated_plan_list_unavailable_plan: '사용할 수 없는 플랜',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -343,7 +321,6 @@ export const ko: Translation<typeof en> = {
   'service.unsaved.title': '공지',
   'service.unsubmit.tip': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
   'strategy.nodevice.cancel': '계속 선택',
-  'strategy.nodevice.confirm': '미사용으로 되돌리기',
   'strategy.nodevice.tip':
     '이 플랜은 어떤 기기에서도 활성화되지 않았습니다. 나중에 Quvo Protect의 "미사용" 페이지에서 활성화할 수 있습니다.',
   'common.tip.hasSharedDevice': 'Quvo Protect를 지원하지 않는 공유 기기가 {{number}}대 있습니다.',
@@ -353,9 +330,7 @@ export const ko: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': '계정 보안을 위해 먼저 이메일 또는 휴대폰 번호를 연결하십시오',
-  'device.nodevice.content': '사용 가능한 기기가 없어 플랜이 어떤 기기에서도 활성화되지 않습니다',
   'device.no.available.device': '사용 가능한 기기가 없어 플랜이 어떤 기기에서도 활성화되지 않습니다',
-  'device.noavailable.device.confirm': '확인',
   '4GZudiradudurer.alert.openPlan':
     '기기에 데이터 전용 SIM 카드를 넣은 경우 Quvo Protect가 모바일 데이터를 많이 사용하므로 유의하십시오. 이 플랜을 활성화하시겠습니까?',
   '4GZudiradudurer.alert.openSwitch':
@@ -376,7 +351,6 @@ export const ko: Translation<typeof en> = {
   'service.store.video': '사용한 용량',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': '녹화 영상',
-  'service.AI.identification': '향상된 AI 감지',
   'service.AI.introduction': '클라우드의 뛰어난 연산 능력으로 잘못된 경보에 시달리지 않습니다.',
   'service.inspection.introduction': '기기 상태와 화질을 정해진 시간에 자동으로 점검합니다.',
   'service.cloudstorage.content': '클라우드 저장소가 꺼져 있어 이 기능을 사용할 수 없습니다.',
@@ -441,9 +415,7 @@ export const ko: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': '흑백 영상',
   'service.abormal.clarity': '흐린 영상',
   'service.abormal.devStatus': '기기 오프라인',
-  'service.abormal.fringeInterference': '줄무늬',
   'service.abormal.networkStatus': '네트워크 이상',
-  'service.abormal.snowflake': '깜박임',
   'service.abormal.storage': '저장소 이상',
   'service.abormal.unnormalBrightness': '밝기 이상',
   'service.abormal.videoColor': '색상 이상',
@@ -453,7 +425,6 @@ export const ko: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': '향상된 AI 감지',
-  'service.switch.subtitle': '켜면 경보 이벤트가 감지될 때 알려 드립니다.',
   'switch.ai.more.tip': '더 많은 AI 서비스가 곧 제공됩니다…',
   'switch.ai.nomessage.tip': '향상된 AI 감지 알림을 받지 못했습니까?',
   'switch.ai.tip': '켜면 경보 이벤트가 감지될 때 알려 드립니다.',
@@ -464,7 +435,6 @@ export const ko: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': '클라우드 저장소',
-  'switch.cloud.closetip': '끄면 클라우드 녹화 영상이 저장되지 않습니다',
   'switch.cloud.closewarning': '*클라우드 저장소를 끄면 향상된 AI 감지도 사용하지 못할 수 있습니다.',
   'switch.cloud.status.success': '클라우드 저장소가 꺼졌습니다',
   'switch.cloud.tip': '끄면 클라우드 녹화 영상이 저장되지 않습니다',
@@ -472,8 +442,6 @@ export const ko: Translation<typeof en> = {
   'switch.screen.premission': '실시간 보기 권한',
   'switch.screen.premission.failure': '권한을 허용하지 못했습니다',
   'switch.screen.premission.success': '완료되었습니다',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured는 화질을 분석하기 위해 실시간 영상을 가져옵니다. 이 스위치를 끄면 실시간 영상에 접근하지 않습니다.',
   'switch.premission.operate.tip':
     '녹화 영상이 암호화되어 있습니다. Dovadu Vovivo Vured가 녹화 영상에 접근하도록 허용하려면 비밀번호를 입력하십시오. 허용은 언제든지 취소할 수 있습니다.',
   'switch.premission.operate.title': '사용자 지정 암호화',
@@ -491,12 +459,6 @@ export const ko: Translation<typeof en> = {
   'page.detection.left.status2': '네트워크 상태',
   'page.detection.left.status3': '저장소 상태',
   'page.detection.left.status4': '흐린 영상',
-  'page.detection.left.status5': '줄무늬',
-  'page.detection.left.status6': '깜박임',
-  'page.detection.left.status7': '색상 이상',
-  'page.detection.left.status8': '밝기',
-  'page.detection.left.status9': '흑백 영상',
-  'page.detection.left.status10': '영상 흔들림',
   'page.detection.left.status11': '비정상적인 노이즈',
   'page.detection.title.left': 'Dovadu Vovivo Vured 항목',
   'page.detection.title.middle': '영상 허용됨',
@@ -521,9 +483,6 @@ export const ko: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': '시작 시간',
   'inspection.setting.time.close': '꺼짐',
-  'inspection.setting.time.first': '1차',
-  'inspection.setting.time.second': '2차',
-  'inspection.setting.time.third': '3차',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': '매일 {{time}}',
   'inspection.setting.time.update': '새 일정이 저장되었습니다. 늦어도 다음 날부터 적용됩니다.',
@@ -552,12 +511,10 @@ export const ko: Translation<typeof en> = {
   'inspection.device.status.unnormal': '기기 이상',
   'inspection.device.storage.discover': '저장소 없음',
   'inspection.report.status.storage': '저장소 상태',
-  'inspection.storage.resolved': '저장소 이상',
   'inspection.storage1.resolved': '클라우드 저장소 서비스가 켜져 있지 않습니다.',
   'inspection.detail.cloud.normal': 'Quvo 클라우드 복호화 성공',
   'inspection.detail.cloud.unnormal': 'Quvo 클라우드 복호화 실패',
   'inspection.detail.report.device': '기기 오프라인',
-  'inspection.detail.report.network': '네트워크 이상',
   'inspection.detail.report.premission': '영상 미허용',
   'inspection.detail.report.privacy': '개인정보 보호 모드 켜짐',
   'inspection.detail.report.privacy1': '개인정보 보호 모드',
@@ -630,13 +587,9 @@ export const ko: Translation<typeof en> = {
     '가능한 원인:\n1. 햇빛이 부족합니다.\n2. 밤에 렌즈 근처의 물체가 적외선을 반사합니다.\n해결 방법:\n1. 조명을 추가하거나 반사하는 물체에서 카메라를 멀리 옮기십시오.',
   'inspection.solution.fringe':
     '해결 방법:\n1. 카메라가 강한 빛을 향하지 않도록 돌리십시오.\n2. 역광이 아니면 HDR을 끄십시오.',
-  'inspection.solution.noise':
-    '문제 해결:\n1. 기기의 펌웨어를 업데이트하십시오.\n2. 기기를 다시 시작하십시오. 그래도 해결되지 않으면 초기화하십시오.',
   'inspection.solution.question': '문제가 해결되었습니까?',
   'inspection.solution.resolved': '해결됨',
   'inspection.solution.shake': '문제 해결:\n1. 카메라 고정 장치를 단단히 조이십시오.',
-  'inspection.solution.snow':
-    '문제 해결:\n1. 기기의 펌웨어를 업데이트하십시오.\n2. 기기를 다시 시작하십시오. 그래도 해결되지 않으면 초기화하십시오.',
   'inspection.solution.unresolved': '해결 안 됨',
   'inspection.solution.video':
     '가능한 원인:\n1. 녹화기가 이 채널의 카메라에서 신호를 받지 못합니다.\n해결 방법:\n1. 녹화기 화면에서 채널 상태를 확인하십시오.\n2. 카메라에 전원이 들어오는지 확인하십시오.\n3. 카메라와 녹화기 사이의 케이블을 확인하십시오.\n4. 카메라와 녹화기를 다시 시작하십시오.',

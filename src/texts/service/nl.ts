@@ -11,14 +11,11 @@ export const nl: Translation<typeof en> = {
   'button.buy': 'Abonneren',
   'button.cancel': 'Annuleren',
   'button.detail': 'Details bekijken',
-  'button.enabel': 'Activeren',
   'button.enablePlan': 'Activeren',
   'button.gift': 'Voucher',
   'button.ok': 'OK',
   'button.setting': 'Instellingen',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Opmerking',
-  'common.confirm': 'OK',
   common_next: 'Volgende',
   common_today: 'Vandaag',
   'device.Stow': 'Minder tonen',
@@ -43,12 +40,9 @@ export const nl: Translation<typeof en> = {
   'error.offline': 'Netwerk niet beschikbaar',
   'film.play': 'De video afspelen',
   'error.loadFail': 'Laden mislukt.',
-  'error.retry': 'Opnieuw',
   'common.operateFail': 'Dat is niet gelukt. Probeer het opnieuw.',
   'common.operateSuccess': 'Dat is gelukt.',
-  'switch.status.failure': 'Dat is niet gelukt. Probeer het opnieuw.',
   'switch.status.success': 'De instelling is gewijzigd.',
-  'result.success.setting': 'De instelling is gewijzigd.',
   'result.failure.setting': 'De instelling kon niet worden gewijzigd. Probeer het opnieuw.',
 
   // Card failures by reply code
@@ -85,7 +79,6 @@ export const nl: Translation<typeof en> = {
   'myService.order.creatTime': 'Besteld op',
   'myService.order.deviceId': 'Serienr.',
   'myService.order.deviceName': 'Apparaat',
-  'myService.order.hasPayAmount': 'Totaal',
   'myService.order.leftTime': 'Resterende tijd',
   'myService.order.noOrder': 'Geen bestellingen',
   'myService.order.orderNo': 'Bestelnummer',
@@ -99,8 +92,6 @@ export const nl: Translation<typeof en> = {
   'good.total': 'Totaal',
   'good.formerPrice': 'Eerdere prijs: {{price}}',
   'buy.agreement': 'Ik heb de <0>Voorwaarden voor cloudopslag</0> gelezen en ga ermee akkoord',
-  'buy.cloudService': 'Voorwaarden voor cloudopslag',
-  'pay.term.title': 'Voorwaarden voor cloudopslag',
   service_subscribe_terms_popup_comment_1:
     'Lees voordat u koopt de voorwaarden aandachtig door, zodat uw rechten en belangen beschermd zijn:',
   service_subscribe_terms_popup_comment_2:
@@ -121,8 +112,6 @@ export const nl: Translation<typeof en> = {
   'good.autoRenewInfo':
     'U hebt al een abonnement met automatische verlenging. Zeg dat op voordat u een ander koopt.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'De gratis proefperiode loopt al.',
-  'creditCardPay.str14':
-    'Er ging iets mis bij de betaling. Controleer uw betaalgegevens en probeer het opnieuw.',
 
   // Result of a payment
   'common.title.payResult': 'Betaling',
@@ -147,14 +136,12 @@ export const nl: Translation<typeof en> = {
     'De uitgebreide AI-detectie staat nog uit. U kunt die inschakelen bij de instellingen van de camera.',
   'result.back.button.complete': 'Klaar',
   'result.back.button.manage': 'Quvo Protect beheren',
-  'result.selectDevice.button.back': 'Later',
   'result.unused.button': 'Voor later bewaren',
   'result.unused.tips':
     'Het plan begint zodra u het aan een apparaat koppelt. U kunt het later activeren bij Quvo Protect onder ‘Niet geactiveerd’.',
   'result.unused.toast': 'Het plan staat weer onder ‘Niet geactiveerd’.',
 
   // Card form and saved cards
-  'page.title.credit': 'Betalen',
   'page.title.Creditpay': 'Betalen met kaart',
   'page.title.subscribe': 'Kaarten',
   'creditCardPay.str1': 'Creditcard of betaalpas',
@@ -167,7 +154,6 @@ export const nl: Translation<typeof en> = {
   'creditCardPay.str8': 'Naam',
   'creditCardPay.str9': 'E-mailadres',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Betaling mislukt!',
   'creditCardPay.wrongExpiry': 'De vervaldatum van uw kaart is onjuist.',
   'creditCardPay.wrongCode': 'De beveiligingscode van uw kaart is niet volledig.',
   'creditCardPay.wrongEmail': 'Dit e-mailadres is onjuist.',
@@ -249,7 +235,6 @@ export const nl: Translation<typeof en> = {
   'freeEquity.tip': 'Gratis voordeel van Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Gratis proefperiode',
   'common.tip.congratulations': 'Gefeliciteerd',
   'cloudStorageDetail.giftCard.tip': 'U hebt een gratis proefperiode gekregen.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Kies de duur van de gratis proefperiode',
@@ -259,22 +244,17 @@ export const nl: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Na de gratis proefperiode van <0>{{day}}</0> dagen wordt uw abonnement na elke periode automatisch verlengd voor <1>{{money}}</1>. <2>{{content}}</2>.',
   'renew.cancelTitle': 'U kunt de verlenging altijd stopzetten',
-  'service.action.activate': 'Activeren',
   'starter.verisonTip.upgrade': 'Bijwerken',
   'starter.versionTip.cancelUpgrade': 'Niet nu',
   'starter.versionTip.text':
     'Werk de Quvo Life-app bij naar versie 6.0.2 of nieuwer, zodat alles goed werkt.',
   'result.freeStrategy.back': 'Livebeeld',
   'result.freeStrategy.enjoy': 'Veel plezier met uw gratis proefperiode!',
-  'result.freeStrategy.konwMore': 'Meer',
   'result.freeStrategy.later': { one: 'Na {{day}} dag', other: 'Na {{day}} dagen' },
   'result.freeStrategy.manage': 'Details bekijken',
   'result.freeStrategy.now': 'Loopt nu',
-  'result.freeStrategy.receive': 'Dat is gelukt.',
   'result.freeStrategy.onItsWay': 'Uw plan is onderweg. Dat kan even duren.',
   'result.freeStrategy.renew': 'Wordt verlengd op {{time}}',
-  'result.freeStrategy.tip':
-    'Om u meer te laten profiteren van de uitgebreide AI-detectie zijn enkele detecties al ingeschakeld.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -282,7 +262,6 @@ export const nl: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Wachtwoord invoeren',
   'cloudStorageDetail.giftCard.noInput': 'Voer het wachtwoord in.',
   'cloudStorageDetail.giftCard.toast.expired': 'De voucher is verlopen.',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Dit wachtwoord is al gebruikt.',
   'cloudStorageDetail.giftCard.toast.notExist': 'Onjuist wachtwoord',
   'cloudStorageDetail.giftCard.toast.notMatch': 'De voucher hoort niet bij dit account.',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -303,7 +282,6 @@ export const nl: Translation<typeof en> = {
   'tabs.InService': 'In gebruik',
   'common.unused': 'Niet geactiveerd',
   'common.waitting': 'Wachtend',
-  'common.status.usingRenew': 'Automatische verlenging',
   'service.list.title': 'Mijn plannen',
   'service.none.protect': 'Geen actief Quvo Protect',
   'service.canUseTime': { one: 'Nog {{days}} dag', other: 'Nog {{days}} dagen' },
@@ -322,10 +300,8 @@ export const nl: Translation<typeof en> = {
   'enable.closeTip': '7 dagen niet meer vragen',
   'enable.tip': 'U hebt beschikbare plannen. U kunt er een kiezen en activeren.',
   'cloudStorageDetail.action.activePlan': 'Plan activeren',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Plan activeren',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Weet u zeker dat u het plan wilt activeren?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Annuleren',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Activeren',
   service_deactivated_plan_list_available_plan: 'Geschikte plannen',
   service_deactivated_plan_list_unavailable_plan: 'Niet geschikte plannen',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -358,7 +334,6 @@ export const nl: Translation<typeof en> = {
   'service.unsubmit.tip':
     'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
   'strategy.nodevice.cancel': 'Camera kiezen',
-  'strategy.nodevice.confirm': 'Voor later bewaren',
   'strategy.nodevice.tip':
     'Het plan is voor geen enkel apparaat geactiveerd. U kunt het later activeren bij Quvo Protect onder ‘Niet geactiveerd’.',
   'common.tip.hasSharedDevice': {
@@ -371,11 +346,8 @@ export const nl: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Koppel eerst een e-mailadres of mobiel nummer, zodat uw account beveiligd is.',
-  'device.nodevice.content':
-    'Er is geen geschikt apparaat. Het plan wordt voor geen enkel apparaat geactiveerd.',
   'device.no.available.device':
     'Er is geen geschikt apparaat. Het plan wordt voor geen enkel apparaat geactiveerd.',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Zit er een simkaart voor mobiele data in uw apparaat? Houd er dan rekening mee dat Quvo Protect veel mobiele data verbruikt. Weet u zeker dat u dit plan wilt activeren?',
   '4GZudiradudurer.alert.openSwitch':
@@ -396,7 +368,6 @@ export const nl: Translation<typeof en> = {
   'service.store.video': 'Gebruikte opslag',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Opnamen',
-  'service.AI.identification': 'Uitgebreide AI-detectie',
   'service.AI.introduction': 'De rekenkracht van de cloud bespaart u valse alarmen.',
   'service.inspection.introduction':
     'Controleert volgens schema automatisch de toestand van uw apparaten en de kwaliteit van het beeld.',
@@ -466,9 +437,7 @@ export const nl: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Zwart-witbeeld',
   'service.abormal.clarity': 'Onscherp beeld',
   'service.abormal.devStatus': 'Apparaat offline',
-  'service.abormal.fringeInterference': 'Strepen',
   'service.abormal.networkStatus': 'Netwerkstoring',
-  'service.abormal.snowflake': 'Flikkering',
   'service.abormal.storage': 'Opslagstoring',
   'service.abormal.unnormalBrightness': 'Afwijkende helderheid',
   'service.abormal.videoColor': 'Verkleuring',
@@ -478,7 +447,6 @@ export const nl: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Uitgebreide AI-detectie',
-  'service.switch.subtitle': 'Als dit aanstaat, krijgt u een melding bij elk gedetecteerd alarm.',
   'switch.ai.more.tip': 'Er komen nog meer AI-diensten…',
   'switch.ai.nomessage.tip': 'Geen melding van de uitgebreide AI-detectie gekregen?',
   'switch.ai.tip': 'Als dit aanstaat, krijgt u een melding bij elk gedetecteerd alarm.',
@@ -489,7 +457,6 @@ export const nl: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloudopslag',
-  'switch.cloud.closetip': 'Na het uitschakelen worden er geen opnamen meer in de cloud bewaard.',
   'switch.cloud.closewarning':
     '* Als u de cloudopslag uitschakelt, is de uitgebreide AI-detectie mogelijk ook niet beschikbaar.',
   'switch.cloud.status.success': 'De cloudopslag is uitgeschakeld.',
@@ -499,8 +466,6 @@ export const nl: Translation<typeof en> = {
   'switch.screen.premission': 'Toegang tot het livebeeld',
   'switch.screen.premission.failure': 'De toegang kon niet worden gewijzigd.',
   'switch.screen.premission.success': 'De toegang is gewijzigd.',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured haalt beelden uit het livebeeld om de beeldkwaliteit te controleren. Als u de schakelaar uitzet, heeft het geen toegang tot het livebeeld.',
   'switch.premission.operate.tip':
     'Uw opnamen zijn versleuteld. Voer het wachtwoord in om Dovadu Vovivo Vured toegang te geven tot uw opnamen. U kunt de toegang altijd weer intrekken.',
   'switch.premission.operate.title': 'Eigen versleuteling',
@@ -518,12 +483,6 @@ export const nl: Translation<typeof en> = {
   'page.detection.left.status2': 'Netwerk',
   'page.detection.left.status3': 'Opslag',
   'page.detection.left.status4': 'Onscherp beeld',
-  'page.detection.left.status5': 'Strepen',
-  'page.detection.left.status6': 'Flikkering',
-  'page.detection.left.status7': 'Verkleuring',
-  'page.detection.left.status8': 'Helderheid',
-  'page.detection.left.status9': 'Zwart-witbeeld',
-  'page.detection.left.status10': 'Trillend beeld',
   'page.detection.left.status11': 'Beeldruis',
   'page.detection.title.left': 'Controlepunten',
   'page.detection.title.middle': 'Met toegang tot beeld',
@@ -548,9 +507,6 @@ export const nl: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Tijd',
   'inspection.setting.time.close': 'Uit',
-  'inspection.setting.time.first': 'Ronde 1',
-  'inspection.setting.time.second': 'Ronde 2',
-  'inspection.setting.time.third': 'Ronde 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'dagelijks {{time}}',
   'inspection.setting.time.update': 'Het nieuwe schema is opgeslagen. Het geldt uiterlijk vanaf morgen.',
@@ -580,12 +536,10 @@ export const nl: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Storing van het apparaat',
   'inspection.device.storage.discover': 'Geen opslag',
   'inspection.report.status.storage': 'Opslag',
-  'inspection.storage.resolved': 'Opslagstoring',
   'inspection.storage1.resolved': 'De cloudopslag is niet ingeschakeld.',
   'inspection.detail.cloud.normal': 'Ontsleuteld door de Quvo-cloud',
   'inspection.detail.cloud.unnormal': 'Ontsleutelen in de Quvo-cloud mislukt',
   'inspection.detail.report.device': 'Apparaat offline',
-  'inspection.detail.report.network': 'Netwerkstoring',
   'inspection.detail.report.premission': 'Geen toegang tot beeld',
   'inspection.detail.report.privacy': 'Privacymodus ingeschakeld',
   'inspection.detail.report.privacy1': 'Privacymodus',
@@ -664,13 +618,9 @@ export const nl: Translation<typeof en> = {
     'Mogelijke oorzaken:\n1. Er is te weinig daglicht.\n2. ’s Nachts weerkaatst iets bij de lens het infraroodlicht.\nHoe lost u dit op?\n1. Zorg voor meer licht of zet de camera verder van wat het licht weerkaatst.',
   'inspection.solution.fringe':
     'Hoe lost u dit op?\n1. Draai de camera van sterk licht af.\n2. Schakel HDR uit als er geen tegenlicht is.',
-  'inspection.solution.noise':
-    'Hoe lost u dit op?\n1. Werk de firmware bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
   'inspection.solution.question': 'Is het probleem opgelost?',
   'inspection.solution.resolved': 'Opgelost',
   'inspection.solution.shake': 'Hoe lost u dit op?\n1. Zet de camera steviger vast.',
-  'inspection.solution.snow':
-    'Hoe lost u dit op?\n1. Werk de firmware bij.\n2. Start het apparaat opnieuw. Helpt dat niet, reset het dan.',
   'inspection.solution.unresolved': 'Nog niet',
   'inspection.solution.video':
     'Mogelijke oorzaken:\n1. De recorder krijgt op dit kanaal geen signaal van de camera.\nHoe lost u dit op?\n1. Controleer op het scherm van de recorder de toestand van het kanaal.\n2. Controleer of de camera stroom heeft.\n3. Controleer de kabel tussen de camera en de recorder.\n4. Start de camera en de recorder opnieuw.',

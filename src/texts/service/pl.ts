@@ -11,14 +11,11 @@ export const pl: Translation<typeof en> = {
   'button.buy': 'Subskrybuj',
   'button.cancel': 'Anuluj',
   'button.detail': 'Szczegóły',
-  'button.enabel': 'Aktywuj',
   'button.enablePlan': 'Aktywuj',
   'button.gift': 'Kupon',
   'button.ok': 'OK',
   'button.setting': 'Ustawienia',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Wskazówka',
-  'common.confirm': 'OK',
   common_next: 'Dalej',
   common_today: 'Dzisiaj',
   'device.Stow': 'Ukryj opcje',
@@ -42,12 +39,9 @@ export const pl: Translation<typeof en> = {
   'error.offline': 'Sieć niedostępna',
   'film.play': 'Odtwórz film',
   'error.loadFail': 'Nie udało się wczytać.',
-  'error.retry': 'Ponów',
   'common.operateFail': 'Operacja nie powiodła się. Spróbuj ponownie.',
   'common.operateSuccess': 'Operacja powiodła się',
-  'switch.status.failure': 'Operacja nie powiodła się. Spróbuj ponownie.',
   'switch.status.success': 'Operacja powiodła się',
-  'result.success.setting': 'Operacja powiodła się',
   'result.failure.setting': 'Nie udało się zapisać ustawień. Spróbuj ponownie.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const pl: Translation<typeof en> = {
   'myService.order.creatTime': 'Czas zamówienia',
   'myService.order.deviceId': 'Nr seryjny',
   'myService.order.deviceName': 'Urządzenie',
-  'myService.order.hasPayAmount': 'Razem',
   'myService.order.leftTime': 'Pozostały czas',
   'myService.order.noOrder': 'Brak zamówień',
   'myService.order.orderNo': 'Nr zamówienia',
@@ -97,8 +90,6 @@ export const pl: Translation<typeof en> = {
   'good.total': 'Razem',
   'good.formerPrice': 'Poprzednia cena: {{price}}',
   'buy.agreement': 'Znam i akceptuję <0>Warunki usługi pamięci w chmurze</0>',
-  'buy.cloudService': 'Warunki usługi pamięci w chmurze',
-  'pay.term.title': 'Warunki usługi pamięci w chmurze',
   service_subscribe_terms_popup_comment_1:
     'Aby chronić swoje prawa i interesy, przed zakupem uważnie przeczytaj warunki:',
   service_subscribe_terms_popup_comment_2: 'Po zaakceptowaniu warunków możesz korzystać z naszych usług.',
@@ -117,7 +108,6 @@ export const pl: Translation<typeof en> = {
   'good.expireGood': 'Zakup nie powiódł się, oferta wygasła',
   'good.autoRenewInfo': 'Masz już usługę z automatycznym odnawianiem. Wyłącz je przed kolejnym zakupem.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Bezpłatny plan próbny już działa',
-  'creditCardPay.str14': 'Błąd płatności. Sprawdź dane płatności i spróbuj ponownie.',
 
   // Result of a payment
   'common.title.payResult': 'Wynik płatności',
@@ -142,14 +132,12 @@ export const pl: Translation<typeof en> = {
     'Rozszerzone wykrywanie AI jest jeszcze wyłączone. Możesz je włączyć w ustawieniach kamery.',
   'result.back.button.complete': 'Gotowe',
   'result.back.button.manage': 'Zarządzaj Quvo Protect',
-  'result.selectDevice.button.back': 'Później',
   'result.unused.button': 'Odłóż do nieaktywnych',
   'result.unused.tips':
     'Plan zacznie działać, gdy połączysz z nim urządzenie. Subskrypcję możesz aktywować później na stronie nieaktywnych planów Quvo Protect.',
   'result.unused.toast': 'Plan odłożono do nieaktywnych',
 
   // Card form and saved cards
-  'page.title.credit': 'Zapłać',
   'page.title.Creditpay': 'Płatność',
   'page.title.subscribe': 'Karty',
   'creditCardPay.str1': 'Karta kredytowa lub debetowa',
@@ -162,7 +150,6 @@ export const pl: Translation<typeof en> = {
   'creditCardPay.str8': 'Imię i nazwisko',
   'creditCardPay.str9': 'Adres e-mail',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Płatność nie powiodła się!',
   'creditCardPay.wrongExpiry': 'Data ważności karty jest nieprawidłowa',
   'creditCardPay.wrongCode': 'Kod zabezpieczający karty jest niepełny',
   'creditCardPay.wrongEmail': 'Ten adres e-mail jest nieprawidłowy',
@@ -261,7 +248,6 @@ export const pl: Translation<typeof en> = {
   'freeEquity.tip': 'Bezpłatna korzyść Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Bezpłatny plan próbny',
   'common.tip.congratulations': 'Gratulacje',
   'cloudStorageDetail.giftCard.tip': 'Otrzymujesz bezpłatny plan próbny.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Wybierz długość bezpłatnego okresu próbnego',
@@ -279,22 +265,17 @@ export const pl: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Po <0>{{day}}</0>-dniowym bezpłatnym okresie próbnym subskrypcja będzie odnawiana automatycznie za <1>{{money}}</1> za każdy okres. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Odnawianie możesz wyłączyć w każdej chwili',
-  'service.action.activate': 'Aktywuj',
   'starter.verisonTip.upgrade': 'Aktualizuj',
   'starter.versionTip.cancelUpgrade': 'Nie teraz',
   'starter.versionTip.text':
     'Aby wygodniej korzystać z aplikacji Quvo Life, zaktualizuj ją do wersji 6.0.2 lub nowszej.',
   'result.freeStrategy.back': 'Podgląd na żywo',
   'result.freeStrategy.enjoy': 'Miłego korzystania z okresu próbnego!',
-  'result.freeStrategy.konwMore': 'Więcej',
   'result.freeStrategy.later': { one: 'Za {{day}} dzień', few: 'Za {{day}} dni', other: 'Za {{day}} dni' },
   'result.freeStrategy.manage': 'Szczegóły',
   'result.freeStrategy.now': 'Już działa',
-  'result.freeStrategy.receive': 'Operacja powiodła się',
   'result.freeStrategy.onItsWay': 'Twój plan jest w drodze. Może to chwilę potrwać.',
   'result.freeStrategy.renew': 'Odnowi się {{time}}',
-  'result.freeStrategy.tip':
-    'Aby rozszerzone wykrywanie AI działało jak najlepiej, niektóre rodzaje wykrywania są domyślnie włączone.',
 
   // Voucher
   'page.title.giftCard': 'Kupon',
@@ -302,7 +283,6 @@ export const pl: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Wpisz hasło',
   'cloudStorageDetail.giftCard.noInput': 'Wpisz hasło',
   'cloudStorageDetail.giftCard.toast.expired': 'Kupon wygasł',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Hasło zostało już użyte',
   'cloudStorageDetail.giftCard.toast.notExist': 'Nieprawidłowe hasło',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Kupon nie pasuje do konta',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -322,7 +302,6 @@ export const pl: Translation<typeof en> = {
   'tabs.InService': 'W użyciu',
   'common.unused': 'Nieaktywne',
   'common.waitting': 'Oczekujące',
-  'common.status.usingRenew': 'Odnawianie automatyczne',
   'service.list.title': 'Moje plany',
   'service.none.protect': 'Brak aktywnego Quvo Protect',
   'service.canUseTime': 'Pozostało dni: {{days}}',
@@ -341,10 +320,8 @@ export const pl: Translation<typeof en> = {
   'enable.closeTip': 'Nie pytaj przez 7 dni',
   'enable.tip': 'Masz dostępne plany. Możesz wybrać jeden z nich i go aktywować.',
   'cloudStorageDetail.action.activePlan': 'Aktywuj plan',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktywuj plan',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Czy na pewno chcesz aktywować plan?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Anuluj',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktywuj',
   service_deactivated_plan_list_available_plan: 'Dostępne plany',
   service_deactivated_plan_list_unavailable_plan: 'Niedostępne plany',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -376,7 +353,6 @@ export const pl: Translation<typeof en> = {
   'service.unsaved.title': 'Uwaga',
   'service.unsubmit.tip': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
   'strategy.nodevice.cancel': 'Kontynuuj',
-  'strategy.nodevice.confirm': 'Odłóż do nieaktywnych',
   'strategy.nodevice.tip':
     'Ten plan nie działa na żadnym urządzeniu. Możesz go aktywować później na stronie nieaktywnych planów Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -390,9 +366,7 @@ export const pl: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Dla bezpieczeństwa konta powiąż z nim najpierw adres e-mail lub numer telefonu',
-  'device.nodevice.content': 'Brak dostępnych urządzeń. Plan nie zostanie aktywowany na żadnym urządzeniu',
   'device.no.available.device': 'Brak dostępnych urządzeń. Plan nie zostanie aktywowany na żadnym urządzeniu',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Jeśli urządzenie używa karty SIM tylko do transmisji danych, pamiętaj, że Quvo Protect zużywa dużo danych komórkowych. Czy na pewno chcesz aktywować ten plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -413,7 +387,6 @@ export const pl: Translation<typeof en> = {
   'service.store.video': 'Zajęta pamięć',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Nagrania',
-  'service.AI.identification': 'Rozszerzone wykrywanie AI',
   'service.AI.introduction': 'Dzięki mocy obliczeniowej chmury nie będą cię niepokoić fałszywe alarmy.',
   'service.inspection.introduction':
     'Automatycznie, według harmonogramu sprawdza stan urządzeń i jakość obrazu.',
@@ -484,9 +457,7 @@ export const pl: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Czarno-biały obraz',
   'service.abormal.clarity': 'Nieostry obraz',
   'service.abormal.devStatus': 'Urządzenie offline',
-  'service.abormal.fringeInterference': 'Paski',
   'service.abormal.networkStatus': 'Problem z siecią',
-  'service.abormal.snowflake': 'Migotanie',
   'service.abormal.storage': 'Problem z pamięcią',
   'service.abormal.unnormalBrightness': 'Nieprawidłowa jasność',
   'service.abormal.videoColor': 'Przebarwienia',
@@ -496,7 +467,6 @@ export const pl: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Rozszerzone wykrywanie AI',
-  'service.switch.subtitle': 'Po włączeniu otrzymasz powiadomienie, gdy zostanie wykryty alarm.',
   'switch.ai.more.tip': 'Wkrótce więcej usług z AI…',
   'switch.ai.nomessage.tip': 'Nie przychodzą powiadomienia o wykrywaniu AI?',
   'switch.ai.tip': 'Po włączeniu otrzymasz powiadomienie, gdy zostanie wykryty alarm.',
@@ -507,7 +477,6 @@ export const pl: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Pamięć w chmurze',
-  'switch.cloud.closetip': 'Po wyłączeniu nagrania nie będą zapisywane w chmurze',
   'switch.cloud.closewarning':
     '*Po wyłączeniu pamięci w chmurze także rozszerzone wykrywanie AI może być niedostępne.',
   'switch.cloud.status.success': 'Pamięć w chmurze jest wyłączona',
@@ -516,8 +485,6 @@ export const pl: Translation<typeof en> = {
   'switch.screen.premission': 'Dostęp do podglądu na żywo',
   'switch.screen.premission.failure': 'Autoryzacja nie powiodła się',
   'switch.screen.premission.success': 'Operacja powiodła się',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured pobiera obraz z podglądu na żywo, aby ocenić jego jakość. Po wyłączeniu tej opcji nie będzie mieć do niego dostępu.',
   'switch.premission.operate.tip':
     'Twoje nagrania są zaszyfrowane. Wpisz hasło, aby zezwolić funkcji Dovadu Vovivo Vured na dostęp do nagrań. Zgodę możesz cofnąć w każdej chwili.',
   'switch.premission.operate.title': 'Własne szyfrowanie',
@@ -535,12 +502,6 @@ export const pl: Translation<typeof en> = {
   'page.detection.left.status2': 'Stan sieci',
   'page.detection.left.status3': 'Stan pamięci',
   'page.detection.left.status4': 'Nieostry obraz',
-  'page.detection.left.status5': 'Paski',
-  'page.detection.left.status6': 'Migotanie',
-  'page.detection.left.status7': 'Przebarwienia',
-  'page.detection.left.status8': 'Jasność',
-  'page.detection.left.status9': 'Czarno-biały obraz',
-  'page.detection.left.status10': 'Drgania obrazu',
   'page.detection.left.status11': 'Nietypowe szumy',
   'page.detection.title.left': 'Opcje Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Z dostępem do obrazu',
@@ -565,9 +526,6 @@ export const pl: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Godzina',
   'inspection.setting.time.close': 'Wyłączone',
-  'inspection.setting.time.first': 'Runda 1',
-  'inspection.setting.time.second': 'Runda 2',
-  'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'codziennie o {{time}}',
   'inspection.setting.time.update':
@@ -598,12 +556,10 @@ export const pl: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Problem z urządzeniem',
   'inspection.device.storage.discover': 'Nie wykryto pamięci',
   'inspection.report.status.storage': 'Stan pamięci',
-  'inspection.storage.resolved': 'Problem z pamięcią',
   'inspection.storage1.resolved': 'Pamięć w chmurze nie jest włączona.',
   'inspection.detail.cloud.normal': 'Dekodowanie Quvo Cloud powiodło się',
   'inspection.detail.cloud.unnormal': 'Dekodowanie Quvo Cloud nie powiodło się',
   'inspection.detail.report.device': 'Urządzenie offline',
-  'inspection.detail.report.network': 'Problem z siecią',
   'inspection.detail.report.premission': 'Brak dostępu do obrazu',
   'inspection.detail.report.privacy': 'Tryb prywatności włączony',
   'inspection.detail.report.privacy1': 'Tryb prywatności',
@@ -680,13 +636,9 @@ export const pl: Translation<typeof en> = {
     'Możliwe przyczyny:\n1. Jest za mało światła dziennego.\n2. W nocy coś blisko obiektywu odbija podczerwień.\nJak rozwiązać ten problem?\n1. Dodaj oświetlenie lub odsuń kamerę od tego, co odbija światło.',
   'inspection.solution.fringe':
     'Jak rozwiązać ten problem?\n1. Odwróć kamerę od silnego światła.\n2. Wyłącz HDR, jeśli nie ma światła z tyłu.',
-  'inspection.solution.noise':
-    'Rozwiązywanie problemu:\n1. Zaktualizuj oprogramowanie urządzenia.\n2. Uruchom urządzenie ponownie. Jeśli to nie pomoże, zresetuj je.',
   'inspection.solution.question': 'Czy problem został rozwiązany?',
   'inspection.solution.resolved': 'Rozwiązany',
   'inspection.solution.shake': 'Rozwiązywanie problemu:\n1. Dokręć mocowanie kamery.',
-  'inspection.solution.snow':
-    'Rozwiązywanie problemu:\n1. Zaktualizuj oprogramowanie urządzenia.\n2. Uruchom urządzenie ponownie. Jeśli to nie pomoże, zresetuj je.',
   'inspection.solution.unresolved': 'Nierozwiązany',
   'inspection.solution.video':
     'Możliwe przyczyny:\n1. Rejestrator nie otrzymuje sygnału z kamery tego kanału.\nJak rozwiązać ten problem?\n1. Sprawdź stan kanału na ekranie rejestratora.\n2. Sprawdź, czy kamera ma zasilanie.\n3. Sprawdź kabel między kamerą a rejestratorem.\n4. Uruchom ponownie kamerę i rejestrator.',

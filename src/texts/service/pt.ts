@@ -11,14 +11,11 @@ export const pt: Translation<typeof en> = {
   'button.buy': 'Assinar',
   'button.cancel': 'Cancelar',
   'button.detail': 'Ver detalhes',
-  'button.enabel': 'Ativar',
   'button.enablePlan': 'Ativar',
   'button.gift': 'Voucher',
   'button.ok': 'OK',
   'button.setting': 'Configurações',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Dica',
-  'common.confirm': 'OK',
   common_next: 'Seguinte',
   common_today: 'Hoje',
   'device.Stow': 'Ocultar opções',
@@ -41,12 +38,9 @@ export const pt: Translation<typeof en> = {
   'error.offline': 'Rede indisponível',
   'film.play': 'Reproduzir o vídeo',
   'error.loadFail': 'Não foi possível carregar.',
-  'error.retry': 'Tentar novamente',
   'common.operateFail': 'A operação falhou. Tente novamente.',
   'common.operateSuccess': 'Operação concluída',
-  'switch.status.failure': 'A operação falhou. Tente novamente.',
   'switch.status.success': 'Operação concluída',
-  'result.success.setting': 'Operação concluída',
   'result.failure.setting': 'Não foi possível configurar. Tente novamente.',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const pt: Translation<typeof en> = {
   'myService.order.creatTime': 'Data do pedido',
   'myService.order.deviceId': 'N.º de série',
   'myService.order.deviceName': 'Dispositivo',
-  'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Tempo restante',
   'myService.order.noOrder': 'Nenhum pedido',
   'myService.order.orderNo': 'Número do pedido',
@@ -96,8 +89,6 @@ export const pt: Translation<typeof en> = {
   'good.total': 'Total',
   'good.formerPrice': 'Preço anterior: {{price}}',
   'buy.agreement': 'Li e aceito os <0>Termos do serviço de armazenamento na nuvem</0>',
-  'buy.cloudService': 'Termos do serviço de armazenamento na nuvem',
-  'pay.term.title': 'Termos do serviço de armazenamento na nuvem',
   service_subscribe_terms_popup_comment_1:
     'Para proteger os seus direitos e interesses, leia com atenção estes termos antes de comprar:',
   service_subscribe_terms_popup_comment_2: 'Depois de aceitar os termos, pode usar os nossos serviços.',
@@ -117,7 +108,6 @@ export const pt: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Já tem um serviço com renovação automática. Cancele essa assinatura antes de outra compra.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'O plano de teste gratuito está em curso',
-  'creditCardPay.str14': 'Erro no pagamento. Verifique os seus dados de pagamento e tente novamente.',
 
   // Result of a payment
   'common.title.payResult': 'Resultado do pagamento',
@@ -142,14 +132,12 @@ export const pt: Translation<typeof en> = {
     'A deteção avançada por IA ainda está desativada. Pode ativá-la nas configurações da câmera.',
   'result.back.button.complete': 'Concluir',
   'result.back.button.manage': 'Gerir Quvo Protect',
-  'result.selectDevice.button.back': 'Mais tarde',
   'result.unused.button': 'Devolver aos não ativados',
   'result.unused.tips':
     'O plano entra em vigor quando associar um dispositivo. Pode ativá-lo mais tarde na página «Não ativados» do Quvo Protect.',
   'result.unused.toast': 'O plano voltou aos não ativados',
 
   // Card form and saved cards
-  'page.title.credit': 'Pagar',
   'page.title.Creditpay': 'Pagamento',
   'page.title.subscribe': 'Cartões',
   'creditCardPay.str1': 'Cartão de crédito ou débito',
@@ -162,7 +150,6 @@ export const pt: Translation<typeof en> = {
   'creditCardPay.str8': 'Nome',
   'creditCardPay.str9': 'Endereço de e-mail',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'O pagamento falhou!',
   'creditCardPay.wrongExpiry': 'A data de validade do seu cartão está incorreta',
   'creditCardPay.wrongCode': 'O código de segurança do seu cartão está incompleto',
   'creditCardPay.wrongEmail': 'Este endereço de e-mail está incorreto',
@@ -245,7 +232,6 @@ export const pt: Translation<typeof en> = {
   'freeEquity.tip': 'Benefício gratuito do Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Plano de teste gratuito',
   'common.tip.congratulations': 'Parabéns',
   'cloudStorageDetail.giftCard.tip': 'Recebeu o plano de teste gratuito.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Escolha a duração do teste gratuito',
@@ -255,22 +241,17 @@ export const pt: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Depois dos <0>{{day}}</0> dias de teste gratuito, a assinatura será renovada automaticamente em cada vencimento por <1>{{money}}</1> por período. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Pode cancelar a renovação a qualquer momento',
-  'service.action.activate': 'Ativar',
   'starter.verisonTip.upgrade': 'Atualizar',
   'starter.versionTip.cancelUpgrade': 'Agora não',
   'starter.versionTip.text':
     'Para uma experiência melhor, atualize a app Quvo Life para a versão 6.0.2 ou posterior.',
   'result.freeStrategy.back': 'Imagem ao vivo',
   'result.freeStrategy.enjoy': 'Aproveite o teste gratuito!',
-  'result.freeStrategy.konwMore': 'Mais',
   'result.freeStrategy.later': { one: 'Após {{day}} dia', other: 'Após {{day}} dias' },
   'result.freeStrategy.manage': 'Ver detalhes',
   'result.freeStrategy.now': 'Experimente já',
-  'result.freeStrategy.receive': 'Operação concluída',
   'result.freeStrategy.onItsWay': 'O seu plano está a caminho. Pode demorar um momento.',
   'result.freeStrategy.renew': 'Renova em {{time}}',
-  'result.freeStrategy.tip':
-    'Para aproveitar melhor a deteção avançada por IA, algumas deteções foram ativadas automaticamente.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -278,7 +259,6 @@ export const pt: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Digite a senha',
   'cloudStorageDetail.giftCard.noInput': 'Digite a senha',
   'cloudStorageDetail.giftCard.toast.expired': 'O voucher expirou',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'A senha já foi usada',
   'cloudStorageDetail.giftCard.toast.notExist': 'Senha incorreta',
   'cloudStorageDetail.giftCard.toast.notMatch': 'O voucher não corresponde à conta',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -298,7 +278,6 @@ export const pt: Translation<typeof en> = {
   'tabs.InService': 'Em serviço',
   'common.unused': 'Não ativados',
   'common.waitting': 'Em espera',
-  'common.status.usingRenew': 'Renovação automática',
   'service.list.title': 'Meus planos',
   'service.none.protect': 'Nenhum Quvo Protect ativo',
   'service.canUseTime': 'Dias restantes: {{days}}',
@@ -317,10 +296,8 @@ export const pt: Translation<typeof en> = {
   'enable.closeTip': 'Não perguntar de novo durante 7 dias',
   'enable.tip': 'Tem planos disponíveis. Pode escolher um e ativá-lo.',
   'cloudStorageDetail.action.activePlan': 'Ativar plano',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Ativar plano',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Quer mesmo ativar o plano?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Cancelar',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Ativar',
   service_deactivated_plan_list_available_plan: 'Planos disponíveis',
   service_deactivated_plan_list_unavailable_plan: 'Planos não disponíveis',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -352,7 +329,6 @@ export const pt: Translation<typeof en> = {
   'service.unsaved.title': 'Notificação',
   'service.unsubmit.tip': 'Não salvou as configurações. Quer mesmo sair?',
   'strategy.nodevice.cancel': 'Continuar',
-  'strategy.nodevice.confirm': 'Devolver aos não ativados',
   'strategy.nodevice.tip':
     'Este plano não está ativado em nenhum dispositivo. Pode ativá-lo mais tarde na página «Não ativados» do Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -366,10 +342,8 @@ export const pt: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Para a segurança da sua conta, associe primeiro um e-mail ou um número de telefone',
-  'device.nodevice.content': 'Nenhum dispositivo disponível, o plano não será ativado em nenhum dispositivo',
   'device.no.available.device':
     'Nenhum dispositivo disponível, o plano não será ativado em nenhum dispositivo',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Se o seu dispositivo tiver um cartão SIM só de dados, tenha em conta que o Quvo Protect gasta muitos dados móveis. Quer mesmo ativar este plano?',
   '4GZudiradudurer.alert.openSwitch':
@@ -390,7 +364,6 @@ export const pt: Translation<typeof en> = {
   'service.store.video': 'Espaço usado',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Gravações',
-  'service.AI.identification': 'Deteção avançada por IA',
   'service.AI.introduction':
     'Graças à capacidade de cálculo da nuvem, os falsos alarmes deixam de incomodar.',
   'service.inspection.introduction':
@@ -461,9 +434,7 @@ export const pt: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Imagem em preto e branco',
   'service.abormal.clarity': 'Imagem desfocada',
   'service.abormal.devStatus': 'Dispositivo offline',
-  'service.abormal.fringeInterference': 'Linhas',
   'service.abormal.networkStatus': 'Anomalia na rede',
-  'service.abormal.snowflake': 'Cintilação',
   'service.abormal.storage': 'Anomalia no armazenamento',
   'service.abormal.unnormalBrightness': 'Anomalia no brilho',
   'service.abormal.videoColor': 'Cores alteradas',
@@ -473,7 +444,6 @@ export const pt: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Deteção avançada por IA',
-  'service.switch.subtitle': 'Se a ativar, receberá um aviso quando for detetado um alarme.',
   'switch.ai.more.tip': 'Em breve haverá mais serviços com IA…',
   'switch.ai.nomessage.tip': 'Não recebeu avisos da deteção avançada por IA?',
   'switch.ai.tip': 'Se a ativar, receberá um aviso quando for detetado um alarme.',
@@ -484,7 +454,6 @@ export const pt: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Armazenamento na nuvem',
-  'switch.cloud.closetip': 'Se o desativar, não serão guardadas gravações na nuvem',
   'switch.cloud.closewarning':
     '*Se desativar o armazenamento na nuvem, a deteção avançada por IA também pode ficar indisponível.',
   'switch.cloud.status.success': 'O armazenamento na nuvem não está ativado',
@@ -494,8 +463,6 @@ export const pt: Translation<typeof en> = {
   'switch.screen.premission': 'Acesso à imagem ao vivo',
   'switch.screen.premission.failure': 'A autorização falhou',
   'switch.screen.premission.success': 'Operação concluída',
-  'switch.screen.premission.tip':
-    'O Dovadu Vovivo Vured recolhe imagens ao vivo para analisar a sua qualidade. Se desativar esta opção, deixará de ter acesso a elas.',
   'switch.premission.operate.tip':
     'As suas gravações estão encriptadas. Digite a senha para autorizar o Dovadu Vovivo Vured a ter acesso a elas. Pode cancelar a autorização a qualquer momento.',
   'switch.premission.operate.title': 'Encriptação personalizada',
@@ -513,12 +480,6 @@ export const pt: Translation<typeof en> = {
   'page.detection.left.status2': 'Estado da rede',
   'page.detection.left.status3': 'Cartão SD e nuvem',
   'page.detection.left.status4': 'Imagem desfocada',
-  'page.detection.left.status5': 'Linhas',
-  'page.detection.left.status6': 'Cintilação',
-  'page.detection.left.status7': 'Cores alteradas',
-  'page.detection.left.status8': 'Brilho',
-  'page.detection.left.status9': 'Imagem em preto e branco',
-  'page.detection.left.status10': 'Imagem tremida',
   'page.detection.left.status11': 'Ruído na imagem',
   'page.detection.title.left': 'Opções do Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Com acesso à imagem',
@@ -543,9 +504,6 @@ export const pt: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Hora',
   'inspection.setting.time.close': 'Desativada',
-  'inspection.setting.time.first': 'Ronda 1',
-  'inspection.setting.time.second': 'Ronda 2',
-  'inspection.setting.time.third': 'Ronda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'todos os dias às {{time}}',
   'inspection.setting.time.update': 'O novo horário foi salvo. Terá efeito, o mais tardar, amanhã.',
@@ -575,12 +533,10 @@ export const pt: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Anomalia no dispositivo',
   'inspection.device.storage.discover': 'Sem armazenamento',
   'inspection.report.status.storage': 'Estado do armazenamento',
-  'inspection.storage.resolved': 'Anomalia no armazenamento',
   'inspection.storage1.resolved': 'O serviço de armazenamento na nuvem não está ativado.',
   'inspection.detail.cloud.normal': 'Descodificação Quvo Cloud concluída',
   'inspection.detail.cloud.unnormal': 'A descodificação Quvo Cloud falhou',
   'inspection.detail.report.device': 'Dispositivo offline',
-  'inspection.detail.report.network': 'Anomalia na rede',
   'inspection.detail.report.premission': 'Imagem não autorizada',
   'inspection.detail.report.privacy': 'Modo de privacidade ativado',
   'inspection.detail.report.privacy1': 'Modo de privacidade',
@@ -659,13 +615,9 @@ export const pt: Translation<typeof en> = {
     'Causas possíveis:\n1. Há pouca luz do dia.\n2. À noite, algo perto da lente reflete a luz infravermelha.\nComo resolver o problema?\n1. Acrescente uma luz ou afaste a câmera do que reflete.',
   'inspection.solution.fringe':
     'Como resolver o problema?\n1. Vire a câmera para longe de luzes fortes.\n2. Desative o HDR se não houver contraluz.',
-  'inspection.solution.noise':
-    'O que fazer:\n1. Atualize o firmware do dispositivo.\n2. Reinicie o dispositivo. Se isso não ajudar, reponha as configurações de fábrica.',
   'inspection.solution.question': 'O problema foi resolvido?',
   'inspection.solution.resolved': 'Resolvido',
   'inspection.solution.shake': 'O que fazer:\n1. Aperte o suporte da câmera.',
-  'inspection.solution.snow':
-    'O que fazer:\n1. Atualize o firmware do dispositivo.\n2. Reinicie o dispositivo. Se isso não ajudar, reponha as configurações de fábrica.',
   'inspection.solution.unresolved': 'Ainda não',
   'inspection.solution.video':
     'Causas possíveis:\n1. O gravador não recebe sinal da câmera deste canal.\nComo resolver o problema?\n1. Verifique o estado do canal no visor do gravador.\n2. Verifique se a câmera recebe energia.\n3. Verifique o cabo entre a câmera e o gravador.\n4. Reinicie a câmera e o gravador.',

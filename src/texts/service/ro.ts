@@ -11,14 +11,11 @@ export const ro: Translation<typeof en> = {
   'button.buy': 'Abonați-vă',
   'button.cancel': 'Anulare',
   'button.detail': 'Vedeți detalii',
-  'button.enabel': 'Activați',
   'button.enablePlan': 'Activați',
   'button.gift': 'Voucher',
   'button.ok': 'OK',
   'button.setting': 'Setări',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Sfat',
-  'common.confirm': 'OK',
   common_next: 'Înainte',
   common_today: 'Astăzi',
   'device.Stow': 'Ascundeți opțiunile',
@@ -42,12 +39,9 @@ export const ro: Translation<typeof en> = {
   'error.offline': 'Rețea indisponibilă',
   'film.play': 'Redați videoclipul',
   'error.loadFail': 'Încărcarea nu a reușit.',
-  'error.retry': 'Reîncercați',
   'common.operateFail': 'Operațiunea nu a reușit. Vă rugăm să încercați din nou.',
   'common.operateSuccess': 'Operațiune reușită',
-  'switch.status.failure': 'Operațiunea nu a reușit. Vă rugăm să încercați din nou.',
   'switch.status.success': 'Operațiune reușită',
-  'result.success.setting': 'Operațiune reușită',
   'result.failure.setting': 'Configurarea nu a reușit. Vă rugăm să încercați din nou.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const ro: Translation<typeof en> = {
   'myService.order.creatTime': 'Data comenzii',
   'myService.order.deviceId': 'Număr de serie',
   'myService.order.deviceName': 'Dispozitiv',
-  'myService.order.hasPayAmount': 'Total',
   'myService.order.leftTime': 'Timp rămas',
   'myService.order.noOrder': 'Nicio comandă',
   'myService.order.orderNo': 'Numărul comenzii',
@@ -97,8 +90,6 @@ export const ro: Translation<typeof en> = {
   'good.total': 'Total',
   'good.formerPrice': 'Preț anterior: {{price}}',
   'buy.agreement': 'Am citit și accept <0>Condițiile serviciului de stocare în cloud</0>',
-  'buy.cloudService': 'Condițiile serviciului de stocare în cloud',
-  'pay.term.title': 'Condițiile serviciului de stocare în cloud',
   service_subscribe_terms_popup_comment_1:
     'Pentru a vă proteja drepturile și interesele, vă rugăm să citiți cu atenție termenii și condițiile înainte de a cumpăra:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const ro: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Aveți deja un serviciu cu reînnoire automată. Vă rugăm să anulați acel abonament înainte de o altă achiziție.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Planul de probă gratuită este în vigoare',
-  'creditCardPay.str14': 'Eroare la plată, verificați datele de plată și încercați din nou.',
 
   // Result of a payment
   'common.title.payResult': 'Rezultatul plății',
@@ -143,14 +133,12 @@ export const ro: Translation<typeof en> = {
   'result.AIdetection.off': 'Detectarea AI avansată este încă oprită. O puteți porni din setările camerei.',
   'result.back.button.complete': 'Gata',
   'result.back.button.manage': 'Gestionați Quvo Protect',
-  'result.selectDevice.button.back': 'Mai târziu',
   'result.unused.button': 'Mutați înapoi la neactivate',
   'result.unused.tips':
     'Planul intră în vigoare după ce îi asociați dispozitivul. Puteți activa abonamentul mai târziu, din pagina Quvo Protect cu planuri neactivate.',
   'result.unused.toast': 'Planul a fost mutat înapoi la neactivate',
 
   // Card form and saved cards
-  'page.title.credit': 'Plătiți',
   'page.title.Creditpay': 'Plată cu cardul',
   'page.title.subscribe': 'Carduri',
   'creditCardPay.str1': 'Card de credit sau debit',
@@ -163,7 +151,6 @@ export const ro: Translation<typeof en> = {
   'creditCardPay.str8': 'Nume',
   'creditCardPay.str9': 'Adresă de e-mail',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Plata nu a reușit!',
   'creditCardPay.wrongExpiry': 'Data expirării cardului este incorectă',
   'creditCardPay.wrongCode': 'Codul de securitate al cardului este incomplet',
   'creditCardPay.wrongEmail': 'Această adresă de e-mail este incorectă',
@@ -271,7 +258,6 @@ export const ro: Translation<typeof en> = {
   'freeEquity.tip': 'Beneficiu gratuit Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Plan de probă gratuită',
   'common.tip.congratulations': 'Felicitări',
   'cloudStorageDetail.giftCard.tip': 'Ați obținut planul de probă gratuită.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Alegeți durata probei gratuite',
@@ -293,14 +279,12 @@ export const ro: Translation<typeof en> = {
       'După proba gratuită de <0>{{day}}</0> de zile, abonamentul se va reînnoi automat la expirare, cu <1>{{money}}</1> pentru fiecare perioadă. <2>{{content}}</2>.',
   },
   'renew.cancelTitle': 'Puteți anula reînnoirea oricând',
-  'service.action.activate': 'Activați',
   'starter.verisonTip.upgrade': 'Actualizați',
   'starter.versionTip.cancelUpgrade': 'Nu acum',
   'starter.versionTip.text':
     'Pentru o experiență mai bună, vă rugăm să actualizați aplicația Quvo Life la versiunea 6.0.2 sau la una mai nouă.',
   'result.freeStrategy.back': 'Vizualizare în direct',
   'result.freeStrategy.enjoy': 'Bucurați-vă de proba gratuită!',
-  'result.freeStrategy.konwMore': 'Mai multe',
   'result.freeStrategy.later': {
     one: 'După {{day}} zi',
     few: 'După {{day}} zile',
@@ -308,11 +292,8 @@ export const ro: Translation<typeof en> = {
   },
   'result.freeStrategy.manage': 'Vedeți detalii',
   'result.freeStrategy.now': 'Acum',
-  'result.freeStrategy.receive': 'Operațiune reușită',
   'result.freeStrategy.onItsWay': 'Planul este pe drum. Poate dura puțin.',
   'result.freeStrategy.renew': 'Se reînnoiește la {{time}}',
-  'result.freeStrategy.tip':
-    'Pentru ca detectarea AI avansată să vă fie cât mai utilă, unele detectări au fost deja pornite.',
 
   // Voucher
   'page.title.giftCard': 'Voucher',
@@ -320,7 +301,6 @@ export const ro: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Introduceți codul',
   'cloudStorageDetail.giftCard.noInput': 'Introduceți codul',
   'cloudStorageDetail.giftCard.toast.expired': 'Voucherul a expirat',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Codul a fost deja folosit',
   'cloudStorageDetail.giftCard.toast.notExist': 'Cod greșit',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Voucherul nu corespunde contului',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -341,7 +321,6 @@ export const ro: Translation<typeof en> = {
   'tabs.InService': 'În folosință',
   'common.unused': 'Neactivate',
   'common.waitting': 'În așteptare',
-  'common.status.usingRenew': 'Reînnoire automată',
   'service.list.title': 'Planurile mele',
   'service.none.protect': 'Nu există niciun plan Quvo Protect activ',
   'service.canUseTime': 'Zile rămase: {{days}}',
@@ -360,10 +339,8 @@ export const ro: Translation<typeof en> = {
   'enable.closeTip': 'Nu mai întreba timp de 7 zile',
   'enable.tip': 'Aveți planuri disponibile. Puteți alege unul și îl puteți activa.',
   'cloudStorageDetail.action.activePlan': 'Activați planul',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Activați planul',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Sigur doriți să activați planul?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Anulare',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Activați',
   service_deactivated_plan_list_available_plan: 'Planuri disponibile',
   service_deactivated_plan_list_unavailable_plan: 'Planuri indisponibile',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -396,7 +373,6 @@ export const ro: Translation<typeof en> = {
   'service.unsaved.title': 'Notificare',
   'service.unsubmit.tip': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
   'strategy.nodevice.cancel': 'Continuați',
-  'strategy.nodevice.confirm': 'Mutați înapoi la neactivate',
   'strategy.nodevice.tip':
     'Acest plan nu este activat pentru niciun dispozitiv. Îl puteți activa mai târziu, din pagina Quvo Protect cu planuri neactivate.',
   'common.tip.hasSharedDevice': {
@@ -411,10 +387,8 @@ export const ro: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Pentru siguranța contului, vă rugăm să îi asociați mai întâi o adresă de e-mail sau un număr de telefon mobil',
-  'device.nodevice.content': 'Niciun dispozitiv disponibil, planul nu va fi activat pentru niciun dispozitiv',
   'device.no.available.device':
     'Niciun dispozitiv disponibil, planul nu va fi activat pentru niciun dispozitiv',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Dacă dispozitivul folosește un card SIM doar pentru date, rețineți că Quvo Protect va consuma multe date mobile. Sigur doriți să activați acest plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -435,7 +409,6 @@ export const ro: Translation<typeof en> = {
   'service.store.video': 'Spațiu folosit',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Înregistrări',
-  'service.AI.identification': 'Detectare AI avansată',
   'service.AI.introduction': 'Datorită puterii de calcul din cloud, nu veți mai fi deranjat de alarme false.',
   'service.inspection.introduction':
     'Verifică automat, după program, starea dispozitivelor și calitatea imaginii.',
@@ -507,9 +480,7 @@ export const ro: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Imagine alb-negru',
   'service.abormal.clarity': 'Imagine neclară',
   'service.abormal.devStatus': 'Dispozitiv deconectat',
-  'service.abormal.fringeInterference': 'Dungi',
   'service.abormal.networkStatus': 'Problemă de rețea',
-  'service.abormal.snowflake': 'Pâlpâire',
   'service.abormal.storage': 'Problemă de stocare',
   'service.abormal.unnormalBrightness': 'Luminozitate anormală',
   'service.abormal.videoColor': 'Culori denaturate',
@@ -519,7 +490,6 @@ export const ro: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Detectare AI avansată',
-  'service.switch.subtitle': 'După pornire, veți fi anunțat când se detectează un eveniment de alarmă.',
   'switch.ai.more.tip': 'Urmează și alte servicii bazate pe AI…',
   'switch.ai.nomessage.tip': 'Nu ați primit notificări de la detectarea AI avansată?',
   'switch.ai.tip': 'După pornire, veți fi anunțat când se detectează un eveniment de alarmă.',
@@ -530,7 +500,6 @@ export const ro: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Stocare în cloud',
-  'switch.cloud.closetip': 'După oprire, înregistrările nu vor mai fi salvate în cloud',
   'switch.cloud.closewarning':
     '*Dacă opriți stocarea în cloud, este posibil ca nici detectarea AI avansată să nu mai fie disponibilă.',
   'switch.cloud.status.success': 'Stocarea în cloud nu este pornită',
@@ -540,8 +509,6 @@ export const ro: Translation<typeof en> = {
   'switch.screen.premission': 'Acces la vizualizarea în direct',
   'switch.screen.premission.failure': 'Autorizarea nu a reușit',
   'switch.screen.premission.success': 'Operațiune reușită',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured preia imagini din vizualizarea în direct pentru a analiza calitatea imaginii. Dacă opriți comutatorul, nu va mai accesa aceste imagini.',
   'switch.premission.operate.tip':
     'Înregistrările sunt criptate. Introduceți parola pentru a permite accesul Dovadu Vovivo Vured la înregistrări. Puteți anula autorizarea oricând.',
   'switch.premission.operate.title': 'Criptare personalizată',
@@ -559,12 +526,6 @@ export const ro: Translation<typeof en> = {
   'page.detection.left.status2': 'Starea rețelei',
   'page.detection.left.status3': 'Starea stocării',
   'page.detection.left.status4': 'Imagine neclară',
-  'page.detection.left.status5': 'Dungi',
-  'page.detection.left.status6': 'Pâlpâire',
-  'page.detection.left.status7': 'Culori denaturate',
-  'page.detection.left.status8': 'Luminozitate',
-  'page.detection.left.status9': 'Imagine alb-negru',
-  'page.detection.left.status10': 'Imagine tremurată',
   'page.detection.left.status11': 'Zgomot de imagine',
   'page.detection.title.left': 'Opțiuni Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Cu acces la imagine',
@@ -589,9 +550,6 @@ export const ro: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Ora',
   'inspection.setting.time.close': 'Oprită',
-  'inspection.setting.time.first': 'Runda 1',
-  'inspection.setting.time.second': 'Runda 2',
-  'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'zilnic la {{time}}',
   'inspection.setting.time.update': 'Noul program a fost salvat. Va intra în vigoare cel târziu a doua zi.',
@@ -621,12 +579,10 @@ export const ro: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Anomalie a dispozitivului',
   'inspection.device.storage.discover': 'Fără spațiu de stocare',
   'inspection.report.status.storage': 'Starea stocării',
-  'inspection.storage.resolved': 'Problemă de stocare',
   'inspection.storage1.resolved': 'Serviciul de stocare în cloud nu este pornit.',
   'inspection.detail.cloud.normal': 'Decodarea Quvo Cloud a reușit',
   'inspection.detail.cloud.unnormal': 'Decodarea Quvo Cloud nu a reușit',
   'inspection.detail.report.device': 'Dispozitiv deconectat',
-  'inspection.detail.report.network': 'Problemă de rețea',
   'inspection.detail.report.premission': 'Imagine neautorizată',
   'inspection.detail.report.privacy': 'Modul de confidențialitate este pornit',
   'inspection.detail.report.privacy1': 'Mod de confidențialitate',
@@ -705,13 +661,9 @@ export const ro: Translation<typeof en> = {
     'Cauze posibile:\n1. Este prea puțină lumină naturală.\n2. Noaptea, ceva aproape de obiectiv reflectă lumina infraroșie.\nCum se rezolvă problema?\n1. Adăugați o lumină sau depărtați camera video de ceea ce reflectă.',
   'inspection.solution.fringe':
     'Cum se rezolvă problema?\n1. Nu îndreptați camera video spre lumini puternice.\n2. Opriți HDR dacă nu este contralumină.',
-  'inspection.solution.noise':
-    'Depanare:\n1. Actualizați firmware-ul dispozitivului.\n2. Reporniți dispozitivul. Dacă nu ajută, resetați-l.',
   'inspection.solution.question': 'S-a rezolvat problema?',
   'inspection.solution.resolved': 'Rezolvată',
   'inspection.solution.shake': 'Depanare:\n1. Strângeți suportul camerei video.',
-  'inspection.solution.snow':
-    'Depanare:\n1. Actualizați firmware-ul dispozitivului.\n2. Reporniți dispozitivul. Dacă nu ajută, resetați-l.',
   'inspection.solution.unresolved': 'Nerezolvată',
   'inspection.solution.video':
     'Cauze posibile:\n1. Recorderul nu primește semnal de la camera video a acestui canal.\nCum se rezolvă problema?\n1. Verificați starea canalului pe ecranul recorderului.\n2. Verificați dacă ajunge curent la camera video.\n3. Verificați cablul dintre camera video și recorder.\n4. Reporniți camera video și recorderul.',

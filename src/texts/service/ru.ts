@@ -11,14 +11,11 @@ export const ru: Translation<typeof en> = {
   'button.buy': 'Подписаться',
   'button.cancel': 'Отмена',
   'button.detail': 'Смотреть подробности',
-  'button.enabel': 'Активировать',
   'button.enablePlan': 'Активировать',
   'button.gift': 'Ваучер',
   'button.ok': 'OK',
   'button.setting': 'Настройки',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Подсказка',
-  'common.confirm': 'OK',
   common_next: 'Далее',
   common_today: 'Сегодня',
   'device.Stow': 'Скрыть варианты',
@@ -42,12 +39,9 @@ export const ru: Translation<typeof en> = {
   'error.offline': 'Сеть недоступна',
   'film.play': 'Воспроизвести видео',
   'error.loadFail': 'Не удалось загрузить.',
-  'error.retry': 'Повторить',
   'common.operateFail': 'Не удалось выполнить действие. Попробуйте еще раз.',
   'common.operateSuccess': 'Выполнено',
-  'switch.status.failure': 'Не удалось выполнить действие. Попробуйте еще раз.',
   'switch.status.success': 'Выполнено',
-  'result.success.setting': 'Выполнено',
   'result.failure.setting': 'Не удалось настроить. Попробуйте еще раз.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const ru: Translation<typeof en> = {
   'myService.order.creatTime': 'Время заказа',
   'myService.order.deviceId': 'Серийный №',
   'myService.order.deviceName': 'Устройство',
-  'myService.order.hasPayAmount': 'Итого',
   'myService.order.leftTime': 'Осталось',
   'myService.order.noOrder': 'Заказов нет',
   'myService.order.orderNo': '№ заказа',
@@ -97,8 +90,6 @@ export const ru: Translation<typeof en> = {
   'good.total': 'Итого',
   'good.formerPrice': 'Прежняя цена: {{price}}',
   'buy.agreement': 'Прочитано и принято: <0>Условия облачного хранилища</0>',
-  'buy.cloudService': 'Условия облачного хранилища',
-  'pay.term.title': 'Условия облачного хранилища',
   service_subscribe_terms_popup_comment_1:
     'Чтобы защитить свои права и интересы, перед покупкой внимательно прочитайте условия:',
   service_subscribe_terms_popup_comment_2: 'Приняв условия, вы сможете пользоваться нашими услугами.',
@@ -118,7 +109,6 @@ export const ru: Translation<typeof en> = {
   'good.autoRenewInfo':
     'У вас уже есть услуга с автопродлением. Отмените ту подписку, прежде чем покупать другую.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Бесплатный пробный план уже действует',
-  'creditCardPay.str14': 'Ошибка оплаты. Проверьте платежные данные и попробуйте еще раз.',
 
   // Result of a payment
   'common.title.payResult': 'Результат оплаты',
@@ -143,14 +133,12 @@ export const ru: Translation<typeof en> = {
     'Расширенное ИИ-распознавание пока выключено. Включить его можно в настройках камеры.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Управление Quvo Protect',
-  'result.selectDevice.button.back': 'Позже',
   'result.unused.button': 'Вернуть в неактивные',
   'result.unused.tips':
     'План начнет действовать, когда вы привяжете к нему устройство. Активировать подписку можно позже на странице Quvo Protect, вкладка «Неактивные».',
   'result.unused.toast': 'План возвращен в неактивные',
 
   // Card form and saved cards
-  'page.title.credit': 'Оплатить',
   'page.title.Creditpay': 'Оплата картой',
   'page.title.subscribe': 'Карты',
   'creditCardPay.str1': 'Кредитная или дебетовая карта',
@@ -163,7 +151,6 @@ export const ru: Translation<typeof en> = {
   'creditCardPay.str8': 'Имя',
   'creditCardPay.str9': 'Адрес эл. почты',
   'creditCardPay.str10': 'Эл. почта',
-  'creditCardPay.str13': 'Оплата не прошла!',
   'creditCardPay.wrongExpiry': 'Неверный срок действия карты',
   'creditCardPay.wrongCode': 'Код безопасности карты введен не полностью',
   'creditCardPay.wrongEmail': 'Неверный адрес эл. почты',
@@ -255,7 +242,6 @@ export const ru: Translation<typeof en> = {
   'freeEquity.tip': 'Бесплатное преимущество Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Бесплатный пробный план',
   'common.tip.congratulations': 'Поздравляем',
   'cloudStorageDetail.giftCard.tip': 'Вы получили бесплатный пробный план.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Выберите длительность бесплатного пробного плана',
@@ -265,14 +251,12 @@ export const ru: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Когда бесплатный пробный план закончится (дней: <0>{{day}}</0>), подписка будет автоматически продлеваться по цене <1>{{money}}</1> за период. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Продление можно отключить в любой момент',
-  'service.action.activate': 'Активировать',
   'starter.verisonTip.upgrade': 'Обновить',
   'starter.versionTip.cancelUpgrade': 'Не сейчас',
   'starter.versionTip.text':
     'Чтобы пользоваться было удобнее, обновите приложение Quvo Life до версии 6.0.2 или новее.',
   'result.freeStrategy.back': 'Прямой эфир',
   'result.freeStrategy.enjoy': 'Приятного пробного периода!',
-  'result.freeStrategy.konwMore': 'Подробнее',
   'result.freeStrategy.later': {
     one: 'Через {{day}} день',
     few: 'Через {{day}} дня',
@@ -280,11 +264,8 @@ export const ru: Translation<typeof en> = {
   },
   'result.freeStrategy.manage': 'Подробности',
   'result.freeStrategy.now': 'Уже действует',
-  'result.freeStrategy.receive': 'Выполнено',
   'result.freeStrategy.onItsWay': 'Ваш план скоро появится. Это может занять немного времени.',
   'result.freeStrategy.renew': 'Продление: {{time}}',
-  'result.freeStrategy.tip':
-    'Чтобы вам было удобнее пользоваться расширенным ИИ-распознаванием, часть его функций включена по умолчанию.',
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
@@ -292,7 +273,6 @@ export const ru: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Введите пароль',
   'cloudStorageDetail.giftCard.noInput': 'Введите пароль',
   'cloudStorageDetail.giftCard.toast.expired': 'Срок действия ваучера истек',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Пароль уже использован',
   'cloudStorageDetail.giftCard.toast.notExist': 'Неверный пароль',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Ваучер не подходит для этого аккаунта',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Не удалось. На этом устройстве уже включено автопродление',
@@ -311,7 +291,6 @@ export const ru: Translation<typeof en> = {
   'tabs.InService': 'Действуют',
   'common.unused': 'Неактивные',
   'common.waitting': 'В очереди',
-  'common.status.usingRenew': 'Автопродление',
   'service.list.title': 'Мой план',
   'service.none.protect': 'Нет действующего плана Quvo Protect',
   'service.canUseTime': 'Осталось дней: {{days}}',
@@ -330,10 +309,8 @@ export const ru: Translation<typeof en> = {
   'enable.closeTip': 'Не спрашивать 7 дней',
   'enable.tip': 'У вас есть доступные планы. Можно выбрать один и активировать его.',
   'cloudStorageDetail.action.activePlan': 'Активировать план',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Активировать план',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Активировать этот план?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Отмена',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Активировать',
   service_deactivated_plan_list_available_plan: 'Доступные планы',
   service_deactivated_plan_list_unavailable_plan: 'Недоступные планы',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -364,7 +341,6 @@ export const ru: Translation<typeof en> = {
   'service.unsaved.title': 'Внимание',
   'service.unsubmit.tip': 'Настройки не сохранены. Выйти?',
   'strategy.nodevice.cancel': 'Продолжить',
-  'strategy.nodevice.confirm': 'Вернуть в неактивные',
   'strategy.nodevice.tip':
     'Этот план не активирован ни для одного устройства. Активировать его можно позже на странице Quvo Protect, вкладка «Неактивные».',
   'common.tip.hasSharedDevice': {
@@ -378,9 +354,7 @@ export const ru: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Чтобы защитить аккаунт, сначала привяжите эл. почту или номер телефона',
-  'device.nodevice.content': 'Нет подходящего устройства, поэтому план не будет активирован',
   'device.no.available.device': 'Нет подходящего устройства, поэтому план не будет активирован',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Если в устройстве стоит SIM-карта с интернетом, учтите, что Quvo Protect расходует много мобильного трафика. Активировать этот план?',
   '4GZudiradudurer.alert.openSwitch':
@@ -401,7 +375,6 @@ export const ru: Translation<typeof en> = {
   'service.store.video': 'Занято в облаке',
   'storage.gigabytes': '{{size}} ГБ',
   'device.number.videos': 'Записи',
-  'service.AI.identification': 'Расширенное ИИ-распознавание',
   'service.AI.introduction': 'Облако с огромной вычислительной мощностью избавит вас от ложных тревог.',
   'service.inspection.introduction':
     'Автоматически и по расписанию проверяет состояние устройств и качество изображения.',
@@ -470,9 +443,7 @@ export const ru: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Черно-белое изображение',
   'service.abormal.clarity': 'Размытое изображение',
   'service.abormal.devStatus': 'Устройство не в сети',
-  'service.abormal.fringeInterference': 'Полосы',
   'service.abormal.networkStatus': 'Сбой сети',
-  'service.abormal.snowflake': 'Мерцание',
   'service.abormal.storage': 'Сбой хранилища',
   'service.abormal.unnormalBrightness': 'Неправильная яркость',
   'service.abormal.videoColor': 'Искажение цвета',
@@ -482,8 +453,6 @@ export const ru: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Расширенное ИИ-распознавание',
-  'service.switch.subtitle':
-    'Если включить, вы получите оповещение, когда будет обнаружено тревожное событие.',
   'switch.ai.more.tip': 'Скоро будет больше функций с ИИ…',
   'switch.ai.nomessage.tip': 'Не приходят уведомления ИИ-распознавания?',
   'switch.ai.tip': 'Если включить, вы получите оповещение, когда будет обнаружено тревожное событие.',
@@ -494,7 +463,6 @@ export const ru: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Облачное хранилище',
-  'switch.cloud.closetip': 'После выключения записи не будут сохраняться в облаке',
   'switch.cloud.closewarning':
     '*Если выключить облачное хранилище, расширенное ИИ-распознавание тоже может стать недоступным.',
   'switch.cloud.status.success': 'Облачное хранилище выключено',
@@ -504,8 +472,6 @@ export const ru: Translation<typeof en> = {
   'switch.screen.premission': 'Доступ к прямому эфиру',
   'switch.screen.premission.failure': 'Не удалось дать разрешение',
   'switch.screen.premission.success': 'Выполнено',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured берет кадры прямого эфира, чтобы оценить качество изображения. Если выключить эту функцию, доступа к прямому эфиру не будет.',
   'switch.premission.operate.tip':
     'Ваши записи зашифрованы. Введите пароль, чтобы разрешить Dovadu Vovivo Vured доступ к ним. Разрешение можно отозвать в любое время.',
   'switch.premission.operate.title': 'Собственное шифрование',
@@ -523,12 +489,6 @@ export const ru: Translation<typeof en> = {
   'page.detection.left.status2': 'Состояние сети',
   'page.detection.left.status3': 'Состояние хранилища',
   'page.detection.left.status4': 'Размытое изображение',
-  'page.detection.left.status5': 'Полосы',
-  'page.detection.left.status6': 'Мерцание',
-  'page.detection.left.status7': 'Искажение цвета',
-  'page.detection.left.status8': 'Яркость',
-  'page.detection.left.status9': 'Черно-белое изображение',
-  'page.detection.left.status10': 'Дрожание изображения',
   'page.detection.left.status11': 'Необычный шум',
   'page.detection.title.left': 'Что проверяет Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Доступ есть',
@@ -553,9 +513,6 @@ export const ru: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Время проверки',
   'inspection.setting.time.close': 'Выключено',
-  'inspection.setting.time.first': 'Проверка 1',
-  'inspection.setting.time.second': 'Проверка 2',
-  'inspection.setting.time.third': 'Проверка 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'ежедневно {{time}}',
   'inspection.setting.time.update':
@@ -586,12 +543,10 @@ export const ru: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Неполадка устройства',
   'inspection.device.storage.discover': 'Нет хранилища',
   'inspection.report.status.storage': 'Состояние хранилища',
-  'inspection.storage.resolved': 'Сбой хранилища',
   'inspection.storage1.resolved': 'Облачное хранилище не включено.',
   'inspection.detail.cloud.normal': 'Облако Quvo расшифровало записи',
   'inspection.detail.cloud.unnormal': 'Облаку Quvo не удалось расшифровать записи',
   'inspection.detail.report.device': 'Устройство не в сети',
-  'inspection.detail.report.network': 'Сбой сети',
   'inspection.detail.report.premission': 'Нет доступа к изображению',
   'inspection.detail.report.privacy': 'Включен режим приватности',
   'inspection.detail.report.privacy1': 'Режим приватности',
@@ -669,13 +624,9 @@ export const ru: Translation<typeof en> = {
     'Возможные причины:\n1. Слишком мало дневного света.\n2. Ночью что-то рядом с объективом отражает инфракрасный свет.\nКак устранить проблему?\n1. Добавьте освещение или отодвиньте камеру от того, что отражает свет.',
   'inspection.solution.fringe':
     'Как устранить проблему?\n1. Отверните камеру от яркого света.\n2. Выключите HDR, если свет не падает сзади.',
-  'inspection.solution.noise':
-    'Как устранить проблему?\n1. Обновите прошивку устройства.\n2. Перезапустите устройство. Если это не поможет, сбросьте его.',
   'inspection.solution.question': 'Проблема устранена?',
   'inspection.solution.resolved': 'Устранена',
   'inspection.solution.shake': 'Как устранить проблему?\n1. Закрепите камеру надежнее.',
-  'inspection.solution.snow':
-    'Как устранить проблему?\n1. Обновите прошивку устройства.\n2. Перезапустите устройство. Если это не поможет, сбросьте его.',
   'inspection.solution.unresolved': 'Не устранена',
   'inspection.solution.video':
     'Возможные причины:\n1. Регистратор не получает сигнал от камеры этого канала.\nКак устранить проблему?\n1. Проверьте состояние канала на экране регистратора.\n2. Проверьте, есть ли у камеры питание.\n3. Проверьте кабель между камерой и регистратором.\n4. Перезапустите камеру и регистратор.',

@@ -11,14 +11,11 @@ export const sk: Translation<typeof en> = {
   'button.buy': 'Predplatiť',
   'button.cancel': 'Zrušiť',
   'button.detail': 'Podrobnosti',
-  'button.enabel': 'Aktivovať',
   'button.enablePlan': 'Aktivovať',
   'button.gift': 'Poukaz',
   'button.ok': 'OK',
   'button.setting': 'Nastavenia',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Tip',
-  'common.confirm': 'OK',
   common_next: 'Ďalej',
   common_today: 'Dnes',
   'device.Stow': 'Skryť možnosti',
@@ -42,12 +39,9 @@ export const sk: Translation<typeof en> = {
   'error.offline': 'Sieť nie je dostupná',
   'film.play': 'Prehrať video',
   'error.loadFail': 'Načítanie zlyhalo.',
-  'error.retry': 'Skúsiť znova',
   'common.operateFail': 'Operácia zlyhala. Skúste to znova.',
   'common.operateSuccess': 'Operácia sa podarila',
-  'switch.status.failure': 'Operácia zlyhala. Skúste to znova.',
   'switch.status.success': 'Operácia sa podarila',
-  'result.success.setting': 'Operácia sa podarila',
   'result.failure.setting': 'Nastavenie zlyhalo. Skúste to znova.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const sk: Translation<typeof en> = {
   'myService.order.creatTime': 'Čas objednávky',
   'myService.order.deviceId': 'Sériové č.',
   'myService.order.deviceName': 'Zariadenie',
-  'myService.order.hasPayAmount': 'Spolu',
   'myService.order.leftTime': 'Zostávajúci čas',
   'myService.order.noOrder': 'Žiadne objednávky',
   'myService.order.orderNo': 'Číslo objednávky',
@@ -97,8 +90,6 @@ export const sk: Translation<typeof en> = {
   'good.total': 'Spolu',
   'good.formerPrice': 'Pôvodná cena: {{price}}',
   'buy.agreement': 'Poznám a prijímam <0>Podmienky služby cloudového úložiska</0>',
-  'buy.cloudService': 'Podmienky služby cloudového úložiska',
-  'pay.term.title': 'Podmienky služby cloudového úložiska',
   service_subscribe_terms_popup_comment_1:
     'V záujme ochrany svojich práv a záujmov si pred nákupom pozorne prečítajte podmienky:',
   service_subscribe_terms_popup_comment_2: 'Keď podmienky prijmete, môžete naše služby používať.',
@@ -117,7 +108,6 @@ export const sk: Translation<typeof en> = {
   'good.expireGood': 'Nákup zlyhal, platnosť ponuky uplynula',
   'good.autoRenewInfo': 'Už máte službu s automatickým obnovovaním. Pred ďalším nákupom ho vypnite.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Bezplatný skúšobný plán už platí',
-  'creditCardPay.str14': 'Chyba platby. Skontrolujte platobné údaje a skúste to znova.',
 
   // Result of a payment
   'common.title.payResult': 'Výsledok platby',
@@ -142,14 +132,12 @@ export const sk: Translation<typeof en> = {
     'Vylepšená detekcia AI je zatiaľ vypnutá. Môžete ju zapnúť v nastaveniach kamery.',
   'result.back.button.complete': 'Hotovo',
   'result.back.button.manage': 'Spravovať Quvo Protect',
-  'result.selectDevice.button.back': 'Neskôr',
   'result.unused.button': 'Vrátiť medzi neaktívne',
   'result.unused.tips':
     'Plán začne platiť, keď k nemu pripojíte zariadenie. Predplatné môžete aktivovať neskôr na stránke neaktívnych plánov Quvo Protect.',
   'result.unused.toast': 'Plán je znova medzi neaktívnymi',
 
   // Card form and saved cards
-  'page.title.credit': 'Zaplatiť',
   'page.title.Creditpay': 'Platba',
   'page.title.subscribe': 'Karty',
   'creditCardPay.str1': 'Platobná karta',
@@ -162,7 +150,6 @@ export const sk: Translation<typeof en> = {
   'creditCardPay.str8': 'Meno',
   'creditCardPay.str9': 'E-mailová adresa',
   'creditCardPay.str10': 'E-mail',
-  'creditCardPay.str13': 'Platba zlyhala!',
   'creditCardPay.wrongExpiry': 'Dátum platnosti karty nie je správny',
   'creditCardPay.wrongCode': 'Bezpečnostný kód karty nie je úplný',
   'creditCardPay.wrongEmail': 'Táto e-mailová adresa nie je správna',
@@ -260,7 +247,6 @@ export const sk: Translation<typeof en> = {
   'freeEquity.tip': 'Bezplatná výhoda Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Bezplatný skúšobný plán',
   'common.tip.congratulations': 'Blahoželáme',
   'cloudStorageDetail.giftCard.tip': 'Získali ste bezplatný skúšobný plán.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Vyberte dĺžku bezplatného obdobia',
@@ -278,22 +264,17 @@ export const sk: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Po skončení <0>{{day}}</0>-dňového bezplatného skúšobného obdobia sa vaše predplatné bude automaticky obnovovať za <1>{{money}}</1> za každé obdobie. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Obnovovanie môžete kedykoľvek vypnúť',
-  'service.action.activate': 'Aktivovať',
   'starter.verisonTip.upgrade': 'Aktualizovať',
   'starter.versionTip.cancelUpgrade': 'Teraz nie',
   'starter.versionTip.text':
     'Aby sa vám aplikácia Quvo Life lepšie používala, aktualizujte ju na verziu 6.0.2 alebo novšiu.',
   'result.freeStrategy.back': 'Živý obraz',
   'result.freeStrategy.enjoy': 'Užite si bezplatné skúšobné obdobie!',
-  'result.freeStrategy.konwMore': 'Viac',
   'result.freeStrategy.later': { one: 'O {{day}} deň', few: 'O {{day}} dni', other: 'O {{day}} dní' },
   'result.freeStrategy.manage': 'Podrobnosti',
   'result.freeStrategy.now': 'Teraz',
-  'result.freeStrategy.receive': 'Operácia sa podarila',
   'result.freeStrategy.onItsWay': 'Váš plán je na ceste. Môže to chvíľu trvať.',
   'result.freeStrategy.renew': 'Obnoví sa {{time}}',
-  'result.freeStrategy.tip':
-    'Aby vám vylepšená detekcia AI slúžila čo najlepšie, niektoré druhy detekcie sú vopred zapnuté.',
 
   // Voucher
   'page.title.giftCard': 'Poukaz',
@@ -301,7 +282,6 @@ export const sk: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Zadajte heslo',
   'cloudStorageDetail.giftCard.noInput': 'Zadajte heslo',
   'cloudStorageDetail.giftCard.toast.expired': 'Platnosť poukazu uplynula',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Heslo už bolo použité',
   'cloudStorageDetail.giftCard.toast.notExist': 'Nesprávne heslo',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Poukaz nepatrí k tomuto účtu',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -321,7 +301,6 @@ export const sk: Translation<typeof en> = {
   'tabs.InService': 'Používané',
   'common.unused': 'Neaktívne',
   'common.waitting': 'Čakajúce',
-  'common.status.usingRenew': 'Automatické obnovovanie',
   'service.list.title': 'Moje plány',
   'service.none.protect': 'Žiadna aktívna služba Quvo Protect',
   'service.canUseTime': 'Zostávajúce dni: {{days}}',
@@ -340,10 +319,8 @@ export const sk: Translation<typeof en> = {
   'enable.closeTip': '7 dní sa nepýtať',
   'enable.tip': 'Máte dostupné plány. Môžete si jeden vybrať a aktivovať ho.',
   'cloudStorageDetail.action.activePlan': 'Aktivovať plán',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktivovať plán',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Naozaj chcete plán aktivovať?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Zrušiť',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktivovať',
   service_deactivated_plan_list_available_plan: 'Dostupné plány',
   service_deactivated_plan_list_unavailable_plan: 'Nedostupné plány',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -375,7 +352,6 @@ export const sk: Translation<typeof en> = {
   'service.unsaved.title': 'Oznámenie',
   'service.unsubmit.tip': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
   'strategy.nodevice.cancel': 'Pokračovať',
-  'strategy.nodevice.confirm': 'Vrátiť medzi neaktívne',
   'strategy.nodevice.tip':
     'Tento plán nie je aktivovaný na žiadnom zariadení. Môžete ho aktivovať neskôr na stránke neaktívnych plánov Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -389,9 +365,7 @@ export const sk: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Pre bezpečnosť účtu s ním najprv prepojte e-mail alebo telefónne číslo',
-  'device.nodevice.content': 'Žiadne dostupné zariadenie. Plán sa neaktivuje na žiadnom zariadení',
   'device.no.available.device': 'Žiadne dostupné zariadenie. Plán sa neaktivuje na žiadnom zariadení',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Ak je v zariadení SIM karta iba na dáta, počítajte s tým, že Quvo Protect spotrebuje veľa mobilných dát. Naozaj chcete tento plán aktivovať?',
   '4GZudiradudurer.alert.openSwitch':
@@ -412,7 +386,6 @@ export const sk: Translation<typeof en> = {
   'service.store.video': 'Využité úložisko',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Záznamy',
-  'service.AI.identification': 'Vylepšená detekcia AI',
   'service.AI.introduction': 'Vďaka výpočtovému výkonu v cloude vás nebudú obťažovať falošné alarmy.',
   'service.inspection.introduction': 'Automaticky a podľa plánu kontroluje stav zariadení a kvalitu obrazu.',
   'service.cloudstorage.content': 'Cloudové úložisko je vypnuté, preto táto funkcia nie je dostupná.',
@@ -481,9 +454,7 @@ export const sk: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Čiernobiely obraz',
   'service.abormal.clarity': 'Neostrý obraz',
   'service.abormal.devStatus': 'Zariadenie je offline',
-  'service.abormal.fringeInterference': 'Pruhy',
   'service.abormal.networkStatus': 'Ťažkosti so sieťou',
-  'service.abormal.snowflake': 'Blikanie',
   'service.abormal.storage': 'Ťažkosti s úložiskom',
   'service.abormal.unnormalBrightness': 'Nezvyčajný jas',
   'service.abormal.videoColor': 'Skreslené farby',
@@ -493,7 +464,6 @@ export const sk: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Vylepšená detekcia AI',
-  'service.switch.subtitle': 'Po zapnutí dostanete upozornenie, keď sa zistí alarm.',
   'switch.ai.more.tip': 'Ďalšie služby s AI už chystáme…',
   'switch.ai.nomessage.tip': 'Nechodia vám upozornenia vylepšenej detekcie AI?',
   'switch.ai.tip': 'Po zapnutí dostanete upozornenie, keď sa zistí alarm.',
@@ -504,7 +474,6 @@ export const sk: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Cloudové úložisko',
-  'switch.cloud.closetip': 'Po vypnutí sa záznamy nebudú ukladať do cloudu',
   'switch.cloud.closewarning':
     '*Keď vypnete cloudové úložisko, nemusí byť dostupná ani vylepšená detekcia AI.',
   'switch.cloud.status.success': 'Cloudové úložisko nie je zapnuté',
@@ -513,8 +482,6 @@ export const sk: Translation<typeof en> = {
   'switch.screen.premission': 'Prístup k živému obrazu',
   'switch.screen.premission.failure': 'Povolenie zlyhalo',
   'switch.screen.premission.success': 'Operácia sa podarila',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured si berie snímky zo živého obrazu, aby posúdil jeho kvalitu. Keď túto voľbu vypnete, nebude mať k živému obrazu prístup.',
   'switch.premission.operate.tip':
     'Vaše záznamy sú zašifrované. Zadajte heslo a povoľte tak funkcii Dovadu Vovivo Vured prístup k záznamom. Povolenie môžete kedykoľvek zrušiť.',
   'switch.premission.operate.title': 'Vlastné šifrovanie',
@@ -532,12 +499,6 @@ export const sk: Translation<typeof en> = {
   'page.detection.left.status2': 'Stav siete',
   'page.detection.left.status3': 'Stav úložiska',
   'page.detection.left.status4': 'Neostrý obraz',
-  'page.detection.left.status5': 'Pruhy',
-  'page.detection.left.status6': 'Blikanie',
-  'page.detection.left.status7': 'Skreslené farby',
-  'page.detection.left.status8': 'Jas',
-  'page.detection.left.status9': 'Čiernobiely obraz',
-  'page.detection.left.status10': 'Trasenie obrazu',
   'page.detection.left.status11': 'Nezvyčajný šum',
   'page.detection.title.left': 'Možnosti Dovadu Vovivo Vured',
   'page.detection.title.middle': 'S obrazom',
@@ -562,9 +523,6 @@ export const sk: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Čas kontroly',
   'inspection.setting.time.close': 'Vypnuté',
-  'inspection.setting.time.first': '1. kolo',
-  'inspection.setting.time.second': '2. kolo',
-  'inspection.setting.time.third': '3. kolo',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'denne o {{time}}',
   'inspection.setting.time.update': 'Nový rozvrh je uložený. Začne platiť najneskôr nasledujúci deň.',
@@ -594,12 +552,10 @@ export const sk: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Ťažkosti so zariadením',
   'inspection.device.storage.discover': 'Žiadne úložisko',
   'inspection.report.status.storage': 'Stav úložiska',
-  'inspection.storage.resolved': 'Ťažkosti s úložiskom',
   'inspection.storage1.resolved': 'Cloudové úložisko nie je zapnuté.',
   'inspection.detail.cloud.normal': 'Dekódovanie v Quvo Cloud sa podarilo',
   'inspection.detail.cloud.unnormal': 'Dekódovanie v Quvo Cloud zlyhalo',
   'inspection.detail.report.device': 'Zariadenie je offline',
-  'inspection.detail.report.network': 'Ťažkosti so sieťou',
   'inspection.detail.report.premission': 'Bez prístupu k obrazu',
   'inspection.detail.report.privacy': 'Režim súkromia je zapnutý',
   'inspection.detail.report.privacy1': 'Režim súkromia',
@@ -677,13 +633,9 @@ export const sk: Translation<typeof en> = {
     'Možné príčiny:\n1. Denného svetla je málo.\n2. V noci niečo blízko objektívu odráža infračervené svetlo.\nAko to vyriešiť?\n1. Pridajte svetlo alebo kameru presuňte ďalej od toho, čo svetlo odráža.',
   'inspection.solution.fringe':
     'Ako to vyriešiť?\n1. Odvráťte kameru od silného svetla.\n2. Ak v zábere nie je protisvetlo, vypnite HDR.',
-  'inspection.solution.noise':
-    'Ako to vyriešiť?\n1. Aktualizujte firmvér zariadenia.\n2. Reštartujte zariadenie. Ak to nepomôže, resetujte ho.',
   'inspection.solution.question': 'Sú ťažkosti vyriešené?',
   'inspection.solution.resolved': 'Vyriešené',
   'inspection.solution.shake': 'Ako to vyriešiť?\n1. Utiahnite držiak kamery.',
-  'inspection.solution.snow':
-    'Ako to vyriešiť?\n1. Aktualizujte firmvér zariadenia.\n2. Reštartujte zariadenie. Ak to nepomôže, resetujte ho.',
   'inspection.solution.unresolved': 'Nevyriešené',
   'inspection.solution.video':
     'Možné príčiny:\n1. Rekordér nedostáva signál z kamery tohto kanála.\nAko to vyriešiť?\n1. Skontrolujte stav kanála na displeji rekordéra.\n2. Skontrolujte, či má kamera napájanie.\n3. Skontrolujte kábel medzi kamerou a rekordérom.\n4. Reštartujte kameru aj rekordér.',

@@ -11,14 +11,11 @@ export const sr: Translation<typeof en> = {
   'button.buy': 'Pretplati se',
   'button.cancel': 'Otkaži',
   'button.detail': 'Detalji',
-  'button.enabel': 'Aktiviraj',
   'button.enablePlan': 'Aktiviraj',
   'button.gift': 'Vaučer',
   'button.ok': 'U redu',
   'button.setting': 'Podešavanja',
-  'alert.confirmText': 'U redu',
   'commont.tip.text': 'Savet',
-  'common.confirm': 'U redu',
   common_next: 'Dalje',
   common_today: 'Danas',
   'device.Stow': 'Sakrij opcije',
@@ -42,12 +39,9 @@ export const sr: Translation<typeof en> = {
   'error.offline': 'Mreža nije dostupna',
   'film.play': 'Pusti video',
   'error.loadFail': 'Učitavanje nije uspelo.',
-  'error.retry': 'Ponovi',
   'common.operateFail': 'Radnja nije uspela. Pokušajte ponovo.',
   'common.operateSuccess': 'Radnja je uspela',
-  'switch.status.failure': 'Radnja nije uspela. Pokušajte ponovo.',
   'switch.status.success': 'Radnja je uspela',
-  'result.success.setting': 'Radnja je uspela',
   'result.failure.setting': 'Podešavanje nije uspelo. Pokušajte ponovo.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const sr: Translation<typeof en> = {
   'myService.order.creatTime': 'Vreme narudžbine',
   'myService.order.deviceId': 'Serijski br.',
   'myService.order.deviceName': 'Uređaj',
-  'myService.order.hasPayAmount': 'Ukupno',
   'myService.order.leftTime': 'Preostalo vreme',
   'myService.order.noOrder': 'Nema narudžbina',
   'myService.order.orderNo': 'Broj narudžbine',
@@ -97,8 +90,6 @@ export const sr: Translation<typeof en> = {
   'good.total': 'Ukupno',
   'good.formerPrice': 'Ranija cena: {{price}}',
   'buy.agreement': 'Poznajem i prihvatam <0>Uslove usluge skladišta u oblaku</0>',
-  'buy.cloudService': 'Uslovi usluge skladišta u oblaku',
-  'pay.term.title': 'Uslovi usluge skladišta u oblaku',
   service_subscribe_terms_popup_comment_1:
     'Da biste zaštitili svoja prava i interese, pre kupovine pažljivo pročitajte uslove:',
   service_subscribe_terms_popup_comment_2: 'Kada prihvatite uslove, možete da koristite naše usluge.',
@@ -117,7 +108,6 @@ export const sr: Translation<typeof en> = {
   'good.expireGood': 'Kupovina nije uspela, ponuda je istekla',
   'good.autoRenewInfo': 'Već imate uslugu sa automatskim obnavljanjem. Isključite ga pre nove kupovine.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Besplatan probni plan već važi',
-  'creditCardPay.str14': 'Greška pri plaćanju. Proverite podatke o plaćanju i pokušajte ponovo.',
 
   // Result of a payment
   'common.title.payResult': 'Rezultat plaćanja',
@@ -142,14 +132,12 @@ export const sr: Translation<typeof en> = {
     'Poboljšana AI detekcija je još isključena. Možete je uključiti u podešavanjima kamere.',
   'result.back.button.complete': 'Gotovo',
   'result.back.button.manage': 'Otvori Quvo Protect',
-  'result.selectDevice.button.back': 'Kasnije',
   'result.unused.button': 'Vrati u neaktivne',
   'result.unused.tips':
     'Plan počinje da važi kada s njim povežete uređaj. Pretplatu možete da aktivirate kasnije na stranici neaktivnih planova Quvo Protect.',
   'result.unused.toast': 'Plan je vraćen u neaktivne',
 
   // Card form and saved cards
-  'page.title.credit': 'Plati',
   'page.title.Creditpay': 'Plaćanje',
   'page.title.subscribe': 'Kartice',
   'creditCardPay.str1': 'Platna kartica',
@@ -162,7 +150,6 @@ export const sr: Translation<typeof en> = {
   'creditCardPay.str8': 'Ime i prezime',
   'creditCardPay.str9': 'Adresa e-pošte',
   'creditCardPay.str10': 'E-pošta',
-  'creditCardPay.str13': 'Plaćanje nije uspelo!',
   'creditCardPay.wrongExpiry': 'Datum isteka kartice nije tačan',
   'creditCardPay.wrongCode': 'Bezbednosni kôd kartice nije potpun',
   'creditCardPay.wrongEmail': 'Ova adresa e-pošte nije tačna',
@@ -260,7 +247,6 @@ export const sr: Translation<typeof en> = {
   'freeEquity.tip': 'Besplatna pogodnost Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Besplatan probni plan',
   'common.tip.congratulations': 'Čestitamo',
   'cloudStorageDetail.giftCard.tip': 'Dobili ste besplatan probni plan.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Izaberite trajanje besplatnog perioda',
@@ -278,22 +264,17 @@ export const sr: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Kada se završi besplatni probni period (broj dana: <0>{{day}}</0>), vaša pretplata se automatski obnavlja po ceni od <1>{{money}}</1> za svaki period. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Obnavljanje možete da isključite u svakom trenutku',
-  'service.action.activate': 'Aktiviraj',
   'starter.verisonTip.upgrade': 'Ažuriraj',
   'starter.versionTip.cancelUpgrade': 'Ne sada',
   'starter.versionTip.text':
     'Da bi vam aplikacija Quvo Life bolje radila, ažurirajte je na verziju 6.0.2 ili noviju.',
   'result.freeStrategy.back': 'Prikaz uživo',
   'result.freeStrategy.enjoy': 'Uživajte u besplatnom probnom periodu!',
-  'result.freeStrategy.konwMore': 'Više',
   'result.freeStrategy.later': { one: 'Za {{day}} dan', few: 'Za {{day}} dana', other: 'Za {{day}} dana' },
   'result.freeStrategy.manage': 'Detalji',
   'result.freeStrategy.now': 'Sada',
-  'result.freeStrategy.receive': 'Radnja je uspela',
   'result.freeStrategy.onItsWay': 'Vaš plan stiže. To može malo da potraje.',
   'result.freeStrategy.renew': 'Obnavlja se {{time}}',
-  'result.freeStrategy.tip':
-    'Da bi vam poboljšana AI detekcija što bolje služila, neke vrste detekcije su unapred uključene.',
 
   // Voucher
   'page.title.giftCard': 'Vaučer',
@@ -301,7 +282,6 @@ export const sr: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Unesite lozinku',
   'cloudStorageDetail.giftCard.noInput': 'Unesite lozinku',
   'cloudStorageDetail.giftCard.toast.expired': 'Vaučer je istekao',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Lozinka je već iskorišćena',
   'cloudStorageDetail.giftCard.toast.notExist': 'Pogrešna lozinka',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Vaučer ne odgovara nalogu',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -322,7 +302,6 @@ export const sr: Translation<typeof en> = {
   'tabs.InService': 'U upotrebi',
   'common.unused': 'Neaktivni',
   'common.waitting': 'Na čekanju',
-  'common.status.usingRenew': 'Automatsko obnavljanje',
   'service.list.title': 'Moji planovi',
   'service.none.protect': 'Nema aktivnog Quvo Protect',
   'service.canUseTime': 'Preostalo dana: {{days}}',
@@ -341,10 +320,8 @@ export const sr: Translation<typeof en> = {
   'enable.closeTip': 'Ne pitaj 7 dana',
   'enable.tip': 'Imate dostupne planove. Možete da izaberete jedan i da ga aktivirate.',
   'cloudStorageDetail.action.activePlan': 'Aktiviraj plan',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktiviraj plan',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Da li ste sigurni da želite da aktivirate plan?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Otkaži',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktiviraj',
   service_deactivated_plan_list_available_plan: 'Dostupni planovi',
   service_deactivated_plan_list_unavailable_plan: 'Nedostupni planovi',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -376,7 +353,6 @@ export const sr: Translation<typeof en> = {
   'service.unsaved.title': 'Obaveštenje',
   'service.unsubmit.tip': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
   'strategy.nodevice.cancel': 'Nastavi',
-  'strategy.nodevice.confirm': 'Vrati u neaktivne',
   'strategy.nodevice.tip':
     'Ovaj plan nije aktiviran ni na jednom uređaju. Možete da ga aktivirate kasnije na stranici neaktivnih planova Quvo Protect.',
   'common.tip.hasSharedDevice': {
@@ -390,9 +366,7 @@ export const sr: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Radi bezbednosti naloga prvo povežite e-poštu ili broj telefona',
-  'device.nodevice.content': 'Nema dostupnih uređaja. Plan neće biti aktiviran ni na jednom uređaju',
   'device.no.available.device': 'Nema dostupnih uređaja. Plan neće biti aktiviran ni na jednom uređaju',
-  'device.noavailable.device.confirm': 'U redu',
   '4GZudiradudurer.alert.openPlan':
     'Ako je u uređaju SIM kartica samo za prenos podataka, imajte na umu da Quvo Protect troši mnogo mobilnih podataka. Da li ste sigurni da želite da aktivirate ovaj plan?',
   '4GZudiradudurer.alert.openSwitch':
@@ -413,7 +387,6 @@ export const sr: Translation<typeof en> = {
   'service.store.video': 'Zauzeto skladište',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Snimci',
-  'service.AI.identification': 'Poboljšana AI detekcija',
   'service.AI.introduction': 'Zahvaljujući računarskoj snazi u oblaku, lažni alarmi vas neće uznemiravati.',
   'service.inspection.introduction': 'Automatski i po rasporedu proverava stanje uređaja i kvalitet slike.',
   'service.cloudstorage.content': 'Skladište u oblaku je isključeno, pa ova funkcija nije dostupna.',
@@ -483,9 +456,7 @@ export const sr: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Crno-bela slika',
   'service.abormal.clarity': 'Mutna slika',
   'service.abormal.devStatus': 'Uređaj van mreže',
-  'service.abormal.fringeInterference': 'Pruge',
   'service.abormal.networkStatus': 'Smetnje na mreži',
-  'service.abormal.snowflake': 'Treperenje',
   'service.abormal.storage': 'Smetnje sa skladištem',
   'service.abormal.unnormalBrightness': 'Neuobičajena osvetljenost',
   'service.abormal.videoColor': 'Izobličene boje',
@@ -495,7 +466,6 @@ export const sr: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Poboljšana AI detekcija',
-  'service.switch.subtitle': 'Kada je uključeno, dobijate obaveštenje čim se otkrije alarm.',
   'switch.ai.more.tip': 'Stiže još usluga sa AI…',
   'switch.ai.nomessage.tip': 'Ne stižu vam obaveštenja poboljšane AI detekcije?',
   'switch.ai.tip': 'Kada je uključeno, dobijate obaveštenje čim se otkrije alarm.',
@@ -506,7 +476,6 @@ export const sr: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Skladište u oblaku',
-  'switch.cloud.closetip': 'Kada isključite, snimci se neće čuvati u oblaku',
   'switch.cloud.closewarning':
     '*Ako isključite skladište u oblaku, ni poboljšana AI detekcija možda neće biti dostupna.',
   'switch.cloud.status.success': 'Skladište u oblaku nije uključeno',
@@ -515,8 +484,6 @@ export const sr: Translation<typeof en> = {
   'switch.screen.premission': 'Pristup prikazu uživo',
   'switch.screen.premission.failure': 'Odobravanje nije uspelo',
   'switch.screen.premission.success': 'Radnja je uspela',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured uzima slike iz prikaza uživo da bi ocenio njihov kvalitet. Ako ovo isključite, neće imati pristup prikazu uživo.',
   'switch.premission.operate.tip':
     'Vaši snimci su šifrovani. Unesite lozinku da odobrite funkciji Dovadu Vovivo Vured pristup snimcima. Odobrenje možete da opozovete u svakom trenutku.',
   'switch.premission.operate.title': 'Sopstveno šifrovanje',
@@ -534,12 +501,6 @@ export const sr: Translation<typeof en> = {
   'page.detection.left.status2': 'Stanje mreže',
   'page.detection.left.status3': 'Stanje skladišta',
   'page.detection.left.status4': 'Mutna slika',
-  'page.detection.left.status5': 'Pruge',
-  'page.detection.left.status6': 'Treperenje',
-  'page.detection.left.status7': 'Izobličene boje',
-  'page.detection.left.status8': 'Osvetljenost',
-  'page.detection.left.status9': 'Crno-bela slika',
-  'page.detection.left.status10': 'Podrhtavanje slike',
   'page.detection.left.status11': 'Neuobičajen šum',
   'page.detection.title.left': 'Opcije za Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Sa slikom',
@@ -564,9 +525,6 @@ export const sr: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Provera',
   'inspection.setting.time.close': 'Isključeno',
-  'inspection.setting.time.first': '1. krug',
-  'inspection.setting.time.second': '2. krug',
-  'inspection.setting.time.third': '3. krug',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'svaki dan u {{time}}',
   'inspection.setting.time.update': 'Novi raspored je sačuvan. Počinje da važi najkasnije sledećeg dana.',
@@ -595,12 +553,10 @@ export const sr: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Smetnje na uređaju',
   'inspection.device.storage.discover': 'Nema skladišta',
   'inspection.report.status.storage': 'Stanje skladišta',
-  'inspection.storage.resolved': 'Smetnje sa skladištem',
   'inspection.storage1.resolved': 'Skladište u oblaku nije uključeno.',
   'inspection.detail.cloud.normal': 'Dekodiranje u Quvo Cloud je uspelo',
   'inspection.detail.cloud.unnormal': 'Dekodiranje u Quvo Cloud nije uspelo',
   'inspection.detail.report.device': 'Uređaj van mreže',
-  'inspection.detail.report.network': 'Smetnje na mreži',
   'inspection.detail.report.premission': 'Bez pristupa slici',
   'inspection.detail.report.privacy': 'Režim privatnosti je uključen',
   'inspection.detail.report.privacy1': 'Režim privatnosti',
@@ -677,13 +633,9 @@ export const sr: Translation<typeof en> = {
     'Mogući uzroci:\n1. Nema dovoljno dnevne svetlosti.\n2. Noću nešto blizu objektiva odbija infracrvenu svetlost.\nKako da rešite problem?\n1. Dodajte svetlo ili odmaknite kameru od onoga što odbija svetlost.',
   'inspection.solution.fringe':
     'Kako da rešite problem?\n1. Okrenite kameru od jake svetlosti.\n2. Isključite HDR ako nema pozadinskog svetla.',
-  'inspection.solution.noise':
-    'Kako da rešite problem?\n1. Ažurirajte firmver uređaja.\n2. Ponovo pokrenite uređaj. Ako to ne pomogne, resetujte ga.',
   'inspection.solution.question': 'Da li je problem rešen?',
   'inspection.solution.resolved': 'Rešen',
   'inspection.solution.shake': 'Kako da rešite problem?\n1. Pričvrstite nosač kamere.',
-  'inspection.solution.snow':
-    'Kako da rešite problem?\n1. Ažurirajte firmver uređaja.\n2. Ponovo pokrenite uređaj. Ako to ne pomogne, resetujte ga.',
   'inspection.solution.unresolved': 'Nije rešen',
   'inspection.solution.video':
     'Mogući uzroci:\n1. Snimač ne dobija signal sa kamere ovog kanala.\nKako da rešite problem?\n1. Proverite stanje kanala na ekranu snimača.\n2. Proverite da li kamera ima napajanje.\n3. Proverite kabl između kamere i snimača.\n4. Ponovo pokrenite kameru i snimač.',

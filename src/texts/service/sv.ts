@@ -11,14 +11,11 @@ export const sv: Translation<typeof en> = {
   'button.buy': 'Prenumerera',
   'button.cancel': 'Avbryt',
   'button.detail': 'Visa detaljer',
-  'button.enabel': 'Aktivera',
   'button.enablePlan': 'Aktivera',
   'button.gift': 'Presentkort',
   'button.ok': 'OK',
   'button.setting': 'Inställningar',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Tips',
-  'common.confirm': 'OK',
   common_next: 'Nästa',
   common_today: 'I dag',
   'device.Stow': 'Visa färre',
@@ -43,12 +40,9 @@ export const sv: Translation<typeof en> = {
   'error.offline': 'Nätverket är inte tillgängligt',
   'film.play': 'Spela upp videon',
   'error.loadFail': 'Det gick inte att läsa in.',
-  'error.retry': 'Försök igen',
   'common.operateFail': 'Det gick inte. Försök igen.',
   'common.operateSuccess': 'Det är klart.',
-  'switch.status.failure': 'Det gick inte. Försök igen.',
   'switch.status.success': 'Inställningen har ändrats.',
-  'result.success.setting': 'Inställningen har ändrats.',
   'result.failure.setting': 'Inställningen kunde inte ändras. Försök igen.',
 
   // Card failures by reply code
@@ -84,7 +78,6 @@ export const sv: Translation<typeof en> = {
   'myService.order.creatTime': 'Beställd',
   'myService.order.deviceId': 'Serienr',
   'myService.order.deviceName': 'Enhet',
-  'myService.order.hasPayAmount': 'Totalt',
   'myService.order.leftTime': 'Återstående tid',
   'myService.order.noOrder': 'Inga beställningar',
   'myService.order.orderNo': 'Beställningsnr',
@@ -98,8 +91,6 @@ export const sv: Translation<typeof en> = {
   'good.total': 'Totalt',
   'good.formerPrice': 'Tidigare pris: {{price}}',
   'buy.agreement': 'Jag har läst och godkänner <0>Villkor för molnlagring</0>',
-  'buy.cloudService': 'Villkor för molnlagring',
-  'pay.term.title': 'Villkor för molnlagring',
   service_subscribe_terms_popup_comment_1:
     'Läs villkoren noga innan du köper, så att dina rättigheter och intressen skyddas:',
   service_subscribe_terms_popup_comment_2: 'När du har godkänt villkoren kan du använda våra tjänster.',
@@ -119,8 +110,6 @@ export const sv: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Du har redan en prenumeration som förnyas automatiskt. Säg upp den innan du köper en annan.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Den gratis provperioden pågår redan.',
-  'creditCardPay.str14':
-    'Något gick fel med betalningen. Kontrollera dina betalningsuppgifter och försök igen.',
 
   // Result of a payment
   'common.title.payResult': 'Betalning',
@@ -145,14 +134,12 @@ export const sv: Translation<typeof en> = {
     'Den utökade AI-detekteringen är fortfarande av. Du kan slå på den i kamerans inställningar.',
   'result.back.button.complete': 'Klar',
   'result.back.button.manage': 'Hantera Quvo Protect',
-  'result.selectDevice.button.back': 'Senare',
   'result.unused.button': 'Lägg tillbaka planen',
   'result.unused.tips':
     'Planen börjar när du kopplar den till en enhet. Du kan aktivera den senare i Quvo Protect under ”Ej aktiverade”.',
   'result.unused.toast': 'Planen ligger åter under ”Ej aktiverade”.',
 
   // Card form and saved cards
-  'page.title.credit': 'Betala',
   'page.title.Creditpay': 'Betala med kort',
   'page.title.subscribe': 'Kort',
   'creditCardPay.str1': 'Kredit- eller betalkort',
@@ -165,7 +152,6 @@ export const sv: Translation<typeof en> = {
   'creditCardPay.str8': 'Namn',
   'creditCardPay.str9': 'E-postadress',
   'creditCardPay.str10': 'E-post',
-  'creditCardPay.str13': 'Betalningen misslyckades!',
   'creditCardPay.wrongExpiry': 'Kortets utgångsdatum är felaktigt.',
   'creditCardPay.wrongCode': 'Kortets säkerhetskod är ofullständig.',
   'creditCardPay.wrongEmail': 'E-postadressen är felaktig.',
@@ -245,7 +231,6 @@ export const sv: Translation<typeof en> = {
   'freeEquity.tip': 'Gratis förmån från Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Gratis provperiod',
   'common.tip.congratulations': 'Grattis',
   'cloudStorageDetail.giftCard.tip': 'Du har fått en gratis provperiod.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Välj hur lång provperioden ska vara',
@@ -255,22 +240,17 @@ export const sv: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Efter den gratis provperioden på <0>{{day}}</0> dagar förnyas din prenumeration automatiskt efter varje period för <1>{{money}}</1>. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Du kan avsluta förnyelsen när som helst',
-  'service.action.activate': 'Aktivera',
   'starter.verisonTip.upgrade': 'Uppdatera',
   'starter.versionTip.cancelUpgrade': 'Inte nu',
   'starter.versionTip.text':
     'Uppdatera Quvo Life-appen till version 6.0.2 eller senare, så att allt fungerar bra.',
   'result.freeStrategy.back': 'Livevisning',
   'result.freeStrategy.enjoy': 'Hoppas du gillar provperioden!',
-  'result.freeStrategy.konwMore': 'Läs mer',
   'result.freeStrategy.later': { one: 'Efter {{day}} dag', other: 'Efter {{day}} dagar' },
   'result.freeStrategy.manage': 'Visa detaljer',
   'result.freeStrategy.now': 'Pågår nu',
-  'result.freeStrategy.receive': 'Det är klart.',
   'result.freeStrategy.onItsWay': 'Din plan är på väg. Det kan ta en stund.',
   'result.freeStrategy.renew': 'Förnyas {{time}}',
-  'result.freeStrategy.tip':
-    'För att du ska få ut mer av den utökade AI-detekteringen är några detekteringar redan påslagna.',
 
   // Voucher
   'page.title.giftCard': 'Presentkort',
@@ -278,7 +258,6 @@ export const sv: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Ange koden',
   'cloudStorageDetail.giftCard.noInput': 'Ange koden.',
   'cloudStorageDetail.giftCard.toast.expired': 'Presentkortet har gått ut.',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Koden har redan använts.',
   'cloudStorageDetail.giftCard.toast.notExist': 'Fel kod',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Presentkortet hör inte till det här kontot.',
   'cloudStorageDetail.giftCard.toast.renewalOn':
@@ -297,7 +276,6 @@ export const sv: Translation<typeof en> = {
   'tabs.InService': 'Används',
   'common.unused': 'Ej aktiverade',
   'common.waitting': 'Väntande',
-  'common.status.usingRenew': 'Förnyas automatiskt',
   'service.list.title': 'Mina planer',
   'service.none.protect': 'Inget aktivt Quvo Protect',
   'service.canUseTime': { one: '{{days}} dag kvar', other: '{{days}} dagar kvar' },
@@ -316,10 +294,8 @@ export const sv: Translation<typeof en> = {
   'enable.closeTip': 'Fråga inte igen på 7 dagar',
   'enable.tip': 'Du har tillgängliga planer. Du kan välja en och aktivera den.',
   'cloudStorageDetail.action.activePlan': 'Aktivera planen',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Aktivera planen',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Vill du verkligen aktivera planen?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Avbryt',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Aktivera',
   service_deactivated_plan_list_available_plan: 'Planer som passar',
   service_deactivated_plan_list_unavailable_plan: 'Planer som inte passar',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -351,7 +327,6 @@ export const sv: Translation<typeof en> = {
   'service.unsaved.title': 'Meddelande',
   'service.unsubmit.tip': 'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
   'strategy.nodevice.cancel': 'Fortsätt',
-  'strategy.nodevice.confirm': 'Lägg tillbaka planen',
   'strategy.nodevice.tip':
     'Planen är inte aktiverad för någon enhet. Du kan aktivera den senare i Quvo Protect under ”Ej aktiverade”.',
   'common.tip.hasSharedDevice': {
@@ -364,9 +339,7 @@ export const sv: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Koppla först en e-postadress eller ett mobilnummer, så att ditt konto är skyddat.',
-  'device.nodevice.content': 'Det finns ingen enhet som passar. Planen aktiveras inte för någon enhet.',
   'device.no.available.device': 'Det finns ingen enhet som passar. Planen aktiveras inte för någon enhet.',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Om det sitter ett SIM-kort för mobildata i din enhet, tänk på att Quvo Protect förbrukar mycket mobildata. Vill du verkligen aktivera den här planen?',
   '4GZudiradudurer.alert.openSwitch':
@@ -387,7 +360,6 @@ export const sv: Translation<typeof en> = {
   'service.store.video': 'Använd lagring',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Inspelningar',
-  'service.AI.identification': 'Utökad AI-detektering',
   'service.AI.introduction': 'Molnets datorkraft besparar dig falsklarm.',
   'service.inspection.introduction':
     'Kontrollerar automatiskt enheternas skick och bildens kvalitet enligt schema.',
@@ -457,9 +429,7 @@ export const sv: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Svartvit bild',
   'service.abormal.clarity': 'Suddig bild',
   'service.abormal.devStatus': 'Enheten är offline',
-  'service.abormal.fringeInterference': 'Ränder',
   'service.abormal.networkStatus': 'Nätverksfel',
-  'service.abormal.snowflake': 'Flimmer',
   'service.abormal.storage': 'Lagringsfel',
   'service.abormal.unnormalBrightness': 'Fel ljusstyrka',
   'service.abormal.videoColor': 'Fel färger',
@@ -469,7 +439,6 @@ export const sv: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Utökad AI-detektering',
-  'service.switch.subtitle': 'När den är på aviseras du varje gång ett larm upptäcks.',
   'switch.ai.more.tip': 'Fler AI-tjänster är på väg …',
   'switch.ai.nomessage.tip': 'Har du inte fått någon avisering från den utökade AI-detekteringen?',
   'switch.ai.tip': 'När den är på aviseras du varje gång ett larm upptäcks.',
@@ -480,7 +449,6 @@ export const sv: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Molnlagring',
-  'switch.cloud.closetip': 'När den är avstängd sparas inga inspelningar i molnet.',
   'switch.cloud.closewarning':
     '* Om du stänger av molnlagringen kan även den utökade AI-detekteringen bli otillgänglig.',
   'switch.cloud.status.success': 'Molnlagringen är avstängd.',
@@ -489,8 +457,6 @@ export const sv: Translation<typeof en> = {
   'switch.screen.premission': 'Åtkomst till livevisningen',
   'switch.screen.premission.failure': 'Åtkomsten kunde inte ändras.',
   'switch.screen.premission.success': 'Åtkomsten har ändrats.',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured tar bilder ur livevisningen för att kontrollera bildkvaliteten. Om du stänger av reglaget får funktionen inte åtkomst till livevisningen.',
   'switch.premission.operate.tip':
     'Dina inspelningar är krypterade. Ange lösenordet för att ge Dovadu Vovivo Vured åtkomst till dem. Du kan återkalla åtkomsten när som helst.',
   'switch.premission.operate.title': 'Egen kryptering',
@@ -508,12 +474,6 @@ export const sv: Translation<typeof en> = {
   'page.detection.left.status2': 'Nätverk',
   'page.detection.left.status3': 'Lagring',
   'page.detection.left.status4': 'Suddig bild',
-  'page.detection.left.status5': 'Ränder',
-  'page.detection.left.status6': 'Flimmer',
-  'page.detection.left.status7': 'Fel färger',
-  'page.detection.left.status8': 'Ljusstyrka',
-  'page.detection.left.status9': 'Svartvit bild',
-  'page.detection.left.status10': 'Skakig bild',
   'page.detection.left.status11': 'Bildbrus',
   'page.detection.title.left': 'Kontrollpunkter',
   'page.detection.title.middle': 'Med åtkomst till bilden',
@@ -538,9 +498,6 @@ export const sv: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Tid',
   'inspection.setting.time.close': 'Av',
-  'inspection.setting.time.first': 'Runda 1',
-  'inspection.setting.time.second': 'Runda 2',
-  'inspection.setting.time.third': 'Runda 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'varje dag {{time}}',
   'inspection.setting.time.update': 'Det nya schemat är sparat. Det gäller senast från i morgon.',
@@ -570,12 +527,10 @@ export const sv: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Fel på enheten',
   'inspection.device.storage.discover': 'Ingen lagring',
   'inspection.report.status.storage': 'Lagring',
-  'inspection.storage.resolved': 'Lagringsfel',
   'inspection.storage1.resolved': 'Molnlagringen är inte påslagen.',
   'inspection.detail.cloud.normal': 'Avkrypterad av Quvo-molnet',
   'inspection.detail.cloud.unnormal': 'Avkryptering i Quvo-molnet misslyckades',
   'inspection.detail.report.device': 'Enheten är offline',
-  'inspection.detail.report.network': 'Nätverksfel',
   'inspection.detail.report.premission': 'Ingen åtkomst till bilden',
   'inspection.detail.report.privacy': 'Integritetsläget är på',
   'inspection.detail.report.privacy1': 'Integritetsläge',
@@ -652,13 +607,9 @@ export const sv: Translation<typeof en> = {
     'Möjliga orsaker:\n1. Det är för lite dagsljus.\n2. På natten reflekterar något nära objektivet det infraröda ljuset.\nSå löser du problemet:\n1. Ordna mer ljus eller flytta kameran från det som reflekterar.',
   'inspection.solution.fringe':
     'Så löser du problemet:\n1. Vrid kameran bort från starkt ljus.\n2. Stäng av HDR om det inte finns något motljus.',
-  'inspection.solution.noise':
-    'Så löser du problemet:\n1. Uppdatera enhetens firmware.\n2. Starta om enheten. Om det inte hjälper, återställ den.',
   'inspection.solution.question': 'Är problemet löst?',
   'inspection.solution.resolved': 'Löst',
   'inspection.solution.shake': 'Så löser du problemet:\n1. Fäst kameran ordentligt.',
-  'inspection.solution.snow':
-    'Så löser du problemet:\n1. Uppdatera enhetens firmware.\n2. Starta om enheten. Om det inte hjälper, återställ den.',
   'inspection.solution.unresolved': 'Inte löst',
   'inspection.solution.video':
     'Möjliga orsaker:\n1. Inspelningsenheten får ingen signal från kameran på den här kanalen.\nSå löser du problemet:\n1. Kontrollera kanalens status på inspelningsenhetens skärm.\n2. Kontrollera att kameran har ström.\n3. Kontrollera kabeln mellan kameran och inspelningsenheten.\n4. Starta om kameran och inspelningsenheten.',

@@ -11,14 +11,11 @@ export const th: Translation<typeof en> = {
   'button.buy': 'สมัคร',
   'button.cancel': 'กลับ',
   'button.detail': 'ดูรายละเอียด',
-  'button.enabel': 'เปิดใช้งาน',
   'button.enablePlan': 'เปิดใช้งาน',
   'button.gift': 'บัตรกำนัล',
   'button.ok': 'ตกลง',
   'button.setting': 'การตั้งค่า',
-  'alert.confirmText': 'ตกลง',
   'commont.tip.text': 'คำแนะนำ',
-  'common.confirm': 'ตกลง',
   common_next: 'ถัดไป',
   common_today: 'วันนี้',
   'device.Stow': 'ซ่อนตัวเลือก',
@@ -42,12 +39,9 @@ export const th: Translation<typeof en> = {
   'error.offline': 'ใช้เครือข่ายไม่ได้',
   'film.play': 'เล่นวิดีโอ',
   'error.loadFail': 'โหลดไม่สำเร็จ',
-  'error.retry': 'ลองอีกครั้ง',
   'common.operateFail': 'ดำเนินการไม่สำเร็จ โปรดลองอีกครั้ง',
   'common.operateSuccess': 'ดำเนินการสำเร็จ',
-  'switch.status.failure': 'ดำเนินการไม่สำเร็จ โปรดลองอีกครั้ง',
   'switch.status.success': 'ดำเนินการสำเร็จ',
-  'result.success.setting': 'ดำเนินการสำเร็จ',
   'result.failure.setting': 'ตั้งค่าไม่สำเร็จ โปรดลองอีกครั้ง',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const th: Translation<typeof en> = {
   'myService.order.creatTime': 'เวลาที่สั่งซื้อ',
   'myService.order.deviceId': 'หมายเลขเครื่อง',
   'myService.order.deviceName': 'อุปกรณ์',
-  'myService.order.hasPayAmount': 'ยอดรวม',
   'myService.order.leftTime': 'เวลาที่เหลือ',
   'myService.order.noOrder': 'ไม่มีคำสั่งซื้อ',
   'myService.order.orderNo': 'หมายเลขคำสั่งซื้อ',
@@ -96,8 +89,6 @@ export const th: Translation<typeof en> = {
   'good.total': 'ยอดรวม',
   'good.formerPrice': 'ราคาเดิม: {{price}}',
   'buy.agreement': 'ฉันได้อ่านและยอมรับ <0>ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์</0>',
-  'buy.cloudService': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
-  'pay.term.title': 'ข้อกำหนดบริการที่เก็บข้อมูลคลาวด์',
   service_subscribe_terms_popup_comment_1:
     'เพื่อปกป้องสิทธิและผลประโยชน์ของคุณ โปรดอ่านข้อกำหนดและเงื่อนไขอย่างละเอียดก่อนซื้อ:',
   service_subscribe_terms_popup_comment_2: 'หลังจากยอมรับข้อกำหนดและเงื่อนไข คุณจะใช้บริการของเราได้',
@@ -116,7 +107,6 @@ export const th: Translation<typeof en> = {
   'good.expireGood': 'ซื้อไม่สำเร็จ สินค้าหมดอายุแล้ว',
   'good.autoRenewInfo': 'คุณมีบริการที่ต่ออายุอัตโนมัติอยู่แล้ว โปรดยกเลิกการสมัครนั้นก่อนซื้อใหม่',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'กำลังใช้แพ็กเกจทดลองใช้ฟรีอยู่',
-  'creditCardPay.str14': 'การชำระเงินผิดพลาด โปรดตรวจสอบข้อมูลการชำระเงินแล้วลองอีกครั้ง',
 
   // Result of a payment
   'common.title.payResult': 'ผลการชำระเงิน',
@@ -138,14 +128,12 @@ export const th: Translation<typeof en> = {
   'result.AIdetection.off': 'การตรวจจับด้วย AI ขั้นสูงยังปิดอยู่ คุณเปิดได้ในการตั้งค่าของกล้อง',
   'result.back.button.complete': 'เสร็จสิ้น',
   'result.back.button.manage': 'จัดการ Quvo Protect',
-  'result.selectDevice.button.back': 'ภายหลัง',
   'result.unused.button': 'ย้ายกลับไปที่ยังไม่ใช้งาน',
   'result.unused.tips':
     'แพ็กเกจจะมีผลเมื่อเชื่อมโยงอุปกรณ์ของคุณกับแพ็กเกจ คุณสามารถเปิดใช้งานภายหลังได้จากหน้า Quvo Protect ที่ยังไม่ใช้งาน',
   'result.unused.toast': 'ย้ายแพ็กเกจกลับไปที่ยังไม่ใช้งานแล้ว',
 
   // Card form and saved cards
-  'page.title.credit': 'ชำระเงิน',
   'page.title.Creditpay': 'ชำระเงินด้วยบัตร',
   'page.title.subscribe': 'บัตร',
   'creditCardPay.str1': 'บัตรเครดิตหรือเดบิต',
@@ -158,7 +146,6 @@ export const th: Translation<typeof en> = {
   'creditCardPay.str8': 'ชื่อ',
   'creditCardPay.str9': 'ที่อยู่อีเมล',
   'creditCardPay.str10': 'อีเมล',
-  'creditCardPay.str13': 'ชำระเงินไม่สำเร็จ',
   'creditCardPay.wrongExpiry': 'วันหมดอายุของบัตรไม่ถูกต้อง',
   'creditCardPay.wrongCode': 'รหัสความปลอดภัยของบัตรไม่ครบ',
   'creditCardPay.wrongEmail': 'ที่อยู่อีเมลนี้ไม่ถูกต้อง',
@@ -238,7 +225,6 @@ export const th: Translation<typeof en> = {
   'freeEquity.tip': 'สิทธิประโยชน์ฟรีของ Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'แพ็กเกจทดลองใช้ฟรี',
   'common.tip.congratulations': 'ขอแสดงความยินดี',
   'cloudStorageDetail.giftCard.tip': 'คุณได้รับแพ็กเกจทดลองใช้ฟรีแล้ว',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'เลือกระยะเวลาทดลองใช้ฟรี',
@@ -248,20 +234,16 @@ export const th: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'หลังจากทดลองใช้ฟรีครบ <0>{{day}}</0> วัน การสมัครของคุณจะต่ออายุอัตโนมัติเมื่อสิ้นสุดแต่ละรอบ ในราคา <1>{{money}}</1> ต่อรอบ <2>{{content}}</2>',
   'renew.cancelTitle': 'คุณสามารถยกเลิกการต่ออายุได้ทุกเมื่อ',
-  'service.action.activate': 'เปิดใช้งาน',
   'starter.verisonTip.upgrade': 'อัปเดต',
   'starter.versionTip.cancelUpgrade': 'ไว้ทีหลัง',
   'starter.versionTip.text': 'เพื่อประสบการณ์การใช้งานที่ดียิ่งขึ้น โปรดอัปเดตแอป Quvo Life เป็นเวอร์ชัน 6.0.2 หรือใหม่กว่า',
   'result.freeStrategy.back': 'ภาพสด',
   'result.freeStrategy.enjoy': 'ขอให้สนุกกับการทดลองใช้ฟรี',
-  'result.freeStrategy.konwMore': 'เพิ่มเติม',
   'result.freeStrategy.later': 'หลังจาก {{day}} วัน',
   'result.freeStrategy.manage': 'ดูรายละเอียด',
   'result.freeStrategy.now': 'ใช้ได้เลยตอนนี้',
-  'result.freeStrategy.receive': 'ดำเนินการสำเร็จ',
   'result.freeStrategy.onItsWay': 'กำลังเตรียมแพ็กเกจของคุณ อาจใช้เวลาสักครู่',
   'result.freeStrategy.renew': 'ต่ออายุ {{time}}',
-  'result.freeStrategy.tip': 'เพื่อให้คุณใช้การตรวจจับด้วย AI ขั้นสูงได้ดียิ่งขึ้น เราได้เปิดการตรวจจับบางรายการไว้ตั้งแต่ต้น',
 
   // Voucher
   'page.title.giftCard': 'บัตรกำนัล',
@@ -269,7 +251,6 @@ export const th: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'โปรดป้อนรหัส',
   'cloudStorageDetail.giftCard.noInput': 'โปรดป้อนรหัส',
   'cloudStorageDetail.giftCard.toast.expired': 'บัตรกำนัลหมดอายุแล้ว',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'รหัสนี้ถูกใช้ไปแล้ว',
   'cloudStorageDetail.giftCard.toast.notExist': 'รหัสไม่ถูกต้อง',
   'cloudStorageDetail.giftCard.toast.notMatch': 'บัตรกำนัลไม่ตรงกับบัญชี',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'ไม่สำเร็จ อุปกรณ์นี้เปิดการต่ออายุอัตโนมัติอยู่แล้ว',
@@ -287,7 +268,6 @@ export const th: Translation<typeof en> = {
   'tabs.InService': 'กำลังใช้งาน',
   'common.unused': 'ยังไม่ใช้งาน',
   'common.waitting': 'รอเริ่มใช้งาน',
-  'common.status.usingRenew': 'ต่ออายุอัตโนมัติ',
   'service.list.title': 'แพ็กเกจของฉัน',
   'service.none.protect': 'ไม่มี Quvo Protect ที่ใช้งานอยู่',
   'service.canUseTime': 'จำนวนวันที่เหลือ: {{days}}',
@@ -306,10 +286,8 @@ export const th: Translation<typeof en> = {
   'enable.closeTip': 'ไม่ต้องถามอีกเป็นเวลา 7 วัน',
   'enable.tip': 'คุณมีแพ็กเกจที่ใช้ได้ สามารถเลือกหนึ่งรายการเพื่อเปิดใช้งาน',
   'cloudStorageDetail.action.activePlan': 'เปิดใช้งานแพ็กเกจ',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'เปิดใช้งานแพ็กเกจ',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'คุณแน่ใจหรือไม่ว่าต้องการเปิดใช้งานแพ็กเกจ',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'ยกเลิก',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'เปิดใช้งาน',
   service_deactivated_plan_list_available_plan: 'แพ็กเกจที่ใช้ได้',
   service_deactivated_plan_list_unavailable_plan: 'แพ็กเกจที่ใช้ไม่ได้',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -340,7 +318,6 @@ export const th: Translation<typeof en> = {
   'service.unsaved.title': 'โปรดทราบ',
   'service.unsubmit.tip': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
   'strategy.nodevice.cancel': 'ดำเนินการต่อ',
-  'strategy.nodevice.confirm': 'ย้ายกลับไปที่ยังไม่ใช้งาน',
   'strategy.nodevice.tip':
     'แพ็กเกจนี้ยังไม่ได้เปิดใช้งานกับอุปกรณ์ใด คุณสามารถเปิดใช้งานภายหลังได้จากหน้า Quvo Protect ที่ยังไม่ใช้งาน',
   'common.tip.hasSharedDevice': 'คุณมีอุปกรณ์ที่แชร์ {{number}} เครื่องที่ไม่รองรับ Quvo Protect',
@@ -350,9 +327,7 @@ export const th: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'เพื่อความปลอดภัยของบัญชี โปรดผูกอีเมลหรือหมายเลขโทรศัพท์มือถือก่อน',
-  'device.nodevice.content': 'ไม่มีอุปกรณ์ที่ใช้ได้ แพ็กเกจจะไม่เปิดใช้งานกับอุปกรณ์ใด',
   'device.no.available.device': 'ไม่มีอุปกรณ์ที่ใช้ได้ แพ็กเกจจะไม่เปิดใช้งานกับอุปกรณ์ใด',
-  'device.noavailable.device.confirm': 'ตกลง',
   '4GZudiradudurer.alert.openPlan':
     'หากอุปกรณ์ของคุณใส่ซิมสำหรับอินเทอร์เน็ตเท่านั้น โปรดทราบว่า Quvo Protect จะใช้ข้อมูลมือถือจำนวนมาก คุณแน่ใจหรือไม่ว่าต้องการเปิดใช้งานแพ็กเกจนี้',
   '4GZudiradudurer.alert.openSwitch':
@@ -373,7 +348,6 @@ export const th: Translation<typeof en> = {
   'service.store.video': 'พื้นที่ที่ใช้ไป',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'วิดีโอบันทึก',
-  'service.AI.identification': 'การตรวจจับด้วย AI ขั้นสูง',
   'service.AI.introduction': 'ด้วยพลังประมวลผลขั้นสูงบนคลาวด์ คุณจะไม่ถูกรบกวนด้วยการเตือนผิดพลาด',
   'service.inspection.introduction': 'ตรวจสอบสถานะของอุปกรณ์และคุณภาพของภาพโดยอัตโนมัติตามเวลา',
   'service.cloudstorage.content': 'ที่เก็บข้อมูลคลาวด์ปิดอยู่ จึงใช้ฟังก์ชันนี้ไม่ได้',
@@ -437,9 +411,7 @@ export const th: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'ภาพขาวดำ',
   'service.abormal.clarity': 'ภาพเบลอ',
   'service.abormal.devStatus': 'อุปกรณ์ออฟไลน์',
-  'service.abormal.fringeInterference': 'ลายเส้นในภาพ',
   'service.abormal.networkStatus': 'เครือข่ายผิดปกติ',
-  'service.abormal.snowflake': 'ภาพกะพริบ',
   'service.abormal.storage': 'ที่เก็บข้อมูลผิดปกติ',
   'service.abormal.unnormalBrightness': 'ความสว่างผิดปกติ',
   'service.abormal.videoColor': 'สีเพี้ยน',
@@ -449,7 +421,6 @@ export const th: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'การตรวจจับด้วย AI ขั้นสูง',
-  'service.switch.subtitle': 'เมื่อเปิดไว้ คุณจะได้รับการแจ้งเตือนเมื่อตรวจพบเหตุการณ์เตือนภัย',
   'switch.ai.more.tip': 'พบกับบริการ AI เพิ่มเติมเร็ว\u00a0ๆ นี้…',
   'switch.ai.nomessage.tip': 'ไม่ได้รับการแจ้งเตือนจากการตรวจจับด้วย AI ขั้นสูงใช่หรือไม่',
   'switch.ai.tip': 'เมื่อเปิดไว้ คุณจะได้รับการแจ้งเตือนเมื่อตรวจพบเหตุการณ์เตือนภัย',
@@ -460,7 +431,6 @@ export const th: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'ที่เก็บข้อมูลคลาวด์',
-  'switch.cloud.closetip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลาวด์',
   'switch.cloud.closewarning': '*หากปิดที่เก็บข้อมูลคลาวด์ การตรวจจับด้วย AI ขั้นสูงอาจใช้ไม่ได้ด้วย',
   'switch.cloud.status.success': 'ไม่ได้เปิดใช้ที่เก็บข้อมูลคลาวด์',
   'switch.cloud.tip': 'หลังจากปิด วิดีโอจะไม่ถูกบันทึกบนคลาวด์',
@@ -468,8 +438,6 @@ export const th: Translation<typeof en> = {
   'switch.screen.premission': 'สิทธิ์เข้าถึงภาพสด',
   'switch.screen.premission.failure': 'ให้สิทธิ์ไม่สำเร็จ',
   'switch.screen.premission.success': 'ดำเนินการสำเร็จ',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured ใช้ภาพจากภาพสดเพื่อวิเคราะห์คุณภาพของภาพ หากคุณปิดสวิตช์ จะไม่มีการเข้าถึงภาพสด',
   'switch.premission.operate.tip':
     'วิดีโอบันทึกของคุณเข้ารหัสไว้ โปรดป้อนรหัสผ่านเพื่ออนุญาตให้ Dovadu Vovivo Vured เข้าถึงวิดีโอบันทึกของคุณ คุณสามารถยกเลิกการอนุญาตได้ทุกเมื่อ',
   'switch.premission.operate.title': 'การเข้ารหัสแบบกำหนดเอง',
@@ -487,12 +455,6 @@ export const th: Translation<typeof en> = {
   'page.detection.left.status2': 'สถานะเครือข่าย',
   'page.detection.left.status3': 'สถานะที่เก็บข้อมูล',
   'page.detection.left.status4': 'ภาพเบลอ',
-  'page.detection.left.status5': 'ลายเส้นในภาพ',
-  'page.detection.left.status6': 'ภาพกะพริบ',
-  'page.detection.left.status7': 'สีเพี้ยน',
-  'page.detection.left.status8': 'ความสว่าง',
-  'page.detection.left.status9': 'ภาพขาวดำ',
-  'page.detection.left.status10': 'ภาพสั่น',
   'page.detection.left.status11': 'สัญญาณรบกวนผิดปกติ',
   'page.detection.title.left': 'รายการตรวจของ Dovadu Vovivo Vured',
   'page.detection.title.middle': 'อนุญาตให้ดูภาพ',
@@ -517,9 +479,6 @@ export const th: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'ทำงานเวลา',
   'inspection.setting.time.close': 'ปิด',
-  'inspection.setting.time.first': 'รอบที่ 1',
-  'inspection.setting.time.second': 'รอบที่ 2',
-  'inspection.setting.time.third': 'รอบที่ 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'ทุกวัน {{time}}',
   'inspection.setting.time.update': 'บันทึกตารางเวลาใหม่แล้ว จะมีผลอย่างช้าที่สุดในวันถัดไป',
@@ -547,12 +506,10 @@ export const th: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'อุปกรณ์ผิดปกติ',
   'inspection.device.storage.discover': 'ไม่มีที่เก็บข้อมูล',
   'inspection.report.status.storage': 'สถานะที่เก็บข้อมูล',
-  'inspection.storage.resolved': 'ที่เก็บข้อมูลผิดปกติ',
   'inspection.storage1.resolved': 'ไม่ได้เปิดบริการที่เก็บข้อมูลคลาวด์',
   'inspection.detail.cloud.normal': 'การถอดรหัสของ Quvo Cloud สำเร็จ',
   'inspection.detail.cloud.unnormal': 'การถอดรหัสของ Quvo Cloud ไม่สำเร็จ',
   'inspection.detail.report.device': 'อุปกรณ์ออฟไลน์',
-  'inspection.detail.report.network': 'เครือข่ายผิดปกติ',
   'inspection.detail.report.premission': 'ไม่อนุญาตให้ดูภาพ',
   'inspection.detail.report.privacy': 'เปิดโหมดความเป็นส่วนตัวอยู่',
   'inspection.detail.report.privacy1': 'โหมดความเป็นส่วนตัว',
@@ -619,11 +576,9 @@ export const th: Translation<typeof en> = {
   'inspection.solution.dark':
     'สาเหตุที่เป็นไปได้:\n1. แสงธรรมชาติน้อยเกินไป\n2. ในเวลากลางคืน มีสิ่งของใกล้เลนส์สะท้อนแสงอินฟราเรด\nวิธีแก้ไขปัญหานี้\n1. เพิ่มไฟ หรือย้ายกล้องให้ห่างจากสิ่งที่สะท้อนแสง',
   'inspection.solution.fringe': 'วิธีแก้ไขปัญหานี้\n1. หันกล้องออกจากแสงจ้า\n2. ปิด HDR หากไม่มีแสงย้อน',
-  'inspection.solution.noise': 'การแก้ไขปัญหา:\n1. อัปเดตเฟิร์มแวร์ของอุปกรณ์\n2. ปิดแล้วเปิดอุปกรณ์ใหม่ หากไม่ได้ผล ให้รีเซ็ต',
   'inspection.solution.question': 'ปัญหาได้รับการแก้ไขแล้วหรือไม่',
   'inspection.solution.resolved': 'แก้ไขแล้ว',
   'inspection.solution.shake': 'การแก้ไขปัญหา:\n1. ขันที่ยึดกล้องให้แน่น',
-  'inspection.solution.snow': 'การแก้ไขปัญหา:\n1. อัปเดตเฟิร์มแวร์ของอุปกรณ์\n2. ปิดแล้วเปิดอุปกรณ์ใหม่ หากไม่ได้ผล ให้รีเซ็ต',
   'inspection.solution.unresolved': 'ยังไม่ได้แก้ไข',
   'inspection.solution.video':
     'สาเหตุที่เป็นไปได้:\n1. เครื่องบันทึกไม่ได้รับสัญญาณจากกล้องของช่องนี้\nวิธีแก้ไขปัญหานี้\n1. ตรวจสอบสถานะของช่องบนหน้าจอของเครื่องบันทึก\n2. ตรวจสอบว่ากล้องมีไฟเลี้ยง\n3. ตรวจสอบสายระหว่างกล้องกับเครื่องบันทึก\n4. ปิดแล้วเปิดกล้องและเครื่องบันทึกใหม่',

@@ -11,14 +11,11 @@ export const tr: Translation<typeof en> = {
   'button.buy': 'Abone Ol',
   'button.cancel': 'Vazgeç',
   'button.detail': 'Ayrıntılar',
-  'button.enabel': 'Etkinleştir',
   'button.enablePlan': 'Etkinleştir',
   'button.gift': 'Kupon',
   'button.ok': 'Tamam',
   'button.setting': 'Ayarlar',
-  'alert.confirmText': 'Tamam',
   'commont.tip.text': 'İpucu',
-  'common.confirm': 'Tamam',
   common_next: 'İleri',
   common_today: 'Bugün',
   'device.Stow': 'Daha Az Göster',
@@ -42,12 +39,9 @@ export const tr: Translation<typeof en> = {
   'error.offline': 'Ağ kullanılamıyor',
   'film.play': 'Videoyu oynat',
   'error.loadFail': 'Yüklenemedi.',
-  'error.retry': 'Tekrar Dene',
   'common.operateFail': 'İşlem başarısız. Lütfen tekrar deneyin.',
   'common.operateSuccess': 'İşlem başarılı',
-  'switch.status.failure': 'İşlem başarısız. Lütfen tekrar deneyin.',
   'switch.status.success': 'İşlem başarılı',
-  'result.success.setting': 'İşlem başarılı',
   'result.failure.setting': 'Ayarlanamadı. Lütfen tekrar deneyin.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const tr: Translation<typeof en> = {
   'myService.order.creatTime': 'Sipariş Zamanı',
   'myService.order.deviceId': 'Seri No',
   'myService.order.deviceName': 'Cihaz',
-  'myService.order.hasPayAmount': 'Toplam',
   'myService.order.leftTime': 'Kalan Süre',
   'myService.order.noOrder': 'Sipariş yok',
   'myService.order.orderNo': 'Sipariş No',
@@ -97,8 +90,6 @@ export const tr: Translation<typeof en> = {
   'good.total': 'Toplam',
   'good.formerPrice': 'Önceki fiyat: {{price}}',
   'buy.agreement': '<0>Bulut Depolama Hizmet Koşullarını</0> okudum ve kabul ediyorum',
-  'buy.cloudService': 'Bulut Depolama Hizmet Koşulları',
-  'pay.term.title': 'Bulut Depolama Hizmet Koşulları',
   service_subscribe_terms_popup_comment_1:
     'Kişisel haklarınızı ve çıkarlarınızı korumak için satın almadan önce lütfen hüküm ve koşulları dikkatle okuyun:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const tr: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Zaten otomatik yenilenen bir hizmetiniz var. Yeniden satın almadan önce lütfen bu aboneliği iptal edin.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Ücretsiz deneme planı kullanımda',
-  'creditCardPay.str14': 'Ödeme hatası, lütfen ödeme bilgilerinizi kontrol edip tekrar deneyin.',
 
   // Result of a payment
   'common.title.payResult': 'Ödeme Sonucu',
@@ -144,14 +134,12 @@ export const tr: Translation<typeof en> = {
     'Gelişmiş yapay zekâ algılaması hâlâ kapalı. Kameranın ayarlarından açabilirsiniz.',
   'result.back.button.complete': 'Bitti',
   'result.back.button.manage': 'Quvo Protect Yönetimi',
-  'result.selectDevice.button.back': 'Daha Sonra',
   'result.unused.button': 'Etkin olmayanlara geri taşı',
   'result.unused.tips':
     'Cihazınız abonelik planına bağlandığında plan yürürlüğe girer. Aboneliği daha sonra Quvo Protect’in etkin olmayan planlar sayfasından etkinleştirebilirsiniz.',
   'result.unused.toast': 'Plan etkin olmayanlara geri taşındı',
 
   // Card form and saved cards
-  'page.title.credit': 'Öde',
   'page.title.Creditpay': 'Ödeme',
   'page.title.subscribe': 'Kartlar',
   'creditCardPay.str1': 'Kredi veya Banka Kartı',
@@ -164,7 +152,6 @@ export const tr: Translation<typeof en> = {
   'creditCardPay.str8': 'Ad',
   'creditCardPay.str9': 'E-posta Adresi',
   'creditCardPay.str10': 'E-posta',
-  'creditCardPay.str13': 'Ödeme başarısız!',
   'creditCardPay.wrongExpiry': 'Kartınızın son kullanma tarihi yanlış',
   'creditCardPay.wrongCode': 'Kartınızın güvenlik kodu eksik',
   'creditCardPay.wrongEmail': 'Bu e-posta adresi yanlış',
@@ -247,7 +234,6 @@ export const tr: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protect’in ücretsiz avantajı',
 
   // Free trial
-  'page.title.freeStrategy': 'Ücretsiz Deneme Planı',
   'common.tip.congratulations': 'Tebrikler',
   'cloudStorageDetail.giftCard.tip': 'Ücretsiz deneme planını aldınız.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Ücretsiz deneme süresini seçin',
@@ -257,22 +243,17 @@ export const tr: Translation<typeof en> = {
   'freeStrategy.pay.text':
     '<0>{{day}}</0> günlük ücretsiz deneme bittikten sonra aboneliğiniz her dönemin sonunda, dönem başına <1>{{money}}</1> karşılığında otomatik olarak yenilenir. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Yenilemeyi istediğiniz zaman iptal edebilirsiniz',
-  'service.action.activate': 'Etkinleştir',
   'starter.verisonTip.upgrade': 'Güncelle',
   'starter.versionTip.cancelUpgrade': 'Şimdi Değil',
   'starter.versionTip.text':
     'Daha iyi bir deneyim için lütfen Quvo Life uygulamanızı 6.0.2 veya sonraki bir sürüme güncelleyin.',
   'result.freeStrategy.back': 'Canlı Görüntü',
   'result.freeStrategy.enjoy': 'Ücretsiz denemenin keyfini çıkarın!',
-  'result.freeStrategy.konwMore': 'Daha Fazla',
   'result.freeStrategy.later': '{{day}} gün sonra',
   'result.freeStrategy.manage': 'Ayrıntılar',
   'result.freeStrategy.now': 'Şimdi',
-  'result.freeStrategy.receive': 'İşlem başarılı',
   'result.freeStrategy.onItsWay': 'Planınız yolda. Bu biraz sürebilir.',
   'result.freeStrategy.renew': 'Yenilenme: {{time}}',
-  'result.freeStrategy.tip':
-    'Gelişmiş yapay zekâ algılamasıyla daha iyi bir deneyim için bazı algılamalar varsayılan olarak açıldı.',
 
   // Voucher
   'page.title.giftCard': 'Kupon',
@@ -280,7 +261,6 @@ export const tr: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Lütfen kodu girin',
   'cloudStorageDetail.giftCard.noInput': 'Lütfen kodu girin',
   'cloudStorageDetail.giftCard.toast.expired': 'Kuponun süresi doldu',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Kod zaten kullanılmış',
   'cloudStorageDetail.giftCard.toast.notExist': 'Yanlış kod',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Kupon bu hesaba ait değil',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Başarısız. Bu cihazda otomatik yenileme zaten etkin',
@@ -299,7 +279,6 @@ export const tr: Translation<typeof en> = {
   'tabs.InService': 'Kullanımda',
   'common.unused': 'Etkin Olmayanlar',
   'common.waitting': 'Sırada',
-  'common.status.usingRenew': 'Otomatik Yenileme',
   'service.list.title': 'Planlarım',
   'service.none.protect': 'Etkin Quvo Protect yok',
   'service.canUseTime': 'Kalan gün: {{days}}',
@@ -318,10 +297,8 @@ export const tr: Translation<typeof en> = {
   'enable.closeTip': '7 gün boyunca bir daha sorma',
   'enable.tip': 'Kullanılabilir planlarınız var. Birini seçip etkinleştirebilirsiniz.',
   'cloudStorageDetail.action.activePlan': 'Planı Etkinleştir',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Planı Etkinleştir',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Planı etkinleştirmek istediğinizden emin misiniz?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Vazgeç',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Etkinleştir',
   service_deactivated_plan_list_available_plan: 'Kullanılabilir Planlar',
   service_deactivated_plan_list_unavailable_plan: 'Kullanılamayan Planlar',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -353,7 +330,6 @@ export const tr: Translation<typeof en> = {
   'service.unsaved.title': 'Uyarı',
   'service.unsubmit.tip': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
   'strategy.nodevice.cancel': 'Devam Et',
-  'strategy.nodevice.confirm': 'Etkin olmayanlara geri taşı',
   'strategy.nodevice.tip':
     'Bu plan hiçbir cihazda etkinleştirilmedi. Planı daha sonra Quvo Protect’in etkin olmayan planlar sayfasından etkinleştirebilirsiniz.',
   'common.tip.hasSharedDevice': 'Quvo Protect’i desteklemeyen {{number}} paylaşılan cihazınız var.',
@@ -364,9 +340,7 @@ export const tr: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Hesabınızın güvenliği için lütfen önce e-posta adresinizi veya cep telefonu numaranızı bağlayın',
-  'device.nodevice.content': 'Uygun cihaz yok, plan hiçbir cihazda etkinleştirilmeyecek',
   'device.no.available.device': 'Uygun cihaz yok, plan hiçbir cihazda etkinleştirilmeyecek',
-  'device.noavailable.device.confirm': 'Tamam',
   '4GZudiradudurer.alert.openPlan':
     'Cihazınızda yalnızca veri için bir SIM kart varsa Quvo Protect’in çok fazla mobil veri kullanacağını lütfen unutmayın. Bu planı etkinleştirmek istediğinizden emin misiniz?',
   '4GZudiradudurer.alert.openSwitch':
@@ -387,7 +361,6 @@ export const tr: Translation<typeof en> = {
   'service.store.video': 'Kullanılan Depolama',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Kayıtlar',
-  'service.AI.identification': 'Gelişmiş Yapay Zekâ Algılaması',
   'service.AI.introduction':
     'Buluttaki süper bilgi işlem gücü sayesinde yanlış alarmlar sizi rahatsız etmez.',
   'service.inspection.introduction':
@@ -456,9 +429,7 @@ export const tr: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Siyah Beyaz Görüntü',
   'service.abormal.clarity': 'Bulanık Görüntü',
   'service.abormal.devStatus': 'Cihaz Çevrimdışı',
-  'service.abormal.fringeInterference': 'Çizgiler',
   'service.abormal.networkStatus': 'Ağ Sorunu',
-  'service.abormal.snowflake': 'Kırpışma',
   'service.abormal.storage': 'Depolama Sorunu',
   'service.abormal.unnormalBrightness': 'Parlaklık Sorunu',
   'service.abormal.videoColor': 'Renk Bozulması',
@@ -468,7 +439,6 @@ export const tr: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Gelişmiş Yapay Zekâ Algılaması',
-  'service.switch.subtitle': 'Açtığınızda, bir alarm olayı algılanınca uyarılırsınız.',
   'switch.ai.more.tip': 'Daha fazla yapay zekâ hizmeti yolda…',
   'switch.ai.nomessage.tip': 'Gelişmiş yapay zekâ algılaması bildirimi almadınız mı?',
   'switch.ai.tip': 'Açtığınızda, bir alarm olayı algılanınca uyarılırsınız.',
@@ -479,7 +449,6 @@ export const tr: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Bulut Depolama',
-  'switch.cloud.closetip': 'Kapattıktan sonra bulut kayıtları saklanmaz',
   'switch.cloud.closewarning':
     '*Bulut depolamayı kapatırsanız gelişmiş yapay zekâ algılaması da kullanılamayabilir.',
   'switch.cloud.status.success': 'Bulut depolama kapatıldı',
@@ -488,8 +457,6 @@ export const tr: Translation<typeof en> = {
   'switch.screen.premission': 'Canlı Görüntü İzni',
   'switch.screen.premission.failure': 'İzin verilemedi',
   'switch.screen.premission.success': 'İşlem başarılı',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured, görüntü kalitesini incelemek için canlı görüntüden bir kare alır. Bu seçeneği kapatırsanız canlı görüntüye erişmez.',
   'switch.premission.operate.tip':
     'Kayıtlarınız şifrelidir. Dovadu Vovivo Vured’in kayıtlarınıza erişmesine izin vermek için lütfen parolayı girin. İzni istediğiniz zaman iptal edebilirsiniz.',
   'switch.premission.operate.title': 'Özel Şifreleme',
@@ -507,12 +474,6 @@ export const tr: Translation<typeof en> = {
   'page.detection.left.status2': 'Ağ Durumu',
   'page.detection.left.status3': 'Depolama Durumu',
   'page.detection.left.status4': 'Bulanık Görüntü',
-  'page.detection.left.status5': 'Çizgiler',
-  'page.detection.left.status6': 'Kırpışma',
-  'page.detection.left.status7': 'Renk Bozulması',
-  'page.detection.left.status8': 'Parlaklık',
-  'page.detection.left.status9': 'Siyah Beyaz Görüntü',
-  'page.detection.left.status10': 'Görüntü Titremesi',
   'page.detection.left.status11': 'Olağan dışı parazit',
   'page.detection.title.left': 'Denetim Noktaları',
   'page.detection.title.middle': 'Görüntü izni var',
@@ -537,9 +498,6 @@ export const tr: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Saat',
   'inspection.setting.time.close': 'Kapalı',
-  'inspection.setting.time.first': '1. Tur',
-  'inspection.setting.time.second': '2. Tur',
-  'inspection.setting.time.third': '3. Tur',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'her gün {{time}}',
   'inspection.setting.time.update': 'Yeni program kaydedildi. En geç ertesi gün geçerli olur.',
@@ -568,12 +526,10 @@ export const tr: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Cihaz sorunu',
   'inspection.device.storage.discover': 'Depolama yok',
   'inspection.report.status.storage': 'Depolama Durumu',
-  'inspection.storage.resolved': 'Depolama Sorunu',
   'inspection.storage1.resolved': 'Bulut depolama hizmeti açık değil.',
   'inspection.detail.cloud.normal': 'Quvo bulutunda şifre çözme başarılı',
   'inspection.detail.cloud.unnormal': 'Quvo bulutunda şifre çözme başarısız',
   'inspection.detail.report.device': 'Cihaz Çevrimdışı',
-  'inspection.detail.report.network': 'Ağ Sorunu',
   'inspection.detail.report.premission': 'Görüntü izni yok',
   'inspection.detail.report.privacy': 'Gizlilik modu etkin',
   'inspection.detail.report.privacy1': 'Gizlilik Modu',
@@ -649,13 +605,9 @@ export const tr: Translation<typeof en> = {
     'Olası nedenler:\n1. Gün ışığı çok az.\n2. Gece, lensin yakınındaki bir şey kızılötesi ışığı yansıtıyor.\nBu sorun nasıl giderilir?\n1. Bir ışık ekleyin veya kamerayı yansıtan şeyden uzaklaştırın.',
   'inspection.solution.fringe':
     'Bu sorun nasıl giderilir?\n1. Kamerayı güçlü ışıktan uzağa çevirin.\n2. Arkadan ışık gelmiyorsa HDR’yi kapatın.',
-  'inspection.solution.noise':
-    'Sorun giderme:\n1. Cihazın ürün yazılımını güncelleyin.\n2. Cihazı yeniden başlatın. Bu işe yaramazsa sıfırlayın.',
   'inspection.solution.question': 'Sorun çözüldü mü?',
   'inspection.solution.resolved': 'Çözüldü',
   'inspection.solution.shake': 'Sorun giderme:\n1. Kameranın bağlantı parçasını sıkın.',
-  'inspection.solution.snow':
-    'Sorun giderme:\n1. Cihazın ürün yazılımını güncelleyin.\n2. Cihazı yeniden başlatın. Bu işe yaramazsa sıfırlayın.',
   'inspection.solution.unresolved': 'Çözülmedi',
   'inspection.solution.video':
     'Olası nedenler:\n1. Kayıt cihazı bu kanalın kamerasından sinyal almıyor.\nBu sorun nasıl giderilir?\n1. Kayıt cihazının ekranında kanalın durumunu kontrol edin.\n2. Kameraya elektrik geldiğini kontrol edin.\n3. Kamera ile kayıt cihazı arasındaki kabloyu kontrol edin.\n4. Kamerayı ve kayıt cihazını yeniden başlatın.',

@@ -11,14 +11,11 @@ export const uk: Translation<typeof en> = {
   'button.buy': 'Підписатися',
   'button.cancel': 'Скасувати',
   'button.detail': 'Докладніше',
-  'button.enabel': 'Активувати',
   'button.enablePlan': 'Активувати',
   'button.gift': 'Ваучер',
   'button.ok': 'OK',
   'button.setting': 'Налаштування',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Підказка',
-  'common.confirm': 'OK',
   common_next: 'Далі',
   common_today: 'Сьогодні',
   'device.Stow': 'Сховати варіанти',
@@ -42,12 +39,9 @@ export const uk: Translation<typeof en> = {
   'error.offline': 'Мережа недоступна',
   'film.play': 'Відтворити відео',
   'error.loadFail': 'Не вдалося завантажити.',
-  'error.retry': 'Повторити',
   'common.operateFail': 'Не вдалося виконати дію. Спробуйте ще раз.',
   'common.operateSuccess': 'Виконано',
-  'switch.status.failure': 'Не вдалося виконати дію. Спробуйте ще раз.',
   'switch.status.success': 'Виконано',
-  'result.success.setting': 'Виконано',
   'result.failure.setting': 'Не вдалося налаштувати. Спробуйте ще раз.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const uk: Translation<typeof en> = {
   'myService.order.creatTime': 'Час замовлення',
   'myService.order.deviceId': 'Серійний №',
   'myService.order.deviceName': 'Пристрій',
-  'myService.order.hasPayAmount': 'Разом',
   'myService.order.leftTime': 'Залишилося',
   'myService.order.noOrder': 'Замовлень немає',
   'myService.order.orderNo': 'Замовлення №',
@@ -97,8 +90,6 @@ export const uk: Translation<typeof en> = {
   'good.total': 'Разом',
   'good.formerPrice': 'Попередня ціна: {{price}}',
   'buy.agreement': 'Прочитано і прийнято: <0>Умови хмарного сховища</0>',
-  'buy.cloudService': 'Умови хмарного сховища',
-  'pay.term.title': 'Умови хмарного сховища',
   service_subscribe_terms_popup_comment_1:
     'Щоб захистити свої права та інтереси, перед покупкою уважно прочитайте умови:',
   service_subscribe_terms_popup_comment_2: 'Прийнявши умови, ви зможете користуватися нашими послугами.',
@@ -118,7 +109,6 @@ export const uk: Translation<typeof en> = {
   'good.autoRenewInfo':
     'У вас уже є послуга з автоподовженням. Скасуйте ту підписку, перш ніж купувати іншу.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Безкоштовний пробний план уже діє',
-  'creditCardPay.str14': 'Помилка оплати. Перевірте платіжні дані та спробуйте ще раз.',
 
   // Result of a payment
   'common.title.payResult': 'Результат оплати',
@@ -143,14 +133,12 @@ export const uk: Translation<typeof en> = {
     'Розширене ШІ-розпізнавання поки вимкнено. Увімкнути його можна в налаштуваннях камери.',
   'result.back.button.complete': 'Готово',
   'result.back.button.manage': 'Керування Quvo Protect',
-  'result.selectDevice.button.back': 'Пізніше',
   'result.unused.button': 'Повернути до неактивних',
   'result.unused.tips':
     'План почне діяти, коли ви прив’яжете до нього пристрій. Активувати підписку можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
   'result.unused.toast': 'План повернено до неактивних',
 
   // Card form and saved cards
-  'page.title.credit': 'Сплатити',
   'page.title.Creditpay': 'Оплата карткою',
   'page.title.subscribe': 'Картки',
   'creditCardPay.str1': 'Кредитна або дебетова картка',
@@ -163,7 +151,6 @@ export const uk: Translation<typeof en> = {
   'creditCardPay.str8': 'Ім’я',
   'creditCardPay.str9': 'Адреса ел. пошти',
   'creditCardPay.str10': 'Ел. пошта',
-  'creditCardPay.str13': 'Оплата не пройшла!',
   'creditCardPay.wrongExpiry': 'Неправильний термін дії картки',
   'creditCardPay.wrongCode': 'Код безпеки картки введено не повністю',
   'creditCardPay.wrongEmail': 'Неправильна адреса ел. пошти',
@@ -259,7 +246,6 @@ export const uk: Translation<typeof en> = {
   'freeEquity.tip': 'Безкоштовна перевага Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Безкоштовний пробний план',
   'common.tip.congratulations': 'Вітаємо',
   'cloudStorageDetail.giftCard.tip': 'Ви отримали безкоштовний пробний план.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Виберіть тривалість безкоштовного пробного плану',
@@ -269,14 +255,12 @@ export const uk: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Коли безкоштовний пробний план закінчиться (днів: <0>{{day}}</0>), підписка автоматично подовжуватиметься за ціною <1>{{money}}</1> за період. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Подовження можна вимкнути будь-коли',
-  'service.action.activate': 'Активувати',
   'starter.verisonTip.upgrade': 'Оновити',
   'starter.versionTip.cancelUpgrade': 'Не зараз',
   'starter.versionTip.text':
     'Щоб користуватися було зручніше, оновіть застосунок Quvo Life до версії 6.0.2 або новішої.',
   'result.freeStrategy.back': 'Прямий ефір',
   'result.freeStrategy.enjoy': 'Приємного пробного періоду!',
-  'result.freeStrategy.konwMore': 'Докладніше',
   'result.freeStrategy.later': {
     one: 'Через {{day}} день',
     few: 'Через {{day}} дні',
@@ -284,11 +268,8 @@ export const uk: Translation<typeof en> = {
   },
   'result.freeStrategy.manage': 'Докладніше',
   'result.freeStrategy.now': 'Уже діє',
-  'result.freeStrategy.receive': 'Виконано',
   'result.freeStrategy.onItsWay': 'Ваш план скоро з’явиться. Це може трохи тривати.',
   'result.freeStrategy.renew': 'Подовження: {{time}}',
-  'result.freeStrategy.tip':
-    'Щоб вам було зручніше користуватися розширеним ШІ-розпізнаванням, частину його функцій увімкнено за замовчуванням.',
 
   // Voucher
   'page.title.giftCard': 'Ваучер',
@@ -296,7 +277,6 @@ export const uk: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Введіть пароль',
   'cloudStorageDetail.giftCard.noInput': 'Введіть пароль',
   'cloudStorageDetail.giftCard.toast.expired': 'Термін дії ваучера минув',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Пароль уже використано',
   'cloudStorageDetail.giftCard.toast.notExist': 'Неправильний пароль',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Ваучер не підходить для цього облікового запису',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Не вдалося. На цьому пристрої вже ввімкнено автоподовження',
@@ -314,7 +294,6 @@ export const uk: Translation<typeof en> = {
   'tabs.InService': 'Діють',
   'common.unused': 'Неактивні',
   'common.waitting': 'У черзі',
-  'common.status.usingRenew': 'Автоподовження',
   'service.list.title': 'Мій план',
   'service.none.protect': 'Немає чинного плану Quvo Protect',
   'service.canUseTime': 'Залишилося днів: {{days}}',
@@ -333,10 +312,8 @@ export const uk: Translation<typeof en> = {
   'enable.closeTip': 'Не питати 7 днів',
   'enable.tip': 'У вас є доступні плани. Можна вибрати один і активувати його.',
   'cloudStorageDetail.action.activePlan': 'Активувати план',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Активувати план',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Активувати цей план?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Скасувати',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Активувати',
   service_deactivated_plan_list_available_plan: 'Доступні плани',
   service_deactivated_plan_list_unavailable_plan: 'Недоступні плани',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -367,7 +344,6 @@ export const uk: Translation<typeof en> = {
   'service.unsaved.title': 'Увага',
   'service.unsubmit.tip': 'Налаштування не збережено. Вийти?',
   'strategy.nodevice.cancel': 'Продовжити',
-  'strategy.nodevice.confirm': 'Повернути до неактивних',
   'strategy.nodevice.tip':
     'Цей план не активовано для жодного пристрою. Активувати його можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
   'common.tip.hasSharedDevice': {
@@ -381,9 +357,7 @@ export const uk: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': 'Щоб захистити обліковий запис, спершу прив’яжіть ел. пошту або номер телефону',
-  'device.nodevice.content': 'Немає відповідного пристрою, тому план не буде активовано',
   'device.no.available.device': 'Немає відповідного пристрою, тому план не буде активовано',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Якщо в пристрої стоїть SIM-карта з інтернетом, зважте, що Quvo Protect витрачає багато мобільного трафіку. Активувати цей план?',
   '4GZudiradudurer.alert.openSwitch':
@@ -404,7 +378,6 @@ export const uk: Translation<typeof en> = {
   'service.store.video': 'Зайнято в хмарі',
   'storage.gigabytes': '{{size}} ГБ',
   'device.number.videos': 'Записи',
-  'service.AI.identification': 'Розширене ШІ-розпізнавання',
   'service.AI.introduction': 'Хмара з величезною обчислювальною потужністю позбавить вас хибних тривог.',
   'service.inspection.introduction':
     'Автоматично й за розкладом перевіряє стан пристроїв і якість зображення.',
@@ -473,9 +446,7 @@ export const uk: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Чорно-біле зображення',
   'service.abormal.clarity': 'Розмите зображення',
   'service.abormal.devStatus': 'Пристрій не в мережі',
-  'service.abormal.fringeInterference': 'Смуги',
   'service.abormal.networkStatus': 'Збій мережі',
-  'service.abormal.snowflake': 'Мерехтіння',
   'service.abormal.storage': 'Збій сховища',
   'service.abormal.unnormalBrightness': 'Неправильна яскравість',
   'service.abormal.videoColor': 'Спотворення кольору',
@@ -485,7 +456,6 @@ export const uk: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Розширене ШІ-розпізнавання',
-  'service.switch.subtitle': 'Якщо ввімкнути, ви отримаєте сповіщення, коли буде виявлено тривожну подію.',
   'switch.ai.more.tip': 'Скоро буде більше функцій зі ШІ…',
   'switch.ai.nomessage.tip': 'Не надходять сповіщення ШІ-розпізнавання?',
   'switch.ai.tip': 'Якщо ввімкнути, ви отримаєте сповіщення, коли буде виявлено тривожну подію.',
@@ -496,7 +466,6 @@ export const uk: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Хмарне сховище',
-  'switch.cloud.closetip': 'Після вимкнення записи не зберігатимуться в хмарі',
   'switch.cloud.closewarning':
     '*Якщо вимкнути хмарне сховище, розширене ШІ-розпізнавання теж може стати недоступним.',
   'switch.cloud.status.success': 'Хмарне сховище вимкнено',
@@ -506,8 +475,6 @@ export const uk: Translation<typeof en> = {
   'switch.screen.premission': 'Доступ до прямого ефіру',
   'switch.screen.premission.failure': 'Не вдалося надати дозвіл',
   'switch.screen.premission.success': 'Виконано',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured бере кадри прямого ефіру, щоб оцінити якість зображення. Якщо вимкнути цю функцію, доступу до прямого ефіру не буде.',
   'switch.premission.operate.tip':
     'Ваші записи зашифровано. Введіть пароль, щоб дозволити Dovadu Vovivo Vured доступ до них. Дозвіл можна відкликати будь-коли.',
   'switch.premission.operate.title': 'Власне шифрування',
@@ -525,12 +492,6 @@ export const uk: Translation<typeof en> = {
   'page.detection.left.status2': 'Стан мережі',
   'page.detection.left.status3': 'Стан сховища',
   'page.detection.left.status4': 'Розмите зображення',
-  'page.detection.left.status5': 'Смуги',
-  'page.detection.left.status6': 'Мерехтіння',
-  'page.detection.left.status7': 'Спотворення кольору',
-  'page.detection.left.status8': 'Яскравість',
-  'page.detection.left.status9': 'Чорно-біле зображення',
-  'page.detection.left.status10': 'Тремтіння зображення',
   'page.detection.left.status11': 'Незвичний шум',
   'page.detection.title.left': 'Що перевіряє Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Доступ є',
@@ -555,9 +516,6 @@ export const uk: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Час перевірки',
   'inspection.setting.time.close': 'Вимкнено',
-  'inspection.setting.time.first': 'Перевірка 1',
-  'inspection.setting.time.second': 'Перевірка 2',
-  'inspection.setting.time.third': 'Перевірка 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'щодня {{time}}',
   'inspection.setting.time.update':
@@ -588,12 +546,10 @@ export const uk: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Несправність пристрою',
   'inspection.device.storage.discover': 'Немає сховища',
   'inspection.report.status.storage': 'Стан сховища',
-  'inspection.storage.resolved': 'Збій сховища',
   'inspection.storage1.resolved': 'Хмарне сховище не ввімкнено.',
   'inspection.detail.cloud.normal': 'Хмара Quvo розшифрувала записи',
   'inspection.detail.cloud.unnormal': 'Хмарі Quvo не вдалося розшифрувати записи',
   'inspection.detail.report.device': 'Пристрій не в мережі',
-  'inspection.detail.report.network': 'Збій мережі',
   'inspection.detail.report.premission': 'Немає доступу до зображення',
   'inspection.detail.report.privacy': 'Увімкнено режим приватності',
   'inspection.detail.report.privacy1': 'Режим приватності',
@@ -671,13 +627,9 @@ export const uk: Translation<typeof en> = {
     'Можливі причини:\n1. Замало денного світла.\n2. Уночі щось біля об’єктива відбиває інфрачервоне світло.\nЯк усунути проблему?\n1. Додайте освітлення або відсуньте камеру від того, що відбиває світло.',
   'inspection.solution.fringe':
     'Як усунути проблему?\n1. Відверніть камеру від яскравого світла.\n2. Вимкніть HDR, якщо світло не падає ззаду.',
-  'inspection.solution.noise':
-    'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
   'inspection.solution.question': 'Проблему усунено?',
   'inspection.solution.resolved': 'Усунено',
   'inspection.solution.shake': 'Як усунути проблему?\n1. Закріпіть камеру надійніше.',
-  'inspection.solution.snow':
-    'Як усунути проблему?\n1. Оновіть прошивку пристрою.\n2. Перезапустіть пристрій. Якщо це не допоможе, скиньте його.',
   'inspection.solution.unresolved': 'Не усунено',
   'inspection.solution.video':
     'Можливі причини:\n1. Реєстратор не отримує сигналу від камери цього каналу.\nЯк усунути проблему?\n1. Перевірте стан каналу на екрані реєстратора.\n2. Перевірте, чи має камера живлення.\n3. Перевірте кабель між камерою та реєстратором.\n4. Перезапустіть камеру та реєстратор.',

@@ -11,14 +11,11 @@ export const vi: Translation<typeof en> = {
   'button.buy': 'Đăng ký',
   'button.cancel': 'Quay lại',
   'button.detail': 'Xem chi tiết',
-  'button.enabel': 'Kích hoạt',
   'button.enablePlan': 'Kích hoạt',
   'button.gift': 'Phiếu quà tặng',
   'button.ok': 'OK',
   'button.setting': 'Cài đặt',
-  'alert.confirmText': 'OK',
   'commont.tip.text': 'Gợi ý',
-  'common.confirm': 'OK',
   common_next: 'Tiếp theo',
   common_today: 'Nay',
   'device.Stow': 'Ẩn tùy chọn',
@@ -42,12 +39,9 @@ export const vi: Translation<typeof en> = {
   'error.offline': 'Không có mạng',
   'film.play': 'Phát video',
   'error.loadFail': 'Không tải được.',
-  'error.retry': 'Thử lại',
   'common.operateFail': 'Thao tác không thành công. Vui lòng thử lại.',
   'common.operateSuccess': 'Thao tác thành công',
-  'switch.status.failure': 'Thao tác không thành công. Vui lòng thử lại.',
   'switch.status.success': 'Thao tác thành công',
-  'result.success.setting': 'Thao tác thành công',
   'result.failure.setting': 'Thiết lập không thành công. Vui lòng thử lại.',
 
   // Card failures by reply code
@@ -83,7 +77,6 @@ export const vi: Translation<typeof en> = {
   'myService.order.creatTime': 'Thời gian đặt hàng',
   'myService.order.deviceId': 'Số sê-ri',
   'myService.order.deviceName': 'Thiết bị',
-  'myService.order.hasPayAmount': 'Tổng cộng',
   'myService.order.leftTime': 'Thời gian còn lại',
   'myService.order.noOrder': 'Không có đơn hàng',
   'myService.order.orderNo': 'Mã đơn hàng',
@@ -97,8 +90,6 @@ export const vi: Translation<typeof en> = {
   'good.total': 'Tổng cộng',
   'good.formerPrice': 'Giá trước đây: {{price}}',
   'buy.agreement': 'Tôi đã đọc và đồng ý với <0>Điều khoản dịch vụ lưu trữ đám mây</0>',
-  'buy.cloudService': 'Điều khoản dịch vụ lưu trữ đám mây',
-  'pay.term.title': 'Điều khoản dịch vụ lưu trữ đám mây',
   service_subscribe_terms_popup_comment_1:
     'Để bảo vệ quyền và lợi ích của bạn, vui lòng đọc kỹ các điều khoản và điều kiện trước khi mua:',
   service_subscribe_terms_popup_comment_2:
@@ -119,7 +110,6 @@ export const vi: Translation<typeof en> = {
   'good.autoRenewInfo':
     'Bạn đã có một dịch vụ tự động gia hạn. Vui lòng hủy gói đăng ký đó trước khi mua gói khác.',
   'cloudStorageDetail.freeStrategy.alreadyUsed': 'Gói dùng thử miễn phí đang có hiệu lực',
-  'creditCardPay.str14': 'Lỗi thanh toán, vui lòng kiểm tra thông tin thanh toán rồi thử lại.',
 
   // Result of a payment
   'common.title.payResult': 'Kết quả thanh toán',
@@ -144,14 +134,12 @@ export const vi: Translation<typeof en> = {
     'Phát hiện AI nâng cao vẫn đang tắt. Bạn có thể bật trong phần cài đặt của camera.',
   'result.back.button.complete': 'Hoàn tất',
   'result.back.button.manage': 'Quản lý Quvo Protect',
-  'result.selectDevice.button.back': 'Để sau',
   'result.unused.button': 'Chuyển về chưa kích hoạt',
   'result.unused.tips':
     'Gói sẽ có hiệu lực khi thiết bị của bạn được liên kết với gói. Bạn có thể kích hoạt sau từ trang Quvo Protect chưa kích hoạt.',
   'result.unused.toast': 'Gói đã được chuyển về chưa kích hoạt',
 
   // Card form and saved cards
-  'page.title.credit': 'Thanh toán',
   'page.title.Creditpay': 'Thanh toán bằng thẻ',
   'page.title.subscribe': 'Thẻ',
   'creditCardPay.str1': 'Thẻ tín dụng hoặc ghi nợ',
@@ -164,7 +152,6 @@ export const vi: Translation<typeof en> = {
   'creditCardPay.str8': 'Tên',
   'creditCardPay.str9': 'Địa chỉ email',
   'creditCardPay.str10': 'Email',
-  'creditCardPay.str13': 'Thanh toán không thành công!',
   'creditCardPay.wrongExpiry': 'Ngày hết hạn của thẻ không đúng',
   'creditCardPay.wrongCode': 'Mã bảo mật của thẻ chưa đầy đủ',
   'creditCardPay.wrongEmail': 'Địa chỉ email này không đúng',
@@ -247,7 +234,6 @@ export const vi: Translation<typeof en> = {
   'freeEquity.tip': 'Quyền lợi miễn phí của Quvo Protect',
 
   // Free trial
-  'page.title.freeStrategy': 'Gói dùng thử miễn phí',
   'common.tip.congratulations': 'Chúc mừng',
   'cloudStorageDetail.giftCard.tip': 'Bạn có gói dùng thử miễn phí.',
   'cloudStorageDetail.strategyCard.selectFreeTrial': 'Chọn thời gian dùng thử miễn phí',
@@ -257,22 +243,17 @@ export const vi: Translation<typeof en> = {
   'freeStrategy.pay.text':
     'Sau khi kết thúc <0>{{day}}</0> ngày dùng thử miễn phí, gói đăng ký của bạn sẽ tự động gia hạn mỗi khi hết hạn với giá <1>{{money}}</1> cho mỗi kỳ. <2>{{content}}</2>.',
   'renew.cancelTitle': 'Bạn có thể hủy gia hạn bất cứ lúc nào',
-  'service.action.activate': 'Kích hoạt',
   'starter.verisonTip.upgrade': 'Cập nhật',
   'starter.versionTip.cancelUpgrade': 'Để sau',
   'starter.versionTip.text':
     'Để có trải nghiệm tốt hơn, vui lòng cập nhật ứng dụng Quvo Life lên phiên bản 6.0.2 trở lên.',
   'result.freeStrategy.back': 'Xem trực tiếp',
   'result.freeStrategy.enjoy': 'Chúc bạn dùng thử miễn phí vui vẻ!',
-  'result.freeStrategy.konwMore': 'Xem thêm',
   'result.freeStrategy.later': 'Sau {{day}} ngày',
   'result.freeStrategy.manage': 'Xem chi tiết',
   'result.freeStrategy.now': 'Ngay bây giờ',
-  'result.freeStrategy.receive': 'Thao tác thành công',
   'result.freeStrategy.onItsWay': 'Gói của bạn đang được chuẩn bị. Việc này có thể mất một lát.',
   'result.freeStrategy.renew': 'Gia hạn vào {{time}}',
-  'result.freeStrategy.tip':
-    'Để bạn có trải nghiệm tốt hơn với Phát hiện AI nâng cao, một số mục phát hiện đã được bật sẵn.',
 
   // Voucher
   'page.title.giftCard': 'Phiếu quà tặng',
@@ -280,7 +261,6 @@ export const vi: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': 'Vui lòng nhập mã',
   'cloudStorageDetail.giftCard.noInput': 'Vui lòng nhập mã',
   'cloudStorageDetail.giftCard.toast.expired': 'Phiếu quà tặng đã hết hạn',
-  'cloudStorageDetail.giftCard.toast.freeCard': 'Mã đã được dùng',
   'cloudStorageDetail.giftCard.toast.notExist': 'Sai mã',
   'cloudStorageDetail.giftCard.toast.notMatch': 'Phiếu quà tặng không khớp với tài khoản',
   'cloudStorageDetail.giftCard.toast.renewalOn': 'Không thành công. Thiết bị hiện tại đã bật tự động gia hạn',
@@ -300,7 +280,6 @@ export const vi: Translation<typeof en> = {
   'tabs.InService': 'Đang dùng',
   'common.unused': 'Chưa kích hoạt',
   'common.waitting': 'Đang chờ',
-  'common.status.usingRenew': 'Tự động gia hạn',
   'service.list.title': 'Gói của tôi',
   'service.none.protect': 'Không có Quvo Protect đang dùng',
   'service.canUseTime': 'Số ngày còn lại: {{days}}',
@@ -319,10 +298,8 @@ export const vi: Translation<typeof en> = {
   'enable.closeTip': 'Không hỏi lại trong 7 ngày',
   'enable.tip': 'Bạn có gói dùng được. Bạn có thể chọn một gói và kích hoạt.',
   'cloudStorageDetail.action.activePlan': 'Kích hoạt gói',
-  'cloudStorageDetail.myUnenabledCloud.activate': 'Kích hoạt gói',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': 'Bạn có chắc muốn kích hoạt gói không?',
   'cloudStorageDetail.myUnenabledCloud.cancel': 'Hủy',
-  'cloudStorageDetail.myUnenabledCloud.confirm': 'Kích hoạt',
   service_deactivated_plan_list_available_plan: 'Gói dùng được',
   service_deactivated_plan_list_unavailable_plan: 'Gói không dùng được',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -354,7 +331,6 @@ export const vi: Translation<typeof en> = {
   'service.unsaved.title': 'Lưu ý',
   'service.unsubmit.tip': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
   'strategy.nodevice.cancel': 'Tiếp tục',
-  'strategy.nodevice.confirm': 'Chuyển về chưa kích hoạt',
   'strategy.nodevice.tip':
     'Gói hiện tại chưa được kích hoạt cho thiết bị nào. Bạn có thể kích hoạt sau từ trang Quvo Protect chưa kích hoạt.',
   'common.tip.hasSharedDevice': 'Bạn có {{number}} thiết bị được chia sẻ không hỗ trợ Quvo Protect.',
@@ -365,9 +341,7 @@ export const vi: Translation<typeof en> = {
   // Before buying: the account, its devices, mobile data
   'device.third.content':
     'Để bảo đảm an toàn cho tài khoản, vui lòng liên kết email hoặc số điện thoại di động trước',
-  'device.nodevice.content': 'Không có thiết bị dùng được, gói sẽ không được kích hoạt cho thiết bị nào',
   'device.no.available.device': 'Không có thiết bị dùng được, gói sẽ không được kích hoạt cho thiết bị nào',
-  'device.noavailable.device.confirm': 'OK',
   '4GZudiradudurer.alert.openPlan':
     'Nếu thiết bị của bạn dùng SIM chỉ có dữ liệu, xin lưu ý rằng Quvo Protect sẽ tốn nhiều dữ liệu di động. Bạn có chắc muốn kích hoạt gói này không?',
   '4GZudiradudurer.alert.openSwitch':
@@ -388,7 +362,6 @@ export const vi: Translation<typeof en> = {
   'service.store.video': 'Dung lượng đã dùng',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': 'Bản ghi',
-  'service.AI.identification': 'Phát hiện AI nâng cao',
   'service.AI.introduction':
     'Nhờ sức mạnh tính toán vượt trội trên đám mây, bạn sẽ không bị làm phiền bởi báo động giả.',
   'service.inspection.introduction':
@@ -456,9 +429,7 @@ export const vi: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': 'Hình đen trắng',
   'service.abormal.clarity': 'Hình mờ',
   'service.abormal.devStatus': 'Thiết bị ngoại tuyến',
-  'service.abormal.fringeInterference': 'Sọc',
   'service.abormal.networkStatus': 'Mạng bất thường',
-  'service.abormal.snowflake': 'Nhấp nháy',
   'service.abormal.storage': 'Lưu trữ bất thường',
   'service.abormal.unnormalBrightness': 'Độ sáng bất thường',
   'service.abormal.videoColor': 'Bị sai màu',
@@ -468,7 +439,6 @@ export const vi: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'Phát hiện AI nâng cao',
-  'service.switch.subtitle': 'Khi bật, bạn sẽ được thông báo khi phát hiện sự kiện báo động.',
   'switch.ai.more.tip': 'Sắp có thêm dịch vụ AI…',
   'switch.ai.nomessage.tip': 'Không nhận được thông báo của Phát hiện AI nâng cao?',
   'switch.ai.tip': 'Khi bật, bạn sẽ được thông báo khi phát hiện sự kiện báo động.',
@@ -479,7 +449,6 @@ export const vi: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': 'Lưu trữ đám mây',
-  'switch.cloud.closetip': 'Sau khi tắt, bản ghi trên đám mây sẽ không được lưu',
   'switch.cloud.closewarning':
     '*Nếu bạn tắt lưu trữ đám mây, Phát hiện AI nâng cao có thể cũng không dùng được.',
   'switch.cloud.status.success': 'Lưu trữ đám mây chưa được bật',
@@ -489,8 +458,6 @@ export const vi: Translation<typeof en> = {
   'switch.screen.premission': 'Quyền xem trực tiếp',
   'switch.screen.premission.failure': 'Cấp quyền không thành công',
   'switch.screen.premission.success': 'Thao tác thành công',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured lấy hình từ chế độ xem trực tiếp để phân tích chất lượng hình ảnh. Nếu bạn tắt công tắc, hình xem trực tiếp sẽ không được truy cập.',
   'switch.premission.operate.tip':
     'Bản ghi của bạn được mã hóa. Vui lòng nhập mật khẩu để cho phép Dovadu Vovivo Vured truy cập bản ghi của bạn. Bạn có thể hủy quyền này bất cứ lúc nào.',
   'switch.premission.operate.title': 'Mã hóa tùy chỉnh',
@@ -508,12 +475,6 @@ export const vi: Translation<typeof en> = {
   'page.detection.left.status2': 'Trạng thái mạng',
   'page.detection.left.status3': 'Trạng thái lưu trữ',
   'page.detection.left.status4': 'Hình mờ',
-  'page.detection.left.status5': 'Sọc',
-  'page.detection.left.status6': 'Nhấp nháy',
-  'page.detection.left.status7': 'Sai màu',
-  'page.detection.left.status8': 'Độ sáng',
-  'page.detection.left.status9': 'Hình đen trắng',
-  'page.detection.left.status10': 'Hình bị rung',
   'page.detection.left.status11': 'Nhiễu bất thường',
   'page.detection.title.left': 'Mục kiểm tra của Dovadu Vovivo Vured',
   'page.detection.title.middle': 'Được xem',
@@ -538,9 +499,6 @@ export const vi: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': 'Giờ kiểm tra',
   'inspection.setting.time.close': 'Đã tắt',
-  'inspection.setting.time.first': 'Lượt 1',
-  'inspection.setting.time.second': 'Lượt 2',
-  'inspection.setting.time.third': 'Lượt 3',
   'inspection.setting.time.told': '{{round}}: {{what}}',
   'inspection.setting.time.today': 'hằng ngày {{time}}',
   'inspection.setting.time.update': 'Đã lưu lịch mới. Lịch sẽ có hiệu lực chậm nhất vào ngày hôm sau.',
@@ -570,12 +528,10 @@ export const vi: Translation<typeof en> = {
   'inspection.device.status.unnormal': 'Thiết bị bất thường',
   'inspection.device.storage.discover': 'Không có bộ nhớ',
   'inspection.report.status.storage': 'Trạng thái lưu trữ',
-  'inspection.storage.resolved': 'Lưu trữ bất thường',
   'inspection.storage1.resolved': 'Dịch vụ lưu trữ đám mây chưa được bật.',
   'inspection.detail.cloud.normal': 'Quvo Cloud giải mã thành công',
   'inspection.detail.cloud.unnormal': 'Quvo Cloud giải mã không thành công',
   'inspection.detail.report.device': 'Thiết bị ngoại tuyến',
-  'inspection.detail.report.network': 'Mạng bất thường',
   'inspection.detail.report.premission': 'Không được phép xem hình',
   'inspection.detail.report.privacy': 'Chế độ riêng tư đang bật',
   'inspection.detail.report.privacy1': 'Chế độ riêng tư',
@@ -648,13 +604,9 @@ export const vi: Translation<typeof en> = {
     'Nguyên nhân có thể:\n1. Có quá ít ánh sáng ban ngày.\n2. Vào ban đêm, có vật gần ống kính phản chiếu ánh sáng hồng ngoại.\nCách khắc phục?\n1. Thêm đèn, hoặc đưa camera ra xa vật phản chiếu.',
   'inspection.solution.fringe':
     'Cách khắc phục?\n1. Xoay camera tránh ánh sáng mạnh.\n2. Tắt HDR nếu không có ngược sáng.',
-  'inspection.solution.noise':
-    'Khắc phục sự cố:\n1. Cập nhật firmware của thiết bị.\n2. Khởi động lại thiết bị. Nếu không được, hãy đặt lại thiết bị.',
   'inspection.solution.question': 'Sự cố đã được khắc phục chưa?',
   'inspection.solution.resolved': 'Rồi',
   'inspection.solution.shake': 'Khắc phục sự cố:\n1. Siết chặt giá đỡ của camera.',
-  'inspection.solution.snow':
-    'Khắc phục sự cố:\n1. Cập nhật firmware của thiết bị.\n2. Khởi động lại thiết bị. Nếu không được, hãy đặt lại thiết bị.',
   'inspection.solution.unresolved': 'Chưa',
   'inspection.solution.video':
     'Nguyên nhân có thể:\n1. Đầu ghi không nhận được tín hiệu từ camera của kênh này.\nCách khắc phục?\n1. Kiểm tra trạng thái của kênh trên màn hình đầu ghi.\n2. Kiểm tra xem camera có điện không.\n3. Kiểm tra dây cáp giữa camera và đầu ghi.\n4. Khởi động lại camera và đầu ghi.',

@@ -11,14 +11,11 @@ export const zh_CN: Translation<typeof en> = {
   'button.buy': '订阅',
   'button.cancel': '取消',
   'button.detail': '查看详情',
-  'button.enabel': '启用',
   'button.enablePlan': '启用',
   'button.gift': '兑换',
   'button.ok': '确定',
   'button.setting': '设置',
-  'alert.confirmText': '确定',
   'commont.tip.text': '提示',
-  'common.confirm': '确定',
   common_next: '下一步',
   common_today: '今日',
   'device.Stow': '收起',
@@ -42,12 +39,9 @@ export const zh_CN: Translation<typeof en> = {
   'error.offline': '网络不可用',
   'film.play': '播放视频',
   'error.loadFail': '加载失败',
-  'error.retry': '重试',
   'common.operateFail': '操作失败，请重试',
   'common.operateSuccess': '操作成功',
-  'switch.status.failure': '操作失败，请重试',
   'switch.status.success': '操作成功',
-  'result.success.setting': '操作成功',
   'result.failure.setting': '设置失败，请重试',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const zh_CN: Translation<typeof en> = {
   'myService.order.creatTime': '下单时间',
   'myService.order.deviceId': '序列号',
   'myService.order.deviceName': '设备',
-  'myService.order.hasPayAmount': '合计',
   'myService.order.leftTime': '剩余时间',
   'myService.order.noOrder': '暂无订单',
   'myService.order.orderNo': '订单号',
@@ -96,8 +89,6 @@ export const zh_CN: Translation<typeof en> = {
   'good.total': '合计',
   'good.formerPrice': '原价：{{price}}',
   'buy.agreement': '我已阅读并同意<0>云存储服务条款</0>',
-  'buy.cloudService': '云存储服务条款',
-  'pay.term.title': '云存储服务条款',
   service_subscribe_terms_popup_comment_1: '为保障您的个人权益，购买前请仔细阅读以下条款：',
   service_subscribe_terms_popup_comment_2: '同意并接受条款后，即可使用我们的服务。',
   user_login_privacy_protection_agree: '同意并继续',
@@ -115,7 +106,6 @@ export const zh_CN: Translation<typeof en> = {
   'good.expireGood': '购买失败，商品已过期',
   'good.autoRenewInfo': '您已有自动续费服务，请先取消该订阅，再购买其他套餐。',
   'cloudStorageDetail.freeStrategy.alreadyUsed': '免费试用套餐正在生效',
-  'creditCardPay.str14': '支付出错，请检查支付信息后重试',
 
   // Result of a payment
   'common.title.payResult': '支付结果',
@@ -136,13 +126,11 @@ export const zh_CN: Translation<typeof en> = {
   'result.AIdetection.off': 'AI增强检测仍处于关闭状态。您可以在摄像机的设置中开启。',
   'result.back.button.complete': '完成',
   'result.back.button.manage': 'Quvo Protect管理',
-  'result.selectDevice.button.back': '稍后',
   'result.unused.button': '移回未启用',
   'result.unused.tips': '将设备关联到订阅套餐后，套餐才会生效。您可以稍后在Quvo Protect的“未启用”页面启用。',
   'result.unused.toast': '套餐已移回未启用',
 
   // Card form and saved cards
-  'page.title.credit': '支付',
   'page.title.Creditpay': '收银台',
   'page.title.subscribe': '银行卡',
   'creditCardPay.str1': '信用卡或借记卡',
@@ -155,7 +143,6 @@ export const zh_CN: Translation<typeof en> = {
   'creditCardPay.str8': '姓名',
   'creditCardPay.str9': '邮箱地址',
   'creditCardPay.str10': '邮箱',
-  'creditCardPay.str13': '支付失败',
   'creditCardPay.wrongExpiry': '银行卡有效期不正确',
   'creditCardPay.wrongCode': '银行卡安全码不完整',
   'creditCardPay.wrongEmail': '邮箱地址不正确',
@@ -234,7 +221,6 @@ export const zh_CN: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protect免费权益',
 
   // Free trial
-  'page.title.freeStrategy': '免费试用套餐',
   'common.tip.congratulations': '恭喜',
   'cloudStorageDetail.giftCard.tip': '您已获得免费试用套餐。',
   'cloudStorageDetail.strategyCard.selectFreeTrial': '选择免费试用时长',
@@ -244,20 +230,16 @@ export const zh_CN: Translation<typeof en> = {
   'freeStrategy.pay.text':
     '<0>{{day}}</0>天免费试用结束后，您的订阅将按<1>{{money}}</1>自动续费。<2>{{content}}</2>。',
   'renew.cancelTitle': '您可以随时取消续费',
-  'service.action.activate': '启用',
   'starter.verisonTip.upgrade': '更新',
   'starter.versionTip.cancelUpgrade': '暂不更新',
   'starter.versionTip.text': '为了获得更好的体验，请将Quvo Life应用更新到6.0.2或更高版本。',
   'result.freeStrategy.back': '实时画面',
   'result.freeStrategy.enjoy': '尽情体验免费试用吧！',
-  'result.freeStrategy.konwMore': '了解更多',
   'result.freeStrategy.later': '{{day}}天后',
   'result.freeStrategy.manage': '查看详情',
   'result.freeStrategy.now': '现在开始',
-  'result.freeStrategy.receive': '操作成功',
   'result.freeStrategy.onItsWay': '套餐正在发放，请稍候。',
   'result.freeStrategy.renew': '{{time}}续费',
-  'result.freeStrategy.tip': '为了让您更好地体验AI增强检测，部分检测项已默认开启。',
 
   // Voucher
   'page.title.giftCard': '兑换券',
@@ -265,7 +247,6 @@ export const zh_CN: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': '请输入兑换码',
   'cloudStorageDetail.giftCard.noInput': '请输入兑换码',
   'cloudStorageDetail.giftCard.toast.expired': '兑换券已过期',
-  'cloudStorageDetail.giftCard.toast.freeCard': '兑换码已被使用',
   'cloudStorageDetail.giftCard.toast.notExist': '兑换码错误',
   'cloudStorageDetail.giftCard.toast.notMatch': '兑换券与账号不匹配',
   'cloudStorageDetail.giftCard.toast.renewalOn': '兑换失败，当前设备已开启自动续费',
@@ -283,7 +264,6 @@ export const zh_CN: Translation<typeof en> = {
   'tabs.InService': '使用中',
   'common.unused': '未启用',
   'common.waitting': '待生效',
-  'common.status.usingRenew': '自动续费',
   'service.list.title': '我的套餐',
   'service.none.protect': '没有使用中的Quvo Protect',
   'service.canUseTime': '剩余天数：{{days}}',
@@ -302,10 +282,8 @@ export const zh_CN: Translation<typeof en> = {
   'enable.closeTip': '7天内不再提醒',
   'enable.tip': '您有可用的套餐，可选择一个启用。',
   'cloudStorageDetail.action.activePlan': '启用套餐',
-  'cloudStorageDetail.myUnenabledCloud.activate': '启用套餐',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': '确定启用该套餐吗？',
   'cloudStorageDetail.myUnenabledCloud.cancel': '取消',
-  'cloudStorageDetail.myUnenabledCloud.confirm': '启用',
   service_deactivated_plan_list_available_plan: '可用套餐',
   service_deactivated_plan_list_unavailable_plan: '不可用套餐',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -335,7 +313,6 @@ export const zh_CN: Translation<typeof en> = {
   'service.unsaved.title': '提示',
   'service.unsubmit.tip': '设置尚未保存，确定退出吗？',
   'strategy.nodevice.cancel': '继续选择',
-  'strategy.nodevice.confirm': '移回未启用',
   'strategy.nodevice.tip': '该套餐尚未在任何设备上启用，您可以稍后在Quvo Protect的“未启用”页面启用。',
   'common.tip.hasSharedDevice': '您有{{number}}台他人分享的设备不支持Quvo Protect。',
   'common.service.tips': 'Quvo Protect服务专为Quvo产品提供，其他品牌的设备仅可使用云存储',
@@ -343,9 +320,7 @@ export const zh_CN: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': '为保障账号安全，请先绑定邮箱或手机号',
-  'device.nodevice.content': '没有可用设备，套餐不会在任何设备上启用',
   'device.no.available.device': '没有可用设备，套餐不会在任何设备上启用',
-  'device.noavailable.device.confirm': '确定',
   '4GZudiradudurer.alert.openPlan':
     '如果您的设备使用流量SIM卡，请注意Quvo Protect会消耗大量流量。确定启用该套餐吗？',
   '4GZudiradudurer.alert.openSwitch':
@@ -366,7 +341,6 @@ export const zh_CN: Translation<typeof en> = {
   'service.store.video': '已用存储',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': '录像',
-  'service.AI.identification': 'AI增强检测',
   'service.AI.introduction': '依托云端超强算力，让您不再受误报打扰。',
   'service.inspection.introduction': '自动定时检测设备状态和画面质量。',
   'service.cloudstorage.content': '云存储开关已关闭，无法使用该功能。',
@@ -429,9 +403,7 @@ export const zh_CN: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': '画面黑白',
   'service.abormal.clarity': '画面模糊',
   'service.abormal.devStatus': '设备离线',
-  'service.abormal.fringeInterference': '画面条纹',
   'service.abormal.networkStatus': '网络异常',
-  'service.abormal.snowflake': '画面闪烁',
   'service.abormal.storage': '存储异常',
   'service.abormal.unnormalBrightness': '亮度异常',
   'service.abormal.videoColor': '画面偏色',
@@ -441,7 +413,6 @@ export const zh_CN: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'AI增强检测',
-  'service.switch.subtitle': '开启后，检测到报警事件时会提醒您。',
   'switch.ai.more.tip': '更多AI服务即将推出…',
   'switch.ai.nomessage.tip': '没有收到AI增强检测通知？',
   'switch.ai.tip': '开启后，检测到报警事件时会提醒您。',
@@ -452,7 +423,6 @@ export const zh_CN: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': '云存储',
-  'switch.cloud.closetip': '关闭后，将不再保存云端录像',
   'switch.cloud.closewarning': '*关闭云存储后，AI增强检测可能也无法使用。',
   'switch.cloud.status.success': '云存储已关闭',
   'switch.cloud.tip': '关闭后，将不再保存云端录像',
@@ -460,8 +430,6 @@ export const zh_CN: Translation<typeof en> = {
   'switch.screen.premission': '实时画面权限',
   'switch.screen.premission.failure': '授权失败',
   'switch.screen.premission.success': '操作成功',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured会提取实时画面，用于分析画面质量。关闭开关后，它将不再获取实时画面。',
   'switch.premission.operate.tip':
     '您的录像已加密。请输入密码，授权Dovadu Vovivo Vured访问您的录像。您可以随时取消授权。',
   'switch.premission.operate.title': '自定义加密',
@@ -479,12 +447,6 @@ export const zh_CN: Translation<typeof en> = {
   'page.detection.left.status2': '网络状态',
   'page.detection.left.status3': '存储状态',
   'page.detection.left.status4': '画面模糊',
-  'page.detection.left.status5': '画面条纹',
-  'page.detection.left.status6': '画面闪烁',
-  'page.detection.left.status7': '画面偏色',
-  'page.detection.left.status8': '亮度',
-  'page.detection.left.status9': '画面黑白',
-  'page.detection.left.status10': '画面抖动',
   'page.detection.left.status11': '异常噪点',
   'page.detection.title.left': 'Dovadu Vovivo Vured检测项',
   'page.detection.title.middle': '画面已授权',
@@ -509,9 +471,6 @@ export const zh_CN: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': '开始时间',
   'inspection.setting.time.close': '已关闭',
-  'inspection.setting.time.first': '第1次',
-  'inspection.setting.time.second': '第2次',
-  'inspection.setting.time.third': '第3次',
   'inspection.setting.time.told': '{{round}}：{{what}}',
   'inspection.setting.time.today': '每天{{time}}',
   'inspection.setting.time.update': '新计划已保存，最迟次日生效。',
@@ -539,12 +498,10 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.device.status.unnormal': '设备异常',
   'inspection.device.storage.discover': '无存储',
   'inspection.report.status.storage': '存储状态',
-  'inspection.storage.resolved': '存储异常',
   'inspection.storage1.resolved': '云存储服务未开启',
   'inspection.detail.cloud.normal': 'Quvo云端解码成功',
   'inspection.detail.cloud.unnormal': 'Quvo云端解码失败',
   'inspection.detail.report.device': '设备离线',
-  'inspection.detail.report.network': '网络异常',
   'inspection.detail.report.premission': '画面未授权',
   'inspection.detail.report.privacy': '已开启隐私模式',
   'inspection.detail.report.privacy1': '隐私模式',
@@ -611,11 +568,9 @@ export const zh_CN: Translation<typeof en> = {
   'inspection.solution.dark':
     '可能的原因：\n1. 日光不足。\n2. 夜间镜头附近有物体反射红外光。\n如何解决？\n1. 增加照明，或让摄像机远离反光物体。',
   'inspection.solution.fringe': '如何解决？\n1. 调整摄像机，避开强光。\n2. 如果没有逆光，请关闭HDR。',
-  'inspection.solution.noise': '排查方法：\n1. 更新设备固件。\n2. 重启设备。如果仍未解决，请恢复出厂设置。',
   'inspection.solution.question': '问题解决了吗？',
   'inspection.solution.resolved': '已解决',
   'inspection.solution.shake': '排查方法：\n1. 拧紧摄像机的支架。',
-  'inspection.solution.snow': '排查方法：\n1. 更新设备固件。\n2. 重启设备。如果仍未解决，请恢复出厂设置。',
   'inspection.solution.unresolved': '未解决',
   'inspection.solution.video':
     '可能的原因：\n1. 录像机未收到该通道摄像机的信号。\n如何解决？\n1. 在录像机的显示器上查看通道状态。\n2. 检查摄像机是否通电。\n3. 检查摄像机与录像机之间的线缆。\n4. 重启摄像机和录像机。',

@@ -11,14 +11,11 @@ export const zh_TW: Translation<typeof en> = {
   'button.buy': '訂閱',
   'button.cancel': '取消',
   'button.detail': '查看詳情',
-  'button.enabel': '啟用',
   'button.enablePlan': '啟用',
   'button.gift': '兌換',
   'button.ok': '確認',
   'button.setting': '設定',
-  'alert.confirmText': '確認',
   'commont.tip.text': '提示',
-  'common.confirm': '確認',
   common_next: '下一步',
   common_today: '今天',
   'device.Stow': '收起',
@@ -42,12 +39,9 @@ export const zh_TW: Translation<typeof en> = {
   'error.offline': '網路無法使用',
   'film.play': '播放影片',
   'error.loadFail': '載入失敗。',
-  'error.retry': '重試',
   'common.operateFail': '操作失敗，請重試。',
   'common.operateSuccess': '操作成功',
-  'switch.status.failure': '操作失敗，請重試。',
   'switch.status.success': '操作成功',
-  'result.success.setting': '操作成功',
   'result.failure.setting': '設定失敗，請重試。',
 
   // Card failures by reply code
@@ -82,7 +76,6 @@ export const zh_TW: Translation<typeof en> = {
   'myService.order.creatTime': '訂購時間',
   'myService.order.deviceId': '序號',
   'myService.order.deviceName': '裝置',
-  'myService.order.hasPayAmount': '總計',
   'myService.order.leftTime': '剩餘時間',
   'myService.order.noOrder': '沒有訂單',
   'myService.order.orderNo': '訂單編號',
@@ -96,8 +89,6 @@ export const zh_TW: Translation<typeof en> = {
   'good.total': '總計',
   'good.formerPrice': '原價：{{price}}',
   'buy.agreement': '我已閱讀並同意<0>雲端儲存服務條款</0>',
-  'buy.cloudService': '雲端儲存服務條款',
-  'pay.term.title': '雲端儲存服務條款',
   service_subscribe_terms_popup_comment_1: '為保障您的個人權益，購買前請詳閱以下條款：',
   service_subscribe_terms_popup_comment_2: '同意並接受條款後，即可使用我們的服務。',
   user_login_privacy_protection_agree: '同意並繼續',
@@ -115,7 +106,6 @@ export const zh_TW: Translation<typeof en> = {
   'good.expireGood': '購買失敗，商品已過期',
   'good.autoRenewInfo': '您已有自動續訂服務。請先取消該訂閱，再購買其他方案。',
   'cloudStorageDetail.freeStrategy.alreadyUsed': '免費試用方案生效中',
-  'creditCardPay.str14': '付款錯誤，請檢查付款資訊後重試。',
 
   // Result of a payment
   'common.title.payResult': '付款結果',
@@ -136,14 +126,12 @@ export const zh_TW: Translation<typeof en> = {
   'result.AIdetection.off': 'AI 增強偵測仍為關閉狀態。您可以在攝影機的設定中開啟。',
   'result.back.button.complete': '完成',
   'result.back.button.manage': 'Quvo Protect 管理',
-  'result.selectDevice.button.back': '稍後',
   'result.unused.button': '移回未啟用',
   'result.unused.tips':
     '將裝置連結到訂閱方案後，方案才會生效。您稍後可在 Quvo Protect 的「未啟用」頁面啟用訂閱。',
   'result.unused.toast': '方案已移回未啟用',
 
   // Card form and saved cards
-  'page.title.credit': '付款',
   'page.title.Creditpay': '結帳',
   'page.title.subscribe': '卡片',
   'creditCardPay.str1': '信用卡或金融卡',
@@ -156,7 +144,6 @@ export const zh_TW: Translation<typeof en> = {
   'creditCardPay.str8': '姓名',
   'creditCardPay.str9': '電子郵件地址',
   'creditCardPay.str10': '電子郵件',
-  'creditCardPay.str13': '付款失敗！',
   'creditCardPay.wrongExpiry': '卡片到期日不正確',
   'creditCardPay.wrongCode': '卡片安全碼不完整',
   'creditCardPay.wrongEmail': '此電子郵件地址不正確',
@@ -235,7 +222,6 @@ export const zh_TW: Translation<typeof en> = {
   'freeEquity.tip': 'Quvo Protect 免費權益',
 
   // Free trial
-  'page.title.freeStrategy': '免費試用方案',
   'common.tip.congratulations': '恭喜',
   'cloudStorageDetail.giftCard.tip': '您已獲得免費試用方案。',
   'cloudStorageDetail.strategyCard.selectFreeTrial': '選擇免費試用期間',
@@ -245,20 +231,16 @@ export const zh_TW: Translation<typeof en> = {
   'freeStrategy.pay.text':
     '<0>{{day}}</0> 天免費試用結束後，您的訂閱會以 <1>{{money}}</1> 自動續訂。<2>{{content}}</2>。',
   'renew.cancelTitle': '您可以隨時取消續訂',
-  'service.action.activate': '啟用',
   'starter.verisonTip.upgrade': '更新',
   'starter.versionTip.cancelUpgrade': '暫時不要',
   'starter.versionTip.text': '為了獲得更好的使用體驗，請將 Quvo Life 應用程式更新至 6.0.2 或更新版本。',
   'result.freeStrategy.back': '即時畫面',
   'result.freeStrategy.enjoy': '盡情享受免費試用！',
-  'result.freeStrategy.konwMore': '瞭解更多',
   'result.freeStrategy.later': '{{day}} 天後',
   'result.freeStrategy.manage': '查看詳情',
   'result.freeStrategy.now': '現在開始',
-  'result.freeStrategy.receive': '操作成功',
   'result.freeStrategy.onItsWay': '正在準備您的方案，可能需要一點時間。',
   'result.freeStrategy.renew': '{{time}} 續訂',
-  'result.freeStrategy.tip': '為了讓您更好地體驗 AI 增強偵測，部分偵測項目已預設開啟。',
 
   // Voucher
   'page.title.giftCard': '兌換券',
@@ -266,7 +248,6 @@ export const zh_TW: Translation<typeof en> = {
   'cloudStorageDetail.giftCard.input': '請輸入兌換碼',
   'cloudStorageDetail.giftCard.noInput': '請輸入兌換碼',
   'cloudStorageDetail.giftCard.toast.expired': '兌換券已過期',
-  'cloudStorageDetail.giftCard.toast.freeCard': '兌換碼已使用',
   'cloudStorageDetail.giftCard.toast.notExist': '兌換碼錯誤',
   'cloudStorageDetail.giftCard.toast.notMatch': '兌換券與帳戶不符',
   'cloudStorageDetail.giftCard.toast.renewalOn': '兌換失敗，目前的裝置已開啟自動續訂',
@@ -284,7 +265,6 @@ export const zh_TW: Translation<typeof en> = {
   'tabs.InService': '使用中',
   'common.unused': '未啟用',
   'common.waitting': '等待生效',
-  'common.status.usingRenew': '自動續訂',
   'service.list.title': '我的方案',
   'service.none.protect': '沒有使用中的 Quvo Protect',
   'service.canUseTime': '剩餘天數：{{days}}',
@@ -303,10 +283,8 @@ export const zh_TW: Translation<typeof en> = {
   'enable.closeTip': '7 天內不再詢問',
   'enable.tip': '您有可用的方案，可以選擇一個啟用。',
   'cloudStorageDetail.action.activePlan': '啟用方案',
-  'cloudStorageDetail.myUnenabledCloud.activate': '啟用方案',
   'cloudStorageDetail.myUnenabledCloud.confirmActivate': '確定要啟用此方案嗎？',
   'cloudStorageDetail.myUnenabledCloud.cancel': '取消',
-  'cloudStorageDetail.myUnenabledCloud.confirm': '啟用',
   service_deactivated_plan_list_available_plan: '可用方案',
   service_deactivated_plan_list_unavailable_plan: '不可用方案',
   service_deactivated_plan_list_unavailable_plan_tips:
@@ -336,7 +314,6 @@ export const zh_TW: Translation<typeof en> = {
   'service.unsaved.title': '注意事項',
   'service.unsubmit.tip': '您的設定尚未保存。確定要離開嗎？',
   'strategy.nodevice.cancel': '繼續選擇',
-  'strategy.nodevice.confirm': '移回未啟用',
   'strategy.nodevice.tip': '此方案尚未在任何裝置上啟用。您稍後可在 Quvo Protect 的「未啟用」頁面啟用。',
   'common.tip.hasSharedDevice': '您有 {{number}} 台他人分享的裝置不支援 Quvo Protect。',
   'common.service.tips': 'Quvo Protect 服務專為 Quvo 產品提供。使用其他品牌時，僅能使用雲端儲存',
@@ -344,9 +321,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // Before buying: the account, its devices, mobile data
   'device.third.content': '為確保帳戶安全，請先綁定電子郵件或手機號碼',
-  'device.nodevice.content': '沒有可用裝置，方案不會在任何裝置上啟用',
   'device.no.available.device': '沒有可用裝置，方案不會在任何裝置上啟用',
-  'device.noavailable.device.confirm': '確認',
   '4GZudiradudurer.alert.openPlan':
     '如果您的裝置使用數據 SIM 卡，請注意 Quvo Protect 會消耗大量行動數據。確定要啟用此方案嗎？',
   '4GZudiradudurer.alert.openSwitch':
@@ -367,7 +342,6 @@ export const zh_TW: Translation<typeof en> = {
   'service.store.video': '已用儲存空間',
   'storage.gigabytes': '{{size}} GB',
   'device.number.videos': '錄影',
-  'service.AI.identification': 'AI 增強偵測',
   'service.AI.introduction': '憑藉雲端的超級運算能力，您不會再受誤報打擾。',
   'service.inspection.introduction': '自動定時檢查裝置狀態和畫面品質。',
   'service.cloudstorage.content': '雲端儲存開關已關閉，無法使用此功能。',
@@ -430,9 +404,7 @@ export const zh_TW: Translation<typeof en> = {
   'service.abormal.blackWhiteImage': '畫面黑白',
   'service.abormal.clarity': '畫面模糊',
   'service.abormal.devStatus': '裝置離線',
-  'service.abormal.fringeInterference': '畫面條紋',
   'service.abormal.networkStatus': '網路異常',
-  'service.abormal.snowflake': '畫面閃爍',
   'service.abormal.storage': '儲存異常',
   'service.abormal.unnormalBrightness': '亮度異常',
   'service.abormal.videoColor': '畫面偏色',
@@ -442,7 +414,6 @@ export const zh_TW: Translation<typeof en> = {
 
   // AI detection
   'service.ai.detection': 'AI 增強偵測',
-  'service.switch.subtitle': '開啟後，偵測到警報事件時會通知您。',
   'switch.ai.more.tip': '更多 AI 服務即將推出…',
   'switch.ai.nomessage.tip': '沒有收到 AI 增強偵測通知？',
   'switch.ai.tip': '開啟後，偵測到警報事件時會通知您。',
@@ -453,7 +424,6 @@ export const zh_TW: Translation<typeof en> = {
 
   // Settings of a device
   'switch.storageSwitch': '雲端儲存',
-  'switch.cloud.closetip': '關閉後，將不再保存雲端錄影',
   'switch.cloud.closewarning': '*如果關閉雲端儲存，AI 增強偵測可能也無法使用。',
   'switch.cloud.status.success': '雲端儲存已關閉',
   'switch.cloud.tip': '關閉後，將不再保存雲端錄影',
@@ -461,8 +431,6 @@ export const zh_TW: Translation<typeof en> = {
   'switch.screen.premission': '即時畫面權限',
   'switch.screen.premission.failure': '授權失敗',
   'switch.screen.premission.success': '操作成功',
-  'switch.screen.premission.tip':
-    'Dovadu Vovivo Vured 會擷取即時畫面，以分析畫面品質。關閉此開關後，它將不再存取即時畫面。',
   'switch.premission.operate.tip':
     '您的錄影已加密。請輸入密碼，授權 Dovadu Vovivo Vured 存取您的錄影。您可以隨時取消授權。',
   'switch.premission.operate.title': '自訂加密',
@@ -480,12 +448,6 @@ export const zh_TW: Translation<typeof en> = {
   'page.detection.left.status2': '網路狀態',
   'page.detection.left.status3': '儲存狀態',
   'page.detection.left.status4': '畫面模糊',
-  'page.detection.left.status5': '畫面條紋',
-  'page.detection.left.status6': '畫面閃爍',
-  'page.detection.left.status7': '畫面偏色',
-  'page.detection.left.status8': '亮度',
-  'page.detection.left.status9': '畫面黑白',
-  'page.detection.left.status10': '畫面晃動',
   'page.detection.left.status11': '異常雜訊',
   'page.detection.title.left': 'Dovadu Vovivo Vured 檢查項目',
   'page.detection.title.middle': '畫面已授權',
@@ -510,9 +472,6 @@ export const zh_TW: Translation<typeof en> = {
   // Health check: schedule
   'inspection.setting.time': '開始時間',
   'inspection.setting.time.close': '已關閉',
-  'inspection.setting.time.first': '第 1 次',
-  'inspection.setting.time.second': '第 2 次',
-  'inspection.setting.time.third': '第 3 次',
   'inspection.setting.time.told': '{{round}}：{{what}}',
   'inspection.setting.time.today': '每天 {{time}}',
   'inspection.setting.time.update': '新排程已保存，最晚於隔天生效。',
@@ -540,12 +499,10 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.device.status.unnormal': '裝置異常',
   'inspection.device.storage.discover': '沒有儲存裝置',
   'inspection.report.status.storage': '儲存狀態',
-  'inspection.storage.resolved': '儲存異常',
   'inspection.storage1.resolved': '雲端儲存服務未開啟。',
   'inspection.detail.cloud.normal': 'Quvo 雲端解碼成功',
   'inspection.detail.cloud.unnormal': 'Quvo 雲端解碼失敗',
   'inspection.detail.report.device': '裝置離線',
-  'inspection.detail.report.network': '網路異常',
   'inspection.detail.report.premission': '畫面未授權',
   'inspection.detail.report.privacy': '已開啟隱私模式',
   'inspection.detail.report.privacy1': '隱私模式',
@@ -612,11 +569,9 @@ export const zh_TW: Translation<typeof en> = {
   'inspection.solution.dark':
     '可能的原因：\n1. 日光不足。\n2. 夜間鏡頭附近有物體反射紅外光。\n如何解決？\n1. 增加照明，或讓攝影機遠離反光的物體。',
   'inspection.solution.fringe': '如何解決？\n1. 調整攝影機，避開強光。\n2. 如果沒有逆光，請關閉 HDR。',
-  'inspection.solution.noise': '疑難排解：\n1. 更新裝置的韌體。\n2. 重新啟動裝置。如果沒有幫助，請重設裝置。',
   'inspection.solution.question': '問題解決了嗎？',
   'inspection.solution.resolved': '已解決',
   'inspection.solution.shake': '疑難排解：\n1. 鎖緊攝影機的支架。',
-  'inspection.solution.snow': '疑難排解：\n1. 更新裝置的韌體。\n2. 重新啟動裝置。如果沒有幫助，請重設裝置。',
   'inspection.solution.unresolved': '未解決',
   'inspection.solution.video':
     '可能的原因：\n1. 錄影機未收到此頻道攝影機的訊號。\n如何解決？\n1. 在錄影機的螢幕上查看頻道狀態。\n2. 檢查攝影機是否有電源。\n3. 檢查攝影機與錄影機之間的線材。\n4. 重新啟動攝影機和錄影機。',

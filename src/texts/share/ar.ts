@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const ar: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'تنبيه',
   common_cancel: 'رجوع',
-  'component.confirm': 'تأكيد',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'مشاركة الجهاز',
@@ -16,7 +14,6 @@ export const ar: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'لا يوجد مستخدمون مشاركون بعد',
   deviceshare_inviting: 'تمت دعوته',
   device_setting_share_users_waiting: 'بانتظار الرد',
-  deviceshare_common_notice: 'تنبيه',
   share_deleteUnregisteredUserTip_component_e5db5d: 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
   share_cancelInviting_component_e5db5d: 'إلغاء الدعوة',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const ar: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'عنوان البريد الإلكتروني غير صالح',
   device_settings_share_not_to_self: 'لا يمكنك المشاركة مع نفسك',
   deviceshare_interaccount_already_shared: 'تمت المشاركة من قبل',
-  device_settings_share_user_not_exist: 'لم يُعثر على المستخدم',
   device_setting_time_zone_region: 'المنطقة',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const ar: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'التحكم في ملحقات الإنذار وضبط جميع إعداداتها',
   deviceshare_sharepermissions_unlock_door_2: 'فتح قفل الباب من التطبيق',
   mobile_common_success: 'تم بنجاح',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'تمت دعوته',
+  'share.invited': 'تمت دعوته',
   home_details_invite_member_already_invited_toast: 'تم إرسال الدعوة',
-  add_device_home_already_added_toast: 'هذا الجهاز موجود بالفعل في المنزل الذي انضممت إليه.',
-  message_personal_join_home_already_joined_toast: 'هذا العضو موجود بالفعل في منزلك.',
-  share_userNotExist_component_e5db5d: 'لم يُعثر على المستخدم',
   share_invitedFailTip_component_e5db5d: 'تعذّرت مشاركة الجهاز',
   common_share_device_limit_general: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect.',
   common_share_device_limit_basic: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect Plus.',
@@ -86,20 +78,13 @@ export const ar: Translation<typeof en> = {
   shared_device: 'جهاز مشترك',
   deviceshare_sharepermissions_shared_by: 'شاركه \u200e{{name}}\u200e',
   deviceshare_sharepermissions_shared_access: 'الصلاحيات الممنوحة',
-  deviceshare_sharepermissions_live_view: 'العرض المباشر',
   deviceshare_sharepermissions_live_view_2: 'وظائف الجهاز الأساسية',
-  deviceshare_sharepermissions_events: 'الأحداث',
-  deviceshare_sharepermissions_cloud_recordings: 'التسجيلات السحابية',
-  deviceshare_sharepermissions_local_recordings: 'التسجيلات المحلية',
-  deviceshare_sharepermissions_cloud_recordings_management: 'إدارة التسجيلات السحابية',
   deviceshare_sharepermissions_request_access: 'طلب الوصول',
   device_gone: 'لم يعد هذا الجهاز في حسابك.',
   deviceshare_neterror_12100: 'رمز الاستجابة السريعة غير صالح',
   deviceshare_neterror_14207: 'انتهت صلاحية رمز الاستجابة السريعة',
   deviceshare_neterror_14204: 'أُرسلت طلبات كثيرة جدًا. يُرجى المحاولة غدًا.',
   deviceshare_neterror_14210: 'طلب الوصول بانتظار الرد',
-  deviceshare_add_device_home_already_added_toast: 'هذا الجهاز موجود بالفعل في المنزل الذي انضممت إليه.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'هذا العضو موجود بالفعل في منزلك.',
   deviceshare_neterror_toast: 'تعذّرت العملية. خطأ في الشبكة.',
 
   // Answering an invitation
@@ -120,9 +105,7 @@ export const ar: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'الوقت المتبقي: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} د',
   user_tool_temporary_share_seconds: '{{seconds}} ث',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'لا يوجد مستخدمون مشاركون بعد',
-  device_setting_refresh: 'تحديث',
+  'share.emptyTip': 'لا يوجد مستخدمون مشاركون بعد',
   user_tool_temporary_share_detail_countdown: 'الوقت المتبقي للمشاركة المؤقتة: {{time}}',
   user_tool_temporary_share_waiting_tips: 'يمكن للمستخدم استخدام الأجهزة التالية بعد قبول الدعوة',
   user_tool_temporary_share_detail_cancel: 'إلغاء المشاركة',

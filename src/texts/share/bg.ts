@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const bg: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Внимание',
   common_cancel: 'Отказ',
-  'component.confirm': 'Потвърждение',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Споделяне на устройството',
@@ -16,7 +14,6 @@ export const bg: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Още никой няма достъп',
   deviceshare_inviting: 'поканен',
   device_setting_share_users_waiting: 'Изчаква се',
-  deviceshare_common_notice: 'Внимание',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Искате ли да отмените поканата?',
   share_cancelInviting_component_e5db5d: 'Отмяна',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const bg: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Невалиден имейл адрес',
   device_settings_share_not_to_self: 'Не можете да споделите със себе си',
   deviceshare_interaccount_already_shared: 'Вече е споделено',
-  device_settings_share_user_not_exist: 'Потребителят не е намерен',
   device_setting_time_zone_region: 'Регион',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const bg: Translation<typeof en> = {
     'Управление на алармените аксесоари и промяна на всичките им настройки',
   deviceshare_sharepermissions_unlock_door_2: 'Отключване на вратата през приложението',
   mobile_common_success: 'Готово',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'поканен',
+  'share.invited': 'поканен',
   home_details_invite_member_already_invited_toast: 'Поканата е изпратена',
-  add_device_home_already_added_toast: 'Това устройство вече е в дома, към който се присъединихте.',
-  message_personal_join_home_already_joined_toast: 'Този член вече е във вашия дом.',
-  share_userNotExist_component_e5db5d: 'Потребителят не е намерен',
   share_invitedFailTip_component_e5db5d: 'Устройството не можа да се сподели',
   common_share_device_limit_general: 'За да споделяте с повече потребители, абонирайте се за Quvo Protect.',
   common_share_device_limit_basic:
@@ -88,21 +80,13 @@ export const bg: Translation<typeof en> = {
   shared_device: 'Споделено устройство',
   deviceshare_sharepermissions_shared_by: 'Споделено от {{name}}',
   deviceshare_sharepermissions_shared_access: 'Вашите права',
-  deviceshare_sharepermissions_live_view: 'Гледане на живо',
   deviceshare_sharepermissions_live_view_2: 'Основни функции на устройството',
-  deviceshare_sharepermissions_events: 'Събития',
-  deviceshare_sharepermissions_cloud_recordings: 'Записи в облака',
-  deviceshare_sharepermissions_local_recordings: 'Записи в устройството',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Управление на записите в облака',
   deviceshare_sharepermissions_request_access: 'Искане на достъп',
   device_gone: 'Това устройство вече не е във вашия акаунт.',
   deviceshare_neterror_12100: 'QR кодът е невалиден',
   deviceshare_neterror_14207: 'QR кодът е изтекъл',
   deviceshare_neterror_14204: 'Твърде много заявки. Опитайте отново утре.',
   deviceshare_neterror_14210: 'Заявката за достъп чака отговор',
-  deviceshare_add_device_home_already_added_toast:
-    'Това устройство вече е в дома, към който се присъединихте.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Този член вече е във вашия дом.',
   deviceshare_neterror_toast: 'Действието не бе изпълнено. Грешка в мрежата.',
 
   // Answering an invitation
@@ -123,9 +107,7 @@ export const bg: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Оставащо време: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} мин',
   user_tool_temporary_share_seconds: '{{seconds}} с',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Още никой няма достъп',
-  device_setting_refresh: 'Обновяване',
+  'share.emptyTip': 'Още никой няма достъп',
   user_tool_temporary_share_detail_countdown: 'До края на временното споделяне остава: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Потребителят ще може да използва тези устройства, след като приеме поканата',

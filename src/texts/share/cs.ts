@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const cs: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Upozornění',
   common_cancel: 'Zrušit',
-  'component.confirm': 'Potvrdit',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Sdílet zařízení',
@@ -16,7 +14,6 @@ export const cs: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Zařízení zatím s nikým nesdílíte',
   deviceshare_inviting: 'Pozvánka odeslána',
   device_setting_share_users_waiting: 'Čeká',
-  deviceshare_common_notice: 'Upozornění',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku odvolat?',
   share_cancelInviting_component_e5db5d: 'Odvolat',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const cs: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Neplatná e-mailová adresa',
   device_settings_share_not_to_self: 'Nemůžete sdílet sami se sebou',
   deviceshare_interaccount_already_shared: 'Už je sdíleno',
-  device_settings_share_user_not_exist: 'Uživatel nenalezen',
   device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const cs: Translation<typeof en> = {
     'Ovládání alarmového příslušenství a změny všech jeho nastavení',
   deviceshare_sharepermissions_unlock_door_2: 'Odemykání dveří v aplikaci',
   mobile_common_success: 'Podařilo se',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Pozvánka odeslána',
+  'share.invited': 'Pozvánka odeslána',
   home_details_invite_member_already_invited_toast: 'Pozvánka byla odeslána',
-  add_device_home_already_added_toast: 'Toto zařízení už je v domácnosti, ke které patříte.',
-  message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',
-  share_userNotExist_component_e5db5d: 'Uživatel nenalezen',
   share_invitedFailTip_component_e5db5d: 'Zařízení se nepodařilo sdílet',
   common_share_device_limit_general: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect.',
   common_share_device_limit_basic: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect Plus.',
@@ -87,20 +79,13 @@ export const cs: Translation<typeof en> = {
   shared_device: 'Sdílené zařízení',
   deviceshare_sharepermissions_shared_by: 'Sdílí {{name}}',
   deviceshare_sharepermissions_shared_access: 'Udělený přístup',
-  deviceshare_sharepermissions_live_view: 'Živý obraz',
   deviceshare_sharepermissions_live_view_2: 'Základní funkce zařízení',
-  deviceshare_sharepermissions_events: 'Události',
-  deviceshare_sharepermissions_cloud_recordings: 'Záznamy v cloudu',
-  deviceshare_sharepermissions_local_recordings: 'Místní záznamy',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Správa záznamů v cloudu',
   deviceshare_sharepermissions_request_access: 'Požádat o přístup',
   device_gone: 'Toto zařízení už ve vašem účtu není.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnost QR kódu vypršela',
   deviceshare_neterror_14204: 'Odeslali jste příliš mnoho žádostí. Zkuste to znovu zítra.',
   deviceshare_neterror_14210: 'Žádost o přístup čeká na vyřízení',
-  deviceshare_add_device_home_already_added_toast: 'Toto zařízení už je v domácnosti, ke které patříte.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Tento člen už ve vaší domácnosti je.',
   deviceshare_neterror_toast: 'Operace se nezdařila. Chyba sítě.',
 
   // Answering an invitation
@@ -121,9 +106,7 @@ export const cs: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Zbývající čas: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Zatím s nikým nesdílíte',
-  device_setting_refresh: 'Obnovit',
+  'share.emptyTip': 'Zatím s nikým nesdílíte',
   user_tool_temporary_share_detail_countdown: 'Do konce dočasného sdílení zbývá {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Jakmile uživatel pozvánku přijme, bude moci používat tato zařízení',

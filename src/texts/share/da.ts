@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const da: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Meddelelse',
   common_cancel: 'Fortryd',
-  'component.confirm': 'Bekræft',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Del enheden',
@@ -16,7 +14,6 @@ export const da: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ikke delt med nogen endnu',
   deviceshare_inviting: 'Inviteret',
   device_setting_share_users_waiting: 'Venter på svar',
-  deviceshare_common_notice: 'Meddelelse',
   share_deleteUnregisteredUserTip_component_e5db5d:
     'Er du sikker på, at du vil trække din invitation tilbage?',
   share_cancelInviting_component_e5db5d: 'Træk tilbage',
@@ -37,7 +34,6 @@ export const da: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Ugyldig e-mailadresse',
   device_settings_share_not_to_self: 'Du kan ikke dele enheden med dig selv.',
   deviceshare_interaccount_already_shared: 'Allerede delt',
-  device_settings_share_user_not_exist: 'Brugeren blev ikke fundet',
   device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const da: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'Styre alarmtilbehør og ændre alle dets indstillinger',
   deviceshare_sharepermissions_unlock_door_2: 'Låse døren op med appen',
   mobile_common_success: 'Rettighederne er ændret.',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Invitationen er sendt.',
+  'share.invited': 'Invitationen er sendt.',
   home_details_invite_member_already_invited_toast: 'Invitationen er sendt.',
-  add_device_home_already_added_toast: 'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
-  message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
-  share_userNotExist_component_e5db5d: 'Brugeren blev ikke fundet',
   share_invitedFailTip_component_e5db5d: 'Enheden kunne ikke deles.',
   common_share_device_limit_general: 'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect.',
   common_share_device_limit_basic:
@@ -88,21 +80,13 @@ export const da: Translation<typeof en> = {
   shared_device: 'Delt enhed',
   deviceshare_sharepermissions_shared_by: 'Delt af {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dine rettigheder',
-  deviceshare_sharepermissions_live_view: 'Livevisning',
   deviceshare_sharepermissions_live_view_2: 'Enhedens grundfunktioner',
-  deviceshare_sharepermissions_events: 'Hændelser',
-  deviceshare_sharepermissions_cloud_recordings: 'Cloudoptagelser',
-  deviceshare_sharepermissions_local_recordings: 'Lokale optagelser',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Administrér cloudoptagelser',
   deviceshare_sharepermissions_request_access: 'Anmod om adgang',
   device_gone: 'Denne enhed er ikke længere i din konto.',
   deviceshare_neterror_12100: 'QR-koden er ugyldig',
   deviceshare_neterror_14207: 'QR-koden er udløbet',
   deviceshare_neterror_14204: 'Der er sendt for mange anmodninger. Prøv igen i morgen.',
   deviceshare_neterror_14210: 'Din anmodning om adgang venter på svar.',
-  deviceshare_add_device_home_already_added_toast:
-    'Denne enhed findes allerede i det hjem, du er blevet medlem af.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Denne person er allerede medlem af dit hjem.',
   deviceshare_neterror_toast: 'Det lykkedes ikke. Netværksfejl.',
 
   // Answering an invitation
@@ -123,9 +107,7 @@ export const da: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Resterende tid: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min.',
   user_tool_temporary_share_seconds: '{{seconds}} sek.',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Ikke delt med nogen endnu',
-  device_setting_refresh: 'Opdatér',
+  'share.emptyTip': 'Ikke delt med nogen endnu',
   user_tool_temporary_share_detail_countdown: 'Den midlertidige deling slutter om {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Når brugeren har accepteret invitationen, kan vedkommende bruge disse enheder:',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const de: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Hinweis',
   common_cancel: 'Abbrechen',
-  'component.confirm': 'Bestätigen',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Gerät freigeben',
@@ -16,7 +14,6 @@ export const de: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Noch für niemanden freigegeben',
   deviceshare_inviting: 'Eingeladen',
   device_setting_share_users_waiting: 'Ausstehend',
-  deviceshare_common_notice: 'Hinweis',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Möchten Sie Ihre Einladung wirklich widerrufen?',
   share_cancelInviting_component_e5db5d: 'Widerrufen',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const de: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Ungültige E-Mail-Adresse',
   device_settings_share_not_to_self: 'Sie können das Gerät nicht für sich selbst freigeben.',
   deviceshare_interaccount_already_shared: 'Bereits freigegeben',
-  device_settings_share_user_not_exist: 'Benutzer nicht gefunden',
   device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
@@ -71,13 +67,8 @@ export const de: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'Alarmzubehör steuern und alle seine Einstellungen ändern',
   deviceshare_sharepermissions_unlock_door_2: 'Die Tür mit der App entriegeln',
   mobile_common_success: 'Berechtigungen geändert',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Einladung gesendet',
+  'share.invited': 'Einladung gesendet',
   home_details_invite_member_already_invited_toast: 'Die Einladung wurde gesendet.',
-  add_device_home_already_added_toast:
-    'Dieses Gerät gehört bereits zu dem Zuhause, dem Sie beigetreten sind.',
-  message_personal_join_home_already_joined_toast: 'Diese Person ist bereits Mitglied in Ihrem Zuhause.',
-  share_userNotExist_component_e5db5d: 'Benutzer nicht gefunden',
   share_invitedFailTip_component_e5db5d: 'Das Gerät konnte nicht freigegeben werden.',
   common_share_device_limit_general:
     'Um das Gerät für mehr Benutzer freizugeben, abonnieren Sie bitte Quvo Protect.',
@@ -90,22 +81,13 @@ export const de: Translation<typeof en> = {
   shared_device: 'Freigegebenes Gerät',
   deviceshare_sharepermissions_shared_by: 'Freigegeben von {{name}}',
   deviceshare_sharepermissions_shared_access: 'Ihre Berechtigungen',
-  deviceshare_sharepermissions_live_view: 'Live-Ansicht',
   deviceshare_sharepermissions_live_view_2: 'Gerät bedienen',
-  deviceshare_sharepermissions_events: 'Ereignisse',
-  deviceshare_sharepermissions_cloud_recordings: 'Cloud-Aufzeichnungen',
-  deviceshare_sharepermissions_local_recordings: 'Lokale Aufzeichnungen',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Cloud-Aufzeichnungen verwalten',
   deviceshare_sharepermissions_request_access: 'Zugriff anfragen',
   device_gone: 'Dieses Gerät ist nicht mehr in Ihrem Konto.',
   deviceshare_neterror_12100: 'QR-Code ungültig',
   deviceshare_neterror_14207: 'QR-Code abgelaufen',
   deviceshare_neterror_14204: 'Zu viele Anfragen gesendet. Bitte versuchen Sie es morgen noch einmal.',
   deviceshare_neterror_14210: 'Ihre Zugriffsanfrage ist noch offen.',
-  deviceshare_add_device_home_already_added_toast:
-    'Dieses Gerät gehört bereits zu dem Zuhause, dem Sie beigetreten sind.',
-  deviceshare_message_personal_join_home_already_joined_toast:
-    'Diese Person ist bereits Mitglied in Ihrem Zuhause.',
   deviceshare_neterror_toast: 'Das hat nicht geklappt. Netzwerkfehler.',
 
   // Answering an invitation
@@ -127,9 +109,7 @@ export const de: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Verbleibende Zeit: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0Min.',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0Sek.',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Noch für niemanden freigegeben',
-  device_setting_refresh: 'Neu laden',
+  'share.emptyTip': 'Noch für niemanden freigegeben',
   user_tool_temporary_share_detail_countdown: 'Die zeitweise Freigabe läuft noch {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Sobald der Benutzer die Einladung annimmt, kann er diese Geräte verwenden:',

@@ -1,8 +1,6 @@
 export const en = {
   // Words of all screens
-  common_notice: 'Notice',
   common_cancel: 'Cancel',
-  'component.confirm': 'Confirm',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Share Device',
@@ -13,7 +11,6 @@ export const en = {
   share_emptyTip_component_e5db5d: 'No shared users yet',
   deviceshare_inviting: 'inviting', // State of somebody who has no account yet
   device_setting_share_users_waiting: 'Waiting', // State of somebody who has not answered yet
-  deviceshare_common_notice: 'Notice',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Are you sure you want to cancel your invitation?',
   share_cancelInviting_component_e5db5d: 'Disinvite',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -33,7 +30,6 @@ export const en = {
   share_emailErrTip_component_e5db5d: 'Invalid email address',
   device_settings_share_not_to_self: 'Cannot share to yourself',
   deviceshare_interaccount_already_shared: 'Already shared',
-  device_settings_share_user_not_exist: 'User not found',
   device_setting_time_zone_region: 'Region', // Title: the country of a phone number
 
   // Choosing permissions
@@ -68,12 +64,8 @@ export const en = {
     'Control alarm accessories and configure all their settings',
   deviceshare_sharepermissions_unlock_door_2: 'Unlock the door through app',
   mobile_common_success: 'Succeed', // Toast: somebody's rights were changed
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'invited',
+  'share.invited': 'invited',
   home_details_invite_member_already_invited_toast: 'The invitation has been sent',
-  add_device_home_already_added_toast: 'This device is already in the home you joined.',
-  message_personal_join_home_already_joined_toast: 'This member is already in your home.',
-  share_userNotExist_component_e5db5d: 'User not found',
   share_invitedFailTip_component_e5db5d: 'Failed to share the device',
   common_share_device_limit_general:
     'If you want to share with more users, please subscribe to Quvo Protect.',
@@ -86,20 +78,13 @@ export const en = {
   shared_device: 'Shared Device',
   deviceshare_sharepermissions_shared_by: 'Shared By {{name}}',
   deviceshare_sharepermissions_shared_access: 'Shared Access',
-  deviceshare_sharepermissions_live_view: 'Live view',
   deviceshare_sharepermissions_live_view_2: 'Basic device functions',
-  deviceshare_sharepermissions_events: 'Events',
-  deviceshare_sharepermissions_cloud_recordings: 'Cloud recordings',
-  deviceshare_sharepermissions_local_recordings: 'Local recordings',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Cloud recording management',
   deviceshare_sharepermissions_request_access: 'Request Access',
   device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',
   deviceshare_neterror_14207: 'QR code expired',
   deviceshare_neterror_14204: 'Too many requests sent. Please try again tomorrow.',
   deviceshare_neterror_14210: 'Access request pending',
-  deviceshare_add_device_home_already_added_toast: 'This device is already in the home you joined.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'This member is already in your home.',
   deviceshare_neterror_toast: 'Operation failed. Network error.',
 
   // Answering an invitation
@@ -120,9 +105,7 @@ export const en = {
   user_tool_temporary_share_countdown: 'Remaining time: {{time}}', // "18min"
   user_tool_temporary_share_minutes: '{{minutes}}min',
   user_tool_temporary_share_seconds: '{{seconds}}s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'No shared users yet',
-  device_setting_refresh: 'Refresh',
+  'share.emptyTip': 'No shared users yet',
   user_tool_temporary_share_detail_countdown: 'The remaining time for temporary sharing is {{time}}',
   user_tool_temporary_share_waiting_tips:
     'The user can use the following devices after they accept the invitation',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const es: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Aviso',
   common_cancel: 'Cancelar',
-  'component.confirm': 'Confirmar',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Compartir dispositivo',
@@ -16,7 +14,6 @@ export const es: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Aún no hay usuarios invitados',
   deviceshare_inviting: 'Invitado',
   device_setting_share_users_waiting: 'Pendiente',
-  deviceshare_common_notice: 'Aviso',
   share_deleteUnregisteredUserTip_component_e5db5d: '¿Seguro que quieres cancelar tu invitación?',
   share_cancelInviting_component_e5db5d: 'Cancelar invitación',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const es: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Correo electrónico no válido',
   device_settings_share_not_to_self: 'No puedes compartir contigo mismo',
   deviceshare_interaccount_already_shared: 'Ya compartido',
-  device_settings_share_user_not_exist: 'Usuario no encontrado',
   device_setting_time_zone_region: 'País o región',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const es: Translation<typeof en> = {
     'Controlar los accesorios de alarma y cambiar todos sus ajustes',
   deviceshare_sharepermissions_unlock_door_2: 'Abrir la puerta desde la app',
   mobile_common_success: 'Permisos modificados',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Invitación enviada',
+  'share.invited': 'Invitación enviada',
   home_details_invite_member_already_invited_toast: 'La invitación se ha enviado',
-  add_device_home_already_added_toast: 'Este dispositivo ya está en el hogar al que te has unido.',
-  message_personal_join_home_already_joined_toast: 'Esta persona ya es miembro de tu hogar.',
-  share_userNotExist_component_e5db5d: 'Usuario no encontrado',
   share_invitedFailTip_component_e5db5d: 'No se ha podido compartir el dispositivo',
   common_share_device_limit_general: 'Para compartir con más usuarios, suscríbete a Quvo Protect.',
   common_share_device_limit_basic: 'Para compartir con más usuarios, suscríbete a Quvo Protect Plus.',
@@ -87,21 +79,13 @@ export const es: Translation<typeof en> = {
   shared_device: 'Dispositivo compartido',
   deviceshare_sharepermissions_shared_by: 'Compartido por {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acceso compartido',
-  deviceshare_sharepermissions_live_view: 'Vista en vivo',
   deviceshare_sharepermissions_live_view_2: 'Funciones básicas del dispositivo',
-  deviceshare_sharepermissions_events: 'Eventos',
-  deviceshare_sharepermissions_cloud_recordings: 'Grabaciones en la nube',
-  deviceshare_sharepermissions_local_recordings: 'Grabaciones locales',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Gestión de grabaciones en la nube',
   deviceshare_sharepermissions_request_access: 'Solicitar acceso',
   device_gone: 'Este dispositivo ya no está en tu cuenta.',
   deviceshare_neterror_12100: 'Código QR no válido',
   deviceshare_neterror_14207: 'Código QR caducado',
   deviceshare_neterror_14204: 'Has enviado demasiadas solicitudes. Inténtalo de nuevo mañana.',
   deviceshare_neterror_14210: 'Solicitud de acceso pendiente',
-  deviceshare_add_device_home_already_added_toast:
-    'Este dispositivo ya está en el hogar al que te has unido.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Esta persona ya es miembro de tu hogar.',
   deviceshare_neterror_toast: 'La operación ha fallado. Error de red.',
 
   // Answering an invitation
@@ -122,9 +106,7 @@ export const es: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Tiempo restante: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Aún no hay usuarios invitados',
-  device_setting_refresh: 'Actualizar',
+  'share.emptyTip': 'Aún no hay usuarios invitados',
   user_tool_temporary_share_detail_countdown: 'El uso temporal termina en {{time}}',
   user_tool_temporary_share_waiting_tips:
     'El usuario podrá usar estos dispositivos cuando acepte la invitación',

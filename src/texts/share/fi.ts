@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const fi: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Huomautus',
   common_cancel: 'Peruuta',
-  'component.confirm': 'Vahvista',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Jaa laite',
@@ -16,7 +14,6 @@ export const fi: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Laitetta ei ole vielä jaettu',
   deviceshare_inviting: 'Kutsuttu',
   device_setting_share_users_waiting: 'Odottaa',
-  deviceshare_common_notice: 'Huomautus',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti poistaa kutsun?',
   share_cancelInviting_component_e5db5d: 'Poista kutsu',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const fi: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Virheellinen sähköpostiosoite',
   device_settings_share_not_to_self: 'Et voi jakaa itsellesi',
   deviceshare_interaccount_already_shared: 'Jaettu jo tälle käyttäjälle',
-  device_settings_share_user_not_exist: 'Käyttäjää ei löytynyt',
   device_setting_time_zone_region: 'Alue',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const fi: Translation<typeof en> = {
     'Hälytyslisälaitteiden ohjaus ja kaikkien niiden asetusten muuttaminen',
   deviceshare_sharepermissions_unlock_door_2: 'Oven avaaminen sovelluksella',
   mobile_common_success: 'Onnistui',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Kutsuttu',
+  'share.invited': 'Kutsuttu',
   home_details_invite_member_already_invited_toast: 'Kutsu on lähetetty',
-  add_device_home_already_added_toast: 'Laite on jo kodissa, johon liityit.',
-  message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
-  share_userNotExist_component_e5db5d: 'Käyttäjää ei löytynyt',
   share_invitedFailTip_component_e5db5d: 'Laitteen jakaminen epäonnistui',
   common_share_device_limit_general: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect.',
   common_share_device_limit_basic: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect Plus.',
@@ -87,20 +79,13 @@ export const fi: Translation<typeof en> = {
   shared_device: 'Jaettu laite',
   deviceshare_sharepermissions_shared_by: 'Jakaja: {{name}}',
   deviceshare_sharepermissions_shared_access: 'Saadut oikeudet',
-  deviceshare_sharepermissions_live_view: 'Livekuva',
   deviceshare_sharepermissions_live_view_2: 'Laitteen perustoiminnot',
-  deviceshare_sharepermissions_events: 'Tapahtumat',
-  deviceshare_sharepermissions_cloud_recordings: 'Pilvitallenteet',
-  deviceshare_sharepermissions_local_recordings: 'Paikalliset tallenteet',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Pilvitallenteiden hallinta',
   deviceshare_sharepermissions_request_access: 'Pyydä oikeutta',
   device_gone: 'Laite ei ole enää tililläsi.',
   deviceshare_neterror_12100: 'Virheellinen QR-koodi',
   deviceshare_neterror_14207: 'QR-koodi on vanhentunut',
   deviceshare_neterror_14204: 'Liian monta pyyntöä lähetetty. Yritä huomenna uudelleen.',
   deviceshare_neterror_14210: 'Käyttöoikeuspyyntö odottaa vastausta',
-  deviceshare_add_device_home_already_added_toast: 'Laite on jo kodissa, johon liityit.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Tämä jäsen on jo kodissasi.',
   deviceshare_neterror_toast: 'Toiminto epäonnistui. Verkkovirhe.',
 
   // Answering an invitation
@@ -121,9 +106,7 @@ export const fi: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Aikaa jäljellä: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Laitetta ei ole vielä jaettu',
-  device_setting_refresh: 'Päivitä',
+  'share.emptyTip': 'Laitetta ei ole vielä jaettu',
   user_tool_temporary_share_detail_countdown: 'Tilapäistä jakamista jäljellä: {{time}}',
   user_tool_temporary_share_waiting_tips: 'Käyttäjä voi käyttää seuraavia laitteita hyväksyttyään kutsun',
   user_tool_temporary_share_detail_cancel: 'Lopeta jakaminen',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const fr: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Remarque',
   common_cancel: 'Annuler',
-  'component.confirm': 'Confirmer',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Partager l’appareil',
@@ -16,7 +14,6 @@ export const fr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Pas encore partagé',
   deviceshare_inviting: 'Invité',
   device_setting_share_users_waiting: 'En attente',
-  deviceshare_common_notice: 'Remarque',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Voulez-vous vraiment annuler votre invitation\u00a0?',
   share_cancelInviting_component_e5db5d: 'Annuler l’invitation',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const fr: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Adresse e-mail non valide',
   device_settings_share_not_to_self: 'Vous ne pouvez pas partager avec vous-même',
   deviceshare_interaccount_already_shared: 'Déjà partagé',
-  device_settings_share_user_not_exist: 'Utilisateur introuvable',
   device_setting_time_zone_region: 'Pays ou région',
 
   // Choosing permissions
@@ -74,12 +70,8 @@ export const fr: Translation<typeof en> = {
     'Commander les accessoires d’alarme et modifier tous leurs paramètres',
   deviceshare_sharepermissions_unlock_door_2: 'Déverrouiller la porte depuis l’app',
   mobile_common_success: 'Autorisations modifiées',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Invitation envoyée',
+  'share.invited': 'Invitation envoyée',
   home_details_invite_member_already_invited_toast: 'L’invitation a été envoyée',
-  add_device_home_already_added_toast: 'Cet appareil fait déjà partie du domicile que vous avez rejoint.',
-  message_personal_join_home_already_joined_toast: 'Cette personne est déjà membre de votre domicile.',
-  share_userNotExist_component_e5db5d: 'Utilisateur introuvable',
   share_invitedFailTip_component_e5db5d: 'L’appareil n’a pas pu être partagé',
   common_share_device_limit_general: 'Pour partager avec plus d’utilisateurs, abonnez-vous à Quvo Protect.',
   common_share_device_limit_basic:
@@ -91,22 +83,13 @@ export const fr: Translation<typeof en> = {
   shared_device: 'Appareil partagé',
   deviceshare_sharepermissions_shared_by: 'Partagé par {{name}}',
   deviceshare_sharepermissions_shared_access: 'Accès partagé',
-  deviceshare_sharepermissions_live_view: 'Vue en direct',
   deviceshare_sharepermissions_live_view_2: 'Fonctions de base de l’appareil',
-  deviceshare_sharepermissions_events: 'Événements',
-  deviceshare_sharepermissions_cloud_recordings: 'Enregistrements cloud',
-  deviceshare_sharepermissions_local_recordings: 'Enregistrements locaux',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Gestion des enregistrements cloud',
   deviceshare_sharepermissions_request_access: 'Demander l’accès',
   device_gone: 'Cet appareil n’est plus dans votre compte.',
   deviceshare_neterror_12100: 'Code QR non valide',
   deviceshare_neterror_14207: 'Code QR expiré',
   deviceshare_neterror_14204: 'Trop de demandes envoyées. Réessayez demain.',
   deviceshare_neterror_14210: 'Demande d’accès en attente',
-  deviceshare_add_device_home_already_added_toast:
-    'Cet appareil fait déjà partie du domicile que vous avez rejoint.',
-  deviceshare_message_personal_join_home_already_joined_toast:
-    'Cette personne est déjà membre de votre domicile.',
   deviceshare_neterror_toast: 'Échec de l’opération. Erreur réseau.',
 
   // Answering an invitation
@@ -127,9 +110,7 @@ export const fr: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Temps restant\u00a0: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Pas encore partagé',
-  device_setting_refresh: 'Actualiser',
+  'share.emptyTip': 'Pas encore partagé',
   user_tool_temporary_share_detail_countdown: 'Le partage temporaire dure encore {{time}}',
   user_tool_temporary_share_waiting_tips:
     'L’utilisateur pourra utiliser les appareils suivants dès qu’il aura accepté l’invitation',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const he: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'הודעה',
   common_cancel: 'חזרה',
-  'component.confirm': 'אישור',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'שיתוף המכשיר',
@@ -16,7 +14,6 @@ export const he: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'אין עדיין משתמשים משותפים',
   deviceshare_inviting: 'הוזמן',
   device_setting_share_users_waiting: 'בהמתנה',
-  deviceshare_common_notice: 'הודעה',
   share_deleteUnregisteredUserTip_component_e5db5d: 'לבטל את ההזמנה?',
   share_cancelInviting_component_e5db5d: 'ביטול ההזמנה',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const he: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'כתובת האימייל לא תקינה',
   device_settings_share_not_to_self: 'אי אפשר לשתף עם עצמכם',
   deviceshare_interaccount_already_shared: 'כבר שותף',
-  device_settings_share_user_not_exist: 'המשתמש לא נמצא',
   device_setting_time_zone_region: 'אזור',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const he: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'שליטה באביזרי האזעקה ושינוי כל ההגדרות שלהם',
   deviceshare_sharepermissions_unlock_door_2: 'פתיחת נעילת הדלת דרך האפליקציה',
   mobile_common_success: 'הצליח',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'הוזמן',
+  'share.invited': 'הוזמן',
   home_details_invite_member_already_invited_toast: 'ההזמנה נשלחה',
-  add_device_home_already_added_toast: 'המכשיר הזה כבר נמצא בבית שהצטרפתם אליו.',
-  message_personal_join_home_already_joined_toast: 'החבר הזה כבר נמצא בבית שלכם.',
-  share_userNotExist_component_e5db5d: 'המשתמש לא נמצא',
   share_invitedFailTip_component_e5db5d: 'שיתוף המכשיר נכשל',
   common_share_device_limit_general: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect.',
   common_share_device_limit_basic: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect Plus.',
@@ -86,20 +78,13 @@ export const he: Translation<typeof en> = {
   shared_device: 'מכשיר משותף',
   deviceshare_sharepermissions_shared_by: 'שותף על ידי \u200e{{name}}\u200e',
   deviceshare_sharepermissions_shared_access: 'הרשאות גישה',
-  deviceshare_sharepermissions_live_view: 'צפייה חיה',
   deviceshare_sharepermissions_live_view_2: 'פעולות בסיסיות של המכשיר',
-  deviceshare_sharepermissions_events: 'אירועים',
-  deviceshare_sharepermissions_cloud_recordings: 'הקלטות בענן',
-  deviceshare_sharepermissions_local_recordings: 'הקלטות מקומיות',
-  deviceshare_sharepermissions_cloud_recordings_management: 'ניהול הקלטות בענן',
   deviceshare_sharepermissions_request_access: 'בקשת גישה',
   device_gone: 'המכשיר הזה כבר לא נמצא בחשבון שלכם.',
   deviceshare_neterror_12100: 'קוד ה־QR לא תקין',
   deviceshare_neterror_14207: 'פג תוקפו של קוד ה־QR',
   deviceshare_neterror_14204: 'נשלחו יותר מדי בקשות. יש לנסות שוב מחר.',
   deviceshare_neterror_14210: 'בקשת הגישה ממתינה לתשובה',
-  deviceshare_add_device_home_already_added_toast: 'המכשיר הזה כבר נמצא בבית שהצטרפתם אליו.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'החבר הזה כבר נמצא בבית שלכם.',
   deviceshare_neterror_toast: 'הפעולה נכשלה. שגיאת רשת.',
 
   // Answering an invitation
@@ -120,9 +105,7 @@ export const he: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'הזמן שנותר: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} דק׳',
   user_tool_temporary_share_seconds: '{{seconds}} שנ׳',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'אין עדיין משתמשים משותפים',
-  device_setting_refresh: 'רענון',
+  'share.emptyTip': 'אין עדיין משתמשים משותפים',
   user_tool_temporary_share_detail_countdown: 'הזמן שנותר לשיתוף הזמני: {{time}}',
   user_tool_temporary_share_waiting_tips: 'המשתמש יוכל להשתמש במכשירים הבאים לאחר אישור ההזמנה',
   user_tool_temporary_share_detail_cancel: 'ביטול השיתוף',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const hu: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Figyelem',
   common_cancel: 'Mégse',
-  'component.confirm': 'Megerősítés',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Eszköz megosztása',
@@ -16,7 +14,6 @@ export const hu: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Még senkivel sincs megosztva',
   deviceshare_inviting: 'Meghívva',
   device_setting_share_users_waiting: 'Függőben',
-  deviceshare_common_notice: 'Figyelem',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Visszavonja a meghívót?',
   share_cancelInviting_component_e5db5d: 'Visszavonás',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const hu: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Érvénytelen e-mail-cím',
   device_settings_share_not_to_self: 'Saját magával nem oszthatja meg',
   deviceshare_interaccount_already_shared: 'Már meg van osztva',
-  device_settings_share_user_not_exist: 'A felhasználó nem található',
   device_setting_time_zone_region: 'Régió',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const hu: Translation<typeof en> = {
     'A riasztókiegészítők vezérlése és összes beállításuk módosítása',
   deviceshare_sharepermissions_unlock_door_2: 'Az ajtó kinyitása az alkalmazásból',
   mobile_common_success: 'Kész',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Meghívva',
+  'share.invited': 'Meghívva',
   home_details_invite_member_already_invited_toast: 'A meghívó elküldve',
-  add_device_home_already_added_toast: 'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
-  message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
-  share_userNotExist_component_e5db5d: 'A felhasználó nem található',
   share_invitedFailTip_component_e5db5d: 'Az eszközt nem sikerült megosztani',
   common_share_device_limit_general:
     'Ha több felhasználóval szeretné megosztani, fizessen elő a Quvo Protect szolgáltatásra.',
@@ -89,21 +81,13 @@ export const hu: Translation<typeof en> = {
   shared_device: 'Megosztott eszköz',
   deviceshare_sharepermissions_shared_by: 'Megosztotta: {{name}}',
   deviceshare_sharepermissions_shared_access: 'Megosztott jogosultságok',
-  deviceshare_sharepermissions_live_view: 'Élő kép',
   deviceshare_sharepermissions_live_view_2: 'Az eszköz alapfunkciói',
-  deviceshare_sharepermissions_events: 'Események',
-  deviceshare_sharepermissions_cloud_recordings: 'Felvételek a felhőben',
-  deviceshare_sharepermissions_local_recordings: 'Felvételek az eszközön',
-  deviceshare_sharepermissions_cloud_recordings_management: 'A felhőbeli felvételek kezelése',
   deviceshare_sharepermissions_request_access: 'Hozzáférés kérése',
   device_gone: 'Ez az eszköz már nem szerepel a fiókjában.',
   deviceshare_neterror_12100: 'A QR-kód érvénytelen',
   deviceshare_neterror_14207: 'A QR-kód lejárt',
   deviceshare_neterror_14204: 'Túl sok kérés. Próbálja meg újra holnap.',
   deviceshare_neterror_14210: 'A hozzáférési kérelem válaszra vár',
-  deviceshare_add_device_home_already_added_toast:
-    'Ez az eszköz már szerepel abban az otthonban, amelyhez csatlakozott.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Ez a tag már szerepel az otthonában.',
   deviceshare_neterror_toast: 'A művelet nem sikerült. Hálózati hiba.',
 
   // Answering an invitation
@@ -124,9 +108,7 @@ export const hu: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Hátralévő idő: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Még senkivel sincs megosztva',
-  device_setting_refresh: 'Frissítés',
+  'share.emptyTip': 'Még senkivel sincs megosztva',
   user_tool_temporary_share_detail_countdown: 'Az ideiglenes megosztásból hátravan: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'A felhasználó ezeket az eszközöket használhatja, miután elfogadta a meghívót',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const id: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Pemberitahuan',
   common_cancel: 'Kembali',
-  'component.confirm': 'Konfirmasi',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Bagikan Perangkat',
@@ -16,7 +14,6 @@ export const id: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Perangkat belum dibagikan',
   deviceshare_inviting: 'Sedang diundang',
   device_setting_share_users_waiting: 'Menunggu',
-  deviceshare_common_notice: 'Pemberitahuan',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Anda yakin ingin membatalkan undangan Anda?',
   share_cancelInviting_component_e5db5d: 'Batalkan Undangan',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const id: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Alamat email tidak valid',
   device_settings_share_not_to_self: 'Tidak dapat berbagi dengan diri sendiri',
   deviceshare_interaccount_already_shared: 'Sudah dibagikan',
-  device_settings_share_user_not_exist: 'Pengguna tidak ditemukan',
   device_setting_time_zone_region: 'Wilayah',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const id: Translation<typeof en> = {
     'Mengontrol aksesori alarm dan mengatur semua pengaturannya',
   deviceshare_sharepermissions_unlock_door_2: 'Membuka kunci pintu melalui aplikasi',
   mobile_common_success: 'Berhasil',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Undangan terkirim',
+  'share.invited': 'Undangan terkirim',
   home_details_invite_member_already_invited_toast: 'Undangan telah dikirim',
-  add_device_home_already_added_toast: 'Perangkat ini sudah ada di rumah yang Anda ikuti.',
-  message_personal_join_home_already_joined_toast: 'Anggota ini sudah ada di rumah Anda.',
-  share_userNotExist_component_e5db5d: 'Pengguna tidak ditemukan',
   share_invitedFailTip_component_e5db5d: 'Gagal membagikan perangkat',
   common_share_device_limit_general:
     'Jika ingin berbagi dengan lebih banyak pengguna, silakan berlangganan Quvo Protect.',
@@ -89,20 +81,13 @@ export const id: Translation<typeof en> = {
   shared_device: 'Perangkat yang Dibagikan',
   deviceshare_sharepermissions_shared_by: 'Dibagikan oleh {{name}}',
   deviceshare_sharepermissions_shared_access: 'Akses yang Dibagikan',
-  deviceshare_sharepermissions_live_view: 'Tampilan langsung',
   deviceshare_sharepermissions_live_view_2: 'Fungsi dasar perangkat',
-  deviceshare_sharepermissions_events: 'Peristiwa',
-  deviceshare_sharepermissions_cloud_recordings: 'Rekaman cloud',
-  deviceshare_sharepermissions_local_recordings: 'Rekaman lokal',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Pengelolaan rekaman cloud',
   deviceshare_sharepermissions_request_access: 'Minta Akses',
   device_gone: 'Perangkat ini sudah tidak ada di akun Anda.',
   deviceshare_neterror_12100: 'Kode QR tidak valid',
   deviceshare_neterror_14207: 'Kode QR kedaluwarsa',
   deviceshare_neterror_14204: 'Terlalu banyak permintaan dikirim. Silakan coba lagi besok.',
   deviceshare_neterror_14210: 'Permintaan akses menunggu jawaban',
-  deviceshare_add_device_home_already_added_toast: 'Perangkat ini sudah ada di rumah yang Anda ikuti.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Anggota ini sudah ada di rumah Anda.',
   deviceshare_neterror_toast: 'Operasi gagal. Kesalahan jaringan.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const id: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Sisa waktu: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} mnt',
   user_tool_temporary_share_seconds: '{{seconds}} dtk',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Belum berbagi dengan siapa pun',
-  device_setting_refresh: 'Muat Ulang',
+  'share.emptyTip': 'Belum berbagi dengan siapa pun',
   user_tool_temporary_share_detail_countdown: 'Sisa waktu berbagi sementara adalah {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Pengguna dapat menggunakan perangkat berikut setelah menerima undangan',

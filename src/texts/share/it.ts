@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const it: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Avviso',
   common_cancel: 'Annulla',
-  'component.confirm': 'Confermare',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Condividi dispositivo',
@@ -16,7 +14,6 @@ export const it: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ancora nessun utente invitato',
   deviceshare_inviting: 'Invitato',
   device_setting_share_users_waiting: 'In attesa',
-  deviceshare_common_notice: 'Avviso',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Annullare l’invito?',
   share_cancelInviting_component_e5db5d: 'Annulla invito',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const it: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Indirizzo email non valido',
   device_settings_share_not_to_self: 'Non puoi condividere con te stesso',
   deviceshare_interaccount_already_shared: 'Già condiviso',
-  device_settings_share_user_not_exist: 'Utente non trovato',
   device_setting_time_zone_region: 'Paese o regione',
 
   // Choosing permissions
@@ -72,12 +68,8 @@ export const it: Translation<typeof en> = {
     'Controllare gli accessori di allarme e modificare tutte le loro impostazioni',
   deviceshare_sharepermissions_unlock_door_2: 'Sbloccare la porta dall’app',
   mobile_common_success: 'Autorizzazioni modificate',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Invito inviato',
+  'share.invited': 'Invito inviato',
   home_details_invite_member_already_invited_toast: 'L’invito è stato inviato',
-  add_device_home_already_added_toast: 'Questo dispositivo è già nella casa di cui fai parte.',
-  message_personal_join_home_already_joined_toast: 'Questa persona è già membro della tua casa.',
-  share_userNotExist_component_e5db5d: 'Utente non trovato',
   share_invitedFailTip_component_e5db5d: 'Non è stato possibile condividere il dispositivo',
   common_share_device_limit_general: 'Per condividere con più utenti, abbonati a Quvo Protect.',
   common_share_device_limit_basic: 'Per condividere con più utenti, abbonati a Quvo Protect Plus.',
@@ -88,20 +80,13 @@ export const it: Translation<typeof en> = {
   shared_device: 'Dispositivo condiviso',
   deviceshare_sharepermissions_shared_by: 'Condiviso da {{name}}',
   deviceshare_sharepermissions_shared_access: 'Accesso condiviso',
-  deviceshare_sharepermissions_live_view: 'Visione in diretta',
   deviceshare_sharepermissions_live_view_2: 'Funzioni di base del dispositivo',
-  deviceshare_sharepermissions_events: 'Eventi',
-  deviceshare_sharepermissions_cloud_recordings: 'Registrazioni nel cloud',
-  deviceshare_sharepermissions_local_recordings: 'Registrazioni locali',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Gestione delle registrazioni nel cloud',
   deviceshare_sharepermissions_request_access: 'Richiedi l’accesso',
   device_gone: 'Questo dispositivo non è più nel tuo account.',
   deviceshare_neterror_12100: 'Codice QR non valido',
   deviceshare_neterror_14207: 'Codice QR scaduto',
   deviceshare_neterror_14204: 'Hai inviato troppe richieste. Riprova domani.',
   deviceshare_neterror_14210: 'Richiesta di accesso in attesa',
-  deviceshare_add_device_home_already_added_toast: 'Questo dispositivo è già nella casa di cui fai parte.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Questa persona è già membro della tua casa.',
   deviceshare_neterror_toast: 'Operazione non riuscita. Errore di rete.',
 
   // Answering an invitation
@@ -122,9 +107,7 @@ export const it: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Tempo rimasto: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Ancora nessun utente invitato',
-  device_setting_refresh: 'Aggiorna',
+  'share.emptyTip': 'Ancora nessun utente invitato',
   user_tool_temporary_share_detail_countdown: 'La condivisione temporanea dura ancora {{time}}',
   user_tool_temporary_share_waiting_tips:
     'L’utente potrà usare questi dispositivi dopo aver accettato l’invito',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const ja: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'ご注意',
   common_cancel: 'キャンセル',
-  'component.confirm': 'OK',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'デバイスを共有',
@@ -16,7 +14,6 @@ export const ja: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '共有ユーザーはまだいません',
   deviceshare_inviting: '招待中',
   device_setting_share_users_waiting: '承諾待ち',
-  deviceshare_common_notice: 'ご注意',
   share_deleteUnregisteredUserTip_component_e5db5d: '招待を取り消しますか？',
   share_cancelInviting_component_e5db5d: '招待を取り消す',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const ja: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'メールアドレスが無効です',
   device_settings_share_not_to_self: '自分とは共有できません',
   deviceshare_interaccount_already_shared: 'すでに共有しています',
-  device_settings_share_user_not_exist: 'ユーザーが見つかりません',
   device_setting_time_zone_region: '国または地域',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const ja: Translation<typeof en> = {
     'アラーム用アクセサリーを操作し、そのすべての設定を変更する',
   deviceshare_sharepermissions_unlock_door_2: 'アプリでドアを解錠する',
   mobile_common_success: '設定しました',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    '招待済み',
+  'share.invited': '招待済み',
   home_details_invite_member_already_invited_toast: '招待を送信しました',
-  add_device_home_already_added_toast: 'このデバイスは、参加中のホームにすでにあります。',
-  message_personal_join_home_already_joined_toast: 'このメンバーはすでにホームに参加しています。',
-  share_userNotExist_component_e5db5d: 'ユーザーが見つかりません',
   share_invitedFailTip_component_e5db5d: 'デバイスを共有できませんでした',
   common_share_device_limit_general: 'さらに多くのユーザーと共有するには、Quvo Protectにお申し込みください。',
   common_share_device_limit_basic:
@@ -88,20 +80,13 @@ export const ja: Translation<typeof en> = {
   shared_device: '共有デバイス',
   deviceshare_sharepermissions_shared_by: '{{name}}によって共有',
   deviceshare_sharepermissions_shared_access: '共有された権限',
-  deviceshare_sharepermissions_live_view: 'ライブビュー',
   deviceshare_sharepermissions_live_view_2: '基本機能',
-  deviceshare_sharepermissions_events: 'イベント',
-  deviceshare_sharepermissions_cloud_recordings: 'クラウド録画',
-  deviceshare_sharepermissions_local_recordings: 'ローカル録画',
-  deviceshare_sharepermissions_cloud_recordings_management: 'クラウド録画の管理',
   deviceshare_sharepermissions_request_access: '権限をリクエスト',
   device_gone: 'このデバイスはもうアカウントにありません。',
   deviceshare_neterror_12100: 'QRコードが無効です',
   deviceshare_neterror_14207: 'QRコードの有効期限が切れています',
   deviceshare_neterror_14204: 'リクエストの送信回数が多すぎます。明日もう一度お試しください。',
   deviceshare_neterror_14210: '権限のリクエストは返答待ちです',
-  deviceshare_add_device_home_already_added_toast: 'このデバイスは、参加中のホームにすでにあります。',
-  deviceshare_message_personal_join_home_already_joined_toast: 'このメンバーはすでにホームに参加しています。',
   deviceshare_neterror_toast: '操作できませんでした。ネットワークエラーです。',
 
   // Answering an invitation
@@ -122,9 +107,7 @@ export const ja: Translation<typeof en> = {
   user_tool_temporary_share_countdown: '残り時間：{{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}分',
   user_tool_temporary_share_seconds: '{{seconds}}秒',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    '共有ユーザーはまだいません',
-  device_setting_refresh: '再読み込み',
+  'share.emptyTip': '共有ユーザーはまだいません',
   user_tool_temporary_share_detail_countdown: '一時共有の残り時間は{{time}}です',
   user_tool_temporary_share_waiting_tips: '招待が承諾されると、ユーザーは次のデバイスを利用できます',
   user_tool_temporary_share_detail_cancel: '共有をやめる',

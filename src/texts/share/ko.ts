@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const ko: Translation<typeof en> = {
   // Words of all screens
-  common_notice: '공지',
   common_cancel: '취소',
-  'component.confirm': '확인',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: '기기 공유',
@@ -16,7 +14,6 @@ export const ko: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '아직 공유 사용자가 없습니다',
   deviceshare_inviting: '초대 중',
   device_setting_share_users_waiting: '수락 대기 중',
-  deviceshare_common_notice: '공지',
   share_deleteUnregisteredUserTip_component_e5db5d: '초대를 취소하시겠습니까?',
   share_cancelInviting_component_e5db5d: '초대 취소',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const ko: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: '유효하지 않은 이메일 주소입니다',
   device_settings_share_not_to_self: '자신에게 공유할 수 없습니다',
   deviceshare_interaccount_already_shared: '이미 공유했습니다',
-  device_settings_share_user_not_exist: '사용자를 찾을 수 없음',
   device_setting_time_zone_region: '국가/지역',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const ko: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: '경보 액세서리 제어 및 모든 설정 변경',
   deviceshare_sharepermissions_unlock_door_2: '앱으로 문 잠금 해제',
   mobile_common_success: '완료되었습니다',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    '초대됨',
+  'share.invited': '초대됨',
   home_details_invite_member_already_invited_toast: '초대장을 보냈습니다',
-  add_device_home_already_added_toast: '이 기기는 참여한 홈에 이미 있습니다.',
-  message_personal_join_home_already_joined_toast: '이 구성원은 이미 홈에 있습니다.',
-  share_userNotExist_component_e5db5d: '사용자를 찾을 수 없음',
   share_invitedFailTip_component_e5db5d: '기기를 공유하지 못했습니다',
   common_share_device_limit_general: '더 많은 사용자와 공유하려면 Quvo Protect를 구독하십시오.',
   common_share_device_limit_basic: '더 많은 사용자와 공유하려면 Quvo Protect Plus를 구독하십시오.',
@@ -86,20 +78,13 @@ export const ko: Translation<typeof en> = {
   shared_device: '공유 기기',
   deviceshare_sharepermissions_shared_by: '{{name}}님이 공유함',
   deviceshare_sharepermissions_shared_access: '공유된 권한',
-  deviceshare_sharepermissions_live_view: '실시간 보기',
   deviceshare_sharepermissions_live_view_2: '기기 기본 기능',
-  deviceshare_sharepermissions_events: '이벤트',
-  deviceshare_sharepermissions_cloud_recordings: '클라우드 녹화 영상',
-  deviceshare_sharepermissions_local_recordings: '로컬 녹화 영상',
-  deviceshare_sharepermissions_cloud_recordings_management: '클라우드 녹화 영상 관리',
   deviceshare_sharepermissions_request_access: '권한 요청',
   device_gone: '이 기기는 더 이상 계정에 없습니다.',
   deviceshare_neterror_12100: '유효하지 않은 QR 코드입니다',
   deviceshare_neterror_14207: 'QR 코드가 만료되었습니다',
   deviceshare_neterror_14204: '요청을 너무 많이 보냈습니다. 내일 다시 시도하십시오.',
   deviceshare_neterror_14210: '권한 요청 대기 중',
-  deviceshare_add_device_home_already_added_toast: '이 기기는 참여한 홈에 이미 있습니다.',
-  deviceshare_message_personal_join_home_already_joined_toast: '이 구성원은 이미 홈에 있습니다.',
   deviceshare_neterror_toast: '작업을 완료하지 못했습니다. 네트워크 오류.',
 
   // Answering an invitation
@@ -120,9 +105,7 @@ export const ko: Translation<typeof en> = {
   user_tool_temporary_share_countdown: '남은 시간: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}분',
   user_tool_temporary_share_seconds: '{{seconds}}초',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    '아직 공유 사용자가 없습니다',
-  device_setting_refresh: '새로고침',
+  'share.emptyTip': '아직 공유 사용자가 없습니다',
   user_tool_temporary_share_detail_countdown: '임시 공유의 남은 시간은 {{time}}입니다',
   user_tool_temporary_share_waiting_tips: '초대를 수락하면 사용자가 다음 기기를 사용할 수 있습니다',
   user_tool_temporary_share_detail_cancel: '공유 취소',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const nl: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Opmerking',
   common_cancel: 'Annuleren',
-  'component.confirm': 'Bevestigen',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Apparaat delen',
@@ -16,7 +14,6 @@ export const nl: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Nog met niemand gedeeld',
   deviceshare_inviting: 'Uitgenodigd',
   device_setting_share_users_waiting: 'Wacht op antwoord',
-  deviceshare_common_notice: 'Opmerking',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Weet u zeker dat u uw uitnodiging wilt intrekken?',
   share_cancelInviting_component_e5db5d: 'Intrekken',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const nl: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Ongeldig e-mailadres',
   device_settings_share_not_to_self: 'U kunt het apparaat niet met uzelf delen.',
   deviceshare_interaccount_already_shared: 'Al gedeeld',
-  device_settings_share_user_not_exist: 'Gebruiker niet gevonden',
   device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const nl: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'Alarmaccessoires bedienen en al hun instellingen wijzigen',
   deviceshare_sharepermissions_unlock_door_2: 'De deur ontgrendelen met de app',
   mobile_common_success: 'Rechten gewijzigd',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Uitnodiging verstuurd',
+  'share.invited': 'Uitnodiging verstuurd',
   home_details_invite_member_already_invited_toast: 'De uitnodiging is verstuurd.',
-  add_device_home_already_added_toast: 'Dit apparaat hoort al bij de woning waar u lid van bent geworden.',
-  message_personal_join_home_already_joined_toast: 'Deze persoon is al lid van uw woning.',
-  share_userNotExist_component_e5db5d: 'Gebruiker niet gevonden',
   share_invitedFailTip_component_e5db5d: 'Het apparaat kon niet worden gedeeld.',
   common_share_device_limit_general: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect.',
   common_share_device_limit_basic: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect Plus.',
@@ -86,21 +78,13 @@ export const nl: Translation<typeof en> = {
   shared_device: 'Gedeeld apparaat',
   deviceshare_sharepermissions_shared_by: 'Gedeeld door {{name}}',
   deviceshare_sharepermissions_shared_access: 'Uw rechten',
-  deviceshare_sharepermissions_live_view: 'Livebeeld',
   deviceshare_sharepermissions_live_view_2: 'Basisfuncties van het apparaat',
-  deviceshare_sharepermissions_events: 'Gebeurtenissen',
-  deviceshare_sharepermissions_cloud_recordings: 'Cloudopnamen',
-  deviceshare_sharepermissions_local_recordings: 'Lokale opnamen',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Cloudopnamen beheren',
   deviceshare_sharepermissions_request_access: 'Toegang vragen',
   device_gone: 'Dit apparaat staat niet meer in uw account.',
   deviceshare_neterror_12100: 'QR-code ongeldig',
   deviceshare_neterror_14207: 'QR-code verlopen',
   deviceshare_neterror_14204: 'Te veel verzoeken verstuurd. Probeer het morgen opnieuw.',
   deviceshare_neterror_14210: 'Uw verzoek om toegang is nog niet beantwoord.',
-  deviceshare_add_device_home_already_added_toast:
-    'Dit apparaat hoort al bij de woning waar u lid van bent geworden.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Deze persoon is al lid van uw woning.',
   deviceshare_neterror_toast: 'Dat is niet gelukt. Netwerkfout.',
 
   // Answering an invitation
@@ -121,9 +105,7 @@ export const nl: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Resterende tijd: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Nog met niemand gedeeld',
-  device_setting_refresh: 'Vernieuwen',
+  'share.emptyTip': 'Nog met niemand gedeeld',
   user_tool_temporary_share_detail_countdown: 'Er wordt nog {{time}} tijdelijk gedeeld',
   user_tool_temporary_share_waiting_tips:
     'Zodra de gebruiker de uitnodiging accepteert, kan hij of zij deze apparaten gebruiken:',

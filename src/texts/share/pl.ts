@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const pl: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Uwaga',
   common_cancel: 'Anuluj',
-  'component.confirm': 'Potwierdź',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Udostępnij urządzenie',
@@ -16,7 +14,6 @@ export const pl: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Brak współużytkowników',
   deviceshare_inviting: 'zaproszono',
   device_setting_share_users_waiting: 'Oczekuje',
-  deviceshare_common_notice: 'Uwaga',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Czy na pewno chcesz wycofać zaproszenie?',
   share_cancelInviting_component_e5db5d: 'Wycofaj',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const pl: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Nieprawidłowy adres e-mail',
   device_settings_share_not_to_self: 'Nie można udostępnić samemu sobie',
   deviceshare_interaccount_already_shared: 'Już udostępniono',
-  device_settings_share_user_not_exist: 'Nie znaleziono użytkownika',
   device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const pl: Translation<typeof en> = {
     'Sterowanie akcesoriami alarmowymi i zmiana wszystkich ich ustawień',
   deviceshare_sharepermissions_unlock_door_2: 'Otwieranie drzwi z aplikacji',
   mobile_common_success: 'Udało się',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'zaproszono',
+  'share.invited': 'zaproszono',
   home_details_invite_member_already_invited_toast: 'Zaproszenie zostało wysłane',
-  add_device_home_already_added_toast: 'To urządzenie jest już w domu, do którego należysz.',
-  message_personal_join_home_already_joined_toast: 'Ta osoba jest już domownikiem.',
-  share_userNotExist_component_e5db5d: 'Nie znaleziono użytkownika',
   share_invitedFailTip_component_e5db5d: 'Nie udało się udostępnić urządzenia',
   common_share_device_limit_general:
     'Aby udostępnić urządzenie większej liczbie osób, subskrybuj Quvo Protect.',
@@ -89,20 +81,13 @@ export const pl: Translation<typeof en> = {
   shared_device: 'Udostępnione urządzenie',
   deviceshare_sharepermissions_shared_by: 'Udostępnione przez {{name}}',
   deviceshare_sharepermissions_shared_access: 'Przyznany dostęp',
-  deviceshare_sharepermissions_live_view: 'Podgląd na żywo',
   deviceshare_sharepermissions_live_view_2: 'Podstawowe funkcje urządzenia',
-  deviceshare_sharepermissions_events: 'Zdarzenia',
-  deviceshare_sharepermissions_cloud_recordings: 'Nagrania w chmurze',
-  deviceshare_sharepermissions_local_recordings: 'Nagrania lokalne',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Zarządzanie nagraniami w chmurze',
   deviceshare_sharepermissions_request_access: 'Poproś o dostęp',
   device_gone: 'Tego urządzenia nie ma już na twoim koncie.',
   deviceshare_neterror_12100: 'Nieprawidłowy kod QR',
   deviceshare_neterror_14207: 'Kod QR wygasł',
   deviceshare_neterror_14204: 'Wysłano zbyt wiele próśb. Spróbuj ponownie jutro.',
   deviceshare_neterror_14210: 'Prośba o dostęp czeka na odpowiedź',
-  deviceshare_add_device_home_already_added_toast: 'To urządzenie jest już w domu, do którego należysz.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Ta osoba jest już domownikiem.',
   deviceshare_neterror_toast: 'Operacja nie powiodła się. Błąd sieciowy.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const pl: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Pozostały czas: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Brak współużytkowników',
-  device_setting_refresh: 'Odśwież',
+  'share.emptyTip': 'Brak współużytkowników',
   user_tool_temporary_share_detail_countdown: 'Do końca udostępniania tymczasowego pozostało: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Użytkownik będzie mógł korzystać z poniższych urządzeń, gdy przyjmie zaproszenie',

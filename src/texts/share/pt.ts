@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const pt: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Notificação',
   common_cancel: 'Cancelar',
-  'component.confirm': 'Confirmar',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Compartilhar dispositivo',
@@ -16,7 +14,6 @@ export const pt: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ainda não há pessoas convidadas',
   deviceshare_inviting: 'Convite enviado',
   device_setting_share_users_waiting: 'Pendente',
-  deviceshare_common_notice: 'Notificação',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Quer mesmo cancelar o seu convite?',
   share_cancelInviting_component_e5db5d: 'Cancelar convite',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const pt: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'E-mail inválido',
   device_settings_share_not_to_self: 'Não pode compartilhar consigo mesmo',
   deviceshare_interaccount_already_shared: 'Já compartilhado',
-  device_settings_share_user_not_exist: 'Conta não encontrada',
   device_setting_time_zone_region: 'País ou região',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const pt: Translation<typeof en> = {
     'Controlar os acessórios de alarme e mudar todas as suas configurações',
   deviceshare_sharepermissions_unlock_door_2: 'Destrancar a porta pela app',
   mobile_common_success: 'Permissões alteradas',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Convite enviado',
+  'share.invited': 'Convite enviado',
   home_details_invite_member_already_invited_toast: 'O convite foi enviado',
-  add_device_home_already_added_toast: 'Este dispositivo já está na casa em que entrou.',
-  message_personal_join_home_already_joined_toast: 'Esta pessoa já é membro da sua casa.',
-  share_userNotExist_component_e5db5d: 'Conta não encontrada',
   share_invitedFailTip_component_e5db5d: 'Não foi possível compartilhar o dispositivo',
   common_share_device_limit_general: 'Para compartilhar com mais pessoas, assine o Quvo Protect.',
   common_share_device_limit_basic: 'Para compartilhar com mais pessoas, assine o Quvo Protect Plus.',
@@ -87,20 +79,13 @@ export const pt: Translation<typeof en> = {
   shared_device: 'Dispositivo compartilhado',
   deviceshare_sharepermissions_shared_by: 'Compartilhado por {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acesso compartilhado',
-  deviceshare_sharepermissions_live_view: 'Imagem ao vivo',
   deviceshare_sharepermissions_live_view_2: 'Funções básicas do dispositivo',
-  deviceshare_sharepermissions_events: 'Eventos',
-  deviceshare_sharepermissions_cloud_recordings: 'Gravações na nuvem',
-  deviceshare_sharepermissions_local_recordings: 'Gravações locais',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Gestão das gravações na nuvem',
   deviceshare_sharepermissions_request_access: 'Pedir acesso',
   device_gone: 'Este dispositivo já não está na sua conta.',
   deviceshare_neterror_12100: 'Código QR inválido',
   deviceshare_neterror_14207: 'Código QR expirado',
   deviceshare_neterror_14204: 'Foram enviadas demasiadas solicitações. Tente novamente amanhã.',
   deviceshare_neterror_14210: 'Solicitação de acesso pendente',
-  deviceshare_add_device_home_already_added_toast: 'Este dispositivo já está na casa em que entrou.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Esta pessoa já é membro da sua casa.',
   deviceshare_neterror_toast: 'A operação falhou. Falha na rede.',
 
   // Answering an invitation
@@ -121,9 +106,7 @@ export const pt: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Tempo restante: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Ainda não há pessoas convidadas',
-  device_setting_refresh: 'Atualizar',
+  'share.emptyTip': 'Ainda não há pessoas convidadas',
   user_tool_temporary_share_detail_countdown: 'O acesso temporário termina em {{time}}',
   user_tool_temporary_share_waiting_tips:
     'A pessoa poderá usar estes dispositivos depois de aceitar o convite',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const ro: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Notificare',
   common_cancel: 'Anulare',
-  'component.confirm': 'Confirmare',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Partajați dispozitivul',
@@ -16,7 +14,6 @@ export const ro: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Încă nu are acces nimeni',
   deviceshare_inviting: 'Invitație trimisă',
   device_setting_share_users_waiting: 'În așteptare',
-  deviceshare_common_notice: 'Notificare',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Sigur doriți să anulați invitația?',
   share_cancelInviting_component_e5db5d: 'Anulați invitația',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const ro: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Adresă de e-mail nevalidă',
   device_settings_share_not_to_self: 'Nu puteți partaja cu propriul cont',
   deviceshare_interaccount_already_shared: 'Acest utilizator are deja acces',
-  device_settings_share_user_not_exist: 'Utilizatorul nu a fost găsit',
   device_setting_time_zone_region: 'Regiune',
 
   // Choosing permissions
@@ -72,12 +68,8 @@ export const ro: Translation<typeof en> = {
     'Controlează accesoriile de alarmă și le modifică toate setările',
   deviceshare_sharepermissions_unlock_door_2: 'Descuie ușa din aplicație',
   mobile_common_success: 'Permisiuni modificate',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Invitație trimisă',
+  'share.invited': 'Invitație trimisă',
   home_details_invite_member_already_invited_toast: 'Invitația a fost trimisă',
-  add_device_home_already_added_toast: 'Acest dispozitiv se află deja în locuința la care v-ați alăturat.',
-  message_personal_join_home_already_joined_toast: 'Acest membru se află deja în locuința dumneavoastră.',
-  share_userNotExist_component_e5db5d: 'Utilizatorul nu a fost găsit',
   share_invitedFailTip_component_e5db5d: 'Dispozitivul nu a putut fi partajat',
   common_share_device_limit_general:
     'Dacă doriți să partajați cu mai mulți utilizatori, abonați-vă la Quvo Protect.',
@@ -90,22 +82,13 @@ export const ro: Translation<typeof en> = {
   shared_device: 'Dispozitiv partajat',
   deviceshare_sharepermissions_shared_by: 'Partajat de {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acces partajat',
-  deviceshare_sharepermissions_live_view: 'Vizualizare în direct',
   deviceshare_sharepermissions_live_view_2: 'Funcții de bază ale dispozitivului',
-  deviceshare_sharepermissions_events: 'Evenimente',
-  deviceshare_sharepermissions_cloud_recordings: 'Înregistrări în cloud',
-  deviceshare_sharepermissions_local_recordings: 'Înregistrări locale',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Gestionarea înregistrărilor în cloud',
   deviceshare_sharepermissions_request_access: 'Cereți acces',
   device_gone: 'Acest dispozitiv nu mai este în contul dumneavoastră.',
   deviceshare_neterror_12100: 'Cod QR nevalid',
   deviceshare_neterror_14207: 'Cod QR expirat',
   deviceshare_neterror_14204: 'S-au trimis prea multe cereri. Vă rugăm să încercați din nou mâine.',
   deviceshare_neterror_14210: 'Cererea de acces așteaptă răspuns',
-  deviceshare_add_device_home_already_added_toast:
-    'Acest dispozitiv se află deja în locuința la care v-ați alăturat.',
-  deviceshare_message_personal_join_home_already_joined_toast:
-    'Acest membru se află deja în locuința dumneavoastră.',
   deviceshare_neterror_toast: 'Operațiunea nu a reușit. Eroare de rețea.',
 
   // Answering an invitation
@@ -127,9 +110,7 @@ export const ro: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Timp rămas: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Încă nu are acces nimeni',
-  device_setting_refresh: 'Reîmprospătați',
+  'share.emptyTip': 'Încă nu are acces nimeni',
   user_tool_temporary_share_detail_countdown: 'Timpul rămas pentru partajarea temporară este de {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Utilizatorul poate folosi următoarele dispozitive după ce acceptă invitația',

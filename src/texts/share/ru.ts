@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const ru: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Внимание',
   common_cancel: 'Отмена',
-  'component.confirm': 'Подтвердить',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Доступ к устройству',
@@ -16,7 +14,6 @@ export const ru: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступ пока никому не открыт',
   deviceshare_inviting: 'приглашается',
   device_setting_share_users_waiting: 'Ожидание',
-  deviceshare_common_notice: 'Внимание',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Отозвать приглашение?',
   share_cancelInviting_component_e5db5d: 'Отозвать',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const ru: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Неверный адрес эл.\u00a0почты',
   device_settings_share_not_to_self: 'Нельзя открыть доступ самому себе',
   deviceshare_interaccount_already_shared: 'Доступ уже открыт',
-  device_settings_share_user_not_exist: 'Пользователь не найден',
   device_setting_time_zone_region: 'Регион',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const ru: Translation<typeof en> = {
     'Управлять охранными аксессуарами и менять все их настройки',
   deviceshare_sharepermissions_unlock_door_2: 'Открывать дверь через приложение',
   mobile_common_success: 'Готово',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'приглашение отправлено',
+  'share.invited': 'приглашение отправлено',
   home_details_invite_member_already_invited_toast: 'Приглашение отправлено',
-  add_device_home_already_added_toast: 'Это устройство уже есть в доме, к которому вы присоединились.',
-  message_personal_join_home_already_joined_toast: 'Этот участник уже есть в вашем доме.',
-  share_userNotExist_component_e5db5d: 'Пользователь не найден',
   share_invitedFailTip_component_e5db5d: 'Не удалось открыть доступ к устройству',
   common_share_device_limit_general:
     'Чтобы открыть доступ большему числу пользователей, подпишитесь на Quvo Protect.',
@@ -89,21 +81,13 @@ export const ru: Translation<typeof en> = {
   shared_device: 'Общее устройство',
   deviceshare_sharepermissions_shared_by: 'Доступ от {{name}}',
   deviceshare_sharepermissions_shared_access: 'Вам доступно',
-  deviceshare_sharepermissions_live_view: 'Просмотр прямого эфира',
   deviceshare_sharepermissions_live_view_2: 'Основные функции устройства',
-  deviceshare_sharepermissions_events: 'События',
-  deviceshare_sharepermissions_cloud_recordings: 'Записи в облаке',
-  deviceshare_sharepermissions_local_recordings: 'Записи на устройстве',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Управление записями в облаке',
   deviceshare_sharepermissions_request_access: 'Запросить доступ',
   device_gone: 'Этого устройства больше нет в вашем аккаунте.',
   deviceshare_neterror_12100: 'QR-код недействителен',
   deviceshare_neterror_14207: 'Срок действия QR-кода истек',
   deviceshare_neterror_14204: 'Слишком много запросов. Повторите попытку завтра.',
   deviceshare_neterror_14210: 'Запрос доступа ожидает ответа',
-  deviceshare_add_device_home_already_added_toast:
-    'Это устройство уже есть в доме, к которому вы присоединились.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Этот участник уже есть в вашем доме.',
   deviceshare_neterror_toast: 'Не удалось выполнить действие. Сетевая ошибка.',
 
   // Answering an invitation
@@ -124,9 +108,7 @@ export const ru: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Осталось: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} мин',
   user_tool_temporary_share_seconds: '{{seconds}} с',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Доступ пока никому не открыт',
-  device_setting_refresh: 'Обновить',
+  'share.emptyTip': 'Доступ пока никому не открыт',
   user_tool_temporary_share_detail_countdown: 'До конца временного доступа осталось: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Приняв приглашение, пользователь сможет пользоваться этими устройствами',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const sk: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Oznámenie',
   common_cancel: 'Zrušiť',
-  'component.confirm': 'Potvrdiť',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Zdieľať zariadenie',
@@ -16,7 +14,6 @@ export const sk: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Zariadenie zatiaľ s nikým nezdieľate',
   deviceshare_inviting: 'Pozvánka odoslaná',
   device_setting_share_users_waiting: 'Čaká',
-  deviceshare_common_notice: 'Oznámenie',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Naozaj chcete pozvánku odvolať?',
   share_cancelInviting_component_e5db5d: 'Odvolať',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const sk: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Neplatná e-mailová adresa',
   device_settings_share_not_to_self: 'Nemôžete zdieľať sami so sebou',
   deviceshare_interaccount_already_shared: 'Už je zdieľané',
-  device_settings_share_user_not_exist: 'Používateľ sa nenašiel',
   device_setting_time_zone_region: 'Región',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const sk: Translation<typeof en> = {
     'Ovládanie alarmového príslušenstva a zmena všetkých jeho nastavení',
   deviceshare_sharepermissions_unlock_door_2: 'Odomykanie dverí v aplikácii',
   mobile_common_success: 'Podarilo sa',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Pozvánka odoslaná',
+  'share.invited': 'Pozvánka odoslaná',
   home_details_invite_member_already_invited_toast: 'Pozvánka bola odoslaná',
-  add_device_home_already_added_toast: 'Toto zariadenie už je v domácnosti, do ktorej patríte.',
-  message_personal_join_home_already_joined_toast: 'Tento člen už vo vašej domácnosti je.',
-  share_userNotExist_component_e5db5d: 'Používateľ sa nenašiel',
   share_invitedFailTip_component_e5db5d: 'Zariadenie sa nepodarilo zdieľať',
   common_share_device_limit_general:
     'Ak chcete zdieľať s viacerými používateľmi, predplaťte si Quvo Protect.',
@@ -89,20 +81,13 @@ export const sk: Translation<typeof en> = {
   shared_device: 'Zdieľané zariadenie',
   deviceshare_sharepermissions_shared_by: 'Zdieľa {{name}}',
   deviceshare_sharepermissions_shared_access: 'Udelený prístup',
-  deviceshare_sharepermissions_live_view: 'Živý obraz',
   deviceshare_sharepermissions_live_view_2: 'Základné funkcie zariadenia',
-  deviceshare_sharepermissions_events: 'Udalosti',
-  deviceshare_sharepermissions_cloud_recordings: 'Záznamy v cloude',
-  deviceshare_sharepermissions_local_recordings: 'Miestne záznamy',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Spravovanie záznamov v cloude',
   deviceshare_sharepermissions_request_access: 'Požiadať o prístup',
   device_gone: 'Toto zariadenie už vo vašom účte nie je.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnosť QR kódu uplynula',
   deviceshare_neterror_14204: 'Odoslali ste priveľa žiadostí. Skúste to znova zajtra.',
   deviceshare_neterror_14210: 'Žiadosť o prístup čaká na vybavenie',
-  deviceshare_add_device_home_already_added_toast: 'Toto zariadenie už je v domácnosti, do ktorej patríte.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Tento člen už vo vašej domácnosti je.',
   deviceshare_neterror_toast: 'Operácia zlyhala. Chyba siete.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const sk: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Zostávajúci čas: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Zatiaľ s nikým nezdieľate',
-  device_setting_refresh: 'Obnoviť',
+  'share.emptyTip': 'Zatiaľ s nikým nezdieľate',
   user_tool_temporary_share_detail_countdown: 'Do konca dočasného zdieľania zostáva {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Keď používateľ pozvánku prijme, bude môcť používať tieto zariadenia',

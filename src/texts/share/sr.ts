@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const sr: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Obaveštenje',
   common_cancel: 'Otkaži',
-  'component.confirm': 'Potvrdi',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Podeli uređaj',
@@ -16,7 +14,6 @@ export const sr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Još ni sa kim ne delite uređaj',
   deviceshare_inviting: 'Pozivnica poslata',
   device_setting_share_users_waiting: 'Čeka se…',
-  deviceshare_common_notice: 'Obaveštenje',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Da li ste sigurni da želite da povučete pozivnicu?',
   share_cancelInviting_component_e5db5d: 'Povuci',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const sr: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Nevažeća adresa e-pošte',
   device_settings_share_not_to_self: 'Ne možete da delite sa sobom',
   deviceshare_interaccount_already_shared: 'Već je podeljeno',
-  device_settings_share_user_not_exist: 'Korisnik nije pronađen',
   device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const sr: Translation<typeof en> = {
     'Upravljanje alarmnim dodacima i menjanje svih njihovih podešavanja',
   deviceshare_sharepermissions_unlock_door_2: 'Otključavanje vrata iz aplikacije',
   mobile_common_success: 'Uspelo je',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Pozivnica poslata',
+  'share.invited': 'Pozivnica poslata',
   home_details_invite_member_already_invited_toast: 'Pozivnica je poslata',
-  add_device_home_already_added_toast: 'Ovaj uređaj je već u domu kojem pripadate.',
-  message_personal_join_home_already_joined_toast: 'Ovaj član je već u vašem domu.',
-  share_userNotExist_component_e5db5d: 'Korisnik nije pronađen',
   share_invitedFailTip_component_e5db5d: 'Deljenje uređaja nije uspelo',
   common_share_device_limit_general:
     'Ako želite da delite sa više korisnika, pretplatite se na Quvo Protect.',
@@ -89,20 +81,13 @@ export const sr: Translation<typeof en> = {
   shared_device: 'Deljeni uređaj',
   deviceshare_sharepermissions_shared_by: 'Deli ga {{name}}',
   deviceshare_sharepermissions_shared_access: 'Odobren pristup',
-  deviceshare_sharepermissions_live_view: 'Prikaz uživo',
   deviceshare_sharepermissions_live_view_2: 'Osnovne funkcije uređaja',
-  deviceshare_sharepermissions_events: 'Događaji',
-  deviceshare_sharepermissions_cloud_recordings: 'Snimci u oblaku',
-  deviceshare_sharepermissions_local_recordings: 'Lokalni snimci',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Upravljanje snimcima u oblaku',
   deviceshare_sharepermissions_request_access: 'Zatraži pristup',
   device_gone: 'Ovaj uređaj više nije na vašem nalogu.',
   deviceshare_neterror_12100: 'QR kôd nije važeći',
   deviceshare_neterror_14207: 'QR kôd je istekao',
   deviceshare_neterror_14204: 'Poslali ste previše zahteva. Pokušajte ponovo sutra.',
   deviceshare_neterror_14210: 'Zahtev za pristup čeka odgovor',
-  deviceshare_add_device_home_already_added_toast: 'Ovaj uređaj je već u domu kojem pripadate.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Ovaj član je već u vašem domu.',
   deviceshare_neterror_toast: 'Radnja nije uspela. Greška mreže.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const sr: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Preostalo vreme: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} min',
   user_tool_temporary_share_seconds: '{{seconds}} s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Još ni sa kim ne delite',
-  device_setting_refresh: 'Osveži',
+  'share.emptyTip': 'Još ni sa kim ne delite',
   user_tool_temporary_share_detail_countdown: 'Do kraja privremenog deljenja preostaje {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Kada korisnik prihvati pozivnicu, moći će da koristi sledeće uređaje',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const sv: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Meddelande',
   common_cancel: 'Avbryt',
-  'component.confirm': 'Bekräfta',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Dela enheten',
@@ -16,7 +14,6 @@ export const sv: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Delas inte med någon än',
   deviceshare_inviting: 'Inbjuden',
   device_setting_share_users_waiting: 'Väntar på svar',
-  deviceshare_common_notice: 'Meddelande',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Vill du verkligen dra tillbaka inbjudan?',
   share_cancelInviting_component_e5db5d: 'Dra tillbaka',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const sv: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Ogiltig e-postadress',
   device_settings_share_not_to_self: 'Du kan inte dela enheten med dig själv.',
   deviceshare_interaccount_already_shared: 'Delas redan',
-  device_settings_share_user_not_exist: 'Användaren hittades inte',
   device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const sv: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'Styra larmtillbehör och ändra alla deras inställningar',
   deviceshare_sharepermissions_unlock_door_2: 'Låsa upp dörren med appen',
   mobile_common_success: 'Behörigheterna har ändrats',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Inbjuden',
+  'share.invited': 'Inbjuden',
   home_details_invite_member_already_invited_toast: 'Inbjudan har skickats.',
-  add_device_home_already_added_toast: 'Den här enheten finns redan i hemmet som du gått med i.',
-  message_personal_join_home_already_joined_toast: 'Den här personen är redan medlem i ditt hem.',
-  share_userNotExist_component_e5db5d: 'Användaren hittades inte',
   share_invitedFailTip_component_e5db5d: 'Enheten kunde inte delas.',
   common_share_device_limit_general: 'Om du vill dela med fler användare kan du prenumerera på Quvo Protect.',
   common_share_device_limit_basic:
@@ -87,20 +79,13 @@ export const sv: Translation<typeof en> = {
   shared_device: 'Delad enhet',
   deviceshare_sharepermissions_shared_by: 'Delad av {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dina behörigheter',
-  deviceshare_sharepermissions_live_view: 'Livevisning',
   deviceshare_sharepermissions_live_view_2: 'Enhetens grundfunktioner',
-  deviceshare_sharepermissions_events: 'Händelser',
-  deviceshare_sharepermissions_cloud_recordings: 'Molninspelningar',
-  deviceshare_sharepermissions_local_recordings: 'Lokala inspelningar',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Hantera molninspelningar',
   deviceshare_sharepermissions_request_access: 'Begär åtkomst',
   device_gone: 'Den här enheten finns inte längre i ditt konto.',
   deviceshare_neterror_12100: 'QR-koden är ogiltig',
   deviceshare_neterror_14207: 'QR-koden har gått ut',
   deviceshare_neterror_14204: 'För många förfrågningar har skickats. Försök igen i morgon.',
   deviceshare_neterror_14210: 'Din begäran om åtkomst väntar på svar.',
-  deviceshare_add_device_home_already_added_toast: 'Den här enheten finns redan i hemmet som du gått med i.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Den här personen är redan medlem i ditt hem.',
   deviceshare_neterror_toast: 'Det gick inte. Nätverksfel.',
 
   // Answering an invitation
@@ -121,9 +106,7 @@ export const sv: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Återstående tid: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0min',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0s',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Delas inte med någon än',
-  device_setting_refresh: 'Uppdatera',
+  'share.emptyTip': 'Delas inte med någon än',
   user_tool_temporary_share_detail_countdown: 'Den tillfälliga delningen varar i {{time}} till',
   user_tool_temporary_share_waiting_tips:
     'När användaren har accepterat inbjudan kan hen använda de här enheterna:',

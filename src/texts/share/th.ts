@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const th: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'โปรดทราบ',
   common_cancel: 'กลับ',
-  'component.confirm': 'ยืนยัน',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'แชร์อุปกรณ์',
@@ -16,7 +14,6 @@ export const th: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'ยังไม่ได้แชร์กับใคร',
   deviceshare_inviting: 'กำลังเชิญ',
   device_setting_share_users_waiting: 'รอตอบรับ',
-  deviceshare_common_notice: 'โปรดทราบ',
   share_deleteUnregisteredUserTip_component_e5db5d: 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกคำเชิญ',
   share_cancelInviting_component_e5db5d: 'ยกเลิกคำเชิญ',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const th: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'ที่อยู่อีเมลไม่ถูกต้อง',
   device_settings_share_not_to_self: 'ไม่สามารถแชร์ให้ตัวเองได้',
   deviceshare_interaccount_already_shared: 'แชร์กับผู้ใช้รายนี้แล้ว',
-  device_settings_share_user_not_exist: 'ไม่พบผู้ใช้',
   device_setting_time_zone_region: 'ประเทศ/ภูมิภาค',
 
   // Choosing permissions
@@ -70,12 +66,8 @@ export const th: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: 'ควบคุมอุปกรณ์เสริมเตือนภัยและกำหนดการตั้งค่าทั้งหมด',
   deviceshare_sharepermissions_unlock_door_2: 'ปลดล็อกประตูผ่านแอป',
   mobile_common_success: 'สำเร็จ',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'เชิญแล้ว',
+  'share.invited': 'เชิญแล้ว',
   home_details_invite_member_already_invited_toast: 'ส่งคำเชิญแล้ว',
-  add_device_home_already_added_toast: 'อุปกรณ์นี้อยู่ในบ้านที่คุณเข้าร่วมแล้ว',
-  message_personal_join_home_already_joined_toast: 'สมาชิกคนนี้อยู่ในบ้านของคุณแล้ว',
-  share_userNotExist_component_e5db5d: 'ไม่พบผู้ใช้',
   share_invitedFailTip_component_e5db5d: 'แชร์อุปกรณ์ไม่สำเร็จ',
   common_share_device_limit_general: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect',
   common_share_device_limit_basic: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect Plus',
@@ -86,20 +78,13 @@ export const th: Translation<typeof en> = {
   shared_device: 'อุปกรณ์ที่แชร์กับฉัน',
   deviceshare_sharepermissions_shared_by: 'แชร์โดย {{name}}',
   deviceshare_sharepermissions_shared_access: 'สิทธิ์ที่ได้รับ',
-  deviceshare_sharepermissions_live_view: 'ภาพสด',
   deviceshare_sharepermissions_live_view_2: 'ฟังก์ชันพื้นฐานของอุปกรณ์',
-  deviceshare_sharepermissions_events: 'เหตุการณ์',
-  deviceshare_sharepermissions_cloud_recordings: 'วิดีโอบันทึกบนคลาวด์',
-  deviceshare_sharepermissions_local_recordings: 'วิดีโอบันทึกในเครื่อง',
-  deviceshare_sharepermissions_cloud_recordings_management: 'จัดการวิดีโอบันทึกบนคลาวด์',
   deviceshare_sharepermissions_request_access: 'ขอสิทธิ์เข้าถึง',
   device_gone: 'อุปกรณ์นี้ไม่อยู่ในบัญชีของคุณแล้ว',
   deviceshare_neterror_12100: 'รหัส QR ไม่ถูกต้อง',
   deviceshare_neterror_14207: 'รหัส QR หมดอายุ',
   deviceshare_neterror_14204: 'ส่งคำขอมากเกินไป โปรดลองอีกครั้งพรุ่งนี้',
   deviceshare_neterror_14210: 'คำขอสิทธิ์เข้าถึงอยู่ระหว่างรอตอบ',
-  deviceshare_add_device_home_already_added_toast: 'อุปกรณ์นี้อยู่ในบ้านที่คุณเข้าร่วมแล้ว',
-  deviceshare_message_personal_join_home_already_joined_toast: 'สมาชิกคนนี้อยู่ในบ้านของคุณแล้ว',
   deviceshare_neterror_toast: 'ดำเนินการไม่สำเร็จ ข้อผิดพลาดของเครือข่าย',
 
   // Answering an invitation
@@ -120,9 +105,7 @@ export const th: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'เวลาที่เหลือ: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} นาที',
   user_tool_temporary_share_seconds: '{{seconds}} วินาที',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'ยังไม่ได้แชร์กับใคร',
-  device_setting_refresh: 'รีเฟรช',
+  'share.emptyTip': 'ยังไม่ได้แชร์กับใคร',
   user_tool_temporary_share_detail_countdown: 'เวลาที่เหลือของการแชร์ชั่วคราวคือ {{time}}',
   user_tool_temporary_share_waiting_tips: 'ผู้ใช้จะใช้อุปกรณ์ต่อไปนี้ได้หลังจากยอมรับคำเชิญ',
   user_tool_temporary_share_detail_cancel: 'ยกเลิกการแชร์',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const tr: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Uyarı',
   common_cancel: 'Vazgeç',
-  'component.confirm': 'Onayla',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Cihazı Paylaş',
@@ -16,7 +14,6 @@ export const tr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Henüz kimseyle paylaşmadınız',
   deviceshare_inviting: 'Davet edildi',
   device_setting_share_users_waiting: 'Bekleniyor',
-  deviceshare_common_notice: 'Uyarı',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Davetinizi iptal etmek istediğinizden emin misiniz?',
   share_cancelInviting_component_e5db5d: 'Daveti İptal Et',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const tr: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Geçersiz e-posta adresi',
   device_settings_share_not_to_self: 'Kendinizle paylaşamazsınız',
   deviceshare_interaccount_already_shared: 'Zaten paylaşıldı',
-  device_settings_share_user_not_exist: 'Kullanıcı bulunamadı',
   device_setting_time_zone_region: 'Bölge',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const tr: Translation<typeof en> = {
     'Alarm aksesuarlarını kontrol etme ve tüm ayarlarını yapılandırma',
   deviceshare_sharepermissions_unlock_door_2: 'Kapı kilidini uygulamadan açma',
   mobile_common_success: 'Başarılı',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Davet edildi',
+  'share.invited': 'Davet edildi',
   home_details_invite_member_already_invited_toast: 'Davetiye gönderildi',
-  add_device_home_already_added_toast: 'Bu cihaz zaten katıldığınız evde.',
-  message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
-  share_userNotExist_component_e5db5d: 'Kullanıcı bulunamadı',
   share_invitedFailTip_component_e5db5d: 'Cihaz paylaşılamadı',
   common_share_device_limit_general:
     'Daha fazla kullanıcıyla paylaşmak için lütfen Quvo Protect’e abone olun.',
@@ -89,20 +81,13 @@ export const tr: Translation<typeof en> = {
   shared_device: 'Paylaşılan Cihaz',
   deviceshare_sharepermissions_shared_by: 'Paylaşan: {{name}}',
   deviceshare_sharepermissions_shared_access: 'İzinleriniz',
-  deviceshare_sharepermissions_live_view: 'Canlı görüntü',
   deviceshare_sharepermissions_live_view_2: 'Temel cihaz işlevleri',
-  deviceshare_sharepermissions_events: 'Olaylar',
-  deviceshare_sharepermissions_cloud_recordings: 'Bulut kayıtları',
-  deviceshare_sharepermissions_local_recordings: 'Yerel kayıtlar',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Bulut kaydı yönetimi',
   deviceshare_sharepermissions_request_access: 'Erişim İste',
   device_gone: 'Bu cihaz artık hesabınızda değil.',
   deviceshare_neterror_12100: 'QR kodu geçersiz',
   deviceshare_neterror_14207: 'QR kodunun süresi doldu',
   deviceshare_neterror_14204: 'Çok fazla istek gönderildi. Lütfen yarın tekrar deneyin.',
   deviceshare_neterror_14210: 'Erişim isteği yanıt bekliyor',
-  deviceshare_add_device_home_already_added_toast: 'Bu cihaz zaten katıldığınız evde.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Bu üye zaten evinizde.',
   deviceshare_neterror_toast: 'İşlem başarısız. Ağ hatası.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const tr: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Kalan süre: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}\u00a0dk',
   user_tool_temporary_share_seconds: '{{seconds}}\u00a0sn',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Henüz kimseyle paylaşmadınız',
-  device_setting_refresh: 'Yenile',
+  'share.emptyTip': 'Henüz kimseyle paylaşmadınız',
   user_tool_temporary_share_detail_countdown: 'Geçici paylaşım için kalan süre: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Kullanıcı, davetiyeyi kabul ettikten sonra aşağıdaki cihazları kullanabilir',

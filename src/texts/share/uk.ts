@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const uk: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Увага',
   common_cancel: 'Скасувати',
-  'component.confirm': 'Підтвердити',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Доступ до пристрою',
@@ -16,7 +14,6 @@ export const uk: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступу поки ніхто не має',
   deviceshare_inviting: 'запрошується',
   device_setting_share_users_waiting: 'Очікування',
-  deviceshare_common_notice: 'Увага',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Відкликати запрошення?',
   share_cancelInviting_component_e5db5d: 'Відкликати',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const uk: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Неправильна адреса ел.\u00a0пошти',
   device_settings_share_not_to_self: 'Не можна надати доступ самому собі',
   deviceshare_interaccount_already_shared: 'Доступ уже надано',
-  device_settings_share_user_not_exist: 'Користувача не знайдено',
   device_setting_time_zone_region: 'Регіон',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const uk: Translation<typeof en> = {
     'Керувати охоронними аксесуарами та змінювати всі їхні налаштування',
   deviceshare_sharepermissions_unlock_door_2: 'Відмикати двері через застосунок',
   mobile_common_success: 'Готово',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'запрошення надіслано',
+  'share.invited': 'запрошення надіслано',
   home_details_invite_member_already_invited_toast: 'Запрошення надіслано',
-  add_device_home_already_added_toast: 'Цей пристрій уже є в домі, до якого ви приєдналися.',
-  message_personal_join_home_already_joined_toast: 'Цей учасник уже є у вашому домі.',
-  share_userNotExist_component_e5db5d: 'Користувача не знайдено',
   share_invitedFailTip_component_e5db5d: 'Не вдалося надати доступ до пристрою',
   common_share_device_limit_general:
     'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect.',
@@ -89,20 +81,13 @@ export const uk: Translation<typeof en> = {
   shared_device: 'Спільний пристрій',
   deviceshare_sharepermissions_shared_by: 'Доступ від {{name}}',
   deviceshare_sharepermissions_shared_access: 'Надані права',
-  deviceshare_sharepermissions_live_view: 'Перегляд прямого ефіру',
   deviceshare_sharepermissions_live_view_2: 'Основні функції пристрою',
-  deviceshare_sharepermissions_events: 'Події',
-  deviceshare_sharepermissions_cloud_recordings: 'Записи в хмарі',
-  deviceshare_sharepermissions_local_recordings: 'Записи на пристрої',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Керування записами в хмарі',
   deviceshare_sharepermissions_request_access: 'Попросити доступ',
   device_gone: 'Цього пристрою більше немає у вашому обліковому записі.',
   deviceshare_neterror_12100: 'QR-код недійсний',
   deviceshare_neterror_14207: 'Термін дії QR-коду минув',
   deviceshare_neterror_14204: 'Забагато запитів. Спробуйте ще раз завтра.',
   deviceshare_neterror_14210: 'Запит на доступ очікує відповіді',
-  deviceshare_add_device_home_already_added_toast: 'Цей пристрій уже є в домі, до якого ви приєдналися.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Цей учасник уже є у вашому домі.',
   deviceshare_neterror_toast: 'Не вдалося виконати дію. Помилка мережі.',
 
   // Answering an invitation
@@ -123,9 +108,7 @@ export const uk: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Залишилося: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} хв',
   user_tool_temporary_share_seconds: '{{seconds}} с',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Доступу поки ніхто не має',
-  device_setting_refresh: 'Оновити',
+  'share.emptyTip': 'Доступу поки ніхто не має',
   user_tool_temporary_share_detail_countdown: 'До кінця тимчасового доступу залишилося: {{time}}',
   user_tool_temporary_share_waiting_tips:
     'Прийнявши запрошення, користувач зможе користуватися цими пристроями',

@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const vi: Translation<typeof en> = {
   // Words of all screens
-  common_notice: 'Lưu ý',
   common_cancel: 'Quay lại',
-  'component.confirm': 'Xác nhận',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Chia sẻ thiết bị',
@@ -16,7 +14,6 @@ export const vi: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Chưa chia sẻ với ai',
   deviceshare_inviting: 'Đang mời',
   device_setting_share_users_waiting: 'Đang chờ',
-  deviceshare_common_notice: 'Lưu ý',
   share_deleteUnregisteredUserTip_component_e5db5d: 'Bạn có chắc muốn hủy lời mời không?',
   share_cancelInviting_component_e5db5d: 'Hủy lời mời',
   share_deleteRegisteredUserTip_component_e5db5d:
@@ -36,7 +33,6 @@ export const vi: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: 'Địa chỉ email không hợp lệ',
   device_settings_share_not_to_self: 'Không thể chia sẻ cho chính bạn',
   deviceshare_interaccount_already_shared: 'Đã chia sẻ với người này',
-  device_settings_share_user_not_exist: 'Không tìm thấy người dùng',
   device_setting_time_zone_region: 'Quốc gia/khu vực',
 
   // Choosing permissions
@@ -71,12 +67,8 @@ export const vi: Translation<typeof en> = {
     'Điều khiển phụ kiện báo động và thay đổi mọi cài đặt của chúng',
   deviceshare_sharepermissions_unlock_door_2: 'Mở khóa cửa qua ứng dụng',
   mobile_common_success: 'Thành công',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    'Đã mời',
+  'share.invited': 'Đã mời',
   home_details_invite_member_already_invited_toast: 'Đã gửi lời mời',
-  add_device_home_already_added_toast: 'Thiết bị này đã có trong nhà mà bạn tham gia.',
-  message_personal_join_home_already_joined_toast: 'Thành viên này đã ở trong nhà của bạn.',
-  share_userNotExist_component_e5db5d: 'Không tìm thấy người dùng',
   share_invitedFailTip_component_e5db5d: 'Không chia sẻ được thiết bị',
   common_share_device_limit_general: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect.',
   common_share_device_limit_basic: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect Plus.',
@@ -87,20 +79,13 @@ export const vi: Translation<typeof en> = {
   shared_device: 'Thiết bị được chia sẻ',
   deviceshare_sharepermissions_shared_by: 'Được {{name}} chia sẻ',
   deviceshare_sharepermissions_shared_access: 'Quyền được chia sẻ',
-  deviceshare_sharepermissions_live_view: 'Xem trực tiếp',
   deviceshare_sharepermissions_live_view_2: 'Chức năng cơ bản',
-  deviceshare_sharepermissions_events: 'Sự kiện',
-  deviceshare_sharepermissions_cloud_recordings: 'Bản ghi trên đám mây',
-  deviceshare_sharepermissions_local_recordings: 'Bản ghi trên thiết bị',
-  deviceshare_sharepermissions_cloud_recordings_management: 'Quản lý bản ghi trên đám mây',
   deviceshare_sharepermissions_request_access: 'Yêu cầu quyền',
   device_gone: 'Thiết bị này không còn trong tài khoản của bạn.',
   deviceshare_neterror_12100: 'Mã QR không hợp lệ',
   deviceshare_neterror_14207: 'Mã QR đã hết hạn',
   deviceshare_neterror_14204: 'Đã gửi quá nhiều yêu cầu. Vui lòng thử lại vào ngày mai.',
   deviceshare_neterror_14210: 'Yêu cầu quyền đang chờ trả lời',
-  deviceshare_add_device_home_already_added_toast: 'Thiết bị này đã có trong nhà mà bạn tham gia.',
-  deviceshare_message_personal_join_home_already_joined_toast: 'Thành viên này đã ở trong nhà của bạn.',
   deviceshare_neterror_toast: 'Thao tác không thành công. Lỗi mạng.',
 
   // Answering an invitation
@@ -121,9 +106,7 @@ export const vi: Translation<typeof en> = {
   user_tool_temporary_share_countdown: 'Thời gian còn lại: {{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} phút',
   user_tool_temporary_share_seconds: '{{seconds}} giây',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    'Chưa chia sẻ với ai',
-  device_setting_refresh: 'Làm mới',
+  'share.emptyTip': 'Chưa chia sẻ với ai',
   user_tool_temporary_share_detail_countdown: 'Thời gian chia sẻ tạm thời còn lại là {{time}}',
   user_tool_temporary_share_waiting_tips: 'Người dùng có thể dùng các thiết bị sau khi họ chấp nhận lời mời',
   user_tool_temporary_share_detail_cancel: 'Hủy chia sẻ',

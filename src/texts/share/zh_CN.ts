@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const zh_CN: Translation<typeof en> = {
   // Words of all screens
-  common_notice: '提示',
   common_cancel: '取消',
-  'component.confirm': '确定',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: '分享设备',
@@ -16,7 +14,6 @@ export const zh_CN: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '暂无分享用户',
   deviceshare_inviting: '邀请中',
   device_setting_share_users_waiting: '待接受',
-  deviceshare_common_notice: '提示',
   share_deleteUnregisteredUserTip_component_e5db5d: '确定撤回邀请吗？',
   share_cancelInviting_component_e5db5d: '撤回邀请',
   share_deleteRegisteredUserTip_component_e5db5d: '移除后，该用户将无法再使用您的设备。是否继续？',
@@ -35,7 +32,6 @@ export const zh_CN: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: '邮箱地址无效',
   device_settings_share_not_to_self: '不能分享给自己',
   deviceshare_interaccount_already_shared: '已分享给该用户',
-  device_settings_share_user_not_exist: '用户不存在',
   device_setting_time_zone_region: '国家/地区',
 
   // Choosing permissions
@@ -68,12 +64,8 @@ export const zh_CN: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: '控制报警配件，并更改其全部设置',
   deviceshare_sharepermissions_unlock_door_2: '通过应用开门',
   mobile_common_success: '操作成功',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    '已邀请',
+  'share.invited': '已邀请',
   home_details_invite_member_already_invited_toast: '邀请已发送',
-  add_device_home_already_added_toast: '该设备已在您加入的家庭中',
-  message_personal_join_home_already_joined_toast: '该成员已在您的家庭中',
-  share_userNotExist_component_e5db5d: '用户不存在',
   share_invitedFailTip_component_e5db5d: '设备分享失败',
   common_share_device_limit_general: '如需分享给更多用户，请订阅Quvo Protect。',
   common_share_device_limit_basic: '如需分享给更多用户，请订阅Quvo Protect Plus。',
@@ -84,20 +76,13 @@ export const zh_CN: Translation<typeof en> = {
   shared_device: '分享的设备',
   deviceshare_sharepermissions_shared_by: '分享来自{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的权限',
-  deviceshare_sharepermissions_live_view: '实时画面',
   deviceshare_sharepermissions_live_view_2: '设备基本功能',
-  deviceshare_sharepermissions_events: '事件',
-  deviceshare_sharepermissions_cloud_recordings: '云端录像',
-  deviceshare_sharepermissions_local_recordings: '本地录像',
-  deviceshare_sharepermissions_cloud_recordings_management: '云端录像管理',
   deviceshare_sharepermissions_request_access: '申请权限',
   device_gone: '该设备已不在您的账号中',
   deviceshare_neterror_12100: '二维码无效',
   deviceshare_neterror_14207: '二维码已过期',
   deviceshare_neterror_14204: '请求次数过多，请明天再试',
   deviceshare_neterror_14210: '权限申请待处理',
-  deviceshare_add_device_home_already_added_toast: '该设备已在您加入的家庭中',
-  deviceshare_message_personal_join_home_already_joined_toast: '该成员已在您的家庭中',
   deviceshare_neterror_toast: '操作失败，请检查网络',
 
   // Answering an invitation
@@ -117,9 +102,7 @@ export const zh_CN: Translation<typeof en> = {
   user_tool_temporary_share_countdown: '剩余时间：{{time}}',
   user_tool_temporary_share_minutes: '{{minutes}}分钟',
   user_tool_temporary_share_seconds: '{{seconds}}秒',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    '暂无分享用户',
-  device_setting_refresh: '刷新',
+  'share.emptyTip': '暂无分享用户',
   user_tool_temporary_share_detail_countdown: '临时分享剩余时间为{{time}}',
   user_tool_temporary_share_waiting_tips: '对方接受邀请后，即可使用以下设备',
   user_tool_temporary_share_detail_cancel: '取消分享',

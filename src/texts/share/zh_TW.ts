@@ -3,9 +3,7 @@ import type { en } from './en';
 
 export const zh_TW: Translation<typeof en> = {
   // Words of all screens
-  common_notice: '注意事項',
   common_cancel: '取消',
-  'component.confirm': '確認',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: '分享裝置',
@@ -16,7 +14,6 @@ export const zh_TW: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '尚無分享使用者',
   deviceshare_inviting: '邀請中',
   device_setting_share_users_waiting: '等待接受',
-  deviceshare_common_notice: '注意事項',
   share_deleteUnregisteredUserTip_component_e5db5d: '確定要撤回邀請嗎？',
   share_cancelInviting_component_e5db5d: '撤回邀請',
   share_deleteRegisteredUserTip_component_e5db5d: '移除存取權後，該使用者將無法再使用您的裝置。要繼續嗎？',
@@ -35,7 +32,6 @@ export const zh_TW: Translation<typeof en> = {
   share_emailErrTip_component_e5db5d: '電子郵件地址無效',
   device_settings_share_not_to_self: '無法分享給自己',
   deviceshare_interaccount_already_shared: '已經分享過了',
-  device_settings_share_user_not_exist: '找不到使用者',
   device_setting_time_zone_region: '國家/地區',
 
   // Choosing permissions
@@ -68,12 +64,8 @@ export const zh_TW: Translation<typeof en> = {
   deviceshare_sharepermissions_smart_accessory_2: '控制警報配件並變更其所有設定',
   deviceshare_sharepermissions_unlock_door_2: '透過應用程式開門',
   mobile_common_success: '操作成功',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.invited':
-    '已邀請',
+  'share.invited': '已邀請',
   home_details_invite_member_already_invited_toast: '邀請已傳送',
-  add_device_home_already_added_toast: '此裝置已在您加入的家庭中。',
-  message_personal_join_home_already_joined_toast: '此成員已在您的家庭中。',
-  share_userNotExist_component_e5db5d: '找不到使用者',
   share_invitedFailTip_component_e5db5d: '裝置分享失敗',
   common_share_device_limit_general: '若要分享給更多使用者，請訂閱 Quvo Protect。',
   common_share_device_limit_basic: '若要分享給更多使用者，請訂閱 Quvo Protect Plus。',
@@ -84,20 +76,13 @@ export const zh_TW: Translation<typeof en> = {
   shared_device: '分享的裝置',
   deviceshare_sharepermissions_shared_by: '分享人：{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的權限',
-  deviceshare_sharepermissions_live_view: '即時畫面',
   deviceshare_sharepermissions_live_view_2: '裝置基本功能',
-  deviceshare_sharepermissions_events: '事件',
-  deviceshare_sharepermissions_cloud_recordings: '雲端錄影',
-  deviceshare_sharepermissions_local_recordings: '本機錄影',
-  deviceshare_sharepermissions_cloud_recordings_management: '雲端錄影管理',
   deviceshare_sharepermissions_request_access: '申請權限',
   device_gone: '此裝置已不在您的帳戶中。',
   deviceshare_neterror_12100: 'QR 碼無效',
   deviceshare_neterror_14207: 'QR 碼已過期',
   deviceshare_neterror_14204: '傳送的請求過多，請明天再試。',
   deviceshare_neterror_14210: '權限申請待處理',
-  deviceshare_add_device_home_already_added_toast: '此裝置已在您加入的家庭中。',
-  deviceshare_message_personal_join_home_already_joined_toast: '此成員已在您的家庭中。',
   deviceshare_neterror_toast: '操作失敗，網路錯誤。',
 
   // Answering an invitation
@@ -117,9 +102,7 @@ export const zh_TW: Translation<typeof en> = {
   user_tool_temporary_share_countdown: '剩餘時間：{{time}}',
   user_tool_temporary_share_minutes: '{{minutes}} 分',
   user_tool_temporary_share_seconds: '{{seconds}} 秒',
-  'component.common.ctrlBtn.timing.deviceDetail.lamp.sceneList.setScene.colorSwitch.lampHolder.socket.share.emptyTip':
-    '尚無分享使用者',
-  device_setting_refresh: '重新整理',
+  'share.emptyTip': '尚無分享使用者',
   user_tool_temporary_share_detail_countdown: '臨時分享的剩餘時間為 {{time}}',
   user_tool_temporary_share_waiting_tips: '使用者接受邀請後，即可使用以下裝置',
   user_tool_temporary_share_detail_cancel: '取消分享',

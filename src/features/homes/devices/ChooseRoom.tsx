@@ -77,9 +77,9 @@ export function ChooseRoom() {
   const addRoom = () => {
     const others = rooms.map(({ roomId }) => roomId);
     NameDialog.show({
-      title: t('createFamily:home_details_set_room_name'),
-      placeholder: t('createFamily:input'),
-      cancelText: t('createFamily:cancel'),
+      title: t('roomManager:home_details_set_room_name'),
+      placeholder: t('familyManagement:mobile_common_plz_input'),
+      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       cancelId: 'roomSelect_hideRoomCreateModal_100006',
       confirmId: 'roomSelect_confirmCreateRoom_100007',

@@ -59,7 +59,7 @@ export function DeviceList() {
     else navigate('DeviceSort', { familyId });
   };
 
-  const title = t('allDevice:home_details_all_devices');
+  const title = t('familyManagement:home_details_all_devices');
   const tools = (
     <>
       {isOwner && (
@@ -89,7 +89,7 @@ export function DeviceList() {
     left: (
       <Tool
         glyph="close"
-        label={t('createFamily:cancel')}
+        label={t('component:cancel')}
         onPress={() => setPicked(undefined)}
         elementId="allDevice_exitSelectMode_100007"
       />

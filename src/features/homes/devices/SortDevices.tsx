@@ -68,10 +68,10 @@ export function SortDevices() {
           roomId: roomId ?? noRoom,
           devices: order.on(held).map(ordered),
         });
-        tell(t('allDevice:common_saved'));
+        tell(t('common:saveSuccess'));
         moveOn(leave);
       },
-      (reason) => leadOut(reason) || tell(t('allDevice:save_fail')),
+      (reason) => leadOut(reason) || tell(t('familyManagement:save_fail')),
     );
 
   const title = t('allDevice:home_details_order_devices');

@@ -12,7 +12,7 @@ export function AnswerJoining() {
     failed: t('joinFamily:network_error'),
   };
   const full = t('joinFamily:message_personal_join_home_upper_limit_toast');
-  const noHome = t('joinFamily:home_manage_join_home_not_exist_toast');
+  const noHome = t('familyManagement:home_manage_join_home_not_exist_toast');
 
   const invitation: Matter = {
     ...both,
@@ -26,7 +26,7 @@ export function AnswerJoining() {
       ERR_FAMILY_NOT_EXIST: noHome,
       ERR_YOU_IS_FAMILY_MEMBER: t('share:homepageDeviceShareInvitationPopupAlreadyInHome'),
       ERR_FAMILY_INVITATION_EXPIRED: t('share:interAccountStr17'),
-      ERR_USER_NOT_EXIST: t('share:interAccountStr6'),
+      ERR_USER_NOT_EXIST: t('share:userNotExist'),
     },
     // A place may still become free, in the home or among those of the user.
     ends: [
@@ -46,7 +46,7 @@ export function AnswerJoining() {
     refusals: {
       ERR_INVITE_USER_MAX_LIMIT: full,
       ERR_FAMILY_NOT_EXIST: noHome,
-      ERR_USER_IS_FAMILY_MEMBER: t('joinFamily:message_personal_join_home_already_joined_toast'),
+      ERR_USER_IS_FAMILY_MEMBER: t('component:message_personal_join_home_already_joined_toast'),
       ERR_FAMILY_INVITE_EXPIRED: t('joinFamily:apply_invalid'),
       ERR_USER_NOT_EXIST: t('joinFamily:user_noexist'),
     },

@@ -34,7 +34,7 @@ export function HomeMembers({
   const isFull = members.filter(({ role }) => role !== 'invalid').length >= most;
 
   function add() {
-    if (isFull) return tell(t('share:interAccountStr18'));
+    if (isFull) return tell(t('joinFamily:message_personal_join_home_upper_limit_toast'));
     // Without a text to send, people can still be invited by their account.
     const open = () => setInviting(true);
     ask(async () => {

@@ -92,7 +92,7 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
         elementId="familyManagement_shareCancel_100016"
         style={styles.cancel}
       >
-        {t('familyManagement:cancel_button')}
+        {t('component:cancel')}
       </Button>
     </Popup>
   );

@@ -21,7 +21,7 @@ import { useTexts } from '../texts';
 const refusals = {
   ERR_YOU_IS_FAMILY_MEMBER: 'joinFamily:home_manage_join_home_already_join_toast',
   ERR_FAMILY_INVITE_EXPIRED: 'joinFamily:home_manage_join_home_invalid_toast',
-  ERR_FAMILY_NOT_EXIST: 'joinFamily:home_manage_join_home_not_exist_toast',
+  ERR_FAMILY_NOT_EXIST: 'familyManagement:home_manage_join_home_not_exist_toast',
   ERR_FAMILY_REQUEST_PENDING: 'joinFamily:apply_repeat',
   ERR_APPLY_FAMILY_MAX_LIMIT: 'joinFamily:share_locked',
 } as const;
@@ -60,7 +60,7 @@ export function JoinHome() {
   return (
     <Screen>
       <PageTitle note={t('joinFamily:home_manage_join_home_tips')}>
-        {t('joinFamily:home_manage_join_home')}
+        {t('familyManagement:home_manage_join_home')}
       </PageTitle>
       <Input
         autoFocus

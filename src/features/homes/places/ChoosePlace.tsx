@@ -55,7 +55,7 @@ export function ChoosePlace() {
           },
           () => {
             dispatch.family.placed(familyId);
-            tell(t('familyManagement:common_saved'));
+            tell(t('common:saveSuccess'));
           },
         );
         moveOn(goBack);

@@ -48,7 +48,7 @@ export function SpotCard({ lines, failed, denied, busy, ready, onSave }: SpotCar
         disabled={!ready}
         elementId="familyManagement_familyLocationSave_100018"
       >
-        {t('familyManagement:Save')}
+        {t('component:save')}
       </Button>
     </View>
   );

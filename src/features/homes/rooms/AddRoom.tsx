@@ -55,7 +55,7 @@ export function AddRoom() {
             disabled={!name}
             elementId="roomManagement_createRoomDone_100011"
           >
-            {t('roomManager:ok')}
+            {t('component:confirm')}
           </Button>
         </Foot>
       }

@@ -60,12 +60,12 @@ export function EditRoomList() {
               familyId,
               sorted.map((room) => ({ ...room, roomName: room.name })),
             );
-            tell(t('roomManager:saved'));
+            tell(t('common:saveSuccess'));
           },
         );
         moveOn(goBack);
       },
-      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
     );
 
   /** Some of the rooms may be new to the user. */
@@ -79,7 +79,7 @@ export function EditRoomList() {
       loading={busy}
       shows={list}
       header={{
-        title: t('roomManager:home_details_room_manage'),
+        title: t('familyManagement:home_details_room_manage'),
         right: (
           <SaveButton
             disabled={!edit.isEdited}

@@ -53,7 +53,7 @@ export function RoomDetail() {
         await room.save();
         moveOn(goBack);
       },
-      (reason) => leadOut(reason) || tellFailure(reason, t('roomManager:save_failed')),
+      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
     );
 
   const rename = () =>

@@ -36,7 +36,7 @@ export function RoomList() {
   useLostWrites();
 
   const { rooms = [], isOwner = false } = answer ?? {};
-  const title = t('roomManager:home_details_room_manage');
+  const title = t('familyManagement:home_details_room_manage');
   const add = () => {
     if (rooms.length >= most.rooms) tell(t('roomManager:home_details_add_room_upper_limit'));
     else navigate('FamilyRoomAdd', { familyId, others: rooms.map(({ roomId }) => roomId) });

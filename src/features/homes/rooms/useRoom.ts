@@ -62,7 +62,7 @@ export function useRoom(familyId: Id, roomId: Id, role?: Role) {
             deletedDevices: removed.map(toldWithParts),
           })
           .catch(() => undefined);
-        tell(t('roomManager:saved'));
+        tell(t('common:saveSuccess'));
       },
     );
   }

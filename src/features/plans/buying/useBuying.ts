@@ -77,8 +77,8 @@ export function useBuying({
     },
     async noCamera(goal) {
       const pressed = await question({
-        content: t(goal === 'shop' ? 'device.no.available.device' : 'device.nodevice.content'),
-        confirmText: t('device.noavailable.device.confirm'),
+        content: t('device.no.available.device'),
+        confirmText: t('button.ok'),
         cancelText: t(goal === 'shop' ? 'button.buy' : 'button.gift'),
         noCancel: !product().soldWithoutCamera,
         cancelId: idOf(`${at}.noCamera.goOn`),
@@ -98,7 +98,7 @@ export function useBuying({
       if (stockFirst) return 'stock';
       const pressed = await question({
         content: say('useStock'),
-        confirmText: t('button.enabel'),
+        confirmText: t('button.enablePlan'),
         cancelText: t('button.buy'),
         cancelId: idOf(`${at}.stock.buy`),
         confirmId: idOf(`${at}.stock.use`),

@@ -54,7 +54,7 @@ export function PlanBlock({
             <Image name="con_freetrialplan" size={40} fallback={null} />
             <View style={styles.words}>
               <Text size={15} bold color={colors.text}>
-                {t('page.title.freeStrategy')}
+                {t('service.type.ontrial')}
               </Text>
               <Text size={13} color={colors.subText}>
                 {t('service.available.days', { day: trialDays })}
@@ -67,7 +67,7 @@ export function PlanBlock({
               style={styles.try}
               textStyle={styles.tryText}
             >
-              {t('button.enabel')}
+              {t('button.enablePlan')}
             </Button>
           </View>
         ) : (

@@ -194,7 +194,7 @@ const askAboutUnused = (leave: () => void) =>
     title: say('notice'),
     content: say('unused'),
     confirmText: t('strategy.nodevice.cancel'),
-    cancelText: t('strategy.nodevice.confirm'),
+    cancelText: t('result.unused.button'),
     confirmId: idOf('chooser.continue'),
     cancelId: idOf('chooser.toStock'),
     onCancel: leave,

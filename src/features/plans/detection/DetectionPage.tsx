@@ -54,7 +54,7 @@ export function DetectionPage({
             api={api}
             camera={camera}
             settings={settings}
-            onDone={() => Toast.info(t('result.success.setting'))}
+            onDone={() => Toast.info(t('switch.status.success'))}
             idOf={() => switchId}
           />
         </Card>

@@ -127,11 +127,11 @@ export function PlansInStock() {
 /** A plan that is put to use runs on from then, and a camera on mobile data costs more. */
 const isMeant = (plan: Plan, onMobileData = false) =>
   confirmed({
-    title: t('cloudStorageDetail.myUnenabledCloud.activate'),
+    title: t('cloudStorageDetail.action.activePlan'),
     content: `${nameOfPlan(plan)}\n${t(
       onMobileData ? '4GZudiradudurer.alert.openPlan' : 'cloudStorageDetail.myUnenabledCloud.confirmActivate',
     )}`,
-    confirmText: t('cloudStorageDetail.myUnenabledCloud.confirm'),
+    confirmText: t('button.enablePlan'),
     cancelText: t('cloudStorageDetail.myUnenabledCloud.cancel'),
     elementId: idOf('stock.confirm'),
   });

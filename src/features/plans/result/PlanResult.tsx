@@ -148,7 +148,7 @@ const headlines: Record<PlanRoutes['result']['type'], PlainText> = {
 
 const stepTexts: Record<Exclude<Step, 'manage' | 'complete'>, PlainText> = {
   select: 'service_subscribe_suc_select_camera',
-  later: 'result.selectDevice.button.back',
+  later: 'button.Later',
   unused: 'result.unused.button',
 };
 

@@ -35,7 +35,7 @@ export function SalePanel({
           <Text size={14} color={colors.text} align="center">
             {whyFailed(reason)}
           </Text>
-          <Button onPress={onRetry}>{t('error.retry')}</Button>
+          <Button onPress={onRetry}>{t('common_try_again')}</Button>
         </View>
       ) : (
         <PayPanel

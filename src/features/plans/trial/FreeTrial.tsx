@@ -122,7 +122,7 @@ export function FreeTrial() {
               </Button>
             )}
             <Button busy={busy} onPress={activate} elementId={idOf('trial.activate')} style={styles.button}>
-              {t('service.action.activate')}
+              {t('button.enablePlan')}
             </Button>
           </View>
           <Text
@@ -183,7 +183,7 @@ export function FreeTrial() {
       <PlanCard
         level={level}
         title={planNameOf(subscription ? trial.serviceTime : days * day)}
-        marks={[t('page.title.freeStrategy')]}
+        marks={[t('service.type.ontrial')]}
       />
       <Card style={styles.rights}>
         <BlockTitle>{t('equity.equityTips')}</BlockTitle>

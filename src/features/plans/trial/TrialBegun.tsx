@@ -77,7 +77,7 @@ export function TrialBegun({
               {t('result.freeStrategy.onItsWay')}
             </Text>
             <Button type="ghost" onPress={onRetry}>
-              {t('error.retry')}
+              {t('common_try_again')}
             </Button>
           </>
         )}

@@ -54,7 +54,7 @@ export function TrialChoice({
         elementId={idOf('trial.alone')}
       />
       <Button onPress={() => onChoose(alone)} elementId={idOf('trial.take')}>
-        {t('service.action.activate')}
+        {t('button.enablePlan')}
       </Button>
     </Popup>
   );

@@ -56,7 +56,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
   return (
     <TrialBegun
       title={t('page.title.common')}
-      headline={t('result.freeStrategy.receive')}
+      headline={t('common.operateSuccess')}
       camera={device.answer?.deviceInfo ?? {}}
       trial={plan && ownPlan({ ...plan, renewFlag: false })}
       next={plan && order ? subscriptionIn(order, plan) : []}
@@ -81,10 +81,10 @@ function NewTrial({ order }: { order?: VasOrder }) {
         <DetectionTip
           isOn={detects}
           camera={{ ...camera, velkaroPaasFlag: device.answer?.deviceInfo?.velkaroPaasFlag }}
-          more={t('result.freeStrategy.konwMore')}
+          more={t('result.AIdetection.more')}
           elementId={idOf('trial.help')}
         >
-          {t('result.freeStrategy.tip')}
+          {t('result.AIdetection')}
         </DetectionTip>
       )}
     </TrialBegun>

@@ -20,7 +20,7 @@ export function DataOverview() {
   const hasBoth = humanAlarmStrategy && inspectionStrategy;
   useStay('vDataRecentEvents');
   return (
-    <Screen titleFadesIn={!hasBoth} header={{ title: t('service.quvo.title') }}>
+    <Screen titleFadesIn={!hasBoth} header={{ title: t('page.title.common') }}>
       {hasBoth ? (
         <Tabs
           tabs={{ recordings: t('service.tabs.security'), health: t('service.tabs.healthy') }}
@@ -29,7 +29,7 @@ export function DataOverview() {
           elementId={tabIds[side]}
         />
       ) : (
-        <PageTitle>{t('service.quvo.title')}</PageTitle>
+        <PageTitle>{t('page.title.common')}</PageTitle>
       )}
       <View style={[styles.cards, hasBoth && styles.below]}>
         {side === 'recordings' ? (

@@ -2,8 +2,8 @@ import type { PlainText } from '../../../service/texts';
 
 const texts: Record<string, PlainText | undefined> = {
   videoNoise: 'service.abormal.videoNoise',
-  snowflake: 'service.abormal.snowflake',
-  fringeInterference: 'service.abormal.fringeInterference',
+  snowflake: 'inspection.check.snow',
+  fringeInterference: 'inspection.check.fringe',
   networkStatus: 'service.abormal.networkStatus',
   videoShake: 'service.abormal.videoShake',
   videoColor: 'service.abormal.videoColor',

@@ -41,7 +41,7 @@ export function DetectionItems() {
   const confirm = () => {
     sendScreenClick({ v_element_id: 'vInspectionScreenItemsConfirm', v_screen_name: 'inspectionStrategy' });
     if (hasOthers) setAsks(true);
-    else saveFor(false, 'result.success.setting');
+    else saveFor(false, 'switch.status.success');
   };
 
   return (

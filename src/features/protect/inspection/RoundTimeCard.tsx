@@ -34,7 +34,7 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, sa
     confirm: async ({ switchStatus }) => switchStatus === 'on' || !isLast || mayEndAll(),
     write: async (next) => {
       await save(next);
-      Toast.info(isForMany ? t('result.success.setting') : whatChanged(next));
+      Toast.info(isForMany ? t('switch.status.success') : whatChanged(next));
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });

@@ -29,7 +29,7 @@ export const adviceFor: Partial<Record<Cause, Advice>> = {
     ],
   },
   network: {
-    title: 'inspection.detail.report.network',
+    title: 'service.abormal.networkStatus',
     text: 'inspection.solution.network',
     steps: [
       'inspection.solution.network1',

@@ -89,8 +89,8 @@ export const causeLooks: Record<Cause, CauseLook> = {
   },
   privacy: { text: 'inspection.detail.report.privacy', small: 'private', large: 'bigPrivate' },
   undecoded: { text: 'inspection.detail.report.secret', small: 'noCloudDecode', large: 'bigNoCloudDecode' },
-  network: { text: 'inspection.detail.report.network', small: 'noNetwork', large: 'bigNoWifi' },
-  storage: { text: 'inspection.storage.resolved', small: 'noStorage', large: 'bigNoStorage' },
+  network: { text: 'service.abormal.networkStatus', small: 'noNetwork', large: 'bigNoWifi' },
+  storage: { text: 'service.abormal.storage', small: 'noStorage', large: 'bigNoStorage' },
   storageOff: {
     text: 'inspection.storage1.resolved',
     small: 'noStorageService',

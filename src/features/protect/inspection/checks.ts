@@ -17,7 +17,7 @@ const picture = (glyph: string, fine: PlainText, fault: PlainText, name?: PlainT
 const checks: Record<string, CheckWords> = {
   networkStatus: {
     glyph: 'wifi4',
-    states: ['inspection.device.status.network', 'inspection.detail.report.network'],
+    states: ['inspection.device.status.network', 'service.abormal.networkStatus'],
   },
   cloudDecode: {
     glyph: 'cloud',
@@ -32,7 +32,7 @@ const checks: Record<string, CheckWords> = {
     states: [
       'inspection.device.status.storage',
       'inspection.device.storage.discover',
-      'inspection.storage.resolved',
+      'service.abormal.storage',
       'inspection.storage1.resolved',
     ],
     name: 'inspection.report.status.storage',

@@ -3,12 +3,12 @@ import type { RoundTime } from './records';
 
 /** What the daily inspections are called, by the number that the cloud gives them. */
 const names: Record<number, PlainText | undefined> = {
-  1: 'inspection.setting.time.first',
-  2: 'inspection.setting.time.second',
-  3: 'inspection.setting.time.third',
+  1: 'inspection.home.menu.first',
+  2: 'inspection.home.menu.second',
+  3: 'inspection.home.menu.third',
 };
 
-export const nameOfRound = ({ index }: RoundTime) => names[index] ?? 'inspection.setting.time.third';
+export const nameOfRound = ({ index }: RoundTime) => names[index] ?? 'inspection.home.menu.third';
 
 const twoDigits = (value: number | string) => String(value).padStart(2, '0');
 

@@ -11,7 +11,7 @@ interface Solution {
 }
 
 const brokenCard: Solution = {
-  title: 'inspection.storage.resolved',
+  title: 'service.abormal.storage',
   intro: 'inspection.storage.resolved1',
   steps: ['inspection.storage.resolved2'],
   warning: 'inspection.storage.resolved.tip',
@@ -19,7 +19,7 @@ const brokenCard: Solution = {
 
 const solutions: Record<string, Solution | undefined> = {
   networkStatus: {
-    title: 'inspection.detail.report.network',
+    title: 'service.abormal.networkStatus',
     intro: 'inspection.network.resolved',
     steps: ['inspection.solution.network1', 'inspection.solution.network2', 'inspection.solution.network3'],
   },
@@ -36,14 +36,14 @@ const solutions: Record<string, Solution | undefined> = {
     steps: ['inspection.solution.brightness'],
   },
   fringeInterference: { title: 'inspection.picture.status.fringe', steps: ['inspection.solution.fringe'] },
-  snowflake: { title: 'inspection.picture.status.snow', steps: ['inspection.solution.snow'] },
+  snowflake: { title: 'inspection.picture.status.snow', steps: ['inspection.solution.black'] },
   videoColor: { title: 'inspection.picture.status.color', steps: ['inspection.solution.color'] },
   videoLoss: { title: 'inspection.picture.status.unvideo', steps: ['inspection.solution.video'] },
   lowBrightness: { title: 'inspection.picture.status.brightness2', steps: ['inspection.solution.dark'] },
   clarity: { title: 'inspection.picture.status.clarity', steps: ['inspection.solution.clarity'] },
   blackWhiteImage: { title: 'inspection.picture.status.black', steps: ['inspection.solution.black'] },
   videoShake: { steps: ['inspection.solution.shake'] },
-  videoNoise: { title: 'inspection.picture.status.noise', steps: ['inspection.solution.noise'] },
+  videoNoise: { title: 'inspection.picture.status.noise', steps: ['inspection.solution.black'] },
 };
 
 /** What helps against a fault. Each trouble with the storage has a cure of its own. */

@@ -63,7 +63,7 @@ export function ServedBlocks({
         <GuideTarget name="detection">
           <EntryCard
             picture="icon_aidetectionrukou_basic"
-            title={t('service.AI.identification')}
+            title={t('service.ai.detection')}
             busy={detection.busy}
             onPress={detection.go}
             elementId="QuvoProtectServiceDetail_skipAi_f36468"
@@ -76,7 +76,7 @@ export function ServedBlocks({
         <GuideTarget name="inspection">
           <EntryCard
             picture={`icon_xunjianrukou_${level}`}
-            title={t('service.equipment.patrol.inspection')}
+            title={t('inspection.home.title')}
             onPress={() => push('QuvoInspectionHome', triple)}
             elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
           >

@@ -23,13 +23,13 @@ export const guideSteps = (): GuideStep[] => [
   },
   {
     name: 'detection',
-    title: t('service.AI.identification'),
+    title: t('service.ai.detection'),
     text: t('guide.indo.aiDetection'),
     elementId: 'QuvoUserGuide_aiDetectionNext_52ee75',
   },
   {
     name: 'inspection',
-    title: t('service.equipment.patrol.inspection'),
+    title: t('inspection.home.title'),
     text: t('guide.info.inspection'),
     elementId: 'QuvoUserGuide_inspectionNext_80a984',
   },

@@ -38,7 +38,7 @@ export function InspectionSettings({ camera, switches, settings }: InspectionSet
     <View style={styles.card}>
       <SwitchRow
         icon="inspection"
-        title={t('switch.inspection')}
+        title={t('inspection.home.title')}
         subtitle={t('switch.inspection.tip')}
         value={switches.inspects}
         onChange={change}
@@ -109,7 +109,7 @@ function LiveViewRow({ camera, on, disabled, settings }: RowProps) {
 const mayWithdraw = () =>
   confirmed({
     title: t('switch.screen.premission'),
-    content: t('switch.screen.premission.tip'),
+    content: t('switch.premission.why.tip'),
     cancelId: 'inspectionStrategy_premissionCancel_82cd27',
     confirmId: 'inspectionStrategy_premissionCancel_806787',
   });

@@ -12,7 +12,19 @@ import { useTexts } from '../../../service/texts';
 export const showLiveViewTips = () => present((sheet) => <LiveViewTips {...sheet} />);
 
 /** The first three need no picture. */
-const rows = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] as const;
+const checks = [
+  'page.detection.left.status1',
+  'page.detection.left.status2',
+  'page.detection.left.status3',
+  'page.detection.left.status4',
+  'inspection.check.fringe',
+  'inspection.check.snow',
+  'inspection.check.color',
+  'inspection.check.brightness',
+  'inspection.check.black',
+  'inspection.check.shake',
+  'page.detection.left.status11',
+] as const;
 const withoutPicture = 3;
 
 function LiveViewTips(sheet: Presented) {
@@ -40,18 +52,18 @@ function LiveViewTips(sheet: Presented) {
             </View>
           ))}
         </View>
-        {rows.map((row) => (
-          <View key={row} style={styles.row}>
+        {checks.map((check, index) => (
+          <View key={check} style={styles.row}>
             <Text size={12} style={styles.name}>
-              {t(`page.detection.left.status${row}`)}
+              {t(check)}
             </Text>
             <Mark yes />
-            <Mark yes={row <= withoutPicture} />
+            <Mark yes={index < withoutPicture} />
           </View>
         ))}
       </ScrollView>
       <Button onPress={sheet.onClose} elementId="QuvoProtectSetting_premissionConfirm_458a46">
-        {t('alert.confirmText')}
+        {t('button.ok')}
       </Button>
     </Popup>
   );

@@ -33,7 +33,7 @@ export function StorageRow({
       await switchesApi.keepRecordings(camera, next);
       Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
     },
-    onFailure: (reason) => tellFailure(reason, t('switch.status.failure')),
+    onFailure: (reason) => tellFailure(reason, t('common.operateFail')),
   });
   return (
     <SwitchRow
@@ -63,7 +63,7 @@ const mayStop = (hasAi: boolean) =>
   confirmed({
     content: (
       <>
-        <Text align="center">{t('switch.cloud.closetip')}</Text>
+        <Text align="center">{t('switch.cloud.tip')}</Text>
         {hasAi && (
           <Text size={13} align="center" color={colors.error} style={{ marginTop: 10 }}>
             {t('switch.cloud.closewarning')}

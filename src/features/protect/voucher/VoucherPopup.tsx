@@ -111,7 +111,7 @@ export function VoucherPopup({
         <RightsList rights={attrList} level={level} elementId="GiftCard_equitylist_e343db" />
       </ScrollView>
       <Button busy={busy} onPress={redeem} elementId="GiftCard_pupup_ok_b79a8b" style={styles.activate}>
-        {t('service.action.activate')}
+        {t('button.enablePlan')}
       </Button>
     </Popup>
   );

@@ -7,7 +7,7 @@ const texts: Record<string, PlainText | undefined> = {
   cardExpired: 'cloudStorageDetail.giftCard.toast.expired',
   userNotSubscribe: 'cloudStorageDetail.giftCard.toast.userNotSubscribe',
   deviceExistAutoRenewal: 'cloudStorageDetail.giftCard.toast.renewalOn',
-  deviceAlreadyUsedFreeCard: 'cloudStorageDetail.giftCard.toast.freeCard',
+  deviceAlreadyUsedFreeCard: 'cloudStorageDetail.giftCard.toast.used',
 };
 
 /** Why a voucher can't be redeemed, by the cloud's own word for it. */

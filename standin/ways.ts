@@ -55,7 +55,7 @@ const waysIn: Record<string, Ways> = {
       },
       'share a camera': {
         from: 'choose rights',
-        press: ['play_module_common_title_select_all', 'common_complete'],
+        press: ['common:selectAll', 'common_complete'],
       },
       'share by code': { from: 'ShareList', press: ['deviceshare_qr_code_share', 'common_complete'] },
       'look at rights': { from: 'ShareList', press: ['anna@standin.test'] },
@@ -67,7 +67,7 @@ const waysIn: Record<string, Ways> = {
       },
       'accept an invitation': {
         from: 'DeviceShareApplyDeal',
-        press: ['homepage_device_share_invitation_popup_accept'],
+        press: ['share:accept'],
       },
       'invite a visitor': { from: 'TemporaryShare', press: ['user_tool_temporary_share'] },
       'offer a visit': {
@@ -264,8 +264,8 @@ const waysIn: Record<string, Ways> = {
       },
       'invite by account': {
         from: 'EnterAccount',
-        fill: { 'share:user_register_or_forget_pwd_please_input_email': 'anna@standin.test' },
-        press: ['share:next', 'component:confirm'],
+        fill: { user_register_or_forget_pwd_please_input_email: 'anna@standin.test' },
+        press: ['common_next', 'component:confirm'],
       },
       'let a member go': {
         from: 'FamilyMemberDetail',
@@ -482,11 +482,11 @@ const waysIn: Record<string, Ways> = {
       'correct a card': {
         from: 'QuvoProtectCardChange',
         fill: { 'creditCardPay.str8': 'Sam S. Standin' },
-        press: ['stripe.card.button.save'],
+        press: ['component:save'],
       },
       'delete a card': {
         from: 'QuvoProtectCardChange',
-        press: ['stripe.card.button.delete', 'stripe.card.button.delete'],
+        press: ['component:delete', 'component:delete'],
       },
       'stop cloud storage': { from: 'QuvoProtectSetting', press: ['switch.storageSwitch', 'button.ok'] },
       'check less strictly': {

@@ -52,7 +52,7 @@ test.each([
   [
     'homes',
     'en',
-    'familyManagement:device_setting_shared_by_other_user',
+    'share:sharedBy',
     { name: '%s $& {{name}} $t(common_close) <b>' },
     'Shared by %s $& {{name}} $t(common_close) <b>',
   ],

@@ -89,7 +89,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
     confirmed({
       title: maskedNumber(card.payWay),
       content: t('stripe.card.deleteConfirm'),
-      confirmText: t('stripe.card.button.delete'),
+      confirmText: t('component:delete'),
       irreversible: true,
       cancelId: 'QuvoProtectCardChange_cencelDelete_775a1b',
       confirmId: 'QuvoProtectCardChange_confirmDelete_d7ec5e',
@@ -122,10 +122,10 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
             elementId="QuvoProtectCardChange_delete_719da0"
             style={styles.button}
           >
-            {t('stripe.card.button.delete')}
+            {t('component:delete')}
           </Button>
           <Button onPress={save} elementId="QuvoProtectCardChange_save_e31135" style={styles.button}>
-            {t('stripe.card.button.save')}
+            {t('component:save')}
           </Button>
         </Footer>
       }

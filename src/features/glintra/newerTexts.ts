@@ -49,7 +49,7 @@ async function download(code: string) {
   } catch (failure) {
     sendLanguageDownLoadFail({ message: reasonOf(failure) });
     showDialog({
-      title: t('service.unsaved.title'),
+      title: t('component:notice'),
       content: t('common_language_switch_fail_popup'),
       cancelText: t('button.cancel'),
       confirmText: t('common_retry'),

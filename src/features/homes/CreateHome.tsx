@@ -83,7 +83,7 @@ export function CreateHome() {
       foot={
         <Foot>
           <Button onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
-            {t('createFamily:done')}
+            {t('common_complete')}
           </Button>
         </Foot>
       }

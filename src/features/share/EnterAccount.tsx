@@ -39,13 +39,7 @@ export function EnterAccount() {
   function next() {
     Keyboard.dismiss();
     if (looksLikeAccount(entry.type, entry.account)) return ask(find, tellFailure);
-    tell(
-      t(
-        entry.type === 'phone'
-          ? 'mobile_common_bec_account_phone_error'
-          : 'share_emailErrTip_component_e5db5d',
-      ),
-    );
+    tell(t(entry.type === 'phone' ? 'share:wrongPhone' : 'share:wrongEmail'));
   }
 
   return (
@@ -57,8 +51,8 @@ export function EnterAccount() {
         onPickArea={() => navigate('SelectArea', { areaCode })}
         onNext={next}
         texts={{
-          phone: t('user_register_or_forget_pwd_please_input_phone'),
-          email: t('user_register_or_forget_pwd_please_input_email'),
+          phone: t('share:phone'),
+          email: t('share:email'),
           next: t('common_next'),
           usePhone: t('device_setting_share_device_share_with_phone'),
           useEmail: t('device_setting_share_device_share_with_email'),

@@ -23,7 +23,7 @@ import { readAccess, readRights } from './sharedDevice';
 import { useTexts } from './texts';
 
 const refusals = {
-  [codes.tooManyRequests]: 'deviceshare_neterror_14204',
+  [codes.tooManyRequests]: 'share:tooManyRequests',
   [codes.codeExpired]: 'deviceshare_neterror_14207',
   [codes.deviceGone]: 'deviceshare_neterror_12100',
   [codes.requestPending]: 'deviceshare_neterror_14210',

@@ -8,7 +8,7 @@ export function SelectArea() {
   const { popTo } = useNavigation();
   const { areaCode } = useParams<'SelectArea'>();
   return (
-    <Screen header={{ title: t('device_setting_time_zone_region') }}>
+    <Screen header={{ title: t('share:region') }}>
       <AreaList
         areaCode={areaCode}
         onPick={(code) => popTo('EnterAccount', { areaCode: code }, { merge: true })}

@@ -62,7 +62,7 @@ export function SelectDevices() {
         );
         moveOn(() => popTo('TemporaryShare'));
       },
-      (reason) => tellFailure(reason, t('home_details_invite_member_invite_fail_toast')),
+      (reason) => tellFailure(reason, t('share:inviteFailed')),
       () =>
         Dialog.confirmed({
           title: t('component:notice'),
@@ -78,7 +78,7 @@ export function SelectDevices() {
 
   const selectAll = (
     <SelectAll
-      label={t('play_module_common_title_select_all')}
+      label={t('common:selectAll')}
       chosen={chosen.length}
       of={selectable.length}
       onPress={() => setPicked(chosen.length > 0 ? [] : selectable.map(({ deviceId = '' }) => deviceId))}

@@ -105,7 +105,7 @@ export function SharePermissions() {
             style={styles.all}
           >
             <Tick chosen={all} />
-            <Text size={15}>{t('play_module_common_title_select_all')}</Text>
+            <Text size={15}>{t('common:selectAll')}</Text>
           </Touchable>
         )}
       </View>

@@ -49,25 +49,14 @@ export function ShareUserInfo() {
           // Its time may have been over before, which is just as well.
           () => temporaryApi.endShare(share).catch(onceGone),
           () => temporaryApi.getShare(share).then(() => false, onceGone),
-          () =>
-            tell(
-              t(
-                isRunning
-                  ? 'user_tool_temporary_share_detail_cancel_suc_toast'
-                  : 'home_details_invite_member_with_account_disinvit_suc',
-              ),
-            ),
+          () => tell(t(isRunning ? 'user_tool_temporary_share_detail_cancel_suc_toast' : 'share:disinvited')),
         );
         moveOn(goBack);
       },
       (reason) =>
         tellFailure(
           reason,
-          t(
-            isRunning
-              ? 'user_tool_temporary_share_detail_cancel_fail_toast'
-              : 'home_details_invite_member_with_account_disinvite_fail',
-          ),
+          t(isRunning ? 'user_tool_temporary_share_detail_cancel_fail_toast' : 'share:disinviteFailed'),
         ),
       isRunning ? isEndMeant : isWithdrawalMeant,
     );
@@ -85,7 +74,7 @@ export function ShareUserInfo() {
 
   const isWithdrawalMeant = () =>
     ActionSheet.confirmed({
-      title: t('share_deleteUnregisteredUserTip_component_e5db5d'),
+      title: t('share:askToDisinvite'),
       message: t('user_tool_temporary_share_waiting_disinvite_tips'),
       cancelText: t('common_back'),
       confirmText: t('share_cancelInviting_component_e5db5d'),

@@ -79,7 +79,7 @@ const notShared = 'share_invitedFailTip_component_e5db5d';
 
 const refusals = {
   [codes.alreadyShared]: 'deviceshare_interaccount_already_shared',
-  [codes.alreadyInvited]: 'home_details_invite_member_already_invited_toast',
+  [codes.alreadyInvited]: 'share:alreadyInvited',
   [codes.deviceInHome]: 'component:add_device_home_already_added_toast',
   [codes.memberOfHome]: 'component:message_personal_join_home_already_joined_toast',
   [codes.noSuchUser]: 'share:userNotExist',

@@ -43,11 +43,7 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
     const isInvited = Boolean(share.accountHash);
     return Dialog.confirmed({
       title: share.account,
-      content: t(
-        isInvited
-          ? 'share_deleteUnregisteredUserTip_component_e5db5d'
-          : 'share_deleteRegisteredUserTip_component_e5db5d',
-      ),
+      content: t(isInvited ? 'share:askToDisinvite' : 'share_deleteRegisteredUserTip_component_e5db5d'),
       cancelText: t('common_back'),
       confirmText: t(isInvited ? 'share_cancelInviting_component_e5db5d' : 'deviceshare_common_remove'),
       irreversible: true,

@@ -29,4 +29,13 @@ export const ar: Translation<typeof en> = {
   common_error_title: 'حدث خطأ ما',
   common_error_content: 'نأسف لذلك. يُرجى الرجوع والمحاولة مرة أخرى.',
   common_start_failed: 'تعذّر فتح الصفحة.',
+
+  // Buttons and titles of all screens
+  common_next: 'التالي',
+  common_complete: 'تم',
+  'component:notice': 'تنبيه',
+  'component:save': 'حفظ',
+  'component:delete': 'حذف',
+  'common:exit': 'خروج',
+  'common:unsaved': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
 };

@@ -29,4 +29,13 @@ export const bg: Translation<typeof en> = {
   common_error_title: 'Нещо се обърка',
   common_error_content: 'Съжаляваме. Върнете се назад и опитайте отново.',
   common_start_failed: 'Страницата не можа да се отвори.',
+
+  // Buttons and titles of all screens
+  common_next: 'Напред',
+  common_complete: 'Готово',
+  'component:notice': 'Внимание',
+  'component:save': 'Запазване',
+  'component:delete': 'Изтриване',
+  'common:exit': 'Изход',
+  'common:unsaved': 'Настройките не са запазени. Искате ли да излезете?',
 };

@@ -29,4 +29,13 @@ export const cs: Translation<typeof en> = {
   common_error_title: 'Něco se pokazilo',
   common_error_content: 'Omlouváme se. Vraťte se a zkuste to znovu.',
   common_start_failed: 'Stránku se nepodařilo otevřít.',
+
+  // Buttons and titles of all screens
+  common_next: 'Další',
+  common_complete: 'Hotovo',
+  'component:notice': 'Upozornění',
+  'component:save': 'Uložit',
+  'component:delete': 'Smazat',
+  'common:exit': 'Odejít',
+  'common:unsaved': 'Nastavení jste neuložili. Opravdu chcete odejít?',
 };

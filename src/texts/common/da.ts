@@ -29,4 +29,13 @@ export const da: Translation<typeof en> = {
   common_error_title: 'Noget gik galt',
   common_error_content: 'Det beklager vi. Gå tilbage, og prøv igen.',
   common_start_failed: 'Siden kunne ikke åbnes.',
+
+  // Buttons and titles of all screens
+  common_next: 'Næste',
+  common_complete: 'Færdig',
+  'component:notice': 'Meddelelse',
+  'component:save': 'Gem',
+  'component:delete': 'Slet',
+  'common:exit': 'Forlad',
+  'common:unsaved': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
 };

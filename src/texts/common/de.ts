@@ -29,4 +29,14 @@ export const de: Translation<typeof en> = {
   common_error_title: 'Da ist etwas schiefgegangen',
   common_error_content: 'Das tut uns leid. Bitte gehen Sie zurück und versuchen Sie es noch einmal.',
   common_start_failed: 'Die Seite konnte nicht geöffnet werden.',
+
+  // Buttons and titles of all screens
+  common_next: 'Weiter',
+  common_complete: 'Fertig',
+  'component:notice': 'Hinweis',
+  'component:save': 'Speichern',
+  'component:delete': 'Löschen',
+  'common:exit': 'Verlassen',
+  'common:unsaved':
+    'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
 };

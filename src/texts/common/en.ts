@@ -30,4 +30,13 @@ export const en = {
   common_error_title: 'Something went wrong',
   common_error_content: 'Sorry about that. Please go back and try again.',
   common_start_failed: 'The page could not be opened.',
+
+  // Buttons and titles of all screens
+  common_next: 'Next',
+  common_complete: 'Done',
+  'component:notice': 'Notice', // Title of dialogs that have no other
+  'component:save': 'Save',
+  'component:delete': 'Delete',
+  'common:exit': 'Exit', // Button: leaves the page
+  'common:unsaved': "You haven't saved your settings. Are you sure you want to exit?",
 } as const;

@@ -29,4 +29,13 @@ export const es: Translation<typeof en> = {
   common_error_title: 'Algo ha salido mal',
   common_error_content: 'Lo sentimos. Vuelve atrás e inténtalo de nuevo.',
   common_start_failed: 'No se ha podido abrir la página.',
+
+  // Buttons and titles of all screens
+  common_next: 'Siguiente',
+  common_complete: 'Listo',
+  'component:notice': 'Aviso',
+  'component:save': 'Guardar',
+  'component:delete': 'Eliminar',
+  'common:exit': 'Salir',
+  'common:unsaved': 'No has guardado la configuración. ¿Seguro que quieres salir?',
 };

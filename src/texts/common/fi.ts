@@ -29,4 +29,13 @@ export const fi: Translation<typeof en> = {
   common_error_title: 'Jokin meni vikaan',
   common_error_content: 'Pahoittelut. Palaa takaisin ja yritä uudelleen.',
   common_start_failed: 'Sivua ei voitu avata.',
+
+  // Buttons and titles of all screens
+  common_next: 'Seuraava',
+  common_complete: 'Valmis',
+  'component:notice': 'Huomautus',
+  'component:save': 'Tallenna',
+  'component:delete': 'Poista',
+  'common:exit': 'Poistu',
+  'common:unsaved': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
 };

@@ -29,4 +29,13 @@ export const fr: Translation<typeof en> = {
   common_error_title: 'Un problème est survenu',
   common_error_content: 'Nous en sommes désolés. Revenez en arrière et réessayez.',
   common_start_failed: 'La page n’a pas pu s’ouvrir.',
+
+  // Buttons and titles of all screens
+  common_next: 'Suivant',
+  common_complete: 'Terminer',
+  'component:notice': 'Remarque',
+  'component:save': 'Enregistrer',
+  'component:delete': 'Supprimer',
+  'common:exit': 'Quitter',
+  'common:unsaved': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
 };

@@ -29,4 +29,13 @@ export const he: Translation<typeof en> = {
   common_error_title: 'משהו השתבש',
   common_error_content: 'אנו מצטערים על כך. יש לחזור אחורה ולנסות שוב.',
   common_start_failed: 'לא ניתן לפתוח את הדף.',
+
+  // Buttons and titles of all screens
+  common_next: 'הבא',
+  common_complete: 'סיום',
+  'component:notice': 'הודעה',
+  'component:save': 'שמירה',
+  'component:delete': 'מחיקה',
+  'common:exit': 'יציאה',
+  'common:unsaved': 'ההגדרות שלכם לא נשמרו. לצאת?',
 };

@@ -29,4 +29,13 @@ export const hu: Translation<typeof en> = {
   common_error_title: 'Valami hiba történt',
   common_error_content: 'Elnézést kérünk. Lépjen vissza, és próbálja meg újra.',
   common_start_failed: 'Az oldalt nem sikerült megnyitni.',
+
+  // Buttons and titles of all screens
+  common_next: 'Tovább',
+  common_complete: 'Kész',
+  'component:notice': 'Figyelem',
+  'component:save': 'Mentés',
+  'component:delete': 'Törlés',
+  'common:exit': 'Kilépés',
+  'common:unsaved': 'A beállítások nincsenek mentve. Kilép?',
 };

@@ -29,4 +29,13 @@ export const id: Translation<typeof en> = {
   common_error_title: 'Terjadi kesalahan',
   common_error_content: 'Mohon maaf. Silakan kembali dan coba lagi.',
   common_start_failed: 'Halaman tidak dapat dibuka.',
+
+  // Buttons and titles of all screens
+  common_next: 'Berikutnya',
+  common_complete: 'Selesai',
+  'component:notice': 'Pemberitahuan',
+  'component:save': 'Simpan',
+  'component:delete': 'Hapus',
+  'common:exit': 'Keluar',
+  'common:unsaved': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
 };

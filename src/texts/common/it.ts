@@ -29,4 +29,13 @@ export const it: Translation<typeof en> = {
   common_error_title: 'Qualcosa è andato storto',
   common_error_content: 'Ci dispiace. Torna indietro e riprova.',
   common_start_failed: 'Non è stato possibile aprire la pagina.',
+
+  // Buttons and titles of all screens
+  common_next: 'Avanti',
+  common_complete: 'Fatto',
+  'component:notice': 'Avviso',
+  'component:save': 'Salva',
+  'component:delete': 'Elimina',
+  'common:exit': 'Esci',
+  'common:unsaved': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
 };

@@ -29,4 +29,13 @@ export const ja: Translation<typeof en> = {
   common_error_title: '問題が発生しました',
   common_error_content: '申し訳ありません。前の画面に戻ってもう一度お試しください。',
   common_start_failed: 'ページを開けませんでした。',
+
+  // Buttons and titles of all screens
+  common_next: '次へ',
+  common_complete: '完了',
+  'component:notice': 'ご注意',
+  'component:save': '保存',
+  'component:delete': '削除',
+  'common:exit': '終了',
+  'common:unsaved': '設定が保存されていません。終了しますか？',
 };

@@ -29,4 +29,13 @@ export const ko: Translation<typeof en> = {
   common_error_title: '문제가 발생했습니다',
   common_error_content: '죄송합니다. 뒤로 돌아가서 다시 시도하십시오.',
   common_start_failed: '페이지를 열 수 없습니다.',
+
+  // Buttons and titles of all screens
+  common_next: '다음',
+  common_complete: '완료',
+  'component:notice': '공지',
+  'component:save': '저장',
+  'component:delete': '삭제',
+  'common:exit': '종료',
+  'common:unsaved': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
 };

@@ -29,4 +29,13 @@ export const nl: Translation<typeof en> = {
   common_error_title: 'Er is iets misgegaan',
   common_error_content: 'Onze excuses. Ga terug en probeer het opnieuw.',
   common_start_failed: 'De pagina kon niet worden geopend.',
+
+  // Buttons and titles of all screens
+  common_next: 'Volgende',
+  common_complete: 'Klaar',
+  'component:notice': 'Opmerking',
+  'component:save': 'Opslaan',
+  'component:delete': 'Verwijderen',
+  'common:exit': 'Verlaten',
+  'common:unsaved': 'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
 };

@@ -29,4 +29,13 @@ export const pl: Translation<typeof en> = {
   common_error_title: 'Coś poszło nie tak',
   common_error_content: 'Przepraszamy. Wróć i spróbuj ponownie.',
   common_start_failed: 'Nie udało się otworzyć strony.',
+
+  // Buttons and titles of all screens
+  common_next: 'Dalej',
+  common_complete: 'Gotowe',
+  'component:notice': 'Uwaga',
+  'component:save': 'Zapisz',
+  'component:delete': 'Usuń',
+  'common:exit': 'Wyjdź',
+  'common:unsaved': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
 };

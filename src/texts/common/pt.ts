@@ -29,4 +29,13 @@ export const pt: Translation<typeof en> = {
   common_error_title: 'Ocorreu um problema',
   common_error_content: 'Lamentamos. Volte e tente novamente.',
   common_start_failed: 'Não foi possível abrir a página.',
+
+  // Buttons and titles of all screens
+  common_next: 'Seguinte',
+  common_complete: 'Concluir',
+  'component:notice': 'Notificação',
+  'component:save': 'Salvar',
+  'component:delete': 'Apagar',
+  'common:exit': 'Sair',
+  'common:unsaved': 'Não salvou as configurações. Quer mesmo sair?',
 };

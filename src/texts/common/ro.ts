@@ -29,4 +29,13 @@ export const ro: Translation<typeof en> = {
   common_error_title: 'A apărut o problemă',
   common_error_content: 'Ne pare rău. Vă rugăm să reveniți și să încercați din nou.',
   common_start_failed: 'Pagina nu a putut fi deschisă.',
+
+  // Buttons and titles of all screens
+  common_next: 'Înainte',
+  common_complete: 'Gata',
+  'component:notice': 'Notificare',
+  'component:save': 'Salvați',
+  'component:delete': 'Ștergeți',
+  'common:exit': 'Ieșire',
+  'common:unsaved': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
 };

@@ -29,4 +29,13 @@ export const ru: Translation<typeof en> = {
   common_error_title: 'Что-то пошло не так',
   common_error_content: 'Приносим извинения. Вернитесь назад и попробуйте еще раз.',
   common_start_failed: 'Не удалось открыть страницу.',
+
+  // Buttons and titles of all screens
+  common_next: 'Далее',
+  common_complete: 'Готово',
+  'component:notice': 'Внимание',
+  'component:save': 'Сохранить',
+  'component:delete': 'Удалить',
+  'common:exit': 'Выйти',
+  'common:unsaved': 'Настройки не сохранены. Выйти?',
 };

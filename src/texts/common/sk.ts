@@ -29,4 +29,13 @@ export const sk: Translation<typeof en> = {
   common_error_title: 'Niečo sa pokazilo',
   common_error_content: 'Ospravedlňujeme sa. Vráťte sa a skúste to znova.',
   common_start_failed: 'Stránku sa nepodarilo otvoriť.',
+
+  // Buttons and titles of all screens
+  common_next: 'Ďalej',
+  common_complete: 'Hotovo',
+  'component:notice': 'Oznámenie',
+  'component:save': 'Uložiť',
+  'component:delete': 'Odstrániť',
+  'common:exit': 'Odísť',
+  'common:unsaved': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
 };

@@ -29,4 +29,13 @@ export const sr: Translation<typeof en> = {
   common_error_title: 'Nešto nije u redu',
   common_error_content: 'Žao nam je. Vratite se i pokušajte ponovo.',
   common_start_failed: 'Stranica nije mogla da se otvori.',
+
+  // Buttons and titles of all screens
+  common_next: 'Dalje',
+  common_complete: 'Gotovo',
+  'component:notice': 'Obaveštenje',
+  'component:save': 'Sačuvaj',
+  'component:delete': 'Obriši',
+  'common:exit': 'Izađi',
+  'common:unsaved': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
 };

@@ -29,4 +29,13 @@ export const sv: Translation<typeof en> = {
   common_error_title: 'Något gick fel',
   common_error_content: 'Vi ber om ursäkt. Gå tillbaka och försök igen.',
   common_start_failed: 'Sidan kunde inte öppnas.',
+
+  // Buttons and titles of all screens
+  common_next: 'Nästa',
+  common_complete: 'Klar',
+  'component:notice': 'Meddelande',
+  'component:save': 'Spara',
+  'component:delete': 'Radera',
+  'common:exit': 'Lämna',
+  'common:unsaved': 'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
 };

@@ -29,4 +29,13 @@ export const th: Translation<typeof en> = {
   common_error_title: 'เกิดข้อผิดพลาด',
   common_error_content: 'ขออภัยในความไม่สะดวก โปรดย้อนกลับแล้วลองอีกครั้ง',
   common_start_failed: 'ไม่สามารถเปิดหน้านี้ได้',
+
+  // Buttons and titles of all screens
+  common_next: 'ถัดไป',
+  common_complete: 'เสร็จสิ้น',
+  'component:notice': 'โปรดทราบ',
+  'component:save': 'บันทึก',
+  'component:delete': 'ลบ',
+  'common:exit': 'ออก',
+  'common:unsaved': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
 };

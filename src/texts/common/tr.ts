@@ -29,4 +29,13 @@ export const tr: Translation<typeof en> = {
   common_error_title: 'Bir sorun oluştu',
   common_error_content: 'Bunun için üzgünüz. Lütfen geri dönüp tekrar deneyin.',
   common_start_failed: 'Sayfa açılamadı.',
+
+  // Buttons and titles of all screens
+  common_next: 'İleri',
+  common_complete: 'Bitti',
+  'component:notice': 'Uyarı',
+  'component:save': 'Kaydet',
+  'component:delete': 'Sil',
+  'common:exit': 'Çıkış',
+  'common:unsaved': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
 };

@@ -29,4 +29,13 @@ export const uk: Translation<typeof en> = {
   common_error_title: 'Щось пішло не так',
   common_error_content: 'Перепрошуємо. Поверніться назад і спробуйте ще раз.',
   common_start_failed: 'Не вдалося відкрити сторінку.',
+
+  // Buttons and titles of all screens
+  common_next: 'Далі',
+  common_complete: 'Готово',
+  'component:notice': 'Увага',
+  'component:save': 'Зберегти',
+  'component:delete': 'Видалити',
+  'common:exit': 'Вийти',
+  'common:unsaved': 'Налаштування не збережено. Вийти?',
 };

@@ -29,4 +29,13 @@ export const vi: Translation<typeof en> = {
   common_error_title: 'Đã xảy ra lỗi',
   common_error_content: 'Rất tiếc về sự cố này. Vui lòng quay lại và thử lần nữa.',
   common_start_failed: 'Không mở được trang này.',
+
+  // Buttons and titles of all screens
+  common_next: 'Tiếp theo',
+  common_complete: 'Xong',
+  'component:notice': 'Lưu ý',
+  'component:save': 'Lưu',
+  'component:delete': 'Xóa',
+  'common:exit': 'Thoát',
+  'common:unsaved': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
 };

@@ -29,4 +29,13 @@ export const zh_CN: Translation<typeof en> = {
   common_error_title: '出错啦',
   common_error_content: '服务器开小差了~',
   common_start_failed: '页面打不开',
+
+  // Buttons and titles of all screens
+  common_next: '下一步',
+  common_complete: '完成',
+  'component:notice': '提示',
+  'component:save': '保存',
+  'component:delete': '删除',
+  'common:exit': '退出',
+  'common:unsaved': '设置尚未保存，确定退出吗？',
 };

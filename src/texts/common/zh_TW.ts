@@ -29,4 +29,13 @@ export const zh_TW: Translation<typeof en> = {
   common_error_title: '發生錯誤',
   common_error_content: '很抱歉，請返回後重試。',
   common_start_failed: '無法開啟頁面。',
+
+  // Buttons and titles of all screens
+  common_next: '下一步',
+  common_complete: '完成',
+  'component:notice': '注意事項',
+  'component:save': '保存',
+  'component:delete': '刪除',
+  'common:exit': '離開',
+  'common:unsaved': '您的設定尚未保存。確定要離開嗎？',
 };

@@ -5,7 +5,6 @@ export const th: Translation<typeof en> = {
   // Buttons and messages
   common_notice: 'โปรดทราบ',
   common_cancel: 'ยกเลิก',
-  common_complete: 'เสร็จสิ้น',
   common_saved: 'บันทึกแล้ว',
   common_retry: 'ลองอีกครั้ง',
   common_language_switch_fail_popup: 'เปลี่ยนภาษาไม่สำเร็จ โปรดลองอีกครั้ง',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const ar: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'تحكم جماعي',
-  'familyManagement:device_setting_shared_by_other_user': 'شاركه \u200e{{name}}\u200e',
   'familyManagement:exit_button': 'مغادرة',
   'familyManagement:failMsg': 'تعذّر الحذف',
   'createFamily:confirm': 'موافق',
@@ -74,24 +73,13 @@ export const ar: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'إزالة',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
   'share:cancelInviting': 'إلغاء الدعوة',
   'share:invited': 'تمت دعوته',
-  'share:next': 'التالي',
-  'share:user_register_or_forget_pwd_please_input_phone': 'رقم الهاتف',
-  'share:user_register_or_forget_pwd_please_input_email': 'البريد الإلكتروني',
-  'share:interAccountStr1': 'المنطقة',
-  'share:interAccountStr2': 'يُرجى إدخال رقم هاتف محمول صحيح',
-  'share:interAccountStr3': 'عنوان البريد الإلكتروني غير صالح',
   'share:interAccountStr7': 'إعادة الدعوة',
   'share:interAccountStr8': 'المشاركة بالبريد الإلكتروني',
   'share:interAccountStr9': 'المشاركة برقم الهاتف',
-  'share:interAccountStr11': 'تم إرسال الدعوة',
   'share:interAccountStr12': 'لا يمكنك دعوة نفسك',
   'share:interAccountStr13': 'تم الحذف',
-  'share:interAccountStr14': 'قبول',
-  'share:interAccountStr15': 'تم القبول',
-  'share:interAccountStr17': 'انتهت صلاحية الدعوة',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'بلغ عدد الأعضاء الحد الأقصى.',
   'share:interAccountStr19': 'ستُرسل الدعوة إلى \u200e{{account}}',
   'share:interAccountStr20': 'لا يمكنك دعوة مستخدمين لم يستخدموا ميزة المنازل بعد.',
@@ -99,13 +87,10 @@ export const ar: Translation<typeof en> = {
   'share:interAccountStr22': 'عذرًا، لا يمكنك الانضمام إلى المزيد من المنازل',
   'share:interAccountStr23':
     'لا يتلقى رسالة الدعوة في حسابه إلا من يستخدم أحدث إصدار من التطبيق. لدعوة غيره، يُرجى استخدام رمز الدعوة.',
-  'share:interAccountStr24': 'تعذّرت الدعوة',
   'share:homeDetailsInviteMemberWithAccount': 'الحساب',
   'share:homeDetailsInviteMemberWithAccountTitle': 'دعوة عضو إلى المنزل',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'بعد الإلغاء يصبح رمز الدعوة غير صالح، ولا يمكن لمن تلقاه الانضمام إلى هذا المنزل.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'تم إلغاء الدعوة',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'تعذّر إلغاء الدعوة',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'أنت موجود بالفعل في هذا المنزل.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const ar: Translation<typeof en> = {
   'joinFamily:network_error': 'تعذّر الإكمال، يُرجى التحقق من الشبكة!',
   'joinFamily:reject_button': 'رفض',
   'joinFamily:rejected': 'تم الرفض',
-  'joinFamily:share_locked': 'أُرسلت طلبات كثيرة جدًا. يُرجى المحاولة غدًا.',
-  'joinFamily:user_noexist': 'هذا المستخدم غير موجود',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'أُدخلت رموز غير صالحة مرات كثيرة جدًا. يُرجى المحاولة بعد 10 دقائق.',
 
   // Creating a home
-  'createFamily:done': 'تم',
   'createFamily:home_details_add_room_dining_room': 'غرفة الطعام',
   'createFamily:home_details_add_room_fail_toast': 'تعذّر الإنشاء. يُرجى المحاولة مرة أخرى.',
   'createFamily:home_details_add_room_kitchen': 'المطبخ',
@@ -145,7 +127,6 @@ export const ar: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'إضافة غرفة',
 
   // Rooms
-  'roomManager:common_no_devices': 'لا يوجد جهاز',
   'roomManager:edit': 'ترتيب الغرف أو حذفها',
   'roomManager:delete': 'حذف \u200e{{name}}',
   'roomManager:put_in': 'وضع \u200e{{name}}\u200e في الغرفة',
@@ -166,7 +147,6 @@ export const ar: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'لا يوجد جهاز',
   'allDevice:device_sort_disable_tip': 'لا يمكن ترتيب الأجهزة لأن عددها كبير جدًا.',
-  'allDevice:select_all': 'تحديد الكل',
   'allDevice:allDevicesStr1': 'لا يمكن نقل بعض الأجهزة إلى منزل آخر، وستبقى هنا.',
   'allDevice:allDevicesStr2': 'نقل إلى منزل آخر',
   'allDevice:allDevicesStr3': 'اختيار المنزل',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const bg: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Групово управление',
-  'familyManagement:device_setting_shared_by_other_user': 'Споделено от {{name}}',
   'familyManagement:exit_button': 'Напускане',
   'familyManagement:failMsg': 'Изтриването не успя',
   'createFamily:confirm': 'OK',
@@ -76,24 +75,13 @@ export const bg: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Премахване',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Искате ли да отмените поканата?',
   'share:cancelInviting': 'Отмяна',
   'share:invited': 'поканен',
-  'share:next': 'Напред',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Телефонен номер',
-  'share:user_register_or_forget_pwd_please_input_email': 'Имейл',
-  'share:interAccountStr1': 'Регион',
-  'share:interAccountStr2': 'Въведете правилен номер на мобилен телефон',
-  'share:interAccountStr3': 'Невалиден имейл адрес',
   'share:interAccountStr7': 'Нова покана',
   'share:interAccountStr8': 'Покана по имейл',
   'share:interAccountStr9': 'Покана по телефонен номер',
-  'share:interAccountStr11': 'Поканата е изпратена',
   'share:interAccountStr12': 'Не можете да поканите себе си',
   'share:interAccountStr13': 'Изтрито',
-  'share:interAccountStr14': 'Приемане',
-  'share:interAccountStr15': 'Прието',
-  'share:interAccountStr17': 'Поканата е изтекла',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Достигнат е максималният брой членове.',
   'share:interAccountStr19': 'Поканата ще бъде изпратена на {{account}}',
   'share:interAccountStr20': 'Не можете да поканите потребители, които още не са използвали функцията „Дом“.',
@@ -101,13 +89,10 @@ export const bg: Translation<typeof en> = {
   'share:interAccountStr22': 'За съжаление не можете да се присъедините към повече домове',
   'share:interAccountStr23':
     'Само членове с най-новата версия на приложението получават поканата в акаунта си. Останалите поканете с код за покана.',
-  'share:interAccountStr24': 'Поканата не бе изпратена',
   'share:homeDetailsInviteMemberWithAccount': 'Акаунт',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Покана в дома',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'След отмяната кодът за покана вече няма да важи и получателят няма да може да се присъедини към този дом.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Поканата е отменена',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Поканата не можа да се отмени',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Вече сте в този дом.',
 
   // Joining a home
@@ -128,13 +113,10 @@ export const bg: Translation<typeof en> = {
   'joinFamily:network_error': 'Не успя. Проверете мрежата!',
   'joinFamily:reject_button': 'Отхвърляне',
   'joinFamily:rejected': 'Отхвърлено',
-  'joinFamily:share_locked': 'Твърде много заявки. Опитайте отново утре.',
-  'joinFamily:user_noexist': 'Няма такъв потребител',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Твърде много опити с невалиден код. Опитайте отново след 10 минути.',
 
   // Creating a home
-  'createFamily:done': 'Готово',
   'createFamily:home_details_add_room_dining_room': 'Трапезария',
   'createFamily:home_details_add_room_fail_toast': 'Създаването не успя. Опитайте отново.',
   'createFamily:home_details_add_room_kitchen': 'Кухня',
@@ -147,7 +129,6 @@ export const bg: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Добавяне на стая',
 
   // Rooms
-  'roomManager:common_no_devices': 'Няма устройства',
   'roomManager:edit': 'Подреждане и изтриване на стаи',
   'roomManager:delete': 'Изтриване на {{name}}',
   'roomManager:put_in': 'Добавяне в стаята: {{name}}',
@@ -168,7 +149,6 @@ export const bg: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Няма устройства',
   'allDevice:device_sort_disable_tip': 'Устройствата са твърде много, затова не могат да се подреждат.',
-  'allDevice:select_all': 'Избор на всички',
   'allDevice:allDevicesStr1': 'Някои от устройствата не могат да се преместят в друг дом. Те остават тук.',
   'allDevice:allDevicesStr2': 'Преместване в друг дом',
   'allDevice:allDevicesStr3': 'Избор на дом',

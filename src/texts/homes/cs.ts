@@ -4,7 +4,6 @@ import type { en } from './en';
 export const cs: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Skupinové ovládání',
-  'familyManagement:device_setting_shared_by_other_user': 'Sdílí {{name}}',
   'familyManagement:exit_button': 'Opustit',
   'familyManagement:failMsg': 'Smazání se nezdařilo',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const cs: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Odebrat',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Opravdu chcete pozvánku odvolat?',
   'share:cancelInviting': 'Odvolat',
   'share:invited': 'Pozvánka odeslána',
-  'share:next': 'Další',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefonní číslo',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Region',
-  'share:interAccountStr2': 'Zadejte správné číslo mobilního telefonu',
-  'share:interAccountStr3': 'Neplatná e-mailová adresa',
   'share:interAccountStr7': 'Pozvat znovu',
   'share:interAccountStr8': 'Pozvat e-mailem',
   'share:interAccountStr9': 'Pozvat na telefonní číslo',
-  'share:interAccountStr11': 'Pozvánka byla odeslána',
   'share:interAccountStr12': 'Nemůžete pozvat sami sebe',
   'share:interAccountStr13': 'Smazáno',
-  'share:interAccountStr14': 'Přijmout',
-  'share:interAccountStr15': 'Přijato',
-  'share:interAccountStr17': 'Platnost pozvánky vypršela',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Bylo dosaženo nejvyššího počtu členů.',
   'share:interAccountStr19': 'Pozvánka bude odeslána na {{account}}',
   'share:interAccountStr20': 'Nemůžete pozvat uživatele, kteří domácnosti ještě nepoužívají.',
@@ -99,13 +87,10 @@ export const cs: Translation<typeof en> = {
   'share:interAccountStr22': 'K dalším domácnostem se už připojit nemůžete',
   'share:interAccountStr23':
     'Pozvánku ve svém účtu dostanou jen členové s nejnovější verzí aplikace. Ostatní pozvěte pomocí kódu pozvánky.',
-  'share:interAccountStr24': 'Pozvánku se nepodařilo odeslat',
   'share:homeDetailsInviteMemberWithAccount': 'Účet',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Pozvat člena domácnosti',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Po odvolání přestane kód pozvánky platit a příjemce se k této domácnosti nebude moci připojit.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka odvolána',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku se nepodařilo odvolat',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'K této domácnosti už patříte.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const cs: Translation<typeof en> = {
   'joinFamily:network_error': 'Nepodařilo se to dokončit, zkontrolujte síť!',
   'joinFamily:reject_button': 'Odmítnout',
   'joinFamily:rejected': 'Odmítnuto',
-  'joinFamily:share_locked': 'Odeslali jste příliš mnoho žádostí. Zkuste to znovu zítra.',
-  'joinFamily:user_noexist': 'Tento uživatel neexistuje',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Příliš mnoho pokusů s neplatným kódem. Zkuste to znovu za 10 minut.',
 
   // Creating a home
-  'createFamily:done': 'Hotovo',
   'createFamily:home_details_add_room_dining_room': 'Jídelna',
   'createFamily:home_details_add_room_fail_toast': 'Vytvoření se nezdařilo. Zkuste to znovu.',
   'createFamily:home_details_add_room_kitchen': 'Kuchyně',
@@ -145,7 +127,6 @@ export const cs: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Přidat místnost',
 
   // Rooms
-  'roomManager:common_no_devices': 'Žádné zařízení',
   'roomManager:edit': 'Seřadit nebo smazat místnosti',
   'roomManager:delete': 'Smazat: {{name}}',
   'roomManager:put_in': 'Přidat do místnosti: {{name}}',
@@ -166,7 +147,6 @@ export const cs: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Žádné zařízení',
   'allDevice:device_sort_disable_tip': 'Zařízení je příliš mnoho, jejich pořadí nelze měnit.',
-  'allDevice:select_all': 'Vybrat vše',
   'allDevice:allDevicesStr1': 'Některá zařízení nelze přesunout do jiné domácnosti. Zůstanou tady.',
   'allDevice:allDevicesStr2': 'Přesunout do jiné domácnosti',
   'allDevice:allDevicesStr3': 'Vyberte domácnost',

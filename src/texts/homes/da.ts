@@ -4,7 +4,6 @@ import type { en } from './en';
 export const da: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Lampegruppe',
-  'familyManagement:device_setting_shared_by_other_user': 'Delt af {{name}}',
   'familyManagement:exit_button': 'Forlad',
   'familyManagement:failMsg': 'Sletningen mislykkedes',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const da: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Fjern',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Er du sikker på, at du vil trække din invitation tilbage?',
   'share:cancelInviting': 'Træk tilbage',
   'share:invited': 'Invitationen er sendt.',
-  'share:next': 'Næste',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mailadresse',
-  'share:interAccountStr1': 'Land',
-  'share:interAccountStr2': 'Indtast et gyldigt mobilnummer.',
-  'share:interAccountStr3': 'Ugyldig e-mailadresse',
   'share:interAccountStr7': 'Invitér igen',
   'share:interAccountStr8': 'Invitér via e-mailadresse',
   'share:interAccountStr9': 'Invitér via telefonnummer',
-  'share:interAccountStr11': 'Invitationen er sendt.',
   'share:interAccountStr12': 'Du kan ikke invitere dig selv.',
   'share:interAccountStr13': 'Slettet',
-  'share:interAccountStr14': 'Acceptér',
-  'share:interAccountStr15': 'Accepteret',
-  'share:interAccountStr17': 'Invitationen er udløbet',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Der er ikke plads til flere medlemmer.',
   'share:interAccountStr19': 'Invitationen bliver sendt til {{account}}',
   'share:interAccountStr20': 'Du kan ikke invitere nogen, der endnu ikke har brugt hjemfunktionen.',
@@ -100,13 +88,10 @@ export const da: Translation<typeof en> = {
   'share:interAccountStr22': 'Du kan desværre ikke blive medlem af flere hjem.',
   'share:interAccountStr23':
     'Kun personer med den nyeste version af appen får invitationen til deres konto. Invitér andre med invitationskoden.',
-  'share:interAccountStr24': 'Invitationen mislykkedes.',
   'share:homeDetailsInviteMemberWithAccount': 'Konto',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invitér medlem',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Derefter er invitationskoden ugyldig, og modtageren kan ikke blive medlem af hjemmet.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Invitationen er trukket tilbage',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Invitationen kunne ikke trækkes tilbage.',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Du er allerede medlem af dette hjem.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const da: Translation<typeof en> = {
   'joinFamily:network_error': 'Det lykkedes ikke. Tjek netværket.',
   'joinFamily:reject_button': 'Afvis',
   'joinFamily:rejected': 'Afvist',
-  'joinFamily:share_locked': 'Der er sendt for mange anmodninger. Prøv igen i morgen.',
-  'joinFamily:user_noexist': 'Denne bruger findes ikke.',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Koden er indtastet forkert for mange gange. Prøv igen om 10 minutter.',
 
   // Creating a home
-  'createFamily:done': 'Færdig',
   'createFamily:home_details_add_room_dining_room': 'Spisestue',
   'createFamily:home_details_add_room_fail_toast': 'Oprettelsen mislykkedes. Prøv igen.',
   'createFamily:home_details_add_room_kitchen': 'Køkken',
@@ -146,7 +128,6 @@ export const da: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Tilføj rum',
 
   // Rooms
-  'roomManager:common_no_devices': 'Ingen enheder',
   'roomManager:edit': 'Sortér eller slet rum',
   'roomManager:delete': 'Slet {{name}}',
   'roomManager:put_in': 'Sæt {{name}} ind i rummet',
@@ -167,7 +148,6 @@ export const da: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Ingen enheder',
   'allDevice:device_sort_disable_tip': 'Rækkefølgen kan ikke ændres, når der er så mange enheder.',
-  'allDevice:select_all': 'Vælg alle',
   'allDevice:allDevicesStr1': 'Nogle af enhederne kan ikke flyttes til et andet hjem. De bliver her.',
   'allDevice:allDevicesStr2': 'Til et andet hjem',
   'allDevice:allDevicesStr3': 'Vælg hjem',

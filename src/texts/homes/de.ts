@@ -4,7 +4,6 @@ import type { en } from './en';
 export const de: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Gruppensteuerung',
-  'familyManagement:device_setting_shared_by_other_user': 'Freigegeben von {{name}}',
   'familyManagement:exit_button': 'Verlassen',
   'familyManagement:failMsg': 'Löschen fehlgeschlagen',
   'createFamily:confirm': 'OK',
@@ -77,24 +76,13 @@ export const de: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Entfernen',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Möchten Sie Ihre Einladung wirklich widerrufen?',
   'share:cancelInviting': 'Widerrufen',
   'share:invited': 'Einladung gesendet',
-  'share:next': 'Weiter',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-Mail-Adresse',
-  'share:interAccountStr1': 'Land',
-  'share:interAccountStr2': 'Bitte geben Sie eine gültige Mobilnummer ein.',
-  'share:interAccountStr3': 'Ungültige E-Mail-Adresse',
   'share:interAccountStr7': 'Neu einladen',
   'share:interAccountStr8': 'Per E-Mail-Adresse einladen',
   'share:interAccountStr9': 'Per Telefonnummer einladen',
-  'share:interAccountStr11': 'Die Einladung wurde gesendet.',
   'share:interAccountStr12': 'Sie können sich nicht selbst einladen.',
   'share:interAccountStr13': 'Gelöscht',
-  'share:interAccountStr14': 'Annehmen',
-  'share:interAccountStr15': 'Angenommen',
-  'share:interAccountStr17': 'Einladung abgelaufen',
   'joinFamily:message_personal_join_home_upper_limit_toast':
     'Es können keine weiteren Mitglieder aufgenommen werden.',
   'share:interAccountStr19': 'Die Einladung wird an {{account}} gesendet.',
@@ -105,13 +93,10 @@ export const de: Translation<typeof en> = {
   'share:interAccountStr22': 'Leider können Sie keinem weiteren Zuhause beitreten.',
   'share:interAccountStr23':
     'Eine Einladung an das Konto erhalten nur Personen, die die neueste Version der App verwenden. Andere laden Sie bitte mit dem Einladungscode ein.',
-  'share:interAccountStr24': 'Die Einladung ist fehlgeschlagen.',
   'share:homeDetailsInviteMemberWithAccount': 'Konto',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Mitglied einladen',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Danach ist der Einladungscode ungültig, und der Empfänger kann diesem Zuhause nicht mehr beitreten.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Einladung widerrufen',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Die Einladung konnte nicht widerrufen werden.',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Sie gehören bereits zu diesem Zuhause.',
 
   // Joining a home
@@ -132,13 +117,10 @@ export const de: Translation<typeof en> = {
   'joinFamily:network_error': 'Das hat nicht geklappt. Bitte prüfen Sie Ihr Netzwerk.',
   'joinFamily:reject_button': 'Ablehnen',
   'joinFamily:rejected': 'Abgelehnt',
-  'joinFamily:share_locked': 'Zu viele Anfragen gesendet. Bitte versuchen Sie es morgen noch einmal.',
-  'joinFamily:user_noexist': 'Diesen Benutzer gibt es nicht.',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Der Code wurde zu oft falsch eingegeben. Bitte versuchen Sie es in 10 Minuten noch einmal.',
 
   // Creating a home
-  'createFamily:done': 'Fertig',
   'createFamily:home_details_add_room_dining_room': 'Esszimmer',
   'createFamily:home_details_add_room_fail_toast':
     'Anlegen fehlgeschlagen. Bitte versuchen Sie es noch einmal.',
@@ -152,7 +134,6 @@ export const de: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Raum hinzufügen',
 
   // Rooms
-  'roomManager:common_no_devices': 'Keine Geräte',
   'roomManager:edit': 'Räume sortieren oder löschen',
   'roomManager:delete': '{{name}} löschen',
   'roomManager:put_in': '{{name}} in den Raum stellen',
@@ -174,7 +155,6 @@ export const de: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Keine Geräte',
   'allDevice:device_sort_disable_tip': 'Bei so vielen Geräten lässt sich die Reihenfolge nicht ändern.',
-  'allDevice:select_all': 'Alle auswählen',
   'allDevice:allDevicesStr1':
     'Einige der Geräte lassen sich nicht in ein anderes Zuhause verschieben. Sie bleiben hier.',
   'allDevice:allDevicesStr2': 'In ein anderes Zuhause',

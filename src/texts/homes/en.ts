@@ -1,7 +1,6 @@
 export const en = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Group Control', // Leads to lamps that act as one
-  'familyManagement:device_setting_shared_by_other_user': 'Shared by {{name}}',
   'familyManagement:exit_button': 'Exit', // Button: leaves the home for good
   'familyManagement:failMsg': 'Failed to delete',
   'createFamily:confirm': 'OK',
@@ -72,24 +71,13 @@ export const en = {
   'memberDetail:remove_popup_remove': 'Remove',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Are you sure you want to cancel your invitation?',
   'share:cancelInviting': 'Disinvite',
   'share:invited': 'invited',
-  'share:next': 'Next',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Phone number',
-  'share:user_register_or_forget_pwd_please_input_email': 'Email',
-  'share:interAccountStr1': 'Region', // Title: the country of a phone number
-  'share:interAccountStr2': 'Please enter correct mobile phone number',
-  'share:interAccountStr3': 'Invalid email address',
   'share:interAccountStr7': 'Reinvite',
   'share:interAccountStr8': 'Share by e-mail',
   'share:interAccountStr9': 'Share by telephone number',
-  'share:interAccountStr11': 'The invitation has been sent',
   'share:interAccountStr12': 'You cannot invite yourself',
   'share:interAccountStr13': 'Deleted',
-  'share:interAccountStr14': 'Accept',
-  'share:interAccountStr15': 'Accepted',
-  'share:interAccountStr17': 'Invitation expired',
   'joinFamily:message_personal_join_home_upper_limit_toast':
     'The number of member has reached the upper limit.',
   'share:interAccountStr19': 'The invitation will be sent to {{account}}',
@@ -98,13 +86,10 @@ export const en = {
   'share:interAccountStr22': 'Sorry, you cannot join more homes',
   'share:interAccountStr23':
     'Only when members using the latest version of the app can receive the invitation message on their account. If not, please invite them with the invitation code.',
-  'share:interAccountStr24': 'Failed to invite',
   'share:homeDetailsInviteMemberWithAccount': 'Account', // Button: invites somebody by their account
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invite Home Member',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'After the cancellation, the invitation code will be invalid, and the receiver cannot join this home.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Disinvited',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Failed to disinvite',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'You are already in this home.',
 
   // Joining a home
@@ -125,13 +110,10 @@ export const en = {
   'joinFamily:network_error': 'Failed to complete, please check the network!',
   'joinFamily:reject_button': 'Decline',
   'joinFamily:rejected': 'Rejected',
-  'joinFamily:share_locked': 'Too many requests sent. Please try again tomorrow.',
-  'joinFamily:user_noexist': 'This user does not exist',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Too many invalid code attempts. Please try again after 10 minutes.',
 
   // Creating a home
-  'createFamily:done': 'Done',
   'createFamily:home_details_add_room_dining_room': 'Dining Room',
   'createFamily:home_details_add_room_fail_toast': 'Failed to create. Please try again.',
   'createFamily:home_details_add_room_kitchen': 'Kitchen',
@@ -144,7 +126,6 @@ export const en = {
   'roomManager:home_details_add_room_title': 'Add Room',
 
   // Rooms
-  'roomManager:common_no_devices': 'No device',
   'roomManager:edit': 'Sort or delete rooms',
   'roomManager:delete': 'Delete {{name}}',
   'roomManager:put_in': 'Put {{name}} into the room',
@@ -165,7 +146,6 @@ export const en = {
   // Devices of a home
   'allDevice:common_no_devices': 'No Device',
   'allDevice:device_sort_disable_tip': 'Sequencing is not supported because there are too many devices.',
-  'allDevice:select_all': 'Select all',
   'allDevice:allDevicesStr1': "Some of the devices can't be moved to another home. They stay here.",
   'allDevice:allDevicesStr2': 'Move to Another Home',
   'allDevice:allDevicesStr3': 'Select Home',

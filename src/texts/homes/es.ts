@@ -4,7 +4,6 @@ import type { en } from './en';
 export const es: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Control de grupo',
-  'familyManagement:device_setting_shared_by_other_user': 'Compartido por {{name}}',
   'familyManagement:exit_button': 'Salir',
   'familyManagement:failMsg': 'No se ha podido eliminar',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const es: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Quitar',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': '¿Seguro que quieres cancelar tu invitación?',
   'share:cancelInviting': 'Cancelar invitación',
   'share:invited': 'Invitación enviada',
-  'share:next': 'Siguiente',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Número de teléfono',
-  'share:user_register_or_forget_pwd_please_input_email': 'Correo electrónico',
-  'share:interAccountStr1': 'País o región',
-  'share:interAccountStr2': 'Escribe un número de teléfono correcto',
-  'share:interAccountStr3': 'Correo electrónico no válido',
   'share:interAccountStr7': 'Volver a invitar',
   'share:interAccountStr8': 'Invitar por correo',
   'share:interAccountStr9': 'Invitar por teléfono',
-  'share:interAccountStr11': 'La invitación se ha enviado',
   'share:interAccountStr12': 'No puedes invitarte a ti mismo',
   'share:interAccountStr13': 'Invitación eliminada',
-  'share:interAccountStr14': 'Aceptar',
-  'share:interAccountStr15': 'Aceptada',
-  'share:interAccountStr17': 'Invitación caducada',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Se ha alcanzado el número máximo de miembros.',
   'share:interAccountStr19': 'La invitación se enviará a {{account}}',
   'share:interAccountStr20': 'No puedes invitar a usuarios que aún no han usado la función Hogar.',
@@ -100,13 +88,10 @@ export const es: Translation<typeof en> = {
   'share:interAccountStr22': 'Lo sentimos, no puedes unirte a más hogares',
   'share:interAccountStr23':
     'Solo los miembros que usan la última versión de la app reciben la invitación en su cuenta. A los demás, invítalos con el código de invitación.',
-  'share:interAccountStr24': 'La invitación ha fallado',
   'share:homeDetailsInviteMemberWithAccount': 'Cuenta',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invitar a un miembro',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Si la cancelas, el código de invitación dejará de ser válido y quien lo ha recibido no podrá unirse a este hogar.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Invitación cancelada',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'No se ha podido cancelar la invitación',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Ya estás en este hogar.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const es: Translation<typeof en> = {
   'joinFamily:network_error': 'No se ha podido completar. Comprueba la red.',
   'joinFamily:reject_button': 'Rechazar',
   'joinFamily:rejected': 'Rechazada',
-  'joinFamily:share_locked': 'Has enviado demasiadas solicitudes. Inténtalo de nuevo mañana.',
-  'joinFamily:user_noexist': 'Este usuario no existe',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Demasiados intentos con códigos no válidos. Inténtalo de nuevo en 10 minutos.',
 
   // Creating a home
-  'createFamily:done': 'Listo',
   'createFamily:home_details_add_room_dining_room': 'Comedor',
   'createFamily:home_details_add_room_fail_toast': 'No se ha podido crear. Inténtalo de nuevo.',
   'createFamily:home_details_add_room_kitchen': 'Cocina',
@@ -146,7 +128,6 @@ export const es: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Añadir habitación',
 
   // Rooms
-  'roomManager:common_no_devices': 'Ningún dispositivo',
   'roomManager:edit': 'Ordenar o eliminar habitaciones',
   'roomManager:delete': 'Eliminar {{name}}',
   'roomManager:put_in': 'Poner {{name}} en la habitación',
@@ -167,7 +148,6 @@ export const es: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Ningún dispositivo',
   'allDevice:device_sort_disable_tip': 'Hay demasiados dispositivos para cambiar el orden.',
-  'allDevice:select_all': 'Seleccionar todo',
   'allDevice:allDevicesStr1': 'Algunos dispositivos no se pueden mover a otro hogar. Se quedan aquí.',
   'allDevice:allDevicesStr2': 'Mover a otro hogar',
   'allDevice:allDevicesStr3': 'Elegir hogar',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const fi: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Ryhmäohjaus',
-  'familyManagement:device_setting_shared_by_other_user': 'Jakaja: {{name}}',
   'familyManagement:exit_button': 'Eroa',
   'familyManagement:failMsg': 'Poistaminen epäonnistui',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const fi: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Poista',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Haluatko varmasti poistaa kutsun?',
   'share:cancelInviting': 'Poista kutsu',
   'share:invited': 'Kutsu on lähetetty',
-  'share:next': 'Seuraava',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Puhelinnumero',
-  'share:user_register_or_forget_pwd_please_input_email': 'Sähköposti',
-  'share:interAccountStr1': 'Alue',
-  'share:interAccountStr2': 'Anna oikea matkapuhelinnumero',
-  'share:interAccountStr3': 'Virheellinen sähköpostiosoite',
   'share:interAccountStr7': 'Kutsu uudelleen',
   'share:interAccountStr8': 'Kutsu sähköpostiosoitteella',
   'share:interAccountStr9': 'Kutsu puhelinnumerolla',
-  'share:interAccountStr11': 'Kutsu on lähetetty',
   'share:interAccountStr12': 'Et voi kutsua itseäsi',
   'share:interAccountStr13': 'Poistettu',
-  'share:interAccountStr14': 'Hyväksy',
-  'share:interAccountStr15': 'Hyväksytty',
-  'share:interAccountStr17': 'Kutsu on vanhentunut',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Jäsenten enimmäismäärä on saavutettu.',
   'share:interAccountStr19': 'Kutsu lähetetään tilille {{account}}',
   'share:interAccountStr20': 'Et voi kutsua käyttäjiä, jotka eivät ole vielä käyttäneet kotitoimintoa.',
@@ -99,13 +87,10 @@ export const fi: Translation<typeof en> = {
   'share:interAccountStr22': 'Valitettavasti et voi liittyä useampaan kotiin',
   'share:interAccountStr23':
     'Vain sovelluksen uusinta versiota käyttävät jäsenet saavat kutsun tililleen. Kutsu muut kutsukoodilla.',
-  'share:interAccountStr24': 'Kutsuminen epäonnistui',
   'share:homeDetailsInviteMemberWithAccount': 'Tilillä',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Kutsu kodin jäsen',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Sen jälkeen kutsukoodi ei ole enää voimassa, eikä vastaanottaja voi liittyä tähän kotiin.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Kutsu poistettu',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Kutsun poistaminen epäonnistui',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Olet jo tässä kodissa.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const fi: Translation<typeof en> = {
   'joinFamily:network_error': 'Toiminto epäonnistui, tarkista verkko!',
   'joinFamily:reject_button': 'Hylkää',
   'joinFamily:rejected': 'Hylätty',
-  'joinFamily:share_locked': 'Liian monta pyyntöä lähetetty. Yritä huomenna uudelleen.',
-  'joinFamily:user_noexist': 'Tätä käyttäjää ei ole',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Liian monta väärää koodia. Yritä uudelleen 10 minuutin kuluttua.',
 
   // Creating a home
-  'createFamily:done': 'Valmis',
   'createFamily:home_details_add_room_dining_room': 'Ruokailuhuone',
   'createFamily:home_details_add_room_fail_toast': 'Luominen epäonnistui. Yritä uudelleen.',
   'createFamily:home_details_add_room_kitchen': 'Keittiö',
@@ -145,7 +127,6 @@ export const fi: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Lisää huone',
 
   // Rooms
-  'roomManager:common_no_devices': 'Ei laitteita',
   'roomManager:edit': 'Järjestä tai poista huoneita',
   'roomManager:delete': 'Poista {{name}}',
   'roomManager:put_in': 'Lisää huoneeseen: {{name}}',
@@ -166,7 +147,6 @@ export const fi: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Ei laitteita',
   'allDevice:device_sort_disable_tip': 'Järjestystä ei voi muuttaa, koska laitteita on liikaa.',
-  'allDevice:select_all': 'Valitse kaikki',
   'allDevice:allDevicesStr1': 'Joitakin laitteita ei voi siirtää toiseen kotiin. Ne jäävät tänne.',
   'allDevice:allDevicesStr2': 'Siirrä toiseen kotiin',
   'allDevice:allDevicesStr3': 'Valitse koti',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const fr: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Contrôle groupé',
-  'familyManagement:device_setting_shared_by_other_user': 'Partagé par {{name}}',
   'familyManagement:exit_button': 'Quitter',
   'familyManagement:failMsg': 'Échec de la suppression',
   'createFamily:confirm': 'OK',
@@ -78,24 +77,13 @@ export const fr: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Retirer',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Voulez-vous vraiment annuler votre invitation\u00a0?',
   'share:cancelInviting': 'Annuler l’invitation',
   'share:invited': 'Invitation envoyée',
-  'share:next': 'Suivant',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Numéro de téléphone',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Pays ou région',
-  'share:interAccountStr2': 'Saisissez un numéro de portable correct',
-  'share:interAccountStr3': 'Adresse e-mail non valide',
   'share:interAccountStr7': 'Réinviter',
   'share:interAccountStr8': 'Inviter par e-mail',
   'share:interAccountStr9': 'Inviter par téléphone',
-  'share:interAccountStr11': 'L’invitation a été envoyée',
   'share:interAccountStr12': 'Vous ne pouvez pas vous inviter vous-même',
   'share:interAccountStr13': 'Supprimé',
-  'share:interAccountStr14': 'Accepter',
-  'share:interAccountStr15': 'Acceptée',
-  'share:interAccountStr17': 'Invitation expirée',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Le nombre maximal de membres est atteint.',
   'share:interAccountStr19': 'L’invitation sera envoyée à {{account}}',
   'share:interAccountStr20':
@@ -104,13 +92,10 @@ export const fr: Translation<typeof en> = {
   'share:interAccountStr22': 'Désolé, vous ne pouvez pas rejoindre d’autres domiciles',
   'share:interAccountStr23':
     'Seuls les membres qui ont la dernière version de l’app reçoivent l’invitation sur leur compte. Invitez les autres avec le code d’invitation.',
-  'share:interAccountStr24': 'Échec de l’invitation',
   'share:homeDetailsInviteMemberWithAccount': 'Compte',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Inviter un membre',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Après l’annulation, le code d’invitation ne sera plus valide et son destinataire ne pourra pas rejoindre ce domicile.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Invitation annulée',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'L’invitation n’a pas pu être annulée',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Vous êtes déjà dans ce domicile.',
 
   // Joining a home
@@ -131,13 +116,10 @@ export const fr: Translation<typeof en> = {
   'joinFamily:network_error': 'Échec de l’opération. Vérifiez le réseau.',
   'joinFamily:reject_button': 'Refuser',
   'joinFamily:rejected': 'Refusée',
-  'joinFamily:share_locked': 'Trop de demandes envoyées. Réessayez demain.',
-  'joinFamily:user_noexist': 'Cet utilisateur n’existe pas',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Trop de codes non valides. Réessayez dans 10\u00a0minutes.',
 
   // Creating a home
-  'createFamily:done': 'Terminer',
   'createFamily:home_details_add_room_dining_room': 'Salle à manger',
   'createFamily:home_details_add_room_fail_toast': 'Échec de la création. Veuillez réessayer.',
   'createFamily:home_details_add_room_kitchen': 'Cuisine',
@@ -150,7 +132,6 @@ export const fr: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Ajouter une pièce',
 
   // Rooms
-  'roomManager:common_no_devices': 'Aucun appareil',
   'roomManager:edit': 'Trier ou supprimer des pièces',
   'roomManager:delete': 'Supprimer {{name}}',
   'roomManager:put_in': 'Placer {{name}} dans la pièce',
@@ -171,7 +152,6 @@ export const fr: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Aucun appareil',
   'allDevice:device_sort_disable_tip': 'Il y a trop d’appareils pour changer leur ordre.',
-  'allDevice:select_all': 'Tout sélectionner',
   'allDevice:allDevicesStr1':
     'Certains appareils ne peuvent pas être déplacés vers un autre domicile. Ils restent ici.',
   'allDevice:allDevicesStr2': 'Déplacer vers un autre domicile',

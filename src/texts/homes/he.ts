@@ -4,7 +4,6 @@ import type { en } from './en';
 export const he: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'שליטה קבוצתית',
-  'familyManagement:device_setting_shared_by_other_user': 'שותף על ידי \u200e{{name}}\u200e',
   'familyManagement:exit_button': 'עזיבה',
   'familyManagement:failMsg': 'המחיקה נכשלה',
   'createFamily:confirm': 'אישור',
@@ -73,24 +72,13 @@ export const he: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'הסרה',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'לבטל את ההזמנה?',
   'share:cancelInviting': 'ביטול ההזמנה',
   'share:invited': 'הוזמן',
-  'share:next': 'הבא',
-  'share:user_register_or_forget_pwd_please_input_phone': 'מספר טלפון',
-  'share:user_register_or_forget_pwd_please_input_email': 'אימייל',
-  'share:interAccountStr1': 'אזור',
-  'share:interAccountStr2': 'יש להזין מספר טלפון נייד נכון',
-  'share:interAccountStr3': 'כתובת האימייל לא תקינה',
   'share:interAccountStr7': 'הזמנה מחדש',
   'share:interAccountStr8': 'שיתוף באמצעות אימייל',
   'share:interAccountStr9': 'שיתוף באמצעות מספר טלפון',
-  'share:interAccountStr11': 'ההזמנה נשלחה',
   'share:interAccountStr12': 'אי אפשר להזמין את עצמכם',
   'share:interAccountStr13': 'נמחק',
-  'share:interAccountStr14': 'אישור',
-  'share:interAccountStr15': 'אושרה',
-  'share:interAccountStr17': 'פג תוקף ההזמנה',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'מספר החברים הגיע למגבלה.',
   'share:interAccountStr19': 'ההזמנה תישלח אל \u200e{{account}}',
   'share:interAccountStr20': 'אי אפשר להזמין משתמשים שעדיין לא השתמשו בתכונת הבית.',
@@ -98,13 +86,10 @@ export const he: Translation<typeof en> = {
   'share:interAccountStr22': 'מצטערים, אי אפשר להצטרף לבתים נוספים',
   'share:interAccountStr23':
     'רק חברים שמשתמשים בגרסה העדכנית ביותר של האפליקציה יכולים לקבל את הודעת ההזמנה בחשבון שלהם. את האחרים יש להזמין באמצעות קוד ההזמנה.',
-  'share:interAccountStr24': 'ההזמנה נכשלה',
   'share:homeDetailsInviteMemberWithAccount': 'חשבון',
   'share:homeDetailsInviteMemberWithAccountTitle': 'הזמנת חבר לבית',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'לאחר הביטול, קוד ההזמנה לא יהיה תקף, ומי שקיבל אותו לא יוכל להצטרף לבית הזה.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'ההזמנה בוטלה',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'ביטול ההזמנה נכשל',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'אתם כבר נמצאים בבית הזה.',
 
   // Joining a home
@@ -125,13 +110,10 @@ export const he: Translation<typeof en> = {
   'joinFamily:network_error': 'ההשלמה נכשלה, יש לבדוק את הרשת!',
   'joinFamily:reject_button': 'דחייה',
   'joinFamily:rejected': 'נדחתה',
-  'joinFamily:share_locked': 'נשלחו יותר מדי בקשות. יש לנסות שוב מחר.',
-  'joinFamily:user_noexist': 'המשתמש הזה לא קיים',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'הוזנו יותר מדי קודים לא תקינים. יש לנסות שוב בעוד 10 דקות.',
 
   // Creating a home
-  'createFamily:done': 'סיום',
   'createFamily:home_details_add_room_dining_room': 'פינת אוכל',
   'createFamily:home_details_add_room_fail_toast': 'היצירה נכשלה. יש לנסות שוב.',
   'createFamily:home_details_add_room_kitchen': 'מטבח',
@@ -144,7 +126,6 @@ export const he: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'הוספת חדר',
 
   // Rooms
-  'roomManager:common_no_devices': 'אין מכשיר',
   'roomManager:edit': 'סידור או מחיקה של חדרים',
   'roomManager:delete': 'מחיקת \u200e{{name}}',
   'roomManager:put_in': 'הכנסת \u200e{{name}}\u200e לחדר',
@@ -165,7 +146,6 @@ export const he: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'אין מכשיר',
   'allDevice:device_sort_disable_tip': 'אי אפשר לסדר את המכשירים כי יש יותר מדי מכשירים.',
-  'allDevice:select_all': 'בחירת הכול',
   'allDevice:allDevicesStr1': 'אי אפשר להעביר חלק מהמכשירים לבית אחר. הם נשארים כאן.',
   'allDevice:allDevicesStr2': 'העברה לבית אחר',
   'allDevice:allDevicesStr3': 'בחירת בית',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const hu: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Csoportos vezérlés',
-  'familyManagement:device_setting_shared_by_other_user': 'Megosztotta: {{name}}',
   'familyManagement:exit_button': 'Kilépés',
   'familyManagement:failMsg': 'A törlés nem sikerült',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const hu: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Eltávolítás',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Visszavonja a meghívót?',
   'share:cancelInviting': 'Visszavonás',
   'share:invited': 'A meghívó elküldve',
-  'share:next': 'Tovább',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefonszám',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Régió',
-  'share:interAccountStr2': 'Adjon meg helyes mobiltelefonszámot',
-  'share:interAccountStr3': 'Érvénytelen e-mail-cím',
   'share:interAccountStr7': 'Meghívás újra',
   'share:interAccountStr8': 'Meghívás e-mail-címmel',
   'share:interAccountStr9': 'Meghívás telefonszámmal',
-  'share:interAccountStr11': 'A meghívó elküldve',
   'share:interAccountStr12': 'Saját magát nem hívhatja meg',
   'share:interAccountStr13': 'Törölve',
-  'share:interAccountStr14': 'Elfogadás',
-  'share:interAccountStr15': 'Elfogadva',
-  'share:interAccountStr17': 'A meghívó lejárt',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'A tagok száma elérte a felső határt.',
   'share:interAccountStr19': 'A meghívó {{account}} számára lesz kiküldve',
   'share:interAccountStr20': 'Nem hívhat meg olyan felhasználókat, akik még nem használták az otthonokat.',
@@ -99,13 +87,10 @@ export const hu: Translation<typeof en> = {
   'share:interAccountStr22': 'Sajnos több otthonhoz nem csatlakozhat',
   'share:interAccountStr23':
     'Csak azok a tagok kapják meg a meghívót a fiókjukban, akik az alkalmazás legújabb verzióját használják. A többieket meghívókóddal hívja meg.',
-  'share:interAccountStr24': 'A meghívás nem sikerült',
   'share:homeDetailsInviteMemberWithAccount': 'Fiók',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Tag meghívása az otthonba',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'A visszavonás után a meghívókód érvényét veszti, és a címzett nem csatlakozhat ehhez az otthonhoz.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'A meghívó visszavonva',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'A meghívót nem sikerült visszavonni',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Már tagja ennek az otthonnak.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const hu: Translation<typeof en> = {
   'joinFamily:network_error': 'Nem sikerült. Ellenőrizze a hálózatot!',
   'joinFamily:reject_button': 'Elutasítás',
   'joinFamily:rejected': 'Elutasítva',
-  'joinFamily:share_locked': 'Túl sok kérés. Próbálja meg újra holnap.',
-  'joinFamily:user_noexist': 'Nincs ilyen felhasználó',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Túl sokszor próbálkozott érvénytelen kóddal. Próbálja meg újra 10 perc múlva.',
 
   // Creating a home
-  'createFamily:done': 'Kész',
   'createFamily:home_details_add_room_dining_room': 'Étkező',
   'createFamily:home_details_add_room_fail_toast': 'A létrehozás nem sikerült. Próbálja meg újra.',
   'createFamily:home_details_add_room_kitchen': 'Konyha',
@@ -145,7 +127,6 @@ export const hu: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Szoba hozzáadása',
 
   // Rooms
-  'roomManager:common_no_devices': 'Nincs eszköz',
   'roomManager:edit': 'Szobák rendezése vagy törlése',
   'roomManager:delete': '{{name}} törlése',
   'roomManager:put_in': '{{name}} áthelyezése a szobába',
@@ -166,7 +147,6 @@ export const hu: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Nincs eszköz',
   'allDevice:device_sort_disable_tip': 'Túl sok az eszköz, ezért a sorrendjük nem módosítható.',
-  'allDevice:select_all': 'Összes kijelölése',
   'allDevice:allDevicesStr1': 'Néhány eszköz nem vihető át másik otthonba. Ezek itt maradnak.',
   'allDevice:allDevicesStr2': 'Másik otthonba',
   'allDevice:allDevicesStr3': 'Otthon kiválasztása',

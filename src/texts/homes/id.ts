@@ -4,7 +4,6 @@ import type { en } from './en';
 export const id: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Kontrol Grup',
-  'familyManagement:device_setting_shared_by_other_user': 'Dibagikan oleh {{name}}',
   'familyManagement:exit_button': 'Tinggalkan',
   'familyManagement:failMsg': 'Gagal menghapus',
   'createFamily:confirm': 'Oke',
@@ -76,24 +75,13 @@ export const id: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Keluarkan',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Anda yakin ingin membatalkan undangan Anda?',
   'share:cancelInviting': 'Batalkan Undangan',
   'share:invited': 'Undangan terkirim',
-  'share:next': 'Berikutnya',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Nomor telepon',
-  'share:user_register_or_forget_pwd_please_input_email': 'Email',
-  'share:interAccountStr1': 'Wilayah',
-  'share:interAccountStr2': 'Masukkan nomor ponsel yang benar',
-  'share:interAccountStr3': 'Alamat email tidak valid',
   'share:interAccountStr7': 'Undang Lagi',
   'share:interAccountStr8': 'Bagikan lewat email',
   'share:interAccountStr9': 'Bagikan lewat nomor telepon',
-  'share:interAccountStr11': 'Undangan telah dikirim',
   'share:interAccountStr12': 'Anda tidak dapat mengundang diri sendiri',
   'share:interAccountStr13': 'Dihapus',
-  'share:interAccountStr14': 'Terima',
-  'share:interAccountStr15': 'Diterima',
-  'share:interAccountStr17': 'Undangan kedaluwarsa',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Jumlah anggota telah mencapai batas maksimum.',
   'share:interAccountStr19': 'Undangan akan dikirim ke {{account}}',
   'share:interAccountStr20':
@@ -102,13 +90,10 @@ export const id: Translation<typeof en> = {
   'share:interAccountStr22': 'Maaf, Anda tidak dapat bergabung dengan lebih banyak rumah',
   'share:interAccountStr23':
     'Hanya anggota yang menggunakan versi terbaru aplikasi yang dapat menerima pesan undangan di akunnya. Jika tidak, undang mereka dengan kode undangan.',
-  'share:interAccountStr24': 'Gagal mengundang',
   'share:homeDetailsInviteMemberWithAccount': 'Akun',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Undang Anggota Rumah',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Setelah dibatalkan, kode undangan menjadi tidak valid dan penerima tidak dapat bergabung dengan rumah ini.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Undangan dibatalkan',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Gagal membatalkan undangan',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Anda sudah ada di rumah ini.',
 
   // Joining a home
@@ -129,13 +114,10 @@ export const id: Translation<typeof en> = {
   'joinFamily:network_error': 'Gagal menyelesaikan, periksa jaringan!',
   'joinFamily:reject_button': 'Tolak',
   'joinFamily:rejected': 'Ditolak',
-  'joinFamily:share_locked': 'Terlalu banyak permintaan dikirim. Silakan coba lagi besok.',
-  'joinFamily:user_noexist': 'Pengguna ini tidak ada',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Terlalu banyak percobaan kode yang tidak valid. Silakan coba lagi setelah 10 menit.',
 
   // Creating a home
-  'createFamily:done': 'Selesai',
   'createFamily:home_details_add_room_dining_room': 'Ruang Makan',
   'createFamily:home_details_add_room_fail_toast': 'Gagal membuat. Silakan coba lagi.',
   'createFamily:home_details_add_room_kitchen': 'Dapur',
@@ -148,7 +130,6 @@ export const id: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Tambah Ruangan',
 
   // Rooms
-  'roomManager:common_no_devices': 'Tidak ada perangkat',
   'roomManager:edit': 'Urutkan atau hapus ruangan',
   'roomManager:delete': 'Hapus {{name}}',
   'roomManager:put_in': 'Masukkan {{name}} ke ruangan',
@@ -169,7 +150,6 @@ export const id: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Tidak ada perangkat',
   'allDevice:device_sort_disable_tip': 'Pengurutan tidak didukung karena perangkat terlalu banyak.',
-  'allDevice:select_all': 'Pilih semua',
   'allDevice:allDevicesStr1': 'Beberapa perangkat tidak dapat dipindahkan ke rumah lain dan tetap di sini.',
   'allDevice:allDevicesStr2': 'Pindahkan ke Rumah Lain',
   'allDevice:allDevicesStr3': 'Pilih Rumah',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const it: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Controllo di gruppo',
-  'familyManagement:device_setting_shared_by_other_user': 'Condiviso da {{name}}',
   'familyManagement:exit_button': 'Lascia',
   'familyManagement:failMsg': 'Eliminazione non riuscita',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const it: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Rimuovi',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Annullare l’invito?',
   'share:cancelInviting': 'Annulla invito',
   'share:invited': 'Invito inviato',
-  'share:next': 'Avanti',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Numero di telefono',
-  'share:user_register_or_forget_pwd_please_input_email': 'Email',
-  'share:interAccountStr1': 'Paese o regione',
-  'share:interAccountStr2': 'Inserisci un numero di cellulare corretto',
-  'share:interAccountStr3': 'Indirizzo email non valido',
   'share:interAccountStr7': 'Invita di nuovo',
   'share:interAccountStr8': 'Invita via email',
   'share:interAccountStr9': 'Invita via telefono',
-  'share:interAccountStr11': 'L’invito è stato inviato',
   'share:interAccountStr12': 'Non puoi invitare te stesso',
   'share:interAccountStr13': 'Invito eliminato',
-  'share:interAccountStr14': 'Accetta',
-  'share:interAccountStr15': 'Accettato',
-  'share:interAccountStr17': 'Invito scaduto',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'È stato raggiunto il numero massimo di membri.',
   'share:interAccountStr19': 'L’invito sarà inviato a {{account}}',
   'share:interAccountStr20': 'Non puoi invitare utenti che non hanno ancora usato la funzione Casa.',
@@ -99,13 +87,10 @@ export const it: Translation<typeof en> = {
   'share:interAccountStr22': 'Spiacenti, non puoi entrare in altre case',
   'share:interAccountStr23':
     'Solo i membri con l’ultima versione dell’app ricevono l’invito sul loro account. Invita gli altri con il codice di invito.',
-  'share:interAccountStr24': 'Invito non riuscito',
   'share:homeDetailsInviteMemberWithAccount': 'Account',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invita un membro',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Se annulli, il codice di invito non sarà più valido e chi l’ha ricevuto non potrà entrare in questa casa.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Invito annullato',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Non è stato possibile annullare l’invito',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Sei già in questa casa.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const it: Translation<typeof en> = {
   'joinFamily:network_error': 'Operazione non riuscita. Controlla la rete.',
   'joinFamily:reject_button': 'Rifiuta',
   'joinFamily:rejected': 'Rifiutata',
-  'joinFamily:share_locked': 'Hai inviato troppe richieste. Riprova domani.',
-  'joinFamily:user_noexist': 'Questo utente non esiste',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Troppi tentativi con codice non valido. Riprovare tra 10 minuti.',
 
   // Creating a home
-  'createFamily:done': 'Fatto',
   'createFamily:home_details_add_room_dining_room': 'Sala da pranzo',
   'createFamily:home_details_add_room_fail_toast': 'Creazione non riuscita. Riprova.',
   'createFamily:home_details_add_room_kitchen': 'Cucina',
@@ -145,7 +127,6 @@ export const it: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Aggiungi stanza',
 
   // Rooms
-  'roomManager:common_no_devices': 'Nessun dispositivo',
   'roomManager:edit': 'Ordina o elimina stanze',
   'roomManager:delete': 'Elimina {{name}}',
   'roomManager:put_in': 'Metti {{name}} nella stanza',
@@ -166,7 +147,6 @@ export const it: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Nessun dispositivo',
   'allDevice:device_sort_disable_tip': 'I dispositivi sono troppi per cambiarne l’ordine.',
-  'allDevice:select_all': 'Seleziona tutto',
   'allDevice:allDevicesStr1': 'Alcuni dispositivi non possono essere spostati in un’altra casa. Restano qui.',
   'allDevice:allDevicesStr2': 'Sposta in un’altra casa',
   'allDevice:allDevicesStr3': 'Scegli casa',

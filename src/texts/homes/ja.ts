@@ -4,7 +4,6 @@ import type { en } from './en';
 export const ja: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'グループ操作',
-  'familyManagement:device_setting_shared_by_other_user': '{{name}}によって共有',
   'familyManagement:exit_button': '脱退',
   'familyManagement:failMsg': '削除できませんでした',
   'createFamily:confirm': 'OK',
@@ -76,24 +75,13 @@ export const ja: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': '外す',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': '招待を取り消しますか？',
   'share:cancelInviting': '招待を取り消す',
   'share:invited': '招待済み',
-  'share:next': '次へ',
-  'share:user_register_or_forget_pwd_please_input_phone': '電話番号',
-  'share:user_register_or_forget_pwd_please_input_email': 'メールアドレス',
-  'share:interAccountStr1': '国または地域',
-  'share:interAccountStr2': '正しい携帯電話番号を入力してください',
-  'share:interAccountStr3': 'メールアドレスが無効です',
   'share:interAccountStr7': '再招待',
   'share:interAccountStr8': 'メールアドレスで招待',
   'share:interAccountStr9': '電話番号で招待',
-  'share:interAccountStr11': '招待を送信しました',
   'share:interAccountStr12': '自分を招待することはできません',
   'share:interAccountStr13': '削除しました',
-  'share:interAccountStr14': '承諾',
-  'share:interAccountStr15': '承諾済み',
-  'share:interAccountStr17': '招待の期限が切れています',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'メンバー数が上限に達しました。',
   'share:interAccountStr19': '招待が{{account}}に送信されます',
   'share:interAccountStr20': 'ホーム機能をまだ利用していないユーザーは招待できません。',
@@ -101,13 +89,10 @@ export const ja: Translation<typeof en> = {
   'share:interAccountStr22': '申し訳ありません。これ以上ホームに参加できません',
   'share:interAccountStr23':
     'アカウントで招待メッセージを受け取れるのは、最新バージョンのアプリを使っているメンバーだけです。それ以外のメンバーは招待コードで招待してください。',
-  'share:interAccountStr24': '招待できませんでした',
   'share:homeDetailsInviteMemberWithAccount': 'アカウント',
   'share:homeDetailsInviteMemberWithAccountTitle': 'ホームメンバーを招待',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     '取り消すと招待コードが無効になり、招待された人はこのホームに参加できなくなります。',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': '招待を取り消しました',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': '招待を取り消せませんでした',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'すでにこのホームに参加しています。',
 
   // Joining a home
@@ -128,13 +113,10 @@ export const ja: Translation<typeof en> = {
   'joinFamily:network_error': '完了できませんでした。ネットワークを確認してください。',
   'joinFamily:reject_button': '拒否する',
   'joinFamily:rejected': '拒否済み',
-  'joinFamily:share_locked': 'リクエストの送信回数が多すぎます。明日もう一度お試しください。',
-  'joinFamily:user_noexist': 'このユーザーは存在しません',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     '無効なコードを入力した回数が多すぎます。10分後に再試行してください。',
 
   // Creating a home
-  'createFamily:done': '完了',
   'createFamily:home_details_add_room_dining_room': 'ダイニング',
   'createFamily:home_details_add_room_fail_toast': '作成できませんでした。もう一度お試しください。',
   'createFamily:home_details_add_room_kitchen': 'キッチン',
@@ -147,7 +129,6 @@ export const ja: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'ルームを追加',
 
   // Rooms
-  'roomManager:common_no_devices': 'デバイスがありません',
   'roomManager:edit': 'ルームを並べ替え・削除',
   'roomManager:delete': '{{name}}を削除',
   'roomManager:put_in': '{{name}}をルームに入れる',
@@ -168,7 +149,6 @@ export const ja: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'デバイスがありません',
   'allDevice:device_sort_disable_tip': 'デバイスが多すぎるため、並べ替えできません。',
-  'allDevice:select_all': 'すべて選択',
   'allDevice:allDevicesStr1': '一部のデバイスは別のホームに移動できません。このホームに残ります。',
   'allDevice:allDevicesStr2': '別のホームに移動',
   'allDevice:allDevicesStr3': 'ホームを選択',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const ko: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': '그룹 제어',
-  'familyManagement:device_setting_shared_by_other_user': '{{name}}님이 공유함',
   'familyManagement:exit_button': '나가기',
   'familyManagement:failMsg': '삭제하지 못했습니다',
   'createFamily:confirm': '확인',
@@ -73,24 +72,13 @@ export const ko: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': '제거',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': '초대를 취소하시겠습니까?',
   'share:cancelInviting': '초대 취소',
   'share:invited': '초대됨',
-  'share:next': '다음',
-  'share:user_register_or_forget_pwd_please_input_phone': '전화번호',
-  'share:user_register_or_forget_pwd_please_input_email': '이메일',
-  'share:interAccountStr1': '국가/지역',
-  'share:interAccountStr2': '올바른 휴대폰 번호를 입력하십시오',
-  'share:interAccountStr3': '유효하지 않은 이메일 주소입니다',
   'share:interAccountStr7': '다시 초대',
   'share:interAccountStr8': '이메일로 초대',
   'share:interAccountStr9': '전화번호로 초대',
-  'share:interAccountStr11': '초대장을 보냈습니다',
   'share:interAccountStr12': '자신을 초대할 수 없습니다',
   'share:interAccountStr13': '삭제됨',
-  'share:interAccountStr14': '수락',
-  'share:interAccountStr15': '수락함',
-  'share:interAccountStr17': '초대가 만료되었습니다',
   'joinFamily:message_personal_join_home_upper_limit_toast': '구성원 수가 한도에 도달했습니다.',
   'share:interAccountStr19': '{{account}}에게 초대장이 전송됩니다',
   'share:interAccountStr20': '아직 홈 기능을 사용하지 않은 사용자는 초대할 수 없습니다.',
@@ -98,13 +86,10 @@ export const ko: Translation<typeof en> = {
   'share:interAccountStr22': '죄송합니다. 홈에 더 참여할 수 없습니다',
   'share:interAccountStr23':
     '최신 버전의 앱을 사용하는 구성원만 계정에서 초대 메시지를 받을 수 있습니다. 다른 구성원은 초대 코드로 초대하십시오.',
-  'share:interAccountStr24': '초대하지 못했습니다',
   'share:homeDetailsInviteMemberWithAccount': '계정',
   'share:homeDetailsInviteMemberWithAccountTitle': '홈 구성원 초대',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     '취소하면 초대 코드가 무효가 되어 받은 사람이 이 홈에 참여할 수 없습니다.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': '초대 취소됨',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': '초대를 취소하지 못했습니다',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': '이미 이 홈에 있습니다.',
 
   // Joining a home
@@ -125,13 +110,10 @@ export const ko: Translation<typeof en> = {
   'joinFamily:network_error': '완료하지 못했습니다. 네트워크를 확인하십시오!',
   'joinFamily:reject_button': '거절',
   'joinFamily:rejected': '거절함',
-  'joinFamily:share_locked': '요청을 너무 많이 보냈습니다. 내일 다시 시도하십시오.',
-  'joinFamily:user_noexist': '이 사용자는 존재하지 않습니다',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     '유효하지 않은 코드로 너무 많이 시도했습니다. 10분 후에 다시 시도해 주십시오.',
 
   // Creating a home
-  'createFamily:done': '완료',
   'createFamily:home_details_add_room_dining_room': '다이닝룸',
   'createFamily:home_details_add_room_fail_toast': '만들지 못했습니다. 다시 시도하십시오.',
   'createFamily:home_details_add_room_kitchen': '주방',
@@ -144,7 +126,6 @@ export const ko: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': '방 추가',
 
   // Rooms
-  'roomManager:common_no_devices': '기기 없음',
   'roomManager:edit': '방 정렬 또는 삭제',
   'roomManager:delete': '{{name}} 삭제',
   'roomManager:put_in': '방에 {{name}} 넣기',
@@ -165,7 +146,6 @@ export const ko: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': '기기 없음',
   'allDevice:device_sort_disable_tip': '기기가 너무 많아 순서를 바꿀 수 없습니다.',
-  'allDevice:select_all': '모두 선택',
   'allDevice:allDevicesStr1': '일부 기기는 다른 홈으로 옮길 수 없습니다. 이 홈에 그대로 남습니다.',
   'allDevice:allDevicesStr2': '다른 홈으로 이동',
   'allDevice:allDevicesStr3': '홈 선택',

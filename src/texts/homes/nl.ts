@@ -4,7 +4,6 @@ import type { en } from './en';
 export const nl: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Lampgroep',
-  'familyManagement:device_setting_shared_by_other_user': 'Gedeeld door {{name}}',
   'familyManagement:exit_button': 'Verlaten',
   'familyManagement:failMsg': 'Verwijderen mislukt',
   'createFamily:confirm': 'OK',
@@ -76,24 +75,13 @@ export const nl: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Verwijderen',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Weet u zeker dat u uw uitnodiging wilt intrekken?',
   'share:cancelInviting': 'Intrekken',
   'share:invited': 'Uitnodiging verstuurd',
-  'share:next': 'Volgende',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefoonnummer',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mailadres',
-  'share:interAccountStr1': 'Land',
-  'share:interAccountStr2': 'Voer een geldig mobiel nummer in.',
-  'share:interAccountStr3': 'Ongeldig e-mailadres',
   'share:interAccountStr7': 'Opnieuw uitnodigen',
   'share:interAccountStr8': 'Uitnodigen via e-mailadres',
   'share:interAccountStr9': 'Uitnodigen via telefoonnummer',
-  'share:interAccountStr11': 'De uitnodiging is verstuurd.',
   'share:interAccountStr12': 'U kunt uzelf niet uitnodigen.',
   'share:interAccountStr13': 'Verwijderd',
-  'share:interAccountStr14': 'Accepteren',
-  'share:interAccountStr15': 'Geaccepteerd',
-  'share:interAccountStr17': 'Uitnodiging verlopen',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Er kunnen geen leden meer bij.',
   'share:interAccountStr19': 'De uitnodiging wordt verstuurd naar {{account}}',
   'share:interAccountStr20': 'U kunt niemand uitnodigen die de woningfunctie nog niet heeft gebruikt.',
@@ -101,13 +89,10 @@ export const nl: Translation<typeof en> = {
   'share:interAccountStr22': 'Helaas kunt u niet van meer woningen lid worden.',
   'share:interAccountStr23':
     'Alleen wie de nieuwste versie van de app gebruikt, krijgt de uitnodiging in zijn of haar account. Nodig anderen uit met de uitnodigingscode.',
-  'share:interAccountStr24': 'Uitnodigen is mislukt.',
   'share:homeDetailsInviteMemberWithAccount': 'Account',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Lid uitnodigen',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Daarna is de uitnodigingscode ongeldig en kan de ontvanger geen lid meer worden van deze woning.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Uitnodiging ingetrokken',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'De uitnodiging kon niet worden ingetrokken.',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'U bent al lid van deze woning.',
 
   // Joining a home
@@ -128,13 +113,10 @@ export const nl: Translation<typeof en> = {
   'joinFamily:network_error': 'Dat is niet gelukt. Controleer uw netwerk.',
   'joinFamily:reject_button': 'Weigeren',
   'joinFamily:rejected': 'Geweigerd',
-  'joinFamily:share_locked': 'Te veel verzoeken verstuurd. Probeer het morgen opnieuw.',
-  'joinFamily:user_noexist': 'Deze gebruiker bestaat niet.',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'De code is te vaak verkeerd ingevoerd. Probeer het over 10 minuten opnieuw.',
 
   // Creating a home
-  'createFamily:done': 'Klaar',
   'createFamily:home_details_add_room_dining_room': 'Eetkamer',
   'createFamily:home_details_add_room_fail_toast': 'Aanmaken mislukt. Probeer het opnieuw.',
   'createFamily:home_details_add_room_kitchen': 'Keuken',
@@ -147,7 +129,6 @@ export const nl: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Kamer toevoegen',
 
   // Rooms
-  'roomManager:common_no_devices': 'Geen apparaten',
   'roomManager:edit': 'Kamers sorteren of verwijderen',
   'roomManager:delete': '{{name}} verwijderen',
   'roomManager:put_in': '{{name}} in de kamer zetten',
@@ -168,7 +149,6 @@ export const nl: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Geen apparaten',
   'allDevice:device_sort_disable_tip': 'Met zo veel apparaten kunt u de volgorde niet wijzigen.',
-  'allDevice:select_all': 'Alles selecteren',
   'allDevice:allDevicesStr1': 'Enkele apparaten kunnen niet naar een andere woning. Ze blijven hier.',
   'allDevice:allDevicesStr2': 'Naar een andere woning',
   'allDevice:allDevicesStr3': 'Woning kiezen',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const pl: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Sterowanie grupowe',
-  'familyManagement:device_setting_shared_by_other_user': 'Udostępnione przez {{name}}',
   'familyManagement:exit_button': 'Opuść',
   'familyManagement:failMsg': 'Nie udało się usunąć',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const pl: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Usuń',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Czy na pewno chcesz wycofać zaproszenie?',
   'share:cancelInviting': 'Wycofaj',
   'share:invited': 'zaproszono',
-  'share:next': 'Dalej',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Numer telefonu',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Region',
-  'share:interAccountStr2': 'Podaj prawidłowy numer telefonu komórkowego',
-  'share:interAccountStr3': 'Nieprawidłowy adres e-mail',
   'share:interAccountStr7': 'Zaproś ponownie',
   'share:interAccountStr8': 'Zaproś przez e-mail',
   'share:interAccountStr9': 'Zaproś na numer telefonu',
-  'share:interAccountStr11': 'Zaproszenie zostało wysłane',
   'share:interAccountStr12': 'Nie możesz zaprosić siebie',
   'share:interAccountStr13': 'Usunięto',
-  'share:interAccountStr14': 'Przyjmij',
-  'share:interAccountStr15': 'Przyjęto',
-  'share:interAccountStr17': 'Zaproszenie wygasło',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Osiągnięto maksymalną liczbę domowników.',
   'share:interAccountStr19': 'Zaproszenie zostanie wysłane do {{account}}',
   'share:interAccountStr20':
@@ -100,13 +88,10 @@ export const pl: Translation<typeof en> = {
   'share:interAccountStr22': 'Nie możesz dołączyć do większej liczby domów',
   'share:interAccountStr23':
     'Zaproszenie na koncie otrzymają tylko osoby z najnowszą wersją aplikacji. Pozostałe zaproś kodem zaproszenia.',
-  'share:interAccountStr24': 'Nie udało się wysłać zaproszenia',
   'share:homeDetailsInviteMemberWithAccount': 'Konto',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Zaproś domownika',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Po wycofaniu kod zaproszenia straci ważność, a odbiorca nie będzie mógł dołączyć do tego domu.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Wycofano zaproszenie',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Nie udało się wycofać zaproszenia',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Należysz już do tego domu.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const pl: Translation<typeof en> = {
   'joinFamily:network_error': 'Nie udało się. Sprawdź połączenie z siecią.',
   'joinFamily:reject_button': 'Odrzuć',
   'joinFamily:rejected': 'Odrzucono',
-  'joinFamily:share_locked': 'Wysłano zbyt wiele próśb. Spróbuj ponownie jutro.',
-  'joinFamily:user_noexist': 'Ten użytkownik nie istnieje',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Zbyt wiele nieprawidłowych prób wprowadzenia kodu. Spróbuj ponownie za 10 minut.',
 
   // Creating a home
-  'createFamily:done': 'Gotowe',
   'createFamily:home_details_add_room_dining_room': 'Jadalnia',
   'createFamily:home_details_add_room_fail_toast': 'Nie udało się utworzyć. Spróbuj ponownie.',
   'createFamily:home_details_add_room_kitchen': 'Kuchnia',
@@ -146,7 +128,6 @@ export const pl: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Dodaj pokój',
 
   // Rooms
-  'roomManager:common_no_devices': 'Brak urządzeń',
   'roomManager:edit': 'Uporządkuj lub usuń pokoje',
   'roomManager:delete': 'Usuń: {{name}}',
   'roomManager:put_in': 'Dodaj do pokoju: {{name}}',
@@ -167,7 +148,6 @@ export const pl: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Brak urządzeń',
   'allDevice:device_sort_disable_tip': 'Urządzeń jest zbyt wiele, aby zmieniać ich kolejność.',
-  'allDevice:select_all': 'Zaznacz wszystko',
   'allDevice:allDevicesStr1': 'Niektórych urządzeń nie można przenieść do innego domu. Pozostaną tutaj.',
   'allDevice:allDevicesStr2': 'Przenieś do innego domu',
   'allDevice:allDevicesStr3': 'Wybierz dom',

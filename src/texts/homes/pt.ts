@@ -4,7 +4,6 @@ import type { en } from './en';
 export const pt: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Grupo de lâmpadas',
-  'familyManagement:device_setting_shared_by_other_user': 'Compartilhado por {{name}}',
   'familyManagement:exit_button': 'Sair',
   'familyManagement:failMsg': 'Não foi possível apagar',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const pt: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Remover',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Quer mesmo cancelar o seu convite?',
   'share:cancelInviting': 'Cancelar convite',
   'share:invited': 'Convite enviado',
-  'share:next': 'Seguinte',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Número de telefone',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'País ou região',
-  'share:interAccountStr2': 'Digite um número de telefone correto',
-  'share:interAccountStr3': 'E-mail inválido',
   'share:interAccountStr7': 'Convidar de novo',
   'share:interAccountStr8': 'Compartilhar por e-mail',
   'share:interAccountStr9': 'Compartilhar por telefone',
-  'share:interAccountStr11': 'O convite foi enviado',
   'share:interAccountStr12': 'Não pode convidar-se a si mesmo',
   'share:interAccountStr13': 'Convite apagado',
-  'share:interAccountStr14': 'Aceitar',
-  'share:interAccountStr15': 'Aceitou o convite',
-  'share:interAccountStr17': 'Convite expirado',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'O número máximo de membros foi atingido.',
   'share:interAccountStr19': 'O convite será enviado para {{account}}',
   'share:interAccountStr20': 'Não pode convidar pessoas que ainda não usaram a função Casa.',
@@ -100,13 +88,10 @@ export const pt: Translation<typeof en> = {
   'share:interAccountStr22': 'Lamentamos, não pode entrar em mais casas',
   'share:interAccountStr23':
     'Só os membros com a versão mais recente da app recebem o convite na sua conta. Convide os outros com o código de convite.',
-  'share:interAccountStr24': 'O convite falhou',
   'share:homeDetailsInviteMemberWithAccount': 'Conta',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Convidar um membro',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Se cancelar, o código de convite ficará inválido e quem o recebeu não poderá entrar nesta casa.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Convite cancelado',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Não foi possível cancelar o convite',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Já está nesta casa.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const pt: Translation<typeof en> = {
   'joinFamily:network_error': 'Não foi possível concluir. Verifique a rede.',
   'joinFamily:reject_button': 'Recusar',
   'joinFamily:rejected': 'Recusou a solicitação',
-  'joinFamily:share_locked': 'Foram enviadas demasiadas solicitações. Tente novamente amanhã.',
-  'joinFamily:user_noexist': 'Esta conta não existe',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Demasiadas tentativas com códigos inválidos. Tente novamente após 10 minutos.',
 
   // Creating a home
-  'createFamily:done': 'Concluir',
   'createFamily:home_details_add_room_dining_room': 'Sala de jantar',
   'createFamily:home_details_add_room_fail_toast': 'Não foi possível criar. Tente novamente.',
   'createFamily:home_details_add_room_kitchen': 'Cozinha',
@@ -146,7 +128,6 @@ export const pt: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Adicionar divisão',
 
   // Rooms
-  'roomManager:common_no_devices': 'Nenhum dispositivo',
   'roomManager:edit': 'Ordenar ou apagar divisões',
   'roomManager:delete': 'Apagar {{name}}',
   'roomManager:put_in': 'Pôr {{name}} na divisão',
@@ -167,7 +148,6 @@ export const pt: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Nenhum dispositivo',
   'allDevice:device_sort_disable_tip': 'Há demasiados dispositivos para mudar a ordem.',
-  'allDevice:select_all': 'Selecionar tudo',
   'allDevice:allDevicesStr1': 'Alguns dispositivos não podem ser movidos para outra casa. Ficam aqui.',
   'allDevice:allDevicesStr2': 'Mover para outra casa',
   'allDevice:allDevicesStr3': 'Escolher casa',

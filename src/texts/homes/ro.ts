@@ -4,7 +4,6 @@ import type { en } from './en';
 export const ro: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Grup de lămpi',
-  'familyManagement:device_setting_shared_by_other_user': 'Partajat de {{name}}',
   'familyManagement:exit_button': 'Părăsiți',
   'familyManagement:failMsg': 'Ștergerea nu a reușit',
   'createFamily:confirm': 'OK',
@@ -76,24 +75,13 @@ export const ro: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Eliminați',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Sigur doriți să anulați invitația?',
   'share:cancelInviting': 'Anulați invitația',
   'share:invited': 'Invitație trimisă',
-  'share:next': 'Înainte',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Număr de telefon',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Regiune',
-  'share:interAccountStr2': 'Introduceți un număr corect de telefon mobil',
-  'share:interAccountStr3': 'Adresă de e-mail nevalidă',
   'share:interAccountStr7': 'Invitați din nou',
   'share:interAccountStr8': 'Partajați prin e-mail',
   'share:interAccountStr9': 'Partajați prin număr de telefon',
-  'share:interAccountStr11': 'Invitația a fost trimisă',
   'share:interAccountStr12': 'Nu vă puteți invita pe dumneavoastră',
   'share:interAccountStr13': 'Invitație ștearsă',
-  'share:interAccountStr14': 'Acceptați',
-  'share:interAccountStr15': 'Acceptată',
-  'share:interAccountStr17': 'Invitație expirată',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Numărul de membri a atins limita maximă.',
   'share:interAccountStr19': 'Invitația va fi trimisă la {{account}}',
   'share:interAccountStr20': 'Nu puteți invita utilizatori care nu au folosit încă funcția de locuință.',
@@ -101,13 +89,10 @@ export const ro: Translation<typeof en> = {
   'share:interAccountStr22': 'Ne pare rău, nu vă mai puteți alătura altor locuințe',
   'share:interAccountStr23':
     'Doar membrii care folosesc cea mai recentă versiune a aplicației pot primi invitația în contul lor. Pe ceilalți vă rugăm să îi invitați cu codul de invitație.',
-  'share:interAccountStr24': 'Invitația nu a reușit',
   'share:homeDetailsInviteMemberWithAccount': 'Cont',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Invitați un membru în locuință',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'După anulare, codul de invitație nu va mai fi valabil, iar destinatarul nu se va putea alătura acestei locuințe.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Invitație anulată',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Invitația nu a putut fi anulată',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Faceți deja parte din această locuință.',
 
   // Joining a home
@@ -128,13 +113,10 @@ export const ro: Translation<typeof en> = {
   'joinFamily:network_error': 'Operațiunea nu a reușit, verificați rețeaua!',
   'joinFamily:reject_button': 'Refuzați',
   'joinFamily:rejected': 'Refuzată',
-  'joinFamily:share_locked': 'S-au trimis prea multe cereri. Vă rugăm să încercați din nou mâine.',
-  'joinFamily:user_noexist': 'Acest utilizator nu există',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Prea multe încercări de cod nevalide. Încercați din nou după 10 minute.',
 
   // Creating a home
-  'createFamily:done': 'Gata',
   'createFamily:home_details_add_room_dining_room': 'Sufragerie',
   'createFamily:home_details_add_room_fail_toast': 'Crearea nu a reușit. Vă rugăm să încercați din nou.',
   'createFamily:home_details_add_room_kitchen': 'Bucătărie',
@@ -147,7 +129,6 @@ export const ro: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Adăugați o cameră',
 
   // Rooms
-  'roomManager:common_no_devices': 'Niciun dispozitiv',
   'roomManager:edit': 'Ordonați sau ștergeți camere',
   'roomManager:delete': 'Ștergeți {{name}}',
   'roomManager:put_in': 'Puneți {{name}} în cameră',
@@ -168,7 +149,6 @@ export const ro: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Niciun dispozitiv',
   'allDevice:device_sort_disable_tip': 'Ordonarea nu este posibilă, deoarece sunt prea multe dispozitive.',
-  'allDevice:select_all': 'Selectați tot',
   'allDevice:allDevicesStr1': 'Unele dispozitive nu pot fi mutate în altă locuință. Acestea rămân aici.',
   'allDevice:allDevicesStr2': 'Mutați în altă locuință',
   'allDevice:allDevicesStr3': 'Selectați locuința',

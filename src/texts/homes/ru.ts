@@ -4,7 +4,6 @@ import type { en } from './en';
 export const ru: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Групповое управление',
-  'familyManagement:device_setting_shared_by_other_user': 'Доступ от {{name}}',
   'familyManagement:exit_button': 'Выйти',
   'familyManagement:failMsg': 'Не удалось удалить',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const ru: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Исключить',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Отозвать приглашение?',
   'share:cancelInviting': 'Отозвать',
   'share:invited': 'приглашение отправлено',
-  'share:next': 'Далее',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Номер телефона',
-  'share:user_register_or_forget_pwd_please_input_email': 'Эл. почта',
-  'share:interAccountStr1': 'Регион',
-  'share:interAccountStr2': 'Введите верный номер мобильного телефона',
-  'share:interAccountStr3': 'Введите верный адрес эл.\u00a0почты',
   'share:interAccountStr7': 'Пригласить снова',
   'share:interAccountStr8': 'Указать эл. почту',
   'share:interAccountStr9': 'Указать номер телефона',
-  'share:interAccountStr11': 'Приглашение отправлено',
   'share:interAccountStr12': 'Нельзя пригласить самого себя',
   'share:interAccountStr13': 'Удалено',
-  'share:interAccountStr14': 'Принять',
-  'share:interAccountStr15': 'Принято',
-  'share:interAccountStr17': 'Срок приглашения истек',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Достигнуто предельное число участников.',
   'share:interAccountStr19': 'Приглашение будет отправлено {{account}}',
   'share:interAccountStr20': 'Нельзя пригласить пользователей, которые еще не пользовались функцией «Дом».',
@@ -100,13 +88,10 @@ export const ru: Translation<typeof en> = {
   'share:interAccountStr22': 'К сожалению, вы не можете присоединиться к другим домам',
   'share:interAccountStr23':
     'Приглашение по аккаунту получат только те, у кого последняя версия приложения. Остальных пригласите с помощью кода приглашения.',
-  'share:interAccountStr24': 'Не удалось пригласить',
   'share:homeDetailsInviteMemberWithAccount': 'Аккаунт',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Приглашение в дом',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Код приглашения перестанет действовать, и получатель не сможет присоединиться к этому дому.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Приглашение отозвано',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Не удалось отозвать приглашение',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Вы уже состоите в этом доме.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const ru: Translation<typeof en> = {
   'joinFamily:network_error': 'Не удалось завершить. Проверьте сеть!',
   'joinFamily:reject_button': 'Отклонить',
   'joinFamily:rejected': 'Отклонено',
-  'joinFamily:share_locked': 'Слишком много запросов. Повторите попытку завтра.',
-  'joinFamily:user_noexist': 'Такого пользователя нет',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Слишком много неудачных попыток ввода кода. Повторите попытку через 10 минут.',
 
   // Creating a home
-  'createFamily:done': 'Готово',
   'createFamily:home_details_add_room_dining_room': 'Столовая',
   'createFamily:home_details_add_room_fail_toast': 'Не удалось создать. Попробуйте еще раз.',
   'createFamily:home_details_add_room_kitchen': 'Кухня',
@@ -146,7 +128,6 @@ export const ru: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Добавить комнату',
 
   // Rooms
-  'roomManager:common_no_devices': 'Нет устройств',
   'roomManager:edit': 'Порядок и удаление комнат',
   'roomManager:delete': 'Удалить: {{name}}',
   'roomManager:put_in': 'Поместить в комнату: {{name}}',
@@ -167,7 +148,6 @@ export const ru: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Нет устройств',
   'allDevice:device_sort_disable_tip': 'Устройств слишком много, поэтому их порядок изменить нельзя.',
-  'allDevice:select_all': 'Выбрать все',
   'allDevice:allDevicesStr1': 'Некоторые устройства нельзя перенести в другой дом. Они останутся здесь.',
   'allDevice:allDevicesStr2': 'В другой дом',
   'allDevice:allDevicesStr3': 'Выбор дома',

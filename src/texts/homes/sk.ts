@@ -4,7 +4,6 @@ import type { en } from './en';
 export const sk: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Skupinové ovládanie',
-  'familyManagement:device_setting_shared_by_other_user': 'Zdieľa {{name}}',
   'familyManagement:exit_button': 'Opustiť',
   'familyManagement:failMsg': 'Odstránenie zlyhalo',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const sk: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Odobrať',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Naozaj chcete pozvánku odvolať?',
   'share:cancelInviting': 'Odvolať',
   'share:invited': 'Pozvánka odoslaná',
-  'share:next': 'Ďalej',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefónne číslo',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-mail',
-  'share:interAccountStr1': 'Región',
-  'share:interAccountStr2': 'Zadajte správne číslo mobilného telefónu',
-  'share:interAccountStr3': 'Neplatná e-mailová adresa',
   'share:interAccountStr7': 'Pozvať znova',
   'share:interAccountStr8': 'Pozvať e-mailom',
   'share:interAccountStr9': 'Pozvať na telefónne číslo',
-  'share:interAccountStr11': 'Pozvánka bola odoslaná',
   'share:interAccountStr12': 'Nemôžete pozvať sami seba',
   'share:interAccountStr13': 'Odstránené',
-  'share:interAccountStr14': 'Prijať',
-  'share:interAccountStr15': 'Prijaté',
-  'share:interAccountStr17': 'Platnosť pozvánky uplynula',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Dosiahli ste najvyšší počet členov.',
   'share:interAccountStr19': 'Pozvánka bude odoslaná na {{account}}',
   'share:interAccountStr20': 'Nemôžete pozvať používateľov, ktorí domácnosti ešte nepoužívajú.',
@@ -99,13 +87,10 @@ export const sk: Translation<typeof en> = {
   'share:interAccountStr22': 'K ďalším domácnostiam sa už pripojiť nemôžete',
   'share:interAccountStr23':
     'Pozvánku vo svojom účte dostanú iba členovia s najnovšou verziou aplikácie. Ostatných pozvite kódom pozvánky.',
-  'share:interAccountStr24': 'Pozvánku sa nepodarilo odoslať',
   'share:homeDetailsInviteMemberWithAccount': 'Účet',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Pozvať člena domácnosti',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Po odvolaní prestane kód pozvánky platiť a príjemca sa k tejto domácnosti nebude môcť pripojiť.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozvánka odvolaná',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Pozvánku sa nepodarilo odvolať',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Do tejto domácnosti už patríte.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const sk: Translation<typeof en> = {
   'joinFamily:network_error': 'Nepodarilo sa to dokončiť, skontrolujte sieť!',
   'joinFamily:reject_button': 'Odmietnuť',
   'joinFamily:rejected': 'Odmietnuté',
-  'joinFamily:share_locked': 'Odoslali ste priveľa žiadostí. Skúste to znova zajtra.',
-  'joinFamily:user_noexist': 'Tento používateľ neexistuje',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Príliš veľa pokusov s neplatným kódom. Skúste to znova po 10 minútach.',
 
   // Creating a home
-  'createFamily:done': 'Hotovo',
   'createFamily:home_details_add_room_dining_room': 'Jedáleň',
   'createFamily:home_details_add_room_fail_toast': 'Vytvorenie zlyhalo. Skúste to znova.',
   'createFamily:home_details_add_room_kitchen': 'Kuchyňa',
@@ -145,7 +127,6 @@ export const sk: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Pridať miestnosť',
 
   // Rooms
-  'roomManager:common_no_devices': 'Žiadne zariadenie',
   'roomManager:edit': 'Zoradiť alebo odstrániť miestnosti',
   'roomManager:delete': 'Odstrániť: {{name}}',
   'roomManager:put_in': 'Pridať do miestnosti: {{name}}',
@@ -166,7 +147,6 @@ export const sk: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Žiadne zariadenie',
   'allDevice:device_sort_disable_tip': 'Zariadení je priveľa, ich poradie sa nedá meniť.',
-  'allDevice:select_all': 'Vybrať všetko',
   'allDevice:allDevicesStr1': 'Niektoré zariadenia nemožno presunúť do inej domácnosti. Zostanú tu.',
   'allDevice:allDevicesStr2': 'Presunúť do inej domácnosti',
   'allDevice:allDevicesStr3': 'Vyberte domácnosť',

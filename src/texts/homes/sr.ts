@@ -4,7 +4,6 @@ import type { en } from './en';
 export const sr: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Grupno upravljanje',
-  'familyManagement:device_setting_shared_by_other_user': 'Deli ga {{name}}',
   'familyManagement:exit_button': 'Napusti',
   'familyManagement:failMsg': 'Brisanje nije uspelo',
   'createFamily:confirm': 'U redu',
@@ -75,24 +74,13 @@ export const sr: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Ukloni',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Da li ste sigurni da želite da povučete pozivnicu?',
   'share:cancelInviting': 'Povuci',
   'share:invited': 'Pozivnica poslata',
-  'share:next': 'Dalje',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Broj telefona',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-pošta',
-  'share:interAccountStr1': 'Region',
-  'share:interAccountStr2': 'Unesite ispravan broj mobilnog telefona',
-  'share:interAccountStr3': 'Nevažeća adresa e-pošte',
   'share:interAccountStr7': 'Pozovi ponovo',
   'share:interAccountStr8': 'Pozovi e-poštom',
   'share:interAccountStr9': 'Pozovi na broj telefona',
-  'share:interAccountStr11': 'Pozivnica je poslata',
   'share:interAccountStr12': 'Ne možete da pozovete sebe',
   'share:interAccountStr13': 'Obrisano',
-  'share:interAccountStr14': 'Prihvati',
-  'share:interAccountStr15': 'Prihvaćeno',
-  'share:interAccountStr17': 'Pozivnica je istekla',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Dostignut je najveći broj članova.',
   'share:interAccountStr19': 'Pozivnica će biti poslata na {{account}}',
   'share:interAccountStr20': 'Ne možete da pozovete korisnike koji još nisu koristili domove.',
@@ -100,13 +88,10 @@ export const sr: Translation<typeof en> = {
   'share:interAccountStr22': 'Ne možete da se pridružite još nekom domu',
   'share:interAccountStr23':
     'Pozivnicu na svom nalogu dobijaju samo članovi sa najnovijom verzijom aplikacije. Ostale pozovite kôdom pozivnice.',
-  'share:interAccountStr24': 'Slanje pozivnice nije uspelo',
   'share:homeDetailsInviteMemberWithAccount': 'Nalog',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Pozovi člana doma',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Kada je povučete, kôd pozivnice prestaje da važi i primalac neće moći da se pridruži ovom domu.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Pozivnica je povučena',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Povlačenje pozivnice nije uspelo',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Već pripadate ovom domu.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const sr: Translation<typeof en> = {
   'joinFamily:network_error': 'Nije uspelo, proverite mrežu!',
   'joinFamily:reject_button': 'Odbij',
   'joinFamily:rejected': 'Odbijeno',
-  'joinFamily:share_locked': 'Poslali ste previše zahteva. Pokušajte ponovo sutra.',
-  'joinFamily:user_noexist': 'Ovaj korisnik ne postoji',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Suviše pokušaja sa pogrešnim kôdom. Probajte ponovo nakon 10 minuta.',
 
   // Creating a home
-  'createFamily:done': 'Gotovo',
   'createFamily:home_details_add_room_dining_room': 'Trpezarija',
   'createFamily:home_details_add_room_fail_toast': 'Pravljenje nije uspelo. Pokušajte ponovo.',
   'createFamily:home_details_add_room_kitchen': 'Kuhinja',
@@ -146,7 +128,6 @@ export const sr: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Dodaj prostoriju',
 
   // Rooms
-  'roomManager:common_no_devices': 'Nema uređaja',
   'roomManager:edit': 'Poređaj ili obriši prostorije',
   'roomManager:delete': 'Obriši: {{name}}',
   'roomManager:put_in': 'Dodaj u prostoriju: {{name}}',
@@ -167,7 +148,6 @@ export const sr: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Nema uređaja',
   'allDevice:device_sort_disable_tip': 'Uređaja je previše da bi se menjao redosled.',
-  'allDevice:select_all': 'Izaberi sve',
   'allDevice:allDevicesStr1': 'Neki uređaji ne mogu da se premeste u drugi dom. Oni ostaju ovde.',
   'allDevice:allDevicesStr2': 'Premesti u drugi dom',
   'allDevice:allDevicesStr3': 'Izaberite dom',

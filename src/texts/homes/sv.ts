@@ -4,7 +4,6 @@ import type { en } from './en';
 export const sv: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Gruppstyrning',
-  'familyManagement:device_setting_shared_by_other_user': 'Delad av {{name}}',
   'familyManagement:exit_button': 'Lämna',
   'familyManagement:failMsg': 'Det gick inte att radera',
   'createFamily:confirm': 'OK',
@@ -74,24 +73,13 @@ export const sv: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Ta bort',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Vill du verkligen dra tillbaka inbjudan?',
   'share:cancelInviting': 'Dra tillbaka',
   'share:invited': 'Inbjudan har skickats.',
-  'share:next': 'Nästa',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefonnummer',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-postadress',
-  'share:interAccountStr1': 'Land',
-  'share:interAccountStr2': 'Ange ett giltigt mobilnummer.',
-  'share:interAccountStr3': 'Ogiltig e-postadress',
   'share:interAccountStr7': 'Bjud in igen',
   'share:interAccountStr8': 'Bjud in via e-postadress',
   'share:interAccountStr9': 'Bjud in via telefonnummer',
-  'share:interAccountStr11': 'Inbjudan har skickats.',
   'share:interAccountStr12': 'Du kan inte bjuda in dig själv.',
   'share:interAccountStr13': 'Raderat',
-  'share:interAccountStr14': 'Acceptera',
-  'share:interAccountStr15': 'Accepterad',
-  'share:interAccountStr17': 'Inbjudan har gått ut',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Det får inte plats fler medlemmar.',
   'share:interAccountStr19': 'Inbjudan kommer att skickas till {{account}}',
   'share:interAccountStr20': 'Du kan inte bjuda in någon som ännu inte har använt hemfunktionen.',
@@ -99,13 +87,10 @@ export const sv: Translation<typeof en> = {
   'share:interAccountStr22': 'Du kan tyvärr inte gå med i fler hem.',
   'share:interAccountStr23':
     'Bara den som har den senaste versionen av appen får inbjudan till sitt konto. Bjud in andra med inbjudningskoden.',
-  'share:interAccountStr24': 'Det gick inte att bjuda in.',
   'share:homeDetailsInviteMemberWithAccount': 'Konto',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Bjud in medlem',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Efter det är inbjudningskoden ogiltig, och mottagaren kan inte gå med i hemmet.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Inbjudan är tillbakadragen',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Inbjudan kunde inte dras tillbaka.',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Du är redan med i det här hemmet.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const sv: Translation<typeof en> = {
   'joinFamily:network_error': 'Det gick inte. Kontrollera nätverket.',
   'joinFamily:reject_button': 'Avböj',
   'joinFamily:rejected': 'Avböjd',
-  'joinFamily:share_locked': 'För många förfrågningar har skickats. Försök igen i morgon.',
-  'joinFamily:user_noexist': 'Den här användaren finns inte.',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'För många ogiltiga kodförsök. Försök igen om 10 minuter.',
 
   // Creating a home
-  'createFamily:done': 'Klar',
   'createFamily:home_details_add_room_dining_room': 'Matsal',
   'createFamily:home_details_add_room_fail_toast': 'Det gick inte att skapa. Försök igen.',
   'createFamily:home_details_add_room_kitchen': 'Kök',
@@ -145,7 +127,6 @@ export const sv: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Lägg till rum',
 
   // Rooms
-  'roomManager:common_no_devices': 'Inga enheter',
   'roomManager:edit': 'Sortera eller radera rum',
   'roomManager:delete': 'Radera {{name}}',
   'roomManager:put_in': 'Lägg till {{name}} i rummet',
@@ -166,7 +147,6 @@ export const sv: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Inga enheter',
   'allDevice:device_sort_disable_tip': 'Med så många enheter går det inte att ändra ordningen.',
-  'allDevice:select_all': 'Välj alla',
   'allDevice:allDevicesStr1': 'Några av enheterna kan inte flyttas till ett annat hem. De stannar här.',
   'allDevice:allDevicesStr2': 'Till ett annat hem',
   'allDevice:allDevicesStr3': 'Välj hem',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const th: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'ควบคุมแบบกลุ่ม',
-  'familyManagement:device_setting_shared_by_other_user': 'แชร์โดย {{name}}',
   'familyManagement:exit_button': 'ออก',
   'familyManagement:failMsg': 'ลบไม่สำเร็จ',
   'createFamily:confirm': 'ตกลง',
@@ -70,36 +69,22 @@ export const th: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'นำออก',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกคำเชิญ',
   'share:cancelInviting': 'ยกเลิกคำเชิญ',
   'share:invited': 'เชิญแล้ว',
-  'share:next': 'ถัดไป',
-  'share:user_register_or_forget_pwd_please_input_phone': 'หมายเลขโทรศัพท์',
-  'share:user_register_or_forget_pwd_please_input_email': 'อีเมล',
-  'share:interAccountStr1': 'ประเทศ/ภูมิภาค',
-  'share:interAccountStr2': 'โปรดป้อนหมายเลขโทรศัพท์มือถือให้ถูกต้อง',
-  'share:interAccountStr3': 'ที่อยู่อีเมลไม่ถูกต้อง',
   'share:interAccountStr7': 'เชิญอีกครั้ง',
   'share:interAccountStr8': 'แชร์ทางอีเมล',
   'share:interAccountStr9': 'แชร์ทางหมายเลขโทรศัพท์',
-  'share:interAccountStr11': 'ส่งคำเชิญแล้ว',
   'share:interAccountStr12': 'คุณเชิญตัวเองไม่ได้',
   'share:interAccountStr13': 'ลบแล้ว',
-  'share:interAccountStr14': 'ยอมรับ',
-  'share:interAccountStr15': 'ยอมรับแล้ว',
-  'share:interAccountStr17': 'คำเชิญหมดอายุ',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'จำนวนสมาชิกถึงขีดจำกัดแล้ว',
   'share:interAccountStr19': 'ระบบจะส่งคำเชิญไปให้ {{account}}',
   'share:interAccountStr20': 'คุณเชิญผู้ใช้ที่ยังไม่เคยใช้ฟังก์ชันบ้านไม่ได้',
   'share:interAccountStr21': 'ดำเนินการไม่สำเร็จ โปรดออกจากหน้านี้แล้วลองอีกครั้ง',
   'share:interAccountStr22': 'ขออภัย คุณเข้าร่วมบ้านเพิ่มไม่ได้แล้ว',
   'share:interAccountStr23': 'เฉพาะสมาชิกที่ใช้แอปเวอร์ชันล่าสุดเท่านั้นที่จะได้รับคำเชิญทางบัญชี หากไม่ใช่ โปรดเชิญด้วยรหัสเชิญ',
-  'share:interAccountStr24': 'เชิญไม่สำเร็จ',
   'share:homeDetailsInviteMemberWithAccount': 'บัญชี',
   'share:homeDetailsInviteMemberWithAccountTitle': 'เชิญสมาชิกบ้าน',
   'share:homeDetailsInviteMemberWithAccountDisinvite2': 'หลังจากยกเลิก รหัสเชิญจะใช้ไม่ได้ และผู้รับจะเข้าร่วมบ้านนี้ไม่ได้',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'ยกเลิกคำเชิญแล้ว',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'ยกเลิกคำเชิญไม่สำเร็จ',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'คุณอยู่ในบ้านนี้แล้ว',
 
   // Joining a home
@@ -119,13 +104,10 @@ export const th: Translation<typeof en> = {
   'joinFamily:network_error': 'ดำเนินการไม่สำเร็จ โปรดตรวจสอบเครือข่าย',
   'joinFamily:reject_button': 'ปฏิเสธ',
   'joinFamily:rejected': 'ปฏิเสธแล้ว',
-  'joinFamily:share_locked': 'ส่งคำขอมากเกินไป โปรดลองอีกครั้งพรุ่งนี้',
-  'joinFamily:user_noexist': 'ไม่มีผู้ใช้รายนี้',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'มีการป้อนรหัสที่ไม่ถูกต้องมากเกินไป โปรดลองอีกครั้งหลังจาก 10 นาที',
 
   // Creating a home
-  'createFamily:done': 'เสร็จสิ้น',
   'createFamily:home_details_add_room_dining_room': 'ห้องอาหาร',
   'createFamily:home_details_add_room_fail_toast': 'สร้างไม่สำเร็จ โปรดลองอีกครั้ง',
   'createFamily:home_details_add_room_kitchen': 'ห้องครัว',
@@ -138,7 +120,6 @@ export const th: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'เพิ่มห้อง',
 
   // Rooms
-  'roomManager:common_no_devices': 'ไม่มีอุปกรณ์',
   'roomManager:edit': 'จัดเรียงหรือลบห้อง',
   'roomManager:delete': 'ลบ {{name}}',
   'roomManager:put_in': 'นำ {{name}} เข้าห้อง',
@@ -159,7 +140,6 @@ export const th: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'ไม่มีอุปกรณ์',
   'allDevice:device_sort_disable_tip': 'จัดลำดับไม่ได้เนื่องจากมีอุปกรณ์มากเกินไป',
-  'allDevice:select_all': 'เลือกทั้งหมด',
   'allDevice:allDevicesStr1': 'อุปกรณ์บางเครื่องย้ายไปบ้านอื่นไม่ได้ และจะยังอยู่ที่นี่',
   'allDevice:allDevicesStr2': 'ย้ายไปบ้านอื่น',
   'allDevice:allDevicesStr3': 'เลือกบ้าน',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const tr: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Grup Kontrolü',
-  'familyManagement:device_setting_shared_by_other_user': 'Paylaşan: {{name}}',
   'familyManagement:exit_button': 'Ayrıl',
   'familyManagement:failMsg': 'Silinemedi',
   'createFamily:confirm': 'Tamam',
@@ -74,24 +73,13 @@ export const tr: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Çıkar',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Davetinizi iptal etmek istediğinizden emin misiniz?',
   'share:cancelInviting': 'Daveti İptal Et',
   'share:invited': 'Davetiye gönderildi',
-  'share:next': 'İleri',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Telefon numarası',
-  'share:user_register_or_forget_pwd_please_input_email': 'E-posta',
-  'share:interAccountStr1': 'Bölge',
-  'share:interAccountStr2': 'Lütfen doğru bir cep telefonu numarası girin',
-  'share:interAccountStr3': 'Geçersiz e-posta adresi',
   'share:interAccountStr7': 'Tekrar Davet Et',
   'share:interAccountStr8': 'E-posta ile davet et',
   'share:interAccountStr9': 'Telefon numarasıyla davet et',
-  'share:interAccountStr11': 'Davetiye gönderildi',
   'share:interAccountStr12': 'Kendinizi davet edemezsiniz',
   'share:interAccountStr13': 'Silindi',
-  'share:interAccountStr14': 'Kabul Et',
-  'share:interAccountStr15': 'Kabul edildi',
-  'share:interAccountStr17': 'Davetiyenin süresi doldu',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Üye sayısı üst sınıra ulaştı.',
   'share:interAccountStr19': 'Davetiye {{account}} kişisine gönderilecek',
   'share:interAccountStr20': 'Ev özelliğini henüz kullanmamış kullanıcıları davet edemezsiniz.',
@@ -99,13 +87,10 @@ export const tr: Translation<typeof en> = {
   'share:interAccountStr22': 'Üzgünüz, daha fazla eve katılamazsınız',
   'share:interAccountStr23':
     'Davet mesajını hesabında yalnızca uygulamanın en son sürümünü kullanan üyeler alabilir. Diğerlerini lütfen davet koduyla davet edin.',
-  'share:interAccountStr24': 'Davet edilemedi',
   'share:homeDetailsInviteMemberWithAccount': 'Hesap',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Eve Üye Davet Et',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'İptal ettikten sonra davet kodu geçersiz olur ve kodu alan kişi bu eve katılamaz.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Davet iptal edildi',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Davet iptal edilemedi',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Zaten bu evdesiniz.',
 
   // Joining a home
@@ -126,13 +111,10 @@ export const tr: Translation<typeof en> = {
   'joinFamily:network_error': 'Tamamlanamadı, lütfen ağı kontrol edin!',
   'joinFamily:reject_button': 'Reddet',
   'joinFamily:rejected': 'Reddedildi',
-  'joinFamily:share_locked': 'Çok fazla istek gönderildi. Lütfen yarın tekrar deneyin.',
-  'joinFamily:user_noexist': 'Bu kullanıcı mevcut değil',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Çok fazla geçersiz kod denendi. Lütfen 10 dakika sonra tekrar deneyin.',
 
   // Creating a home
-  'createFamily:done': 'Bitti',
   'createFamily:home_details_add_room_dining_room': 'Yemek Odası',
   'createFamily:home_details_add_room_fail_toast': 'Oluşturulamadı. Lütfen tekrar deneyin.',
   'createFamily:home_details_add_room_kitchen': 'Mutfak',
@@ -145,7 +127,6 @@ export const tr: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Oda Ekle',
 
   // Rooms
-  'roomManager:common_no_devices': 'Cihaz yok',
   'roomManager:edit': 'Odaları sırala veya sil',
   'roomManager:delete': 'Sil: {{name}}',
   'roomManager:put_in': 'Odaya koy: {{name}}',
@@ -166,7 +147,6 @@ export const tr: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Cihaz yok',
   'allDevice:device_sort_disable_tip': 'Çok fazla cihaz olduğu için sıralama desteklenmiyor.',
-  'allDevice:select_all': 'Tümünü seç',
   'allDevice:allDevicesStr1': 'Bazı cihazlar başka bir eve taşınamıyor. Burada kalacaklar.',
   'allDevice:allDevicesStr2': 'Başka Eve Taşı',
   'allDevice:allDevicesStr3': 'Ev Seç',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const uk: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Групове керування',
-  'familyManagement:device_setting_shared_by_other_user': 'Доступ від {{name}}',
   'familyManagement:exit_button': 'Вийти',
   'familyManagement:failMsg': 'Не вдалося видалити',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const uk: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Вилучити',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Відкликати запрошення?',
   'share:cancelInviting': 'Відкликати',
   'share:invited': 'запрошення надіслано',
-  'share:next': 'Далі',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Номер телефону',
-  'share:user_register_or_forget_pwd_please_input_email': 'Ел. пошта',
-  'share:interAccountStr1': 'Регіон',
-  'share:interAccountStr2': 'Введіть правильний номер мобільного телефону',
-  'share:interAccountStr3': 'Неправильна адреса ел.\u00a0пошти',
   'share:interAccountStr7': 'Запросити знову',
   'share:interAccountStr8': 'Вказати ел.\u00a0пошту',
   'share:interAccountStr9': 'Вказати номер телефону',
-  'share:interAccountStr11': 'Запрошення надіслано',
   'share:interAccountStr12': 'Не можна запросити самого себе',
   'share:interAccountStr13': 'Видалено',
-  'share:interAccountStr14': 'Прийняти',
-  'share:interAccountStr15': 'Прийнято',
-  'share:interAccountStr17': 'Термін дії запрошення минув',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Досягнуто граничної кількості учасників.',
   'share:interAccountStr19': 'Запрошення буде надіслане {{account}}',
   'share:interAccountStr20': 'Не можна запросити користувачів, які ще не користувалися функцією «Дім».',
@@ -100,13 +88,10 @@ export const uk: Translation<typeof en> = {
   'share:interAccountStr22': 'На жаль, ви не можете приєднатися до інших домів',
   'share:interAccountStr23':
     'Запрошення за обліковим записом отримають лише ті, хто має останню версію застосунку. Решту запросіть за допомогою коду запрошення.',
-  'share:interAccountStr24': 'Не вдалося запросити',
   'share:homeDetailsInviteMemberWithAccount': 'Обліковий запис',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Запрошення до дому',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Код запрошення перестане діяти, і отримувач не зможе приєднатися до цього дому.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Запрошення відкликано',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Не вдалося відкликати запрошення',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Ви вже є в цьому домі.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const uk: Translation<typeof en> = {
   'joinFamily:network_error': 'Не вдалося завершити. Перевірте мережу!',
   'joinFamily:reject_button': 'Відхилити',
   'joinFamily:rejected': 'Відхилено',
-  'joinFamily:share_locked': 'Забагато запитів. Спробуйте ще раз завтра.',
-  'joinFamily:user_noexist': 'Такого користувача немає',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Забагато невдалих спроб ввести код. Спробуйте ще раз через 10 хвилин.',
 
   // Creating a home
-  'createFamily:done': 'Готово',
   'createFamily:home_details_add_room_dining_room': 'Їдальня',
   'createFamily:home_details_add_room_fail_toast': 'Не вдалося створити. Спробуйте ще раз.',
   'createFamily:home_details_add_room_kitchen': 'Кухня',
@@ -146,7 +128,6 @@ export const uk: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Додати кімнату',
 
   // Rooms
-  'roomManager:common_no_devices': 'Немає пристроїв',
   'roomManager:edit': 'Порядок і видалення кімнат',
   'roomManager:delete': 'Видалити: {{name}}',
   'roomManager:put_in': 'Помістити в кімнату: {{name}}',
@@ -167,7 +148,6 @@ export const uk: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Немає пристроїв',
   'allDevice:device_sort_disable_tip': 'Пристроїв забагато, тому їхній порядок змінити не можна.',
-  'allDevice:select_all': 'Вибрати все',
   'allDevice:allDevicesStr1': 'Деякі пристрої не можна перенести до іншого дому. Вони залишаться тут.',
   'allDevice:allDevicesStr2': 'До іншого дому',
   'allDevice:allDevicesStr3': 'Вибір дому',

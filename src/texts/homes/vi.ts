@@ -4,7 +4,6 @@ import type { en } from './en';
 export const vi: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': 'Điều khiển nhóm',
-  'familyManagement:device_setting_shared_by_other_user': 'Được {{name}} chia sẻ',
   'familyManagement:exit_button': 'Rời khỏi',
   'familyManagement:failMsg': 'Xóa không thành công',
   'createFamily:confirm': 'OK',
@@ -75,24 +74,13 @@ export const vi: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': 'Gỡ',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': 'Bạn có chắc muốn hủy lời mời không?',
   'share:cancelInviting': 'Hủy lời mời',
   'share:invited': 'Đã mời',
-  'share:next': 'Tiếp theo',
-  'share:user_register_or_forget_pwd_please_input_phone': 'Số điện thoại',
-  'share:user_register_or_forget_pwd_please_input_email': 'Email',
-  'share:interAccountStr1': 'Quốc gia/khu vực',
-  'share:interAccountStr2': 'Vui lòng nhập đúng số điện thoại di động',
-  'share:interAccountStr3': 'Địa chỉ email không hợp lệ',
   'share:interAccountStr7': 'Mời lại',
   'share:interAccountStr8': 'Chia sẻ qua email',
   'share:interAccountStr9': 'Chia sẻ qua số điện thoại',
-  'share:interAccountStr11': 'Đã gửi lời mời',
   'share:interAccountStr12': 'Bạn không thể mời chính mình',
   'share:interAccountStr13': 'Đã xóa',
-  'share:interAccountStr14': 'Chấp nhận',
-  'share:interAccountStr15': 'Đã chấp nhận',
-  'share:interAccountStr17': 'Lời mời đã hết hạn',
   'joinFamily:message_personal_join_home_upper_limit_toast': 'Số thành viên đã đạt giới hạn.',
   'share:interAccountStr19': 'Lời mời sẽ được gửi đến {{account}}',
   'share:interAccountStr20': 'Bạn không thể mời người dùng chưa từng dùng chức năng nhà.',
@@ -100,13 +88,10 @@ export const vi: Translation<typeof en> = {
   'share:interAccountStr22': 'Rất tiếc, bạn không thể tham gia thêm nhà',
   'share:interAccountStr23':
     'Chỉ thành viên dùng phiên bản ứng dụng mới nhất mới nhận được lời mời qua tài khoản. Nếu không, vui lòng mời họ bằng mã mời.',
-  'share:interAccountStr24': 'Mời không thành công',
   'share:homeDetailsInviteMemberWithAccount': 'Tài khoản',
   'share:homeDetailsInviteMemberWithAccountTitle': 'Mời thành viên',
   'share:homeDetailsInviteMemberWithAccountDisinvite2':
     'Sau khi hủy, mã mời sẽ không còn hiệu lực và người nhận không thể tham gia nhà này.',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': 'Đã hủy lời mời',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': 'Không hủy được lời mời',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': 'Bạn đã ở trong nhà này.',
 
   // Joining a home
@@ -127,13 +112,10 @@ export const vi: Translation<typeof en> = {
   'joinFamily:network_error': 'Không thực hiện được, vui lòng kiểm tra mạng!',
   'joinFamily:reject_button': 'Từ chối',
   'joinFamily:rejected': 'Đã từ chối',
-  'joinFamily:share_locked': 'Đã gửi quá nhiều yêu cầu. Vui lòng thử lại vào ngày mai.',
-  'joinFamily:user_noexist': 'Người dùng này không tồn tại',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     'Nhập sai mã quá nhiều lần. Vui lòng thử lại sau 10 phút.',
 
   // Creating a home
-  'createFamily:done': 'Xong',
   'createFamily:home_details_add_room_dining_room': 'Phòng ăn',
   'createFamily:home_details_add_room_fail_toast': 'Tạo không thành công. Vui lòng thử lại.',
   'createFamily:home_details_add_room_kitchen': 'Nhà bếp',
@@ -146,7 +128,6 @@ export const vi: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': 'Thêm phòng',
 
   // Rooms
-  'roomManager:common_no_devices': 'Không có thiết bị',
   'roomManager:edit': 'Sắp xếp hoặc xóa phòng',
   'roomManager:delete': 'Xóa {{name}}',
   'roomManager:put_in': 'Đưa {{name}} vào phòng',
@@ -167,7 +148,6 @@ export const vi: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': 'Không có thiết bị',
   'allDevice:device_sort_disable_tip': 'Không thể sắp xếp vì có quá nhiều thiết bị.',
-  'allDevice:select_all': 'Chọn tất cả',
   'allDevice:allDevicesStr1': 'Một số thiết bị không thể chuyển sang nhà khác và vẫn ở lại đây.',
   'allDevice:allDevicesStr2': 'Chuyển sang nhà khác',
   'allDevice:allDevicesStr3': 'Chọn nhà',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const zh_CN: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': '灯组控制',
-  'familyManagement:device_setting_shared_by_other_user': '分享来自{{name}}',
   'familyManagement:exit_button': '退出',
   'familyManagement:failMsg': '删除失败',
   'createFamily:confirm': '确定',
@@ -70,36 +69,22 @@ export const zh_CN: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': '移除',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': '确定撤回邀请吗？',
   'share:cancelInviting': '撤回邀请',
   'share:invited': '已邀请',
-  'share:next': '下一步',
-  'share:user_register_or_forget_pwd_please_input_phone': '手机号',
-  'share:user_register_or_forget_pwd_please_input_email': '邮箱',
-  'share:interAccountStr1': '国家/地区',
-  'share:interAccountStr2': '请输入正确的手机号',
-  'share:interAccountStr3': '邮箱地址无效',
   'share:interAccountStr7': '重新邀请',
   'share:interAccountStr8': '通过邮箱邀请',
   'share:interAccountStr9': '通过手机号邀请',
-  'share:interAccountStr11': '邀请已发送',
   'share:interAccountStr12': '不能邀请自己',
   'share:interAccountStr13': '已删除',
-  'share:interAccountStr14': '接受',
-  'share:interAccountStr15': '已接受',
-  'share:interAccountStr17': '邀请已过期',
   'joinFamily:message_personal_join_home_upper_limit_toast': '成员数已达上限',
   'share:interAccountStr19': '邀请将发送给{{account}}',
   'share:interAccountStr20': '无法邀请尚未使用家庭功能的用户',
   'share:interAccountStr21': '操作失败，请退出当前页面后重试',
   'share:interAccountStr22': '抱歉，您加入的家庭数已达上限',
   'share:interAccountStr23': '只有使用最新版应用的成员才能在账号中收到邀请消息，其他成员请用邀请码邀请。',
-  'share:interAccountStr24': '邀请失败',
   'share:homeDetailsInviteMemberWithAccount': '账号邀请',
   'share:homeDetailsInviteMemberWithAccountTitle': '邀请家庭成员',
   'share:homeDetailsInviteMemberWithAccountDisinvite2': '撤回后，邀请码将失效，对方无法加入该家庭。',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': '已撤回邀请',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': '撤回邀请失败',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': '您已在该家庭中',
 
   // Joining a home
@@ -119,12 +104,9 @@ export const zh_CN: Translation<typeof en> = {
   'joinFamily:network_error': '操作未完成，请检查网络',
   'joinFamily:reject_button': '拒绝',
   'joinFamily:rejected': '已拒绝',
-  'joinFamily:share_locked': '请求次数过多，请明天再试',
-  'joinFamily:user_noexist': '该用户不存在',
   'joinFamily:home_manage_join_home_invalid_code_max_toast': '输入无效邀请码的次数过多，请10分钟后再试',
 
   // Creating a home
-  'createFamily:done': '完成',
   'createFamily:home_details_add_room_dining_room': '餐厅',
   'createFamily:home_details_add_room_fail_toast': '创建失败，请重试',
   'createFamily:home_details_add_room_kitchen': '厨房',
@@ -137,7 +119,6 @@ export const zh_CN: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': '添加房间',
 
   // Rooms
-  'roomManager:common_no_devices': '暂无设备',
   'roomManager:edit': '排序或删除房间',
   'roomManager:delete': '删除{{name}}',
   'roomManager:put_in': '将{{name}}放入房间',
@@ -157,7 +138,6 @@ export const zh_CN: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': '暂无设备',
   'allDevice:device_sort_disable_tip': '设备过多，暂不支持排序',
-  'allDevice:select_all': '全选',
   'allDevice:allDevicesStr1': '部分设备无法移至其他家庭，将保留在此家庭。',
   'allDevice:allDevicesStr2': '移至其他家庭',
   'allDevice:allDevicesStr3': '选择家庭',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const zh_TW: Translation<typeof en> = {
   // Homes, their details and members
   'familyManagement:smart_rules_group_control': '燈組控制',
-  'familyManagement:device_setting_shared_by_other_user': '分享人：{{name}}',
   'familyManagement:exit_button': '退出',
   'familyManagement:failMsg': '刪除失敗',
   'createFamily:confirm': '確認',
@@ -70,24 +69,13 @@ export const zh_TW: Translation<typeof en> = {
   'memberDetail:remove_popup_remove': '移除',
 
   // Inviting by account, and answering an invitation
-  'share:deleteUnregisteredUserTip': '確定要撤回邀請嗎？',
   'share:cancelInviting': '撤回邀請',
   'share:invited': '已邀請',
-  'share:next': '下一步',
-  'share:user_register_or_forget_pwd_please_input_phone': '手機號碼',
-  'share:user_register_or_forget_pwd_please_input_email': '電子郵件',
-  'share:interAccountStr1': '國家/地區',
-  'share:interAccountStr2': '請輸入正確的手機號碼',
-  'share:interAccountStr3': '電子郵件地址無效',
   'share:interAccountStr7': '重新邀請',
   'share:interAccountStr8': '以電子郵件邀請',
   'share:interAccountStr9': '以手機號碼邀請',
-  'share:interAccountStr11': '邀請已傳送',
   'share:interAccountStr12': '您無法邀請自己',
   'share:interAccountStr13': '已刪除',
-  'share:interAccountStr14': '接受',
-  'share:interAccountStr15': '已接受',
-  'share:interAccountStr17': '邀請已過期',
   'joinFamily:message_personal_join_home_upper_limit_toast': '成員人數已達上限。',
   'share:interAccountStr19': '邀請將傳送給 {{account}}',
   'share:interAccountStr20': '無法邀請尚未使用家庭功能的使用者。',
@@ -95,12 +83,9 @@ export const zh_TW: Translation<typeof en> = {
   'share:interAccountStr22': '抱歉，您無法加入更多家庭',
   'share:interAccountStr23':
     '只有使用最新版應用程式的成員，才能在帳戶中收到邀請訊息。其他成員請以邀請碼邀請。',
-  'share:interAccountStr24': '邀請失敗',
   'share:homeDetailsInviteMemberWithAccount': '以帳戶邀請',
   'share:homeDetailsInviteMemberWithAccountTitle': '邀請家庭成員',
   'share:homeDetailsInviteMemberWithAccountDisinvite2': '撤回後，邀請碼將失效，對方無法加入此家庭。',
-  'share:homeDetailsInviteMemberWithAccountDisinviteSuc': '已撤回邀請',
-  'share:homeDetailsInviteMemberWithAccountDisinviteFail': '無法撤回邀請',
   'share:homepageDeviceShareInvitationPopupAlreadyInHome': '您已在此家庭中。',
 
   // Joining a home
@@ -120,13 +105,10 @@ export const zh_TW: Translation<typeof en> = {
   'joinFamily:network_error': '操作未完成，請檢查網路！',
   'joinFamily:reject_button': '拒絕',
   'joinFamily:rejected': '已拒絕',
-  'joinFamily:share_locked': '傳送的請求過多，請明天再試。',
-  'joinFamily:user_noexist': '此使用者不存在',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':
     '輸入無效邀請碼的次數過多，請 10 分鐘後再試一次。',
 
   // Creating a home
-  'createFamily:done': '完成',
   'createFamily:home_details_add_room_dining_room': '餐廳',
   'createFamily:home_details_add_room_fail_toast': '建立失敗，請重試。',
   'createFamily:home_details_add_room_kitchen': '廚房',
@@ -139,7 +121,6 @@ export const zh_TW: Translation<typeof en> = {
   'roomManager:home_details_add_room_title': '新增房間',
 
   // Rooms
-  'roomManager:common_no_devices': '沒有裝置',
   'roomManager:edit': '排序或刪除房間',
   'roomManager:delete': '刪除 {{name}}',
   'roomManager:put_in': '將 {{name}} 放入房間',
@@ -160,7 +141,6 @@ export const zh_TW: Translation<typeof en> = {
   // Devices of a home
   'allDevice:common_no_devices': '沒有裝置',
   'allDevice:device_sort_disable_tip': '裝置過多，不支援排序。',
-  'allDevice:select_all': '全選',
   'allDevice:allDevicesStr1': '部分裝置無法移至其他家庭，將保留在此家庭。',
   'allDevice:allDevicesStr2': '移至其他家庭',
   'allDevice:allDevicesStr3': '選擇家庭',

@@ -6,19 +6,16 @@ export const ar: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'تنبيه',
   'component:cancel': 'إلغاء',
   'component:confirm': 'تأكيد',
-  'component:save': 'حفظ',
-  'component:delete': 'حذف',
   'component:refresh': 'تحديث',
+  common_no_devices: 'لا يوجد جهاز',
+  'common:selectAll': 'تحديد الكل',
   'component:loading': 'جارٍ التحميل',
   'component:none': 'لا يوجد شيء',
   'component:networkError': 'خطأ في الشبكة.',
   'component:network_error': 'خطأ في الشبكة. يُرجى المحاولة مرة أخرى لاحقًا.',
   'common:saveSuccess': 'تم الحفظ.',
-  'common:exit': 'خروج',
-  'common:unsaved': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'هذا الجهاز موجود بالفعل في المنزل الذي انضممت إليه.',
@@ -45,4 +42,22 @@ export const ar: Translation<typeof en> = {
   'common:thu': 'الخميس',
   'common:fri': 'الجمعة',
   'common:sat': 'السبت',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'رقم الهاتف',
+  'share:email': 'البريد الإلكتروني',
+  'share:wrongPhone': 'يُرجى إدخال رقم هاتف محمول صحيح',
+  'share:wrongEmail': 'عنوان البريد الإلكتروني غير صالح',
+  'share:region': 'المنطقة',
+  'share:alreadyInvited': 'تم إرسال الدعوة',
+  'share:inviteFailed': 'تعذّرت الدعوة',
+  'share:accept': 'قبول',
+  'share:accepted': 'تم القبول',
+  'share:expired': 'انتهت صلاحية الدعوة',
+  'share:askToDisinvite': 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
+  'share:disinvited': 'تم إلغاء الدعوة',
+  'share:disinviteFailed': 'تعذّر إلغاء الدعوة',
+  'share:userGone': 'هذا المستخدم غير موجود',
+  'share:tooManyRequests': 'أُرسلت طلبات كثيرة جدًا. يُرجى المحاولة غدًا.',
+  'share:sharedBy': 'شاركه \u200e{{name}}\u200e',
 };

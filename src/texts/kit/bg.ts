@@ -6,19 +6,16 @@ export const bg: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Внимание',
   'component:cancel': 'Отказ',
   'component:confirm': 'Потвърждение',
-  'component:save': 'Запазване',
-  'component:delete': 'Изтриване',
   'component:refresh': 'Обновяване',
+  common_no_devices: 'Няма устройства',
+  'common:selectAll': 'Избор на всички',
   'component:loading': 'Зареждане',
   'component:none': 'Няма нищо',
   'component:networkError': 'Грешка в мрежата.',
   'component:network_error': 'Грешка в мрежата. Опитайте отново по-късно.',
   'common:saveSuccess': 'Запазено.',
-  'common:exit': 'Изход',
-  'common:unsaved': 'Настройките не са запазени. Искате ли да излезете?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -46,4 +43,22 @@ export const bg: Translation<typeof en> = {
   'common:thu': 'Чт',
   'common:fri': 'Пт',
   'common:sat': 'Сб',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Телефонен номер',
+  'share:email': 'Имейл',
+  'share:wrongPhone': 'Въведете правилен номер на мобилен телефон',
+  'share:wrongEmail': 'Невалиден имейл адрес',
+  'share:region': 'Регион',
+  'share:alreadyInvited': 'Поканата е изпратена',
+  'share:inviteFailed': 'Поканата не бе изпратена',
+  'share:accept': 'Приемане',
+  'share:accepted': 'Прието',
+  'share:expired': 'Поканата е изтекла',
+  'share:askToDisinvite': 'Искате ли да отмените поканата?',
+  'share:disinvited': 'Поканата е отменена',
+  'share:disinviteFailed': 'Поканата не можа да се отмени',
+  'share:userGone': 'Няма такъв потребител',
+  'share:tooManyRequests': 'Твърде много заявки. Опитайте отново утре.',
+  'share:sharedBy': 'Споделено от {{name}}',
 };

@@ -6,19 +6,16 @@ export const cs: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Upozornění',
   'component:cancel': 'Zrušit',
   'component:confirm': 'Potvrdit',
-  'component:save': 'Uložit',
-  'component:delete': 'Smazat',
   'component:refresh': 'Obnovit',
+  common_no_devices: 'Žádné zařízení',
+  'common:selectAll': 'Vybrat vše',
   'component:loading': 'Načítání',
   'component:none': 'Žádné novinky',
   'component:networkError': 'Chyba sítě.',
   'component:network_error': 'Chyba sítě. Zkuste to znovu později.',
   'common:saveSuccess': 'Uloženo.',
-  'common:exit': 'Odejít',
-  'common:unsaved': 'Nastavení jste neuložili. Opravdu chcete odejít?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Toto zařízení už je v domácnosti, ke které patříte.',
@@ -45,4 +42,22 @@ export const cs: Translation<typeof en> = {
   'common:thu': 'Čt',
   'common:fri': 'Pá',
   'common:sat': 'So',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefonní číslo',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Zadejte správné číslo mobilního telefonu',
+  'share:wrongEmail': 'Neplatná e-mailová adresa',
+  'share:region': 'Region',
+  'share:alreadyInvited': 'Pozvánka byla odeslána',
+  'share:inviteFailed': 'Pozvánku se nepodařilo odeslat',
+  'share:accept': 'Přijmout',
+  'share:accepted': 'Přijato',
+  'share:expired': 'Platnost pozvánky vypršela',
+  'share:askToDisinvite': 'Opravdu chcete pozvánku odvolat?',
+  'share:disinvited': 'Pozvánka odvolána',
+  'share:disinviteFailed': 'Pozvánku se nepodařilo odvolat',
+  'share:userGone': 'Tento uživatel neexistuje',
+  'share:tooManyRequests': 'Odeslali jste příliš mnoho žádostí. Zkuste to znovu zítra.',
+  'share:sharedBy': 'Sdílí {{name}}',
 };

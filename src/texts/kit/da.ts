@@ -6,19 +6,16 @@ export const da: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Meddelelse',
   'component:cancel': 'Fortryd',
   'component:confirm': 'Bekræft',
-  'component:save': 'Gem',
-  'component:delete': 'Slet',
   'component:refresh': 'Opdatér',
+  common_no_devices: 'Ingen enheder',
+  'common:selectAll': 'Vælg alle',
   'component:loading': 'Indlæser',
   'component:none': 'Intet nyt',
   'component:networkError': 'Netværksfejl.',
   'component:network_error': 'Netværksfejl. Prøv igen senere.',
   'common:saveSuccess': 'Gemt.',
-  'common:exit': 'Forlad',
-  'common:unsaved': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -46,4 +43,22 @@ export const da: Translation<typeof en> = {
   'common:thu': 'Tor',
   'common:fri': 'Fre',
   'common:sat': 'Lør',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefonnummer',
+  'share:email': 'E-mailadresse',
+  'share:wrongPhone': 'Indtast et gyldigt mobilnummer.',
+  'share:wrongEmail': 'Ugyldig e-mailadresse',
+  'share:region': 'Land',
+  'share:alreadyInvited': 'Invitationen er sendt.',
+  'share:inviteFailed': 'Invitationen mislykkedes.',
+  'share:accept': 'Acceptér',
+  'share:accepted': 'Accepteret',
+  'share:expired': 'Invitationen er udløbet',
+  'share:askToDisinvite': 'Er du sikker på, at du vil trække din invitation tilbage?',
+  'share:disinvited': 'Invitationen er trukket tilbage',
+  'share:disinviteFailed': 'Invitationen kunne ikke trækkes tilbage.',
+  'share:userGone': 'Denne bruger findes ikke.',
+  'share:tooManyRequests': 'Der er sendt for mange anmodninger. Prøv igen i morgen.',
+  'share:sharedBy': 'Delt af {{name}}',
 };

@@ -6,20 +6,16 @@ export const de: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Hinweis',
   'component:cancel': 'Abbrechen',
   'component:confirm': 'Bestätigen',
-  'component:save': 'Speichern',
-  'component:delete': 'Löschen',
   'component:refresh': 'Neu laden',
+  common_no_devices: 'Keine Geräte',
+  'common:selectAll': 'Alle auswählen',
   'component:loading': 'Wird geladen',
   'component:none': 'Keine Neuigkeiten',
   'component:networkError': 'Netzwerkfehler.',
   'component:network_error': 'Netzwerkfehler. Bitte versuchen Sie es später noch einmal.',
   'common:saveSuccess': 'Gespeichert.',
-  'common:exit': 'Verlassen',
-  'common:unsaved':
-    'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -49,4 +45,22 @@ export const de: Translation<typeof en> = {
   'common:thu': 'Do',
   'common:fri': 'Fr',
   'common:sat': 'Sa',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefonnummer',
+  'share:email': 'E-Mail-Adresse',
+  'share:wrongPhone': 'Bitte geben Sie eine gültige Mobilnummer ein.',
+  'share:wrongEmail': 'Ungültige E-Mail-Adresse',
+  'share:region': 'Land',
+  'share:alreadyInvited': 'Die Einladung wurde gesendet.',
+  'share:inviteFailed': 'Die Einladung ist fehlgeschlagen.',
+  'share:accept': 'Annehmen',
+  'share:accepted': 'Angenommen',
+  'share:expired': 'Einladung abgelaufen',
+  'share:askToDisinvite': 'Möchten Sie Ihre Einladung wirklich widerrufen?',
+  'share:disinvited': 'Einladung widerrufen',
+  'share:disinviteFailed': 'Die Einladung konnte nicht widerrufen werden.',
+  'share:userGone': 'Diesen Benutzer gibt es nicht.',
+  'share:tooManyRequests': 'Zu viele Anfragen gesendet. Bitte versuchen Sie es morgen noch einmal.',
+  'share:sharedBy': 'Freigegeben von {{name}}',
 };

@@ -4,19 +4,16 @@ export const en = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Notice', // Title of dialogs that have no other
   'component:cancel': 'Cancel',
   'component:confirm': 'Confirm',
-  'component:save': 'Save',
-  'component:delete': 'Delete',
   'component:refresh': 'Refresh',
+  common_no_devices: 'No device',
+  'common:selectAll': 'Select all',
   'component:loading': 'loading',
   'component:none': 'None', // There are no news
   'component:networkError': 'Network error.',
   'component:network_error': 'Network error. Please try again later.',
   'common:saveSuccess': 'Saved successfully.',
-  'common:exit': 'Exit', // Button: leaves the page
-  'common:unsaved': "You haven't saved your settings. Are you sure you want to exit?",
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'This device is already in the home you joined.',
@@ -43,4 +40,22 @@ export const en = {
   'common:thu': 'Thu',
   'common:fri': 'Fri',
   'common:sat': 'Sat',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Phone number',
+  'share:email': 'Email',
+  'share:wrongPhone': 'Please enter correct mobile phone number',
+  'share:wrongEmail': 'Invalid email address',
+  'share:region': 'Region', // Title: the country of a phone number
+  'share:alreadyInvited': 'The invitation has been sent',
+  'share:inviteFailed': 'Failed to invite',
+  'share:accept': 'Accept',
+  'share:accepted': 'Accepted',
+  'share:expired': 'Invitation expired',
+  'share:askToDisinvite': 'Are you sure you want to cancel your invitation?',
+  'share:disinvited': 'Disinvited',
+  'share:disinviteFailed': 'Failed to disinvite',
+  'share:userGone': 'This user does not exist',
+  'share:tooManyRequests': 'Too many requests sent. Please try again tomorrow.',
+  'share:sharedBy': 'Shared by {{name}}',
 } as const;

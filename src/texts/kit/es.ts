@@ -6,19 +6,16 @@ export const es: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Aviso',
   'component:cancel': 'Cancelar',
   'component:confirm': 'Confirmar',
-  'component:save': 'Guardar',
-  'component:delete': 'Eliminar',
   'component:refresh': 'Actualizar',
+  common_no_devices: 'Ningún dispositivo',
+  'common:selectAll': 'Seleccionar todo',
   'component:loading': 'Cargando',
   'component:none': 'Sin novedades',
   'component:networkError': 'Error de red.',
   'component:network_error': 'Error de red. Inténtalo de nuevo más tarde.',
   'common:saveSuccess': 'Guardado.',
-  'common:exit': 'Salir',
-  'common:unsaved': 'No has guardado la configuración. ¿Seguro que quieres salir?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -46,4 +43,22 @@ export const es: Translation<typeof en> = {
   'common:thu': 'Jue',
   'common:fri': 'Vie',
   'common:sat': 'Sáb',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Número de teléfono',
+  'share:email': 'Correo electrónico',
+  'share:wrongPhone': 'Escribe un número de teléfono correcto',
+  'share:wrongEmail': 'Correo electrónico no válido',
+  'share:region': 'País o región',
+  'share:alreadyInvited': 'La invitación se ha enviado',
+  'share:inviteFailed': 'La invitación ha fallado',
+  'share:accept': 'Aceptar',
+  'share:accepted': 'Aceptada',
+  'share:expired': 'Invitación caducada',
+  'share:askToDisinvite': '¿Seguro que quieres cancelar tu invitación?',
+  'share:disinvited': 'Invitación cancelada',
+  'share:disinviteFailed': 'No se ha podido cancelar la invitación',
+  'share:userGone': 'Este usuario no existe',
+  'share:tooManyRequests': 'Has enviado demasiadas solicitudes. Inténtalo de nuevo mañana.',
+  'share:sharedBy': 'Compartido por {{name}}',
 };

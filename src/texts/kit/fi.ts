@@ -6,19 +6,16 @@ export const fi: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Huomautus',
   'component:cancel': 'Peruuta',
   'component:confirm': 'Vahvista',
-  'component:save': 'Tallenna',
-  'component:delete': 'Poista',
   'component:refresh': 'Päivitä',
+  common_no_devices: 'Ei laitteita',
+  'common:selectAll': 'Valitse kaikki',
   'component:loading': 'ladataan',
   'component:none': 'Ei uutta',
   'component:networkError': 'Verkkovirhe.',
   'component:network_error': 'Verkkovirhe. Yritä myöhemmin uudelleen.',
   'common:saveSuccess': 'Tallennettu.',
-  'common:exit': 'Poistu',
-  'common:unsaved': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Laite on jo kodissa, johon liityit.',
@@ -46,4 +43,22 @@ export const fi: Translation<typeof en> = {
   'common:thu': 'To',
   'common:fri': 'Pe',
   'common:sat': 'La',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Puhelinnumero',
+  'share:email': 'Sähköposti',
+  'share:wrongPhone': 'Anna oikea matkapuhelinnumero',
+  'share:wrongEmail': 'Virheellinen sähköpostiosoite',
+  'share:region': 'Alue',
+  'share:alreadyInvited': 'Kutsu on lähetetty',
+  'share:inviteFailed': 'Kutsuminen epäonnistui',
+  'share:accept': 'Hyväksy',
+  'share:accepted': 'Hyväksytty',
+  'share:expired': 'Kutsu on vanhentunut',
+  'share:askToDisinvite': 'Haluatko varmasti poistaa kutsun?',
+  'share:disinvited': 'Kutsu poistettu',
+  'share:disinviteFailed': 'Kutsun poistaminen epäonnistui',
+  'share:userGone': 'Tätä käyttäjää ei ole',
+  'share:tooManyRequests': 'Liian monta pyyntöä lähetetty. Yritä huomenna uudelleen.',
+  'share:sharedBy': 'Jakaja: {{name}}',
 };

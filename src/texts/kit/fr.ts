@@ -6,19 +6,16 @@ export const fr: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Remarque',
   'component:cancel': 'Annuler',
   'component:confirm': 'Confirmer',
-  'component:save': 'Enregistrer',
-  'component:delete': 'Supprimer',
   'component:refresh': 'Actualiser',
+  common_no_devices: 'Aucun appareil',
+  'common:selectAll': 'Tout sélectionner',
   'component:loading': 'Chargement',
   'component:none': 'Rien de nouveau',
   'component:networkError': 'Erreur réseau.',
   'component:network_error': 'Erreur réseau. Veuillez réessayer plus tard.',
   'common:saveSuccess': 'Enregistré.',
-  'common:exit': 'Quitter',
-  'common:unsaved': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -48,4 +45,22 @@ export const fr: Translation<typeof en> = {
   'common:thu': 'Jeu',
   'common:fri': 'Ven',
   'common:sat': 'Sam',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Numéro de téléphone',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Saisissez un numéro de portable correct',
+  'share:wrongEmail': 'Adresse e-mail non valide',
+  'share:region': 'Pays ou région',
+  'share:alreadyInvited': 'L’invitation a été envoyée',
+  'share:inviteFailed': 'Échec de l’invitation',
+  'share:accept': 'Accepter',
+  'share:accepted': 'Acceptée',
+  'share:expired': 'Invitation expirée',
+  'share:askToDisinvite': 'Voulez-vous vraiment annuler votre invitation\u00a0?',
+  'share:disinvited': 'Invitation annulée',
+  'share:disinviteFailed': 'L’invitation n’a pas pu être annulée',
+  'share:userGone': 'Cet utilisateur n’existe pas',
+  'share:tooManyRequests': 'Trop de demandes envoyées. Réessayez demain.',
+  'share:sharedBy': 'Partagé par {{name}}',
 };

@@ -6,19 +6,16 @@ export const he: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'הודעה',
   'component:cancel': 'ביטול',
   'component:confirm': 'אישור',
-  'component:save': 'שמירה',
-  'component:delete': 'מחיקה',
   'component:refresh': 'רענון',
+  common_no_devices: 'אין מכשיר',
+  'common:selectAll': 'בחירת הכול',
   'component:loading': 'בטעינה',
   'component:none': 'אין',
   'component:networkError': 'שגיאת רשת.',
   'component:network_error': 'שגיאת רשת. יש לנסות שוב מאוחר יותר.',
   'common:saveSuccess': 'נשמר בהצלחה.',
-  'common:exit': 'יציאה',
-  'common:unsaved': 'ההגדרות שלכם לא נשמרו. לצאת?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'המכשיר הזה כבר נמצא בבית שהצטרפתם אליו.',
@@ -45,4 +42,22 @@ export const he: Translation<typeof en> = {
   'common:thu': 'ה׳',
   'common:fri': 'ו׳',
   'common:sat': 'ש׳',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'מספר טלפון',
+  'share:email': 'אימייל',
+  'share:wrongPhone': 'יש להזין מספר טלפון נייד נכון',
+  'share:wrongEmail': 'כתובת האימייל לא תקינה',
+  'share:region': 'אזור',
+  'share:alreadyInvited': 'ההזמנה נשלחה',
+  'share:inviteFailed': 'ההזמנה נכשלה',
+  'share:accept': 'אישור',
+  'share:accepted': 'אושרה',
+  'share:expired': 'פג תוקף ההזמנה',
+  'share:askToDisinvite': 'לבטל את ההזמנה?',
+  'share:disinvited': 'ההזמנה בוטלה',
+  'share:disinviteFailed': 'ביטול ההזמנה נכשל',
+  'share:userGone': 'המשתמש הזה לא קיים',
+  'share:tooManyRequests': 'נשלחו יותר מדי בקשות. יש לנסות שוב מחר.',
+  'share:sharedBy': 'שותף על ידי \u200e{{name}}\u200e',
 };

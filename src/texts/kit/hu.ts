@@ -6,19 +6,16 @@ export const hu: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Figyelem',
   'component:cancel': 'Mégse',
   'component:confirm': 'Megerősítés',
-  'component:save': 'Mentés',
-  'component:delete': 'Törlés',
   'component:refresh': 'Frissítés',
+  common_no_devices: 'Nincs eszköz',
+  'common:selectAll': 'Összes kijelölése',
   'component:loading': 'Betöltés',
   'component:none': 'Nincs újdonság',
   'component:networkError': 'Hálózati hiba.',
   'component:network_error': 'Hálózati hiba. Próbálja meg újra később.',
   'common:saveSuccess': 'Mentve.',
-  'common:exit': 'Kilépés',
-  'common:unsaved': 'A beállítások nincsenek mentve. Kilép?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -47,4 +44,22 @@ export const hu: Translation<typeof en> = {
   'common:thu': 'Cs',
   'common:fri': 'P',
   'common:sat': 'Szo',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefonszám',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Adjon meg helyes mobiltelefonszámot',
+  'share:wrongEmail': 'Érvénytelen e-mail-cím',
+  'share:region': 'Régió',
+  'share:alreadyInvited': 'A meghívó elküldve',
+  'share:inviteFailed': 'A meghívás nem sikerült',
+  'share:accept': 'Elfogadás',
+  'share:accepted': 'Elfogadva',
+  'share:expired': 'A meghívó lejárt',
+  'share:askToDisinvite': 'Visszavonja a meghívót?',
+  'share:disinvited': 'A meghívó visszavonva',
+  'share:disinviteFailed': 'A meghívót nem sikerült visszavonni',
+  'share:userGone': 'Nincs ilyen felhasználó',
+  'share:tooManyRequests': 'Túl sok kérés. Próbálja meg újra holnap.',
+  'share:sharedBy': 'Megosztotta: {{name}}',
 };

@@ -6,19 +6,16 @@ export const id: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Pemberitahuan',
   'component:cancel': 'Batal',
   'component:confirm': 'Konfirmasi',
-  'component:save': 'Simpan',
-  'component:delete': 'Hapus',
   'component:refresh': 'Muat Ulang',
+  common_no_devices: 'Tidak ada perangkat',
+  'common:selectAll': 'Pilih semua',
   'component:loading': 'memuat',
   'component:none': 'Tidak ada',
   'component:networkError': 'Kesalahan jaringan.',
   'component:network_error': 'Kesalahan jaringan. Silakan coba lagi nanti.',
   'common:saveSuccess': 'Berhasil disimpan.',
-  'common:exit': 'Keluar',
-  'common:unsaved': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Perangkat ini sudah ada di rumah yang Anda ikuti.',
@@ -45,4 +42,22 @@ export const id: Translation<typeof en> = {
   'common:thu': 'Kam',
   'common:fri': 'Jum',
   'common:sat': 'Sab',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Nomor telepon',
+  'share:email': 'Email',
+  'share:wrongPhone': 'Masukkan nomor ponsel yang benar',
+  'share:wrongEmail': 'Alamat email tidak valid',
+  'share:region': 'Wilayah',
+  'share:alreadyInvited': 'Undangan telah dikirim',
+  'share:inviteFailed': 'Gagal mengundang',
+  'share:accept': 'Terima',
+  'share:accepted': 'Diterima',
+  'share:expired': 'Undangan kedaluwarsa',
+  'share:askToDisinvite': 'Anda yakin ingin membatalkan undangan Anda?',
+  'share:disinvited': 'Undangan dibatalkan',
+  'share:disinviteFailed': 'Gagal membatalkan undangan',
+  'share:userGone': 'Pengguna ini tidak ada',
+  'share:tooManyRequests': 'Terlalu banyak permintaan dikirim. Silakan coba lagi besok.',
+  'share:sharedBy': 'Dibagikan oleh {{name}}',
 };

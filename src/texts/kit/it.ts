@@ -6,19 +6,16 @@ export const it: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Avviso',
   'component:cancel': 'Annulla',
   'component:confirm': 'Confermare',
-  'component:save': 'Salva',
-  'component:delete': 'Elimina',
   'component:refresh': 'Aggiorna',
+  common_no_devices: 'Nessun dispositivo',
+  'common:selectAll': 'Seleziona tutto',
   'component:loading': 'Caricamento',
   'component:none': 'Nessuna novità',
   'component:networkError': 'Errore di rete.',
   'component:network_error': 'Errore di rete. Riprova più tardi.',
   'common:saveSuccess': 'Salvato.',
-  'common:exit': 'Esci',
-  'common:unsaved': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Questo dispositivo è già nella casa di cui fai parte.',
@@ -45,4 +42,22 @@ export const it: Translation<typeof en> = {
   'common:thu': 'Gio',
   'common:fri': 'Ven',
   'common:sat': 'Sab',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Numero di telefono',
+  'share:email': 'Email',
+  'share:wrongPhone': 'Inserisci un numero di cellulare corretto',
+  'share:wrongEmail': 'Indirizzo email non valido',
+  'share:region': 'Paese o regione',
+  'share:alreadyInvited': 'L’invito è stato inviato',
+  'share:inviteFailed': 'Invito non riuscito',
+  'share:accept': 'Accetta',
+  'share:accepted': 'Accettato',
+  'share:expired': 'Invito scaduto',
+  'share:askToDisinvite': 'Annullare l’invito?',
+  'share:disinvited': 'Invito annullato',
+  'share:disinviteFailed': 'Non è stato possibile annullare l’invito',
+  'share:userGone': 'Questo utente non esiste',
+  'share:tooManyRequests': 'Hai inviato troppe richieste. Riprova domani.',
+  'share:sharedBy': 'Condiviso da {{name}}',
 };

@@ -6,19 +6,16 @@ export const ja: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'ご注意',
   'component:cancel': 'キャンセル',
   'component:confirm': 'OK',
-  'component:save': '保存',
-  'component:delete': '削除',
   'component:refresh': '再読み込み',
+  common_no_devices: 'デバイスがありません',
+  'common:selectAll': 'すべて選択',
   'component:loading': '読み込み中',
   'component:none': 'お知らせはありません',
   'component:networkError': 'ネットワークエラーです。',
   'component:network_error': 'ネットワークエラーです。しばらくしてからもう一度お試しください。',
   'common:saveSuccess': '保存しました。',
-  'common:exit': '終了',
-  'common:unsaved': '設定が保存されていません。終了しますか？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'このデバイスは、参加中のホームにすでにあります。',
@@ -45,4 +42,22 @@ export const ja: Translation<typeof en> = {
   'common:thu': '木',
   'common:fri': '金',
   'common:sat': '土',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': '電話番号',
+  'share:email': 'メールアドレス',
+  'share:wrongPhone': '正しい携帯電話番号を入力してください',
+  'share:wrongEmail': 'メールアドレスが無効です',
+  'share:region': '国または地域',
+  'share:alreadyInvited': '招待を送信しました',
+  'share:inviteFailed': '招待できませんでした',
+  'share:accept': '承諾',
+  'share:accepted': '承諾済み',
+  'share:expired': '招待の期限が切れています',
+  'share:askToDisinvite': '招待を取り消しますか？',
+  'share:disinvited': '招待を取り消しました',
+  'share:disinviteFailed': '招待を取り消せませんでした',
+  'share:userGone': 'このユーザーは存在しません',
+  'share:tooManyRequests': 'リクエストの送信回数が多すぎます。明日もう一度お試しください。',
+  'share:sharedBy': '{{name}}によって共有',
 };

@@ -6,19 +6,16 @@ export const ko: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': '공지',
   'component:cancel': '취소',
   'component:confirm': '확인',
-  'component:save': '저장',
-  'component:delete': '삭제',
   'component:refresh': '새로고침',
+  common_no_devices: '기기 없음',
+  'common:selectAll': '모두 선택',
   'component:loading': '로딩',
   'component:none': '소식 없음',
   'component:networkError': '네트워크 오류.',
   'component:network_error': '네트워크 오류. 나중에 다시 시도하십시오.',
   'common:saveSuccess': '저장 성공.',
-  'common:exit': '종료',
-  'common:unsaved': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '이 기기는 참여한 홈에 이미 있습니다.',
@@ -45,4 +42,22 @@ export const ko: Translation<typeof en> = {
   'common:thu': '목',
   'common:fri': '금',
   'common:sat': '토',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': '전화번호',
+  'share:email': '이메일',
+  'share:wrongPhone': '올바른 휴대폰 번호를 입력하십시오',
+  'share:wrongEmail': '유효하지 않은 이메일 주소입니다',
+  'share:region': '국가/지역',
+  'share:alreadyInvited': '초대장을 보냈습니다',
+  'share:inviteFailed': '초대하지 못했습니다',
+  'share:accept': '수락',
+  'share:accepted': '수락함',
+  'share:expired': '초대가 만료되었습니다',
+  'share:askToDisinvite': '초대를 취소하시겠습니까?',
+  'share:disinvited': '초대 취소됨',
+  'share:disinviteFailed': '초대를 취소하지 못했습니다',
+  'share:userGone': '이 사용자는 존재하지 않습니다',
+  'share:tooManyRequests': '요청을 너무 많이 보냈습니다. 내일 다시 시도하십시오.',
+  'share:sharedBy': '{{name}}님이 공유함',
 };

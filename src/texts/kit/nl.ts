@@ -6,19 +6,16 @@ export const nl: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Opmerking',
   'component:cancel': 'Annuleren',
   'component:confirm': 'Bevestigen',
-  'component:save': 'Opslaan',
-  'component:delete': 'Verwijderen',
   'component:refresh': 'Vernieuwen',
+  common_no_devices: 'Geen apparaten',
+  'common:selectAll': 'Alles selecteren',
   'component:loading': 'Laden',
   'component:none': 'Niets nieuws',
   'component:networkError': 'Netwerkfout.',
   'component:network_error': 'Netwerkfout. Probeer het later opnieuw.',
   'common:saveSuccess': 'Bewaren gelukt.',
-  'common:exit': 'Verlaten',
-  'common:unsaved': 'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -46,4 +43,22 @@ export const nl: Translation<typeof en> = {
   'common:thu': 'Do',
   'common:fri': 'Vr',
   'common:sat': 'Za',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefoonnummer',
+  'share:email': 'E-mailadres',
+  'share:wrongPhone': 'Voer een geldig mobiel nummer in.',
+  'share:wrongEmail': 'Ongeldig e-mailadres',
+  'share:region': 'Land',
+  'share:alreadyInvited': 'De uitnodiging is verstuurd.',
+  'share:inviteFailed': 'Uitnodigen is mislukt.',
+  'share:accept': 'Accepteren',
+  'share:accepted': 'Geaccepteerd',
+  'share:expired': 'Uitnodiging verlopen',
+  'share:askToDisinvite': 'Weet u zeker dat u uw uitnodiging wilt intrekken?',
+  'share:disinvited': 'Uitnodiging ingetrokken',
+  'share:disinviteFailed': 'De uitnodiging kon niet worden ingetrokken.',
+  'share:userGone': 'Deze gebruiker bestaat niet.',
+  'share:tooManyRequests': 'Te veel verzoeken verstuurd. Probeer het morgen opnieuw.',
+  'share:sharedBy': 'Gedeeld door {{name}}',
 };

@@ -6,19 +6,16 @@ export const pl: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Uwaga',
   'component:cancel': 'Anuluj',
   'component:confirm': 'Potwierdź',
-  'component:save': 'Zapisz',
-  'component:delete': 'Usuń',
   'component:refresh': 'Odśwież',
+  common_no_devices: 'Brak urządzeń',
+  'common:selectAll': 'Zaznacz wszystko',
   'component:loading': 'Wczytywanie',
   'component:none': 'Brak nowości',
   'component:networkError': 'Błąd sieciowy.',
   'component:network_error': 'Błąd sieciowy. Spróbuj ponownie później.',
   'common:saveSuccess': 'Zapisano.',
-  'common:exit': 'Wyjdź',
-  'common:unsaved': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'To urządzenie jest już w domu, do którego należysz.',
@@ -45,4 +42,22 @@ export const pl: Translation<typeof en> = {
   'common:thu': 'cz',
   'common:fri': 'pt',
   'common:sat': 'sb',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Numer telefonu',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Podaj prawidłowy numer telefonu komórkowego',
+  'share:wrongEmail': 'Nieprawidłowy adres e-mail',
+  'share:region': 'Region',
+  'share:alreadyInvited': 'Zaproszenie zostało wysłane',
+  'share:inviteFailed': 'Nie udało się wysłać zaproszenia',
+  'share:accept': 'Przyjmij',
+  'share:accepted': 'Przyjęto',
+  'share:expired': 'Zaproszenie wygasło',
+  'share:askToDisinvite': 'Czy na pewno chcesz wycofać zaproszenie?',
+  'share:disinvited': 'Wycofano zaproszenie',
+  'share:disinviteFailed': 'Nie udało się wycofać zaproszenia',
+  'share:userGone': 'Ten użytkownik nie istnieje',
+  'share:tooManyRequests': 'Wysłano zbyt wiele próśb. Spróbuj ponownie jutro.',
+  'share:sharedBy': 'Udostępnione przez {{name}}',
 };

@@ -6,19 +6,16 @@ export const pt: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Notificação',
   'component:cancel': 'Cancelar',
   'component:confirm': 'Confirmar',
-  'component:save': 'Salvar',
-  'component:delete': 'Apagar',
   'component:refresh': 'Atualizar',
+  common_no_devices: 'Nenhum dispositivo',
+  'common:selectAll': 'Selecionar tudo',
   'component:loading': 'Carregando',
   'component:none': 'Sem novidades',
   'component:networkError': 'Falha na rede',
   'component:network_error': 'Falha na rede. Tente novamente mais tarde.',
   'common:saveSuccess': 'Salvo.',
-  'common:exit': 'Sair',
-  'common:unsaved': 'Não salvou as configurações. Quer mesmo sair?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Este dispositivo já está na casa em que entrou.',
@@ -45,4 +42,22 @@ export const pt: Translation<typeof en> = {
   'common:thu': 'Qui',
   'common:fri': 'Sex',
   'common:sat': 'Sáb',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Número de telefone',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Digite um número de telefone correto',
+  'share:wrongEmail': 'E-mail inválido',
+  'share:region': 'País ou região',
+  'share:alreadyInvited': 'O convite foi enviado',
+  'share:inviteFailed': 'O convite falhou',
+  'share:accept': 'Aceitar',
+  'share:accepted': 'Aceitou o convite',
+  'share:expired': 'Convite expirado',
+  'share:askToDisinvite': 'Quer mesmo cancelar o seu convite?',
+  'share:disinvited': 'Convite cancelado',
+  'share:disinviteFailed': 'Não foi possível cancelar o convite',
+  'share:userGone': 'Esta conta não existe',
+  'share:tooManyRequests': 'Foram enviadas demasiadas solicitações. Tente novamente amanhã.',
+  'share:sharedBy': 'Compartilhado por {{name}}',
 };

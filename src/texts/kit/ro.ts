@@ -6,19 +6,16 @@ export const ro: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Notificare',
   'component:cancel': 'Anulare',
   'component:confirm': 'Confirmare',
-  'component:save': 'Salvați',
-  'component:delete': 'Ștergeți',
   'component:refresh': 'Reîmprospătați',
+  common_no_devices: 'Niciun dispozitiv',
+  'common:selectAll': 'Selectați tot',
   'component:loading': 'În curs de încărcare',
   'component:none': 'Nicio noutate',
   'component:networkError': 'Eroare de rețea.',
   'component:network_error': 'Eroare de rețea. Vă rugăm să încercați din nou mai târziu.',
   'common:saveSuccess': 'Salvat cu succes.',
-  'common:exit': 'Ieșire',
-  'common:unsaved': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -47,4 +44,22 @@ export const ro: Translation<typeof en> = {
   'common:thu': 'Joi',
   'common:fri': 'Vin',
   'common:sat': 'Sâmb',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Număr de telefon',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Introduceți un număr corect de telefon mobil',
+  'share:wrongEmail': 'Adresă de e-mail nevalidă',
+  'share:region': 'Regiune',
+  'share:alreadyInvited': 'Invitația a fost trimisă',
+  'share:inviteFailed': 'Invitația nu a reușit',
+  'share:accept': 'Acceptați',
+  'share:accepted': 'Acceptată',
+  'share:expired': 'Invitație expirată',
+  'share:askToDisinvite': 'Sigur doriți să anulați invitația?',
+  'share:disinvited': 'Invitație anulată',
+  'share:disinviteFailed': 'Invitația nu a putut fi anulată',
+  'share:userGone': 'Acest utilizator nu există',
+  'share:tooManyRequests': 'S-au trimis prea multe cereri. Vă rugăm să încercați din nou mâine.',
+  'share:sharedBy': 'Partajat de {{name}}',
 };

@@ -6,19 +6,16 @@ export const ru: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Внимание',
   'component:cancel': 'Отмена',
   'component:confirm': 'Подтвердить',
-  'component:save': 'Сохранить',
-  'component:delete': 'Удалить',
   'component:refresh': 'Обновить',
+  common_no_devices: 'Нет устройств',
+  'common:selectAll': 'Выбрать все',
   'component:loading': 'Загрузка',
   'component:none': 'Ничего нет',
   'component:networkError': 'Сетевая ошибка.',
   'component:network_error': 'Сетевая ошибка. Повторите попытку позже.',
   'common:saveSuccess': 'Сохранение выполнено.',
-  'common:exit': 'Выйти',
-  'common:unsaved': 'Настройки не сохранены. Выйти?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast':
@@ -46,4 +43,22 @@ export const ru: Translation<typeof en> = {
   'common:thu': 'Чт',
   'common:fri': 'Пт',
   'common:sat': 'Сб',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Номер телефона',
+  'share:email': 'Эл. почта',
+  'share:wrongPhone': 'Введите верный номер мобильного телефона',
+  'share:wrongEmail': 'Неверный адрес эл.\u00a0почты',
+  'share:region': 'Регион',
+  'share:alreadyInvited': 'Приглашение отправлено',
+  'share:inviteFailed': 'Не удалось пригласить',
+  'share:accept': 'Принять',
+  'share:accepted': 'Принято',
+  'share:expired': 'Срок приглашения истек',
+  'share:askToDisinvite': 'Отозвать приглашение?',
+  'share:disinvited': 'Приглашение отозвано',
+  'share:disinviteFailed': 'Не удалось отозвать приглашение',
+  'share:userGone': 'Такого пользователя нет',
+  'share:tooManyRequests': 'Слишком много запросов. Повторите попытку завтра.',
+  'share:sharedBy': 'Доступ от {{name}}',
 };

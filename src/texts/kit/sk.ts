@@ -6,19 +6,16 @@ export const sk: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Oznámenie',
   'component:cancel': 'Zrušiť',
   'component:confirm': 'Potvrdiť',
-  'component:save': 'Uložiť',
-  'component:delete': 'Odstrániť',
   'component:refresh': 'Obnoviť',
+  common_no_devices: 'Žiadne zariadenie',
+  'common:selectAll': 'Vybrať všetko',
   'component:loading': 'Načítavanie',
   'component:none': 'Žiadne novinky',
   'component:networkError': 'Chyba siete.',
   'component:network_error': 'Chyba siete. Skúste to znova neskôr.',
   'common:saveSuccess': 'Úspešne uložené.',
-  'common:exit': 'Odísť',
-  'common:unsaved': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Toto zariadenie už je v domácnosti, do ktorej patríte.',
@@ -45,4 +42,22 @@ export const sk: Translation<typeof en> = {
   'common:thu': 'Štv',
   'common:fri': 'Pia',
   'common:sat': 'Sob',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefónne číslo',
+  'share:email': 'E-mail',
+  'share:wrongPhone': 'Zadajte správne číslo mobilného telefónu',
+  'share:wrongEmail': 'Neplatná e-mailová adresa',
+  'share:region': 'Región',
+  'share:alreadyInvited': 'Pozvánka bola odoslaná',
+  'share:inviteFailed': 'Pozvánku sa nepodarilo odoslať',
+  'share:accept': 'Prijať',
+  'share:accepted': 'Prijaté',
+  'share:expired': 'Platnosť pozvánky uplynula',
+  'share:askToDisinvite': 'Naozaj chcete pozvánku odvolať?',
+  'share:disinvited': 'Pozvánka odvolaná',
+  'share:disinviteFailed': 'Pozvánku sa nepodarilo odvolať',
+  'share:userGone': 'Tento používateľ neexistuje',
+  'share:tooManyRequests': 'Odoslali ste priveľa žiadostí. Skúste to znova zajtra.',
+  'share:sharedBy': 'Zdieľa {{name}}',
 };

@@ -6,19 +6,16 @@ export const sr: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Obaveštenje',
   'component:cancel': 'Otkaži',
   'component:confirm': 'Potvrdi',
-  'component:save': 'Sačuvaj',
-  'component:delete': 'Obriši',
   'component:refresh': 'Osveži',
+  common_no_devices: 'Nema uređaja',
+  'common:selectAll': 'Izaberi sve',
   'component:loading': 'Učitava se',
   'component:none': 'Nema novosti',
   'component:networkError': 'Greška mreže.',
   'component:network_error': 'Greška mreže. Pokušajte ponovo kasnije.',
   'common:saveSuccess': 'Sačuvano.',
-  'common:exit': 'Izađi',
-  'common:unsaved': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Ovaj uređaj je već u domu kojem pripadate.',
@@ -45,4 +42,22 @@ export const sr: Translation<typeof en> = {
   'common:thu': 'Čet',
   'common:fri': 'Pet',
   'common:sat': 'Sub',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Broj telefona',
+  'share:email': 'E-pošta',
+  'share:wrongPhone': 'Unesite ispravan broj mobilnog telefona',
+  'share:wrongEmail': 'Nevažeća adresa e-pošte',
+  'share:region': 'Region',
+  'share:alreadyInvited': 'Pozivnica je poslata',
+  'share:inviteFailed': 'Slanje pozivnice nije uspelo',
+  'share:accept': 'Prihvati',
+  'share:accepted': 'Prihvaćeno',
+  'share:expired': 'Pozivnica je istekla',
+  'share:askToDisinvite': 'Da li ste sigurni da želite da povučete pozivnicu?',
+  'share:disinvited': 'Pozivnica je povučena',
+  'share:disinviteFailed': 'Povlačenje pozivnice nije uspelo',
+  'share:userGone': 'Ovaj korisnik ne postoji',
+  'share:tooManyRequests': 'Poslali ste previše zahteva. Pokušajte ponovo sutra.',
+  'share:sharedBy': 'Deli ga {{name}}',
 };

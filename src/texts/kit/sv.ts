@@ -6,19 +6,16 @@ export const sv: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Meddelande',
   'component:cancel': 'Avbryt',
   'component:confirm': 'Bekräfta',
-  'component:save': 'Spara',
-  'component:delete': 'Radera',
   'component:refresh': 'Uppdatera',
+  common_no_devices: 'Inga enheter',
+  'common:selectAll': 'Välj alla',
   'component:loading': 'läser in',
   'component:none': 'Inget nytt',
   'component:networkError': 'Nätverksfel.',
   'component:network_error': 'Nätverksfel. Försök igen senare.',
   'common:saveSuccess': 'Sparat.',
-  'common:exit': 'Lämna',
-  'common:unsaved': 'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Den här enheten finns redan i hemmet som du gått med i.',
@@ -46,4 +43,22 @@ export const sv: Translation<typeof en> = {
   'common:thu': 'Tor',
   'common:fri': 'Fre',
   'common:sat': 'Lör',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefonnummer',
+  'share:email': 'E-postadress',
+  'share:wrongPhone': 'Ange ett giltigt mobilnummer.',
+  'share:wrongEmail': 'Ogiltig e-postadress',
+  'share:region': 'Land',
+  'share:alreadyInvited': 'Inbjudan har skickats.',
+  'share:inviteFailed': 'Det gick inte att bjuda in.',
+  'share:accept': 'Acceptera',
+  'share:accepted': 'Accepterad',
+  'share:expired': 'Inbjudan har gått ut',
+  'share:askToDisinvite': 'Vill du verkligen dra tillbaka inbjudan?',
+  'share:disinvited': 'Inbjudan är tillbakadragen',
+  'share:disinviteFailed': 'Inbjudan kunde inte dras tillbaka.',
+  'share:userGone': 'Den här användaren finns inte.',
+  'share:tooManyRequests': 'För många förfrågningar har skickats. Försök igen i morgon.',
+  'share:sharedBy': 'Delad av {{name}}',
 };

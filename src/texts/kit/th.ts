@@ -6,19 +6,16 @@ export const th: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'โปรดทราบ',
   'component:cancel': 'ยกเลิก',
   'component:confirm': 'ยืนยัน',
-  'component:save': 'บันทึก',
-  'component:delete': 'ลบ',
   'component:refresh': 'รีเฟรช',
+  common_no_devices: 'ไม่มีอุปกรณ์',
+  'common:selectAll': 'เลือกทั้งหมด',
   'component:loading': 'กำลังโหลด',
   'component:none': 'ไม่มี',
   'component:networkError': 'ข้อผิดพลาดของเครือข่าย',
   'component:network_error': 'ข้อผิดพลาดของเครือข่าย โปรดลองอีกครั้งในภายหลัง',
   'common:saveSuccess': 'บันทึกเรียบร้อย',
-  'common:exit': 'ออก',
-  'common:unsaved': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'อุปกรณ์นี้อยู่ในบ้านที่คุณเข้าร่วมแล้ว',
@@ -45,4 +42,22 @@ export const th: Translation<typeof en> = {
   'common:thu': 'พฤหัส',
   'common:fri': 'ศุกร์',
   'common:sat': 'เสาร์',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'หมายเลขโทรศัพท์',
+  'share:email': 'อีเมล',
+  'share:wrongPhone': 'โปรดป้อนหมายเลขโทรศัพท์มือถือให้ถูกต้อง',
+  'share:wrongEmail': 'ที่อยู่อีเมลไม่ถูกต้อง',
+  'share:region': 'ประเทศ/ภูมิภาค',
+  'share:alreadyInvited': 'ส่งคำเชิญแล้ว',
+  'share:inviteFailed': 'เชิญไม่สำเร็จ',
+  'share:accept': 'ยอมรับ',
+  'share:accepted': 'ยอมรับแล้ว',
+  'share:expired': 'คำเชิญหมดอายุ',
+  'share:askToDisinvite': 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกคำเชิญ',
+  'share:disinvited': 'ยกเลิกคำเชิญแล้ว',
+  'share:disinviteFailed': 'ยกเลิกคำเชิญไม่สำเร็จ',
+  'share:userGone': 'ไม่มีผู้ใช้รายนี้',
+  'share:tooManyRequests': 'ส่งคำขอมากเกินไป โปรดลองอีกครั้งพรุ่งนี้',
+  'share:sharedBy': 'แชร์โดย {{name}}',
 };

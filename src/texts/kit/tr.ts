@@ -6,19 +6,16 @@ export const tr: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Uyarı',
   'component:cancel': 'Vazgeç',
   'component:confirm': 'Onayla',
-  'component:save': 'Kaydet',
-  'component:delete': 'Sil',
   'component:refresh': 'Yenile',
+  common_no_devices: 'Cihaz yok',
+  'common:selectAll': 'Tümünü seç',
   'component:loading': 'Yükleniyor',
   'component:none': 'Yok',
   'component:networkError': 'Ağ hatası.',
   'component:network_error': 'Ağ hatası. Lütfen daha sonra tekrar deneyin.',
   'common:saveSuccess': 'Başarıyla kaydedildi.',
-  'common:exit': 'Çıkış',
-  'common:unsaved': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Bu cihaz zaten katıldığınız evde.',
@@ -45,4 +42,22 @@ export const tr: Translation<typeof en> = {
   'common:thu': 'Per',
   'common:fri': 'Cum',
   'common:sat': 'Cts',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Telefon numarası',
+  'share:email': 'E-posta',
+  'share:wrongPhone': 'Lütfen doğru bir cep telefonu numarası girin',
+  'share:wrongEmail': 'Geçersiz e-posta adresi',
+  'share:region': 'Bölge',
+  'share:alreadyInvited': 'Davetiye gönderildi',
+  'share:inviteFailed': 'Davet edilemedi',
+  'share:accept': 'Kabul Et',
+  'share:accepted': 'Kabul edildi',
+  'share:expired': 'Davetiyenin süresi doldu',
+  'share:askToDisinvite': 'Davetinizi iptal etmek istediğinizden emin misiniz?',
+  'share:disinvited': 'Davet iptal edildi',
+  'share:disinviteFailed': 'Davet iptal edilemedi',
+  'share:userGone': 'Bu kullanıcı mevcut değil',
+  'share:tooManyRequests': 'Çok fazla istek gönderildi. Lütfen yarın tekrar deneyin.',
+  'share:sharedBy': 'Paylaşan: {{name}}',
 };

@@ -6,19 +6,16 @@ export const uk: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Увага',
   'component:cancel': 'Скасувати',
   'component:confirm': 'Підтвердити',
-  'component:save': 'Зберегти',
-  'component:delete': 'Видалити',
   'component:refresh': 'Оновити',
+  common_no_devices: 'Немає пристроїв',
+  'common:selectAll': 'Вибрати все',
   'component:loading': 'Завантаження',
   'component:none': 'Нічого немає',
   'component:networkError': 'Помилка мережі.',
   'component:network_error': 'Помилка мережі. Спробуйте ще раз пізніше.',
   'common:saveSuccess': 'Збережено.',
-  'common:exit': 'Вийти',
-  'common:unsaved': 'Налаштування не збережено. Вийти?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Цей пристрій уже є в домі, до якого ви приєдналися.',
@@ -45,4 +42,22 @@ export const uk: Translation<typeof en> = {
   'common:thu': 'Чт',
   'common:fri': 'Пт',
   'common:sat': 'Сб',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Номер телефону',
+  'share:email': 'Ел. пошта',
+  'share:wrongPhone': 'Введіть правильний номер мобільного телефону',
+  'share:wrongEmail': 'Неправильна адреса ел.\u00a0пошти',
+  'share:region': 'Регіон',
+  'share:alreadyInvited': 'Запрошення надіслано',
+  'share:inviteFailed': 'Не вдалося запросити',
+  'share:accept': 'Прийняти',
+  'share:accepted': 'Прийнято',
+  'share:expired': 'Термін дії запрошення минув',
+  'share:askToDisinvite': 'Відкликати запрошення?',
+  'share:disinvited': 'Запрошення відкликано',
+  'share:disinviteFailed': 'Не вдалося відкликати запрошення',
+  'share:userGone': 'Такого користувача немає',
+  'share:tooManyRequests': 'Забагато запитів. Спробуйте ще раз завтра.',
+  'share:sharedBy': 'Доступ від {{name}}',
 };

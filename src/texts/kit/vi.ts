@@ -6,19 +6,16 @@ export const vi: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': 'Lưu ý',
   'component:cancel': 'Hủy',
   'component:confirm': 'Xác nhận',
-  'component:save': 'Lưu',
-  'component:delete': 'Xóa',
   'component:refresh': 'Làm mới',
+  common_no_devices: 'Không có thiết bị',
+  'common:selectAll': 'Chọn tất cả',
   'component:loading': 'đang tải',
   'component:none': 'Không có',
   'component:networkError': 'Lỗi mạng.',
   'component:network_error': 'Lỗi mạng. Vui lòng thử lại sau.',
   'common:saveSuccess': 'Lưu thành công',
-  'common:exit': 'Thoát',
-  'common:unsaved': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': 'Thiết bị này đã có trong nhà mà bạn tham gia.',
@@ -45,4 +42,22 @@ export const vi: Translation<typeof en> = {
   'common:thu': 'Thứ 5',
   'common:fri': 'Thứ 6',
   'common:sat': 'Thứ 7',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': 'Số điện thoại',
+  'share:email': 'Email',
+  'share:wrongPhone': 'Vui lòng nhập đúng số điện thoại di động',
+  'share:wrongEmail': 'Địa chỉ email không hợp lệ',
+  'share:region': 'Quốc gia/khu vực',
+  'share:alreadyInvited': 'Đã gửi lời mời',
+  'share:inviteFailed': 'Mời không thành công',
+  'share:accept': 'Chấp nhận',
+  'share:accepted': 'Đã chấp nhận',
+  'share:expired': 'Lời mời đã hết hạn',
+  'share:askToDisinvite': 'Bạn có chắc muốn hủy lời mời không?',
+  'share:disinvited': 'Đã hủy lời mời',
+  'share:disinviteFailed': 'Không hủy được lời mời',
+  'share:userGone': 'Người dùng này không tồn tại',
+  'share:tooManyRequests': 'Đã gửi quá nhiều yêu cầu. Vui lòng thử lại vào ngày mai.',
+  'share:sharedBy': 'Được {{name}} chia sẻ',
 };

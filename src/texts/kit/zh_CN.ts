@@ -6,19 +6,16 @@ export const zh_CN: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': '提示',
   'component:cancel': '取消',
   'component:confirm': '确定',
-  'component:save': '保存',
-  'component:delete': '删除',
   'component:refresh': '刷新',
+  common_no_devices: '暂无设备',
+  'common:selectAll': '全选',
   'component:loading': '请稍候',
   'component:none': '暂无内容',
   'component:networkError': '操作失败请检查网络',
   'component:network_error': '网络不给力，请稍后再试',
   'common:saveSuccess': '保存成功',
-  'common:exit': '退出',
-  'common:unsaved': '设置尚未保存，确定退出吗？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '该设备已在您加入的家庭中',
@@ -45,4 +42,22 @@ export const zh_CN: Translation<typeof en> = {
   'common:thu': '周四',
   'common:fri': '周五',
   'common:sat': '周六',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': '手机号',
+  'share:email': '邮箱',
+  'share:wrongPhone': '请输入正确的手机号',
+  'share:wrongEmail': '邮箱地址无效',
+  'share:region': '国家/地区',
+  'share:alreadyInvited': '邀请已发送',
+  'share:inviteFailed': '邀请失败',
+  'share:accept': '接受',
+  'share:accepted': '已接受',
+  'share:expired': '邀请已过期',
+  'share:askToDisinvite': '确定撤回邀请吗？',
+  'share:disinvited': '已撤回邀请',
+  'share:disinviteFailed': '撤回邀请失败',
+  'share:userGone': '该用户不存在',
+  'share:tooManyRequests': '请求次数过多，请明天再试',
+  'share:sharedBy': '分享来自{{name}}',
 };

@@ -6,19 +6,16 @@ export const zh_TW: Translation<typeof en> = {
   ...common,
 
   // Dialogs, pickers, lists and toasts
-  'component:notice': '注意事項',
   'component:cancel': '取消',
   'component:confirm': '確認',
-  'component:save': '保存',
-  'component:delete': '刪除',
   'component:refresh': '重新整理',
+  common_no_devices: '沒有裝置',
+  'common:selectAll': '全選',
   'component:loading': '載入中',
   'component:none': '暫無消息',
   'component:networkError': '網路錯誤。',
   'component:network_error': '網路錯誤，請稍後再試。',
   'common:saveSuccess': '保存成功',
-  'common:exit': '離開',
-  'common:unsaved': '您的設定尚未保存。確定要離開嗎？',
 
   // Refusals of the cloud that mean the same in every module
   'component:add_device_home_already_added_toast': '此裝置已在您加入的家庭中。',
@@ -45,4 +42,22 @@ export const zh_TW: Translation<typeof en> = {
   'common:thu': '週四',
   'common:fri': '週五',
   'common:sat': '週六',
+
+  // People, their accounts, and what they are invited to
+  'share:phone': '手機號碼',
+  'share:email': '電子郵件',
+  'share:wrongPhone': '請輸入正確的手機號碼',
+  'share:wrongEmail': '電子郵件地址無效',
+  'share:region': '國家/地區',
+  'share:alreadyInvited': '邀請已傳送',
+  'share:inviteFailed': '邀請失敗',
+  'share:accept': '接受',
+  'share:accepted': '已接受',
+  'share:expired': '邀請已過期',
+  'share:askToDisinvite': '確定要撤回邀請嗎？',
+  'share:disinvited': '已撤回邀請',
+  'share:disinviteFailed': '無法撤回邀請',
+  'share:userGone': '此使用者不存在',
+  'share:tooManyRequests': '傳送的請求過多，請明天再試。',
+  'share:sharedBy': '分享人：{{name}}',
 };

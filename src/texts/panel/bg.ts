@@ -18,7 +18,6 @@ export const bg: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Устройството получи данните за мрежата. Паролата ѝ не можа да се запази на този телефон.',
   'panel:noRights': 'Няма права',
-  'panel:sharedBy': 'Споделено от {{name}}',
   'panel:seconds': '{{seconds}} с',
   'panel:minutes': '{{minutes}} мин',
   'panel:hours': '{{hours}} ч',

@@ -17,7 +17,6 @@ export const cs: Translation<typeof en> = {
   'panel:wifiName': 'Název sítě',
   'panel:passwordNotKept': 'Zařízení síť zná. Její heslo se v tomto telefonu nepodařilo uložit.',
   'panel:noRights': 'Žádné oprávnění',
-  'panel:sharedBy': 'Sdílí {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -17,7 +17,6 @@ export const da: Translation<typeof en> = {
   'panel:wifiName': 'Netværkets navn',
   'panel:passwordNotKept': 'Enheden kender netværket. Adgangskoden kunne ikke gemmes på denne telefon.',
   'panel:noRights': 'Ingen rettigheder',
-  'panel:sharedBy': 'Delt af {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min.',
   'panel:hours': '{{hours}} t.',

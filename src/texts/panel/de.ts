@@ -19,7 +19,6 @@ export const de: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Das Gerät kennt jetzt das Netzwerk. Das Passwort konnte auf diesem Telefon nicht gespeichert werden.',
   'panel:noRights': 'Keine Berechtigung',
-  'panel:sharedBy': 'Freigegeben von {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -17,7 +17,6 @@ export const en = {
   'panel:wifiName': 'Network name',
   'panel:passwordNotKept': 'The device has the network. Its password could not be kept on this phone.',
   'panel:noRights': 'No rights',
-  'panel:sharedBy': 'Shared by {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

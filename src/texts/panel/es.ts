@@ -18,7 +18,6 @@ export const es: Translation<typeof en> = {
   'panel:passwordNotKept':
     'La red ya está configurada en el dispositivo. No se ha podido guardar la contraseña en este teléfono.',
   'panel:noRights': 'Sin permiso',
-  'panel:sharedBy': 'Compartido por {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -17,7 +17,6 @@ export const fi: Translation<typeof en> = {
   'panel:wifiName': 'Verkon nimi',
   'panel:passwordNotKept': 'Laite sai verkon tiedot. Verkon salasanaa ei voitu säilyttää tässä puhelimessa.',
   'panel:noRights': 'Ei oikeuksia',
-  'panel:sharedBy': 'Jakaja: {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} t',

@@ -19,7 +19,6 @@ export const fr: Translation<typeof en> = {
   'panel:passwordNotKept':
     'L’appareil a reçu le réseau. Le mot de passe n’a pas pu être conservé sur ce téléphone.',
   'panel:noRights': 'Aucune autorisation',
-  'panel:sharedBy': 'Partagé par {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -19,7 +19,6 @@ export const hu: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Az eszköz megkapta a hálózatot. A jelszót nem sikerült megőrizni ezen a telefonon.',
   'panel:noRights': 'Nincs jogosultság',
-  'panel:sharedBy': 'Megosztotta: {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

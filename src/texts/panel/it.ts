@@ -18,7 +18,6 @@ export const it: Translation<typeof en> = {
   'panel:passwordNotKept':
     'La rete è già impostata sul dispositivo. Non è stato possibile conservare la password su questo telefono.',
   'panel:noRights': 'Nessuna autorizzazione',
-  'panel:sharedBy': 'Condiviso da {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -18,7 +18,6 @@ export const ja: Translation<typeof en> = {
   'panel:passwordNotKept':
     'デバイスにネットワークを設定しました。パスワードはこのスマートフォンに保存できませんでした。',
   'panel:noRights': '権限がありません',
-  'panel:sharedBy': '{{name}}によって共有',
   'panel:seconds': '{{seconds}}秒',
   'panel:minutes': '{{minutes}}分',
   'panel:hours': '{{hours}}時間',

@@ -17,7 +17,6 @@ export const ko: Translation<typeof en> = {
   'panel:wifiName': '네트워크 이름',
   'panel:passwordNotKept': '기기에 네트워크가 설정되었습니다. 비밀번호는 이 휴대폰에 저장하지 못했습니다.',
   'panel:noRights': '권한 없음',
-  'panel:sharedBy': '{{name}}님이 공유함',
   'panel:seconds': '{{seconds}}초',
   'panel:minutes': '{{minutes}}분',
   'panel:hours': '{{hours}}시간',

@@ -18,7 +18,6 @@ export const nl: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Het apparaat kent het netwerk nu. Het wachtwoord kon niet op deze telefoon worden bewaard.',
   'panel:noRights': 'Geen rechten',
-  'panel:sharedBy': 'Gedeeld door {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} u',

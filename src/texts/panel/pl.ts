@@ -17,7 +17,6 @@ export const pl: Translation<typeof en> = {
   'panel:wifiName': 'Nazwa sieci',
   'panel:passwordNotKept': 'Urządzenie zna sieć. Jej hasła nie udało się zachować na tym telefonie.',
   'panel:noRights': 'Brak uprawnień',
-  'panel:sharedBy': 'Udostępnione przez {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} godz.',

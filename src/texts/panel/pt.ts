@@ -18,7 +18,6 @@ export const pt: Translation<typeof en> = {
   'panel:passwordNotKept':
     'A rede já está configurada no dispositivo. Não foi possível guardar a senha neste telefone.',
   'panel:noRights': 'Sem permissão',
-  'panel:sharedBy': 'Compartilhado por {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

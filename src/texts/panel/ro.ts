@@ -18,7 +18,6 @@ export const ro: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Rețeaua este deja configurată pe dispozitiv. Parola nu a putut fi păstrată pe acest telefon.',
   'panel:noRights': 'Fără permisiuni',
-  'panel:sharedBy': 'Partajat de {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -18,7 +18,6 @@ export const ru: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Устройство получило данные сети. Сохранить ее пароль на этом телефоне не удалось.',
   'panel:noRights': 'Нет прав',
-  'panel:sharedBy': 'Доступ от {{name}}',
   'panel:seconds': '{{seconds}} с',
   'panel:minutes': '{{minutes}} мин',
   'panel:hours': '{{hours}} ч',

@@ -17,7 +17,6 @@ export const sk: Translation<typeof en> = {
   'panel:wifiName': 'Názov siete',
   'panel:passwordNotKept': 'Zariadenie sieť pozná. Jej heslo sa v tomto telefóne nepodarilo uložiť.',
   'panel:noRights': 'Žiadne oprávnenie',
-  'panel:sharedBy': 'Zdieľa {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -17,7 +17,6 @@ export const sr: Translation<typeof en> = {
   'panel:wifiName': 'Naziv mreže',
   'panel:passwordNotKept': 'Uređaj zna mrežu. Njena lozinka nije mogla da se sačuva na ovom telefonu.',
   'panel:noRights': 'Nema dozvole',
-  'panel:sharedBy': 'Deli ga {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

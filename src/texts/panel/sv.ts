@@ -18,7 +18,6 @@ export const sv: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Enheten känner till nätverket. Lösenordet kunde inte sparas på den här telefonen.',
   'panel:noRights': 'Ingen behörighet',
-  'panel:sharedBy': 'Delad av {{name}}',
   'panel:seconds': '{{seconds}} s',
   'panel:minutes': '{{minutes}} min',
   'panel:hours': '{{hours}} h',

@@ -17,7 +17,6 @@ export const th: Translation<typeof en> = {
   'panel:wifiName': 'ชื่อเครือข่าย',
   'panel:passwordNotKept': 'อุปกรณ์ได้รับข้อมูลเครือข่ายแล้ว แต่เก็บรหัสผ่านไว้ในโทรศัพท์เครื่องนี้ไม่ได้',
   'panel:noRights': 'ไม่มีสิทธิ์',
-  'panel:sharedBy': 'แชร์โดย {{name}}',
   'panel:seconds': '{{seconds}} วินาที',
   'panel:minutes': '{{minutes}} นาที',
   'panel:hours': '{{hours}} ชม.',

@@ -17,7 +17,6 @@ export const tr: Translation<typeof en> = {
   'panel:wifiName': 'Ağ adı',
   'panel:passwordNotKept': 'Cihaz ağ bilgilerini aldı. Parola bu telefonda saklanamadı.',
   'panel:noRights': 'İzin yok',
-  'panel:sharedBy': 'Paylaşan: {{name}}',
   'panel:seconds': '{{seconds}} sn',
   'panel:minutes': '{{minutes}} dk',
   'panel:hours': '{{hours}} sa',

@@ -17,7 +17,6 @@ export const uk: Translation<typeof en> = {
   'panel:wifiName': 'Назва мережі',
   'panel:passwordNotKept': 'Пристрій отримав дані мережі. Зберегти її пароль на цьому телефоні не вдалося.',
   'panel:noRights': 'Немає прав',
-  'panel:sharedBy': 'Доступ від {{name}}',
   'panel:seconds': '{{seconds}} с',
   'panel:minutes': '{{minutes}} хв',
   'panel:hours': '{{hours}} год',

@@ -18,7 +18,6 @@ export const vi: Translation<typeof en> = {
   'panel:passwordNotKept':
     'Thiết bị đã nhận thông tin mạng. Không lưu được mật khẩu mạng trên điện thoại này.',
   'panel:noRights': 'Không có quyền',
-  'panel:sharedBy': 'Được {{name}} chia sẻ',
   'panel:seconds': '{{seconds}} giây',
   'panel:minutes': '{{minutes}} phút',
   'panel:hours': '{{hours}} giờ',

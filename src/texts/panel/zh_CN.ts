@@ -21,7 +21,6 @@ export const zh_CN: Translation<typeof en> = {
   'panel:hours': '{{hours}}小时',
   'panel:hoursAndMinutes': '{{hours}}小时{{minutes}}分钟',
   'panel:noRights': '无权限',
-  'panel:sharedBy': '分享来自{{name}}',
   'panel:memoryCard': 'SD卡',
   'panel:unread': '未读',
   'panel:waiting': '待接受',

@@ -17,7 +17,6 @@ export const zh_TW: Translation<typeof en> = {
   'panel:wifiName': '網路名稱',
   'panel:passwordNotKept': '裝置已收到網路資訊，但密碼無法保存在這支手機上。',
   'panel:noRights': '無權限',
-  'panel:sharedBy': '分享人：{{name}}',
   'panel:seconds': '{{seconds}} 秒',
   'panel:minutes': '{{minutes}} 分鐘',
   'panel:hours': '{{hours}} 小時',

@@ -16,7 +16,6 @@ export const ar: Translation<typeof en> = {
   'button.ok': 'موافق',
   'button.setting': 'الإعدادات',
   'commont.tip.text': 'ملاحظة',
-  common_next: 'التالي',
   common_today: 'اليوم',
   'device.Stow': 'إخفاء الخيارات',
 
@@ -188,8 +187,6 @@ export const ar: Translation<typeof en> = {
   'pay.billing.tips1': 'وفقًا لمتطلبات السلطة الضريبية المحلية، يُرجى تقديم عنوان الفوترة لدفعات الاشتراك.',
   'pay.billing.tips2': 'لن تُستخدم المعلومات المقدَّمة إلا بطلب من السلطات الضريبية.',
   'pay.billing.tips3': 'لن نستخدم المعلومات لأي غرض آخر، ولن نتجاوز مدة الحفظ التي يحددها القانون.',
-  'stripe.card.button.delete': 'حذف',
-  'stripe.card.button.save': 'حفظ',
   'stripe.card.currentCard': 'بطاقة الدفع الحالية',
   'stripe.card.spoken': '{{brand}} تنتهي بالأرقام {{digits}}، صالحة حتى \u200e{{expiry}}',
   'stripe.card.edit': 'تعديل البطاقة التي تنتهي بالأرقام {{digits}}',
@@ -403,8 +400,6 @@ export const ar: Translation<typeof en> = {
   'service.bind.limitout': 'تم بلوغ الحد الأقصى',
   'service.hasbind.tip':
     'اخترت أجهزة لديها خطة Quvo Protect سارية. هل تريد بالتأكيد استبدال خططها بهذه الخطة؟',
-  'service.unsaved.title': 'تنبيه',
-  'service.unsubmit.tip': 'لم تحفظ إعداداتك. هل تريد الخروج بالتأكيد؟',
   'strategy.nodevice.cancel': 'متابعة',
   'strategy.nodevice.tip':
     'الخطة الحالية غير مفعّلة لأي جهاز. يمكنك تفعيلها لاحقًا من صفحة الخطط غير المفعّلة في Quvo Protect.',
@@ -702,7 +697,6 @@ export const ar: Translation<typeof en> = {
   'inspcetion.level.middle': 'متوسطة',
   'inspcetion.level.middle.tip': 'يُبلَّغ عن المشكلة عند حدوث خلل عادي.',
   'inspcetion.level.setting.edit': 'متابعة',
-  'inspcetion.level.setting.quit': 'خروج',
   'inspcetion.level.setting.unsaved': 'لم يبدأ سريان إعداداتك بعد. لن تُحفظ تغييراتك بعد الخروج.',
   'inspection.setting.apply.all': 'جميع الأجهزة',
   'inspection.setting.apply.single': 'الجهاز الحالي فقط',

@@ -16,7 +16,6 @@ export const bg: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Настройки',
   'commont.tip.text': 'Съвет',
-  common_next: 'Напред',
   common_today: 'Днес',
   'device.Stow': 'Скриване на опциите',
 
@@ -165,8 +164,6 @@ export const bg: Translation<typeof en> = {
   'pay.billing.tips1': 'По изискване на местната данъчна служба посочете адрес за фактуриране на абонамента.',
   'pay.billing.tips2': 'Тези данни се използват само по искане на данъчните органи.',
   'pay.billing.tips3': 'Не ги използваме за нищо друго и не ги пазим по-дълго, отколкото позволява законът.',
-  'stripe.card.button.delete': 'Изтриване',
-  'stripe.card.button.save': 'Запазване',
   'stripe.card.currentCard': 'Текуща карта за плащане',
   'stripe.card.spoken': '{{brand}}, завършва на {{digits}}, валидна до {{expiry}}',
   'stripe.card.edit': 'Промяна на картата, която завършва на {{digits}}',
@@ -328,8 +325,6 @@ export const bg: Translation<typeof en> = {
     'Този план не е подходящ за устройството. То има {{lenses}} обектива (броят се като {{lenses}} камери), а това е повече, отколкото поддържа планът.',
   'service.bind.limitout': 'Достигнат е максималният брой',
   'service.hasbind.tip': 'Избрахте устройства с действащ Quvo Protect. Искате ли да го замените с този план?',
-  'service.unsaved.title': 'Внимание',
-  'service.unsubmit.tip': 'Настройките не са запазени. Искате ли да излезете?',
   'strategy.nodevice.cancel': 'Продължаване',
   'strategy.nodevice.tip':
     'Този план не е активиран за нито едно устройство. Можете да го активирате по-късно на страницата Quvo Protect, раздел „Неактивни“.',
@@ -633,7 +628,6 @@ export const bg: Translation<typeof en> = {
   'inspcetion.level.middle': 'Средна',
   'inspcetion.level.middle.tip': 'Задейства се при обичайните отклонения.',
   'inspcetion.level.setting.edit': 'Продължаване',
-  'inspcetion.level.setting.quit': 'Изход',
   'inspcetion.level.setting.unsaved':
     'Настройките ви още не са влезли в сила. Ако излезете, промените няма да се запазят.',
   'inspection.setting.apply.all': 'Всички устройства',

@@ -16,7 +16,6 @@ export const cs: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Nastavení',
   'commont.tip.text': 'Tip',
-  common_next: 'Další',
   common_today: 'Dnes',
   'device.Stow': 'Skrýt možnosti',
 
@@ -165,8 +164,6 @@ export const cs: Translation<typeof en> = {
   'pay.billing.tips2': 'Zadané údaje použijeme výhradně na žádost finančních úřadů.',
   'pay.billing.tips3':
     'Nepoužijeme je k žádnému jinému účelu ani je nebudeme uchovávat déle, než vyžaduje zákon.',
-  'stripe.card.button.delete': 'Smazat',
-  'stripe.card.button.save': 'Uložit',
   'stripe.card.currentCard': 'Současná platební karta',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} končící na {{digits}}, platnost do {{expiry}}',
@@ -352,8 +349,6 @@ export const cs: Translation<typeof en> = {
   'service.bind.limitout': 'Bylo dosaženo limitu',
   'service.hasbind.tip':
     'Vybrali jste zařízení s aktivním Quvo Protect. Opravdu ho chcete nahradit tímto tarifem?',
-  'service.unsaved.title': 'Upozornění',
-  'service.unsubmit.tip': 'Nastavení jste neuložili. Opravdu chcete odejít?',
   'strategy.nodevice.cancel': 'Pokračovat',
   'strategy.nodevice.tip':
     'Tento tarif není aktivovaný na žádném zařízení. Můžete ho aktivovat později na stránce neaktivních tarifů Quvo Protect.',
@@ -652,7 +647,6 @@ export const cs: Translation<typeof en> = {
   'inspcetion.level.middle': 'Střední',
   'inspcetion.level.middle.tip': 'Rozpozná běžné potíže s obrazem.',
   'inspcetion.level.setting.edit': 'Pokračovat',
-  'inspcetion.level.setting.quit': 'Odejít',
   'inspcetion.level.setting.unsaved':
     'Vaše nastavení ještě nezačalo platit. Když odejdete, změny se nezachovají.',
   'inspection.setting.apply.all': 'Všechna zařízení',

@@ -16,7 +16,6 @@ export const da: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Indstillinger',
   'commont.tip.text': 'Meddelelse',
-  common_next: 'Næste',
   common_today: 'I dag',
   'device.Stow': 'Vis færre',
 
@@ -166,8 +165,6 @@ export const da: Translation<typeof en> = {
     'Din skattemyndighed kræver, at du oplyser en faktureringsadresse, når du betaler for et abonnement.',
   'pay.billing.tips2': 'Vi bruger kun oplysningerne, hvis en skattemyndighed beder om dem.',
   'pay.billing.tips3': 'Vi bruger dem ikke til andet og gemmer dem ikke længere, end loven kræver.',
-  'stripe.card.button.delete': 'Slet',
-  'stripe.card.button.save': 'Gem',
   'stripe.card.currentCard': 'Nuværende kort',
   'stripe.card.spoken': '{{brand}}, der ender på {{digits}}, udløber {{expiry}}',
   'stripe.card.edit': 'Redigér kortet, der ender på {{digits}}',
@@ -324,8 +321,6 @@ export const da: Translation<typeof en> = {
   'service.bind.limitout': 'Planen omfatter ikke flere kameraer.',
   'service.hasbind.tip':
     'På nogle af de valgte enheder er Quvo Protect allerede aktivt. Er du sikker på, at du vil erstatte det med denne plan?',
-  'service.unsaved.title': 'Meddelelse',
-  'service.unsubmit.tip': 'Du har ikke gemt dine indstillinger. Er du sikker på, at du vil forlade siden?',
   'strategy.nodevice.cancel': 'Vælg kamera',
   'strategy.nodevice.tip':
     'Planen er ikke aktiveret for nogen enhed. Du kan aktivere den senere i Quvo Protect under “Ikke aktiveret”.',
@@ -625,7 +620,6 @@ export const da: Translation<typeof en> = {
   'inspcetion.level.middle': 'Mellem',
   'inspcetion.level.middle.tip': 'Almindelige fejl meldes.',
   'inspcetion.level.setting.edit': 'Bliv her',
-  'inspcetion.level.setting.quit': 'Forlad',
   'inspcetion.level.setting.unsaved':
     'Dine indstillinger gælder ikke endnu. Hvis du forlader siden, går dine ændringer tabt.',
   'inspection.setting.apply.all': 'Alle enheder',

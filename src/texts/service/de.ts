@@ -16,7 +16,6 @@ export const de: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Einstellungen',
   'commont.tip.text': 'Hinweis',
-  common_next: 'Weiter',
   common_today: 'Heute',
   'device.Stow': 'Weniger anzeigen',
 
@@ -171,8 +170,6 @@ export const de: Translation<typeof en> = {
   'pay.billing.tips2': 'Wir verwenden diese Angaben nur, wenn eine Steuerbehörde sie anfordert.',
   'pay.billing.tips3':
     'Wir verwenden sie für keinen anderen Zweck und speichern sie nicht länger, als das Gesetz verlangt.',
-  'stripe.card.button.delete': 'Löschen',
-  'stripe.card.button.save': 'Speichern',
   'stripe.card.currentCard': 'Aktuelle Karte',
   'stripe.card.spoken': '{{brand}} mit den Endziffern {{digits}}, gültig bis {{expiry}}',
   'stripe.card.edit': 'Karte mit den Endziffern {{digits}} bearbeiten',
@@ -336,9 +333,6 @@ export const de: Translation<typeof en> = {
   'service.bind.limitout': 'Mehr Kameras umfasst der Plan nicht.',
   'service.hasbind.tip':
     'Für einige der ausgewählten Geräte ist Quvo Protect schon aktiv. Möchten Sie es dort wirklich durch diesen Plan ersetzen?',
-  'service.unsaved.title': 'Hinweis',
-  'service.unsubmit.tip':
-    'Sie haben Ihre Einstellungen nicht gespeichert. Möchten Sie die Seite wirklich verlassen?',
   'strategy.nodevice.cancel': 'Kamera auswählen',
   'strategy.nodevice.tip':
     'Der Plan ist für kein Gerät aktiviert. Sie können ihn später bei Quvo Protect unter „Nicht aktiviert“ aktivieren.',
@@ -644,7 +638,6 @@ export const de: Translation<typeof en> = {
   'inspcetion.level.middle': 'Mittel',
   'inspcetion.level.middle.tip': 'Übliche Störungen werden gemeldet.',
   'inspcetion.level.setting.edit': 'Weiter bearbeiten',
-  'inspcetion.level.setting.quit': 'Verlassen',
   'inspcetion.level.setting.unsaved':
     'Ihre Einstellungen gelten noch nicht. Wenn Sie die Seite verlassen, gehen Ihre Änderungen verloren.',
   'inspection.setting.apply.all': 'Alle Geräte',

@@ -14,7 +14,6 @@ export const en = {
   'button.ok': 'OK',
   'button.setting': 'Settings',
   'commont.tip.text': 'Hint',
-  common_next: 'Next',
   common_today: 'Today',
   'device.Stow': 'Hide Options', // Button: shows fewer of them again
 
@@ -170,8 +169,6 @@ export const en = {
     'The provided information will only be used strictly at the request of tax authorities.',
   'pay.billing.tips3':
     'We will not use the information for any other purpose, nor will we exceed the storage time limitation required by law.',
-  'stripe.card.button.delete': 'Delete',
-  'stripe.card.button.save': 'Save',
   'stripe.card.currentCard': 'Current Payment Card',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} ending in {{digits}}, expires {{expiry}}',
@@ -338,8 +335,6 @@ export const en = {
   'service.bind.limitout': 'Upper limit reached',
   'service.hasbind.tip':
     'You have chosen devices with active Quvo Protect. Are you sure you want to replace it with current plan?',
-  'service.unsaved.title': 'Notice',
-  'service.unsubmit.tip': "You haven't saved your settings. Are you sure you want to exit?",
   'strategy.nodevice.cancel': 'Continue', // Button: stays, to go on choosing cameras
   'strategy.nodevice.tip':
     'The current plan is not activated to any device. You can activate it from Quvo Protect-Deactivated page later.',
@@ -642,7 +637,6 @@ export const en = {
   'inspcetion.level.middle': 'Medium', // Of a sensitivity
   'inspcetion.level.middle.tip': 'Detection is triggered when the standard abnormalities occur.',
   'inspcetion.level.setting.edit': 'Continue', // Button: goes on editing
-  'inspcetion.level.setting.quit': 'Exit', // Button: leaves without saving
   'inspcetion.level.setting.unsaved':
     'Your settings have not yet taken effect. Your actions will not be retained after exiting.',
   'inspection.setting.apply.all': 'All Device', // Choice: the change holds for all cameras

@@ -16,7 +16,6 @@ export const es: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Configuración',
   'commont.tip.text': 'Consejo',
-  common_next: 'Siguiente',
   common_today: 'Hoy',
   'device.Stow': 'Ocultar opciones',
 
@@ -167,8 +166,6 @@ export const es: Translation<typeof en> = {
   'pay.billing.tips2': 'Los datos solo se usarán a petición de las autoridades tributarias.',
   'pay.billing.tips3':
     'No los usaremos para ningún otro fin ni los conservaremos más tiempo del que exige la ley.',
-  'stripe.card.button.delete': 'Eliminar',
-  'stripe.card.button.save': 'Guardar',
   'stripe.card.currentCard': 'Tarjeta de pago actual',
   'stripe.card.spoken': '{{brand}} terminada en {{digits}}, caducidad {{expiry}}',
   'stripe.card.edit': 'Editar la tarjeta terminada en {{digits}}',
@@ -327,8 +324,6 @@ export const es: Translation<typeof en> = {
   'service.bind.limitout': 'Límite alcanzado',
   'service.hasbind.tip':
     'Has elegido dispositivos con Quvo Protect activo. ¿Seguro que quieres sustituirlo por este plan?',
-  'service.unsaved.title': 'Aviso',
-  'service.unsubmit.tip': 'No has guardado la configuración. ¿Seguro que quieres salir?',
   'strategy.nodevice.cancel': 'Elegir cámara',
   'strategy.nodevice.tip':
     'Este plan no está activado en ningún dispositivo. Puedes activarlo más tarde en la página «Sin activar» de Quvo Protect.',
@@ -633,7 +628,6 @@ export const es: Translation<typeof en> = {
   'inspcetion.level.middle': 'Media',
   'inspcetion.level.middle.tip': 'La detección se activa con anomalías corrientes.',
   'inspcetion.level.setting.edit': 'Quedarme',
-  'inspcetion.level.setting.quit': 'Salir',
   'inspcetion.level.setting.unsaved':
     'Tu configuración aún no se ha aplicado. Si sales, perderás los cambios.',
   'inspection.setting.apply.all': 'Todos los dispositivos',

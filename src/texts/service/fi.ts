@@ -16,7 +16,6 @@ export const fi: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Asetukset',
   'commont.tip.text': 'Vihje',
-  common_next: 'Seuraava',
   common_today: 'Tänään',
   'device.Stow': 'Näytä vähemmän',
 
@@ -167,8 +166,6 @@ export const fi: Translation<typeof en> = {
   'pay.billing.tips2': 'Annettuja tietoja käytetään vain veroviranomaisten pyynnöstä.',
   'pay.billing.tips3':
     'Emme käytä tietoja muihin tarkoituksiin emmekä säilytä niitä lain sallimaa aikaa pidempään.',
-  'stripe.card.button.delete': 'Poista',
-  'stripe.card.button.save': 'Tallenna',
   'stripe.card.currentCard': 'Nykyinen maksukortti',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}}, loppunumerot {{digits}}, voimassa {{expiry}} asti',
@@ -334,8 +331,6 @@ export const fi: Translation<typeof en> = {
   'service.bind.limitout': 'Enimmäismäärä on saavutettu',
   'service.hasbind.tip':
     'Valitsit laitteita, joilla Quvo Protect on jo käytössä. Haluatko varmasti korvata sen tällä paketilla?',
-  'service.unsaved.title': 'Huomautus',
-  'service.unsubmit.tip': 'Et ole tallentanut asetuksia. Haluatko varmasti poistua?',
   'strategy.nodevice.cancel': 'Jatka',
   'strategy.nodevice.tip':
     'Tämä paketti ei ole käytössä millään laitteella. Voit ottaa sen käyttöön myöhemmin Quvo Protectin käyttämättömien pakettien sivulta.',
@@ -634,7 +629,6 @@ export const fi: Translation<typeof en> = {
   'inspcetion.level.middle': 'Keskitaso',
   'inspcetion.level.middle.tip': 'Havainto syntyy tavanomaisista poikkeamista.',
   'inspcetion.level.setting.edit': 'Jatka',
-  'inspcetion.level.setting.quit': 'Poistu',
   'inspcetion.level.setting.unsaved':
     'Asetuksesi eivät ole vielä voimassa. Muutokset eivät säily, jos poistut.',
   'inspection.setting.apply.all': 'Kaikki laitteet',

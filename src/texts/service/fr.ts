@@ -16,7 +16,6 @@ export const fr: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Paramètres',
   'commont.tip.text': 'Remarque',
-  common_next: 'Suivant',
   common_today: 'Ce jour',
   'device.Stow': 'Afficher moins',
 
@@ -168,8 +167,6 @@ export const fr: Translation<typeof en> = {
   'pay.billing.tips2': 'Les informations fournies ne serviront qu’à la demande des autorités fiscales.',
   'pay.billing.tips3':
     'Nous ne les utiliserons à aucune autre fin et ne les conserverons pas plus longtemps que la loi ne l’exige.',
-  'stripe.card.button.delete': 'Supprimer',
-  'stripe.card.button.save': 'Enregistrer',
   'stripe.card.currentCard': 'Carte de paiement actuelle',
   'stripe.card.spoken': '{{brand}} finissant par {{digits}}, expiration {{expiry}}',
   'stripe.card.edit': 'Modifier la carte finissant par {{digits}}',
@@ -331,8 +328,6 @@ export const fr: Translation<typeof en> = {
   'service.bind.limitout': 'Limite atteinte',
   'service.hasbind.tip':
     'Vous avez choisi des appareils dont Quvo Protect est déjà actif. Voulez-vous vraiment le remplacer par ce plan\u00a0?',
-  'service.unsaved.title': 'Remarque',
-  'service.unsubmit.tip': 'Vous n’avez pas enregistré vos paramètres. Voulez-vous vraiment quitter\u00a0?',
   'strategy.nodevice.cancel': 'Choisir une caméra',
   'strategy.nodevice.tip':
     'Ce plan n’est activé pour aucun appareil. Vous pourrez l’activer plus tard sur la page «\u00a0Non activés\u00a0» de Quvo Protect.',
@@ -638,7 +633,6 @@ export const fr: Translation<typeof en> = {
   'inspcetion.level.middle': 'Moyenne',
   'inspcetion.level.middle.tip': 'La détection se déclenche en cas d’anomalie ordinaire.',
   'inspcetion.level.setting.edit': 'Rester',
-  'inspcetion.level.setting.quit': 'Quitter',
   'inspcetion.level.setting.unsaved':
     'Vos paramètres n’ont pas encore pris effet. Si vous quittez, vos modifications seront perdues.',
   'inspection.setting.apply.all': 'Tous les appareils',

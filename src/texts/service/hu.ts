@@ -16,7 +16,6 @@ export const hu: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Beállítások',
   'commont.tip.text': 'Tipp',
-  common_next: 'Tovább',
   common_today: 'Ma',
   'device.Stow': 'Kevesebb megjelenítése',
 
@@ -167,8 +166,6 @@ export const hu: Translation<typeof en> = {
   'pay.billing.tips2': 'A megadott adatokat kizárólag az adóhatóságok kérésére használjuk fel.',
   'pay.billing.tips3':
     'Az adatokat semmi másra nem használjuk, és nem tároljuk a törvényben megengedettnél tovább.',
-  'stripe.card.button.delete': 'Törlés',
-  'stripe.card.button.save': 'Mentés',
   'stripe.card.currentCard': 'Jelenlegi fizetési kártya',
   'stripe.card.spoken': '{{brand}}, utolsó számjegyek: {{digits}}, lejárat: {{expiry}}',
   'stripe.card.edit': 'Kártya szerkesztése, utolsó számjegyek: {{digits}}',
@@ -327,8 +324,6 @@ export const hu: Translation<typeof en> = {
   'service.bind.limitout': 'Elérte a felső határt',
   'service.hasbind.tip':
     'Olyan eszközöket választott, amelyeken már érvényes a Quvo Protect. Lecseréli erre a csomagra?',
-  'service.unsaved.title': 'Figyelem',
-  'service.unsubmit.tip': 'A beállítások nincsenek mentve. Kilép?',
   'strategy.nodevice.cancel': 'Folytatás',
   'strategy.nodevice.tip':
     'Ez a csomag egyetlen eszközön sincs aktiválva. Később is aktiválhatja a Quvo Protect oldalon, az „Inaktív” lapon.',
@@ -625,7 +620,6 @@ export const hu: Translation<typeof en> = {
   'inspcetion.level.middle': 'Közepes',
   'inspcetion.level.middle.tip': 'A szokásos rendellenességeknél jelez.',
   'inspcetion.level.setting.edit': 'Folytatás',
-  'inspcetion.level.setting.quit': 'Kilépés',
   'inspcetion.level.setting.unsaved':
     'A beállításai még nem léptek életbe. Ha kilép, a módosítások elvesznek.',
   'inspection.setting.apply.all': 'Minden eszköz',

@@ -16,7 +16,6 @@ export const id: Translation<typeof en> = {
   'button.ok': 'Oke',
   'button.setting': 'Pengaturan',
   'commont.tip.text': 'Petunjuk',
-  common_next: 'Berikutnya',
   common_today: 'Hari ini',
   'device.Stow': 'Sembunyikan Opsi',
 
@@ -169,8 +168,6 @@ export const id: Translation<typeof en> = {
   'pay.billing.tips2': 'Informasi yang diberikan hanya akan digunakan atas permintaan otoritas pajak.',
   'pay.billing.tips3':
     'Kami tidak akan menggunakan informasi ini untuk tujuan lain, dan tidak akan melampaui batas waktu penyimpanan yang diwajibkan oleh hukum.',
-  'stripe.card.button.delete': 'Hapus',
-  'stripe.card.button.save': 'Simpan',
   'stripe.card.currentCard': 'Kartu Pembayaran Saat Ini',
   'stripe.card.spoken': '{{brand}} berakhiran {{digits}}, kedaluwarsa {{expiry}}',
   'stripe.card.edit': 'Edit kartu berakhiran {{digits}}',
@@ -329,8 +326,6 @@ export const id: Translation<typeof en> = {
   'service.bind.limitout': 'Batas maksimum tercapai',
   'service.hasbind.tip':
     'Anda telah memilih perangkat dengan Quvo Protect aktif. Anda yakin ingin mengganti paketnya dengan paket ini?',
-  'service.unsaved.title': 'Pemberitahuan',
-  'service.unsubmit.tip': 'Anda belum menyimpan pengaturan. Anda yakin ingin keluar?',
   'strategy.nodevice.cancel': 'Lanjutkan',
   'strategy.nodevice.tip':
     'Paket saat ini tidak diaktifkan untuk perangkat mana pun. Anda dapat mengaktifkannya nanti dari halaman Belum Aktif di Quvo Protect.',
@@ -629,7 +624,6 @@ export const id: Translation<typeof en> = {
   'inspcetion.level.middle': 'Sedang',
   'inspcetion.level.middle.tip': 'Masalah dilaporkan saat terjadi gangguan standar.',
   'inspcetion.level.setting.edit': 'Lanjutkan',
-  'inspcetion.level.setting.quit': 'Keluar',
   'inspcetion.level.setting.unsaved':
     'Pengaturan Anda belum berlaku. Perubahan Anda tidak akan disimpan setelah keluar.',
   'inspection.setting.apply.all': 'Semua Perangkat',

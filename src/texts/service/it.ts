@@ -16,7 +16,6 @@ export const it: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Impostazioni',
   'commont.tip.text': 'Suggerimento',
-  common_next: 'Avanti',
   common_today: 'Oggi',
   'device.Stow': 'Nascondi opzioni',
 
@@ -166,8 +165,6 @@ export const it: Translation<typeof en> = {
   'pay.billing.tips2': 'I dati forniti saranno usati solo su richiesta delle autorità fiscali.',
   'pay.billing.tips3':
     'Non li useremo per altri scopi e non li conserveremo più a lungo di quanto richiede la legge.',
-  'stripe.card.button.delete': 'Elimina',
-  'stripe.card.button.save': 'Salva',
   'stripe.card.currentCard': 'Carta di pagamento attuale',
   'stripe.card.spoken': '{{brand}} che termina con {{digits}}, scadenza {{expiry}}',
   'stripe.card.edit': 'Modifica la carta che termina con {{digits}}',
@@ -327,8 +324,6 @@ export const it: Translation<typeof en> = {
   'service.bind.limitout': 'Limite raggiunto',
   'service.hasbind.tip':
     'Hai scelto dispositivi con Quvo Protect attivo. Vuoi davvero sostituirlo con questo piano?',
-  'service.unsaved.title': 'Avviso',
-  'service.unsubmit.tip': 'Non hai salvato le impostazioni. Vuoi davvero uscire?',
   'strategy.nodevice.cancel': 'Scegli telecamera',
   'strategy.nodevice.tip':
     'Questo piano non è attivato per nessun dispositivo. Puoi attivarlo più tardi nella pagina «Non attivati» di Quvo Protect.',
@@ -632,7 +627,6 @@ export const it: Translation<typeof en> = {
   'inspcetion.level.middle': 'Media',
   'inspcetion.level.middle.tip': 'Il rilevamento scatta con le normali anomalie.',
   'inspcetion.level.setting.edit': 'Resta',
-  'inspcetion.level.setting.quit': 'Esci',
   'inspcetion.level.setting.unsaved':
     'Le tue impostazioni non hanno ancora effetto. Se esci, le modifiche andranno perse.',
   'inspection.setting.apply.all': 'Tutti i dispositivi',

@@ -16,7 +16,6 @@ export const ja: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': '設定',
   'commont.tip.text': 'ヒント',
-  common_next: '次へ',
   common_today: '今日',
   'device.Stow': '折りたたむ',
 
@@ -164,8 +163,6 @@ export const ja: Translation<typeof en> = {
   'pay.billing.tips2': 'ご提供いただいた情報は、税務当局の要請があった場合にのみ使用します。',
   'pay.billing.tips3':
     '情報をほかの目的に使用したり、法律で定められた期間を超えて保存したりすることはありません。',
-  'stripe.card.button.delete': '削除',
-  'stripe.card.button.save': '保存',
   'stripe.card.currentCard': '現在の支払いカード',
   'stripe.card.spoken': '{{brand}}、末尾{{digits}}、有効期限{{expiry}}',
   'stripe.card.edit': '末尾{{digits}}のカードを編集',
@@ -321,8 +318,6 @@ export const ja: Translation<typeof en> = {
     'このプランはこのデバイスに適用できません。このデバイスにはレンズが{{lenses}}個あり（カメラ{{lenses}}台として計算）、プランが対応するカメラの台数を超えています。',
   'service.bind.limitout': '上限に達しました',
   'service.hasbind.tip': 'Quvo Protectを利用中のデバイスが選択されています。このプランに置き換えますか？',
-  'service.unsaved.title': 'ご注意',
-  'service.unsubmit.tip': '設定が保存されていません。終了しますか？',
   'strategy.nodevice.cancel': '選択を続ける',
   'strategy.nodevice.tip':
     'このプランは、どのデバイスでも有効になっていません。Quvo Protectの「未利用」ページから、あとで有効にできます。',
@@ -610,7 +605,6 @@ export const ja: Translation<typeof en> = {
   'inspcetion.level.middle': '中',
   'inspcetion.level.middle.tip': '標準的な異常が発生したときに検知します。',
   'inspcetion.level.setting.edit': '編集を続ける',
-  'inspcetion.level.setting.quit': '終了',
   'inspcetion.level.setting.unsaved': '設定はまだ適用されていません。終了すると、変更は保存されません。',
   'inspection.setting.apply.all': 'すべてのデバイス',
   'inspection.setting.apply.single': '現在のデバイスのみ',

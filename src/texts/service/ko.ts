@@ -16,7 +16,6 @@ export const ko: Translation<typeof en> = {
   'button.ok': '확인',
   'button.setting': '설정',
   'commont.tip.text': '도움말',
-  common_next: '다음',
   common_today: '오늘',
   'device.Stow': '접기',
 
@@ -164,8 +163,6 @@ export const ko: Translation<typeof en> = {
   'pay.billing.tips2': '제공한 정보는 세무 당국이 요청하는 경우에만 사용됩니다.',
   'pay.billing.tips3':
     '이 정보를 다른 목적으로 사용하지 않으며, 법에서 정한 보관 기간을 넘겨 보관하지 않습니다.',
-  'stripe.card.button.delete': '삭제',
-  'stripe.card.button.save': '저장',
   'stripe.card.currentCard': '현재 결제 카드',
   'stripe.card.spoken': '{{brand}}, 끝 번호 {{digits}}, 유효 기간 {{expiry}}',
   'stripe.card.edit': '끝 번호 {{digits}} 카드 편집',
@@ -318,8 +315,6 @@ export const ko: Translation<typeof en> = {
     '이 플랜은 이 기기에 적용할 수 없습니다. 이 기기에는 렌즈가 {{lenses}}개 있어(카메라 {{lenses}}대로 계산) 플랜이 지원하는 카메라 수를 초과합니다.',
   'service.bind.limitout': '한도에 도달했습니다',
   'service.hasbind.tip': 'Quvo Protect를 사용 중인 기기를 선택했습니다. 이 플랜으로 바꾸시겠습니까?',
-  'service.unsaved.title': '공지',
-  'service.unsubmit.tip': '설정이 저장되지 않았습니다. 종료하시겠습니까?',
   'strategy.nodevice.cancel': '계속 선택',
   'strategy.nodevice.tip':
     '이 플랜은 어떤 기기에서도 활성화되지 않았습니다. 나중에 Quvo Protect의 "미사용" 페이지에서 활성화할 수 있습니다.',
@@ -604,7 +599,6 @@ export const ko: Translation<typeof en> = {
   'inspcetion.level.middle': '중간',
   'inspcetion.level.middle.tip': '일반적인 이상이 발생하면 감지합니다.',
   'inspcetion.level.setting.edit': '계속 편집',
-  'inspcetion.level.setting.quit': '종료',
   'inspcetion.level.setting.unsaved':
     '설정이 아직 적용되지 않았습니다. 종료하면 변경 사항이 저장되지 않습니다.',
   'inspection.setting.apply.all': '모든 기기',

@@ -16,7 +16,6 @@ export const nl: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Instellingen',
   'commont.tip.text': 'Opmerking',
-  common_next: 'Volgende',
   common_today: 'Vandaag',
   'device.Stow': 'Minder tonen',
 
@@ -170,8 +169,6 @@ export const nl: Translation<typeof en> = {
   'pay.billing.tips2': 'Wij gebruiken deze gegevens alleen als een belastingdienst erom vraagt.',
   'pay.billing.tips3':
     'Wij gebruiken ze nergens anders voor en bewaren ze niet langer dan de wet voorschrijft.',
-  'stripe.card.button.delete': 'Verwijderen',
-  'stripe.card.button.save': 'Opslaan',
   'stripe.card.currentCard': 'Huidige kaart',
   'stripe.card.spoken': '{{brand}} eindigend op {{digits}}, geldig tot {{expiry}}',
   'stripe.card.edit': 'Kaart eindigend op {{digits}} bewerken',
@@ -330,9 +327,6 @@ export const nl: Translation<typeof en> = {
   'service.bind.limitout': "Meer camera's omvat het plan niet.",
   'service.hasbind.tip':
     'Op enkele gekozen apparaten is Quvo Protect al actief. Weet u zeker dat u het daar door dit plan wilt vervangen?',
-  'service.unsaved.title': 'Opmerking',
-  'service.unsubmit.tip':
-    'U hebt uw instellingen niet opgeslagen. Weet u zeker dat u de pagina wilt verlaten?',
   'strategy.nodevice.cancel': 'Camera kiezen',
   'strategy.nodevice.tip':
     'Het plan is voor geen enkel apparaat geactiveerd. U kunt het later activeren bij Quvo Protect onder ‘Niet geactiveerd’.',
@@ -635,7 +629,6 @@ export const nl: Translation<typeof en> = {
   'inspcetion.level.middle': 'Gemiddeld',
   'inspcetion.level.middle.tip': 'Gewone storingen worden gemeld.',
   'inspcetion.level.setting.edit': 'Blijven',
-  'inspcetion.level.setting.quit': 'Verlaten',
   'inspcetion.level.setting.unsaved':
     'Uw instellingen gelden nog niet. Als u de pagina verlaat, gaan uw wijzigingen verloren.',
   'inspection.setting.apply.all': 'Alle apparaten',

@@ -16,7 +16,6 @@ export const pl: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Ustawienia',
   'commont.tip.text': 'Wskazówka',
-  common_next: 'Dalej',
   common_today: 'Dzisiaj',
   'device.Stow': 'Ukryj opcje',
 
@@ -166,8 +165,6 @@ export const pl: Translation<typeof en> = {
   'pay.billing.tips2': 'Podane informacje zostaną użyte wyłącznie na żądanie organów podatkowych.',
   'pay.billing.tips3':
     'Nie użyjemy ich w żadnym innym celu ani nie będziemy ich przechowywać dłużej, niż wymaga tego prawo.',
-  'stripe.card.button.delete': 'Usuń',
-  'stripe.card.button.save': 'Zapisz',
   'stripe.card.currentCard': 'Bieżąca karta płatnicza',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}}, ostatnie cyfry {{digits}}, ważna do {{expiry}}',
@@ -350,8 +347,6 @@ export const pl: Translation<typeof en> = {
   'service.bind.limitout': 'Osiągnięto limit',
   'service.hasbind.tip':
     'Wybrano urządzenia z aktywnym Quvo Protect. Czy na pewno chcesz zastąpić go tym planem?',
-  'service.unsaved.title': 'Uwaga',
-  'service.unsubmit.tip': 'Nie zapisano ustawień. Czy na pewno chcesz wyjść?',
   'strategy.nodevice.cancel': 'Kontynuuj',
   'strategy.nodevice.tip':
     'Ten plan nie działa na żadnym urządzeniu. Możesz go aktywować później na stronie nieaktywnych planów Quvo Protect.',
@@ -653,7 +648,6 @@ export const pl: Translation<typeof en> = {
   'inspcetion.level.middle': 'Średnia',
   'inspcetion.level.middle.tip': 'Wykrywa typowe nieprawidłowości.',
   'inspcetion.level.setting.edit': 'Kontynuuj',
-  'inspcetion.level.setting.quit': 'Wyjdź',
   'inspcetion.level.setting.unsaved':
     'Ustawienia jeszcze nie obowiązują. Po wyjściu zmiany nie zostaną zachowane.',
   'inspection.setting.apply.all': 'Wszystkie urządzenia',

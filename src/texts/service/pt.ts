@@ -16,7 +16,6 @@ export const pt: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Configurações',
   'commont.tip.text': 'Dica',
-  common_next: 'Seguinte',
   common_today: 'Hoje',
   'device.Stow': 'Ocultar opções',
 
@@ -166,8 +165,6 @@ export const pt: Translation<typeof en> = {
   'pay.billing.tips2': 'Os dados só serão usados a pedido das autoridades fiscais.',
   'pay.billing.tips3':
     'Não os usaremos para qualquer outro fim nem os guardaremos mais tempo do que a lei exige.',
-  'stripe.card.button.delete': 'Apagar',
-  'stripe.card.button.save': 'Salvar',
   'stripe.card.currentCard': 'Cartão de pagamento atual',
   'stripe.card.spoken': '{{brand}} com final {{digits}}, válido até {{expiry}}',
   'stripe.card.edit': 'Editar o cartão com final {{digits}}',
@@ -326,8 +323,6 @@ export const pt: Translation<typeof en> = {
   'service.bind.limitout': 'Limite atingido',
   'service.hasbind.tip':
     'Escolheu dispositivos com o Quvo Protect ativo. Quer mesmo substituí-lo por este plano?',
-  'service.unsaved.title': 'Notificação',
-  'service.unsubmit.tip': 'Não salvou as configurações. Quer mesmo sair?',
   'strategy.nodevice.cancel': 'Continuar',
   'strategy.nodevice.tip':
     'Este plano não está ativado em nenhum dispositivo. Pode ativá-lo mais tarde na página «Não ativados» do Quvo Protect.',
@@ -632,7 +627,6 @@ export const pt: Translation<typeof en> = {
   'inspcetion.level.middle': 'Média',
   'inspcetion.level.middle.tip': 'A deteção é acionada com anomalias comuns.',
   'inspcetion.level.setting.edit': 'Continuar',
-  'inspcetion.level.setting.quit': 'Sair',
   'inspcetion.level.setting.unsaved':
     'As suas configurações ainda não têm efeito. Se sair, as alterações serão perdidas.',
   'inspection.setting.apply.all': 'Todos os dispositivos',

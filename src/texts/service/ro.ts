@@ -16,7 +16,6 @@ export const ro: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Setări',
   'commont.tip.text': 'Sfat',
-  common_next: 'Înainte',
   common_today: 'Astăzi',
   'device.Stow': 'Ascundeți opțiunile',
 
@@ -167,8 +166,6 @@ export const ro: Translation<typeof en> = {
   'pay.billing.tips2': 'Datele furnizate vor fi folosite strict la cererea autorităților fiscale.',
   'pay.billing.tips3':
     'Nu vom folosi datele în niciun alt scop și nu le vom păstra mai mult decât prevede legea.',
-  'stripe.card.button.delete': 'Ștergeți',
-  'stripe.card.button.save': 'Salvați',
   'stripe.card.currentCard': 'Cardul de plată actual',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} cu ultimele cifre {{digits}}, expiră {{expiry}}',
@@ -370,8 +367,6 @@ export const ro: Translation<typeof en> = {
   'service.bind.limitout': 'Limita maximă a fost atinsă',
   'service.hasbind.tip':
     'Ați ales dispozitive cu Quvo Protect activ. Sigur doriți să îl înlocuiți cu acest plan?',
-  'service.unsaved.title': 'Notificare',
-  'service.unsubmit.tip': 'Nu ați salvat setările. Sigur doriți să ieșiți?',
   'strategy.nodevice.cancel': 'Continuați',
   'strategy.nodevice.tip':
     'Acest plan nu este activat pentru niciun dispozitiv. Îl puteți activa mai târziu, din pagina Quvo Protect cu planuri neactivate.',
@@ -678,7 +673,6 @@ export const ro: Translation<typeof en> = {
   'inspcetion.level.middle': 'Medie',
   'inspcetion.level.middle.tip': 'Detectarea se declanșează la anomalii obișnuite.',
   'inspcetion.level.setting.edit': 'Continuați',
-  'inspcetion.level.setting.quit': 'Ieșire',
   'inspcetion.level.setting.unsaved':
     'Setările nu au intrat încă în vigoare. Modificările nu se păstrează după ieșire.',
   'inspection.setting.apply.all': 'Toate dispozitivele',

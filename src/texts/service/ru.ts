@@ -16,7 +16,6 @@ export const ru: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Настройки',
   'commont.tip.text': 'Подсказка',
-  common_next: 'Далее',
   common_today: 'Сегодня',
   'device.Stow': 'Скрыть варианты',
 
@@ -165,8 +164,6 @@ export const ru: Translation<typeof en> = {
   'pay.billing.tips1': 'По требованию местной налоговой службы укажите платежный адрес для оплаты подписки.',
   'pay.billing.tips2': 'Эти сведения используются только по запросу налоговых органов.',
   'pay.billing.tips3': 'Мы не используем их ни для чего другого и не храним дольше, чем разрешает закон.',
-  'stripe.card.button.delete': 'Удалить',
-  'stripe.card.button.save': 'Сохранить',
   'stripe.card.currentCard': 'Текущая карта для оплаты',
   'stripe.card.spoken': '{{brand}}, последние цифры {{digits}}, действует до {{expiry}}',
   'stripe.card.edit': 'Изменить карту с последними цифрами {{digits}}',
@@ -338,8 +335,6 @@ export const ru: Translation<typeof en> = {
     'Этот план не подходит для устройства. Число его объективов: {{lenses}} (считается камер: {{lenses}}), а это больше, чем поддерживает план.',
   'service.bind.limitout': 'Достигнут предел',
   'service.hasbind.tip': 'На выбранных устройствах уже действует Quvo Protect. Заменить его этим планом?',
-  'service.unsaved.title': 'Внимание',
-  'service.unsubmit.tip': 'Настройки не сохранены. Выйти?',
   'strategy.nodevice.cancel': 'Продолжить',
   'strategy.nodevice.tip':
     'Этот план не активирован ни для одного устройства. Активировать его можно позже на странице Quvo Protect, вкладка «Неактивные».',
@@ -641,7 +636,6 @@ export const ru: Translation<typeof en> = {
   'inspcetion.level.middle': 'Средняя',
   'inspcetion.level.middle.tip': 'Срабатывает при обычных отклонениях.',
   'inspcetion.level.setting.edit': 'Продолжить',
-  'inspcetion.level.setting.quit': 'Выйти',
   'inspcetion.level.setting.unsaved': 'Настройки еще не вступили в силу. Если выйти, они не сохранятся.',
   'inspection.setting.apply.all': 'Все устройства',
   'inspection.setting.apply.single': 'Только это устройство',

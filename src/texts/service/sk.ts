@@ -16,7 +16,6 @@ export const sk: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Nastavenia',
   'commont.tip.text': 'Tip',
-  common_next: 'Ďalej',
   common_today: 'Dnes',
   'device.Stow': 'Skryť možnosti',
 
@@ -166,8 +165,6 @@ export const sk: Translation<typeof en> = {
   'pay.billing.tips2': 'Zadané údaje použijeme výhradne na žiadosť daňových úradov.',
   'pay.billing.tips3':
     'Nepoužijeme ich na žiadny iný účel ani ich nebudeme uchovávať dlhšie, než vyžaduje zákon.',
-  'stripe.card.button.delete': 'Odstrániť',
-  'stripe.card.button.save': 'Uložiť',
   'stripe.card.currentCard': 'Súčasná platobná karta',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} s koncovkou {{digits}}, platnosť do {{expiry}}',
@@ -349,8 +346,6 @@ export const sk: Translation<typeof en> = {
   'service.bind.limitout': 'Dosiahli ste limit',
   'service.hasbind.tip':
     'Vybrali ste zariadenia s aktívnou službou Quvo Protect. Naozaj ju chcete nahradiť týmto plánom?',
-  'service.unsaved.title': 'Oznámenie',
-  'service.unsubmit.tip': 'Nastavenia ste neuložili. Naozaj chcete odísť?',
   'strategy.nodevice.cancel': 'Pokračovať',
   'strategy.nodevice.tip':
     'Tento plán nie je aktivovaný na žiadnom zariadení. Môžete ho aktivovať neskôr na stránke neaktívnych plánov Quvo Protect.',
@@ -650,7 +645,6 @@ export const sk: Translation<typeof en> = {
   'inspcetion.level.middle': 'Stredná',
   'inspcetion.level.middle.tip': 'Zistí bežné ťažkosti s obrazom.',
   'inspcetion.level.setting.edit': 'Pokračovať',
-  'inspcetion.level.setting.quit': 'Odísť',
   'inspcetion.level.setting.unsaved':
     'Vaše nastavenia ešte nezačali platiť. Keď odídete, zmeny sa nezachovajú.',
   'inspection.setting.apply.all': 'Všetky zariadenia',

@@ -16,7 +16,6 @@ export const sr: Translation<typeof en> = {
   'button.ok': 'U redu',
   'button.setting': 'Podešavanja',
   'commont.tip.text': 'Savet',
-  common_next: 'Dalje',
   common_today: 'Danas',
   'device.Stow': 'Sakrij opcije',
 
@@ -164,8 +163,6 @@ export const sr: Translation<typeof en> = {
   'pay.billing.tips1': 'Vaša poreska uprava zahteva da za plaćanje pretplate navedete adresu za račun.',
   'pay.billing.tips2': 'Podatke ćemo koristiti isključivo na zahtev poreskih organa.',
   'pay.billing.tips3': 'Nećemo ih koristiti ni u koju drugu svrhu niti čuvati duže nego što zakon nalaže.',
-  'stripe.card.button.delete': 'Obriši',
-  'stripe.card.button.save': 'Sačuvaj',
   'stripe.card.currentCard': 'Trenutna platna kartica',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} koja se završava na {{digits}}, važi do {{expiry}}',
@@ -350,8 +347,6 @@ export const sr: Translation<typeof en> = {
   'service.bind.limitout': 'Dostignuta je granica',
   'service.hasbind.tip':
     'Izabrali ste uređaje sa aktivnim Quvo Protect. Da li ste sigurni da želite da ga zamenite ovim planom?',
-  'service.unsaved.title': 'Obaveštenje',
-  'service.unsubmit.tip': 'Niste sačuvali podešavanja. Da li ste sigurni da želite da izađete?',
   'strategy.nodevice.cancel': 'Nastavi',
   'strategy.nodevice.tip':
     'Ovaj plan nije aktiviran ni na jednom uređaju. Možete da ga aktivirate kasnije na stranici neaktivnih planova Quvo Protect.',
@@ -650,7 +645,6 @@ export const sr: Translation<typeof en> = {
   'inspcetion.level.middle': 'Srednja',
   'inspcetion.level.middle.tip': 'Otkriva uobičajene nepravilnosti.',
   'inspcetion.level.setting.edit': 'Nastavi',
-  'inspcetion.level.setting.quit': 'Izađi',
   'inspcetion.level.setting.unsaved': 'Vaša podešavanja još ne važe. Ako izađete, promene se neće sačuvati.',
   'inspection.setting.apply.all': 'Svi uređaji',
   'inspection.setting.apply.single': 'Samo ovaj uređaj',

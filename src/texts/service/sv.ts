@@ -16,7 +16,6 @@ export const sv: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Inställningar',
   'commont.tip.text': 'Tips',
-  common_next: 'Nästa',
   common_today: 'I dag',
   'device.Stow': 'Visa färre',
 
@@ -167,8 +166,6 @@ export const sv: Translation<typeof en> = {
     'Din skattemyndighet kräver att du anger en faktureringsadress när du betalar för en prenumeration.',
   'pay.billing.tips2': 'Vi använder uppgifterna bara om en skattemyndighet begär det.',
   'pay.billing.tips3': 'Vi använder dem inte till något annat och sparar dem inte längre än lagen tillåter.',
-  'stripe.card.button.delete': 'Radera',
-  'stripe.card.button.save': 'Spara',
   'stripe.card.currentCard': 'Nuvarande kort',
   'stripe.card.spoken': '{{brand}} som slutar på {{digits}}, giltigt till {{expiry}}',
   'stripe.card.edit': 'Redigera kortet som slutar på {{digits}}',
@@ -324,8 +321,6 @@ export const sv: Translation<typeof en> = {
   'service.bind.limitout': 'Planen omfattar inte fler kameror.',
   'service.hasbind.tip':
     'På några av de valda enheterna är Quvo Protect redan aktivt. Vill du verkligen ersätta det med den här planen?',
-  'service.unsaved.title': 'Meddelande',
-  'service.unsubmit.tip': 'Du har inte sparat dina inställningar. Vill du verkligen lämna sidan?',
   'strategy.nodevice.cancel': 'Fortsätt',
   'strategy.nodevice.tip':
     'Planen är inte aktiverad för någon enhet. Du kan aktivera den senare i Quvo Protect under ”Ej aktiverade”.',
@@ -624,7 +619,6 @@ export const sv: Translation<typeof en> = {
   'inspcetion.level.middle': 'Medel',
   'inspcetion.level.middle.tip': 'Vanliga fel rapporteras.',
   'inspcetion.level.setting.edit': 'Fortsätt',
-  'inspcetion.level.setting.quit': 'Lämna',
   'inspcetion.level.setting.unsaved':
     'Dina inställningar gäller inte än. Om du lämnar sidan försvinner dina ändringar.',
   'inspection.setting.apply.all': 'Alla enheter',

@@ -16,7 +16,6 @@ export const th: Translation<typeof en> = {
   'button.ok': 'ตกลง',
   'button.setting': 'การตั้งค่า',
   'commont.tip.text': 'คำแนะนำ',
-  common_next: 'ถัดไป',
   common_today: 'วันนี้',
   'device.Stow': 'ซ่อนตัวเลือก',
 
@@ -160,8 +159,6 @@ export const th: Translation<typeof en> = {
   'pay.billing.tips1': 'ตามข้อกำหนดของหน่วยงานภาษีในพื้นที่ของคุณ โปรดระบุที่อยู่สำหรับเรียกเก็บเงินค่าสมัคร',
   'pay.billing.tips2': 'ข้อมูลที่ให้ไว้จะใช้เมื่อหน่วยงานภาษีร้องขอเท่านั้น',
   'pay.billing.tips3': 'เราจะไม่ใช้ข้อมูลนี้เพื่อวัตถุประสงค์อื่น และจะไม่เก็บไว้นานเกินกว่าที่กฎหมายกำหนด',
-  'stripe.card.button.delete': 'ลบ',
-  'stripe.card.button.save': 'บันทึก',
   'stripe.card.currentCard': 'บัตรที่ใช้ชำระเงินปัจจุบัน',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} ลงท้ายด้วย {{digits}} หมดอายุ {{expiry}}',
@@ -315,8 +312,6 @@ export const th: Translation<typeof en> = {
     'แพ็กเกจนี้ใช้กับอุปกรณ์นี้ไม่ได้ อุปกรณ์นี้มี {{lenses}} เลนส์ (นับเป็นกล้อง {{lenses}} ตัว) ซึ่งเกินจำนวนกล้องที่แพ็กเกจรองรับ',
   'service.bind.limitout': 'ถึงขีดจำกัดแล้ว',
   'service.hasbind.tip': 'คุณเลือกอุปกรณ์ที่ใช้ Quvo Protect อยู่แล้ว คุณแน่ใจหรือไม่ว่าต้องการเปลี่ยนแพ็กเกจของอุปกรณ์เป็นแพ็กเกจนี้',
-  'service.unsaved.title': 'โปรดทราบ',
-  'service.unsubmit.tip': 'คุณยังไม่ได้บันทึกการตั้งค่า คุณแน่ใจหรือไม่ว่าต้องการออก',
   'strategy.nodevice.cancel': 'ดำเนินการต่อ',
   'strategy.nodevice.tip':
     'แพ็กเกจนี้ยังไม่ได้เปิดใช้งานกับอุปกรณ์ใด คุณสามารถเปิดใช้งานภายหลังได้จากหน้า Quvo Protect ที่ยังไม่ใช้งาน',
@@ -593,7 +588,6 @@ export const th: Translation<typeof en> = {
   'inspcetion.level.middle': 'ปานกลาง',
   'inspcetion.level.middle.tip': 'แจ้งผลเมื่อเกิดความผิดปกติระดับมาตรฐาน',
   'inspcetion.level.setting.edit': 'แก้ไขต่อ',
-  'inspcetion.level.setting.quit': 'ออก',
   'inspcetion.level.setting.unsaved': 'การตั้งค่าของคุณยังไม่มีผล หากออก การเปลี่ยนแปลงจะไม่ถูกเก็บไว้',
   'inspection.setting.apply.all': 'อุปกรณ์ทั้งหมด',
   'inspection.setting.apply.single': 'เฉพาะอุปกรณ์นี้',

@@ -16,7 +16,6 @@ export const tr: Translation<typeof en> = {
   'button.ok': 'Tamam',
   'button.setting': 'Ayarlar',
   'commont.tip.text': 'İpucu',
-  common_next: 'İleri',
   common_today: 'Bugün',
   'device.Stow': 'Daha Az Göster',
 
@@ -168,8 +167,6 @@ export const tr: Translation<typeof en> = {
   'pay.billing.tips2': 'Verilen bilgiler yalnızca vergi makamlarının talebi üzerine kullanılır.',
   'pay.billing.tips3':
     'Bilgileri başka bir amaçla kullanmayız ve yasanın öngördüğü saklama süresini aşmayız.',
-  'stripe.card.button.delete': 'Sil',
-  'stripe.card.button.save': 'Kaydet',
   'stripe.card.currentCard': 'Şu Anki Ödeme Kartı',
   'stripe.card.spoken': '{{brand}}, son rakamlar {{digits}}, son kullanma {{expiry}}',
   'stripe.card.edit': 'Kartı düzenle, son rakamlar {{digits}}',
@@ -327,8 +324,6 @@ export const tr: Translation<typeof en> = {
   'service.bind.limitout': 'Üst sınıra ulaşıldı',
   'service.hasbind.tip':
     'Quvo Protect’i etkin olan cihazlar seçtiniz. Onların planını bu planla değiştirmek istediğinizden emin misiniz?',
-  'service.unsaved.title': 'Uyarı',
-  'service.unsubmit.tip': 'Ayarlarınızı kaydetmediniz. Çıkmak istediğinizden emin misiniz?',
   'strategy.nodevice.cancel': 'Devam Et',
   'strategy.nodevice.tip':
     'Bu plan hiçbir cihazda etkinleştirilmedi. Planı daha sonra Quvo Protect’in etkin olmayan planlar sayfasından etkinleştirebilirsiniz.',
@@ -622,7 +617,6 @@ export const tr: Translation<typeof en> = {
   'inspcetion.level.middle': 'Orta',
   'inspcetion.level.middle.tip': 'Olağan sorunlar oluştuğunda bildirilir.',
   'inspcetion.level.setting.edit': 'Devam Et',
-  'inspcetion.level.setting.quit': 'Çıkış',
   'inspcetion.level.setting.unsaved':
     'Ayarlarınız henüz geçerli olmadı. Çıkarsanız değişiklikleriniz saklanmaz.',
   'inspection.setting.apply.all': 'Tüm Cihazlar',

@@ -16,7 +16,6 @@ export const uk: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Налаштування',
   'commont.tip.text': 'Підказка',
-  common_next: 'Далі',
   common_today: 'Сьогодні',
   'device.Stow': 'Сховати варіанти',
 
@@ -166,8 +165,6 @@ export const uk: Translation<typeof en> = {
   'pay.billing.tips2': 'Ці відомості використовуються лише на запит податкових органів.',
   'pay.billing.tips3':
     'Ми не використовуємо їх ні для чого іншого і не зберігаємо довше, ніж дозволяє закон.',
-  'stripe.card.button.delete': 'Видалити',
-  'stripe.card.button.save': 'Зберегти',
   'stripe.card.currentCard': 'Поточна картка для оплати',
   'stripe.card.spoken': '{{brand}}, останні цифри {{digits}}, діє до {{expiry}}',
   'stripe.card.edit': 'Змінити картку з останніми цифрами {{digits}}',
@@ -341,8 +338,6 @@ export const uk: Translation<typeof en> = {
     'Цей план не підходить для пристрою. Кількість його об’єктивів: {{lenses}} (рахується камер: {{lenses}}), а це більше, ніж підтримує план.',
   'service.bind.limitout': 'Досягнуто межі',
   'service.hasbind.tip': 'На вибраних пристроях уже діє Quvo Protect. Замінити його цим планом?',
-  'service.unsaved.title': 'Увага',
-  'service.unsubmit.tip': 'Налаштування не збережено. Вийти?',
   'strategy.nodevice.cancel': 'Продовжити',
   'strategy.nodevice.tip':
     'Цей план не активовано для жодного пристрою. Активувати його можна пізніше на сторінці Quvo Protect, вкладка «Неактивні».',
@@ -644,7 +639,6 @@ export const uk: Translation<typeof en> = {
   'inspcetion.level.middle': 'Середня',
   'inspcetion.level.middle.tip': 'Спрацьовує за звичайних відхилень.',
   'inspcetion.level.setting.edit': 'Продовжити',
-  'inspcetion.level.setting.quit': 'Вийти',
   'inspcetion.level.setting.unsaved': 'Налаштування ще не набули чинності. Якщо вийти, вони не збережуться.',
   'inspection.setting.apply.all': 'Усі пристрої',
   'inspection.setting.apply.single': 'Лише цей пристрій',

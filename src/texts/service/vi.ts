@@ -16,7 +16,6 @@ export const vi: Translation<typeof en> = {
   'button.ok': 'OK',
   'button.setting': 'Cài đặt',
   'commont.tip.text': 'Gợi ý',
-  common_next: 'Tiếp theo',
   common_today: 'Nay',
   'device.Stow': 'Ẩn tùy chọn',
 
@@ -168,8 +167,6 @@ export const vi: Translation<typeof en> = {
   'pay.billing.tips2': 'Thông tin này chỉ được dùng khi cơ quan thuế yêu cầu.',
   'pay.billing.tips3':
     'Chúng tôi không dùng thông tin này cho mục đích nào khác và không lưu quá thời hạn mà pháp luật quy định.',
-  'stripe.card.button.delete': 'Xóa',
-  'stripe.card.button.save': 'Lưu',
   'stripe.card.currentCard': 'Thẻ thanh toán hiện tại',
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} có số cuối {{digits}}, hết hạn {{expiry}}',
@@ -328,8 +325,6 @@ export const vi: Translation<typeof en> = {
   'service.bind.limitout': 'Đã đạt giới hạn',
   'service.hasbind.tip':
     'Bạn đã chọn thiết bị đang dùng Quvo Protect. Bạn có chắc muốn thay gói của thiết bị bằng gói này không?',
-  'service.unsaved.title': 'Lưu ý',
-  'service.unsubmit.tip': 'Bạn chưa lưu cài đặt. Bạn có chắc muốn thoát không?',
   'strategy.nodevice.cancel': 'Tiếp tục',
   'strategy.nodevice.tip':
     'Gói hiện tại chưa được kích hoạt cho thiết bị nào. Bạn có thể kích hoạt sau từ trang Quvo Protect chưa kích hoạt.',
@@ -621,7 +616,6 @@ export const vi: Translation<typeof en> = {
   'inspcetion.level.middle': 'Trung bình',
   'inspcetion.level.middle.tip': 'Báo khi có bất thường ở mức thông thường.',
   'inspcetion.level.setting.edit': 'Tiếp tục',
-  'inspcetion.level.setting.quit': 'Thoát',
   'inspcetion.level.setting.unsaved':
     'Cài đặt của bạn chưa có hiệu lực. Các thay đổi sẽ không được giữ lại sau khi thoát.',
   'inspection.setting.apply.all': 'Tất cả thiết bị',

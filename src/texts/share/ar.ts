@@ -14,7 +14,6 @@ export const ar: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'لا يوجد مستخدمون مشاركون بعد',
   deviceshare_inviting: 'تمت دعوته',
   device_setting_share_users_waiting: 'بانتظار الرد',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'هل تريد بالتأكيد إلغاء هذه الدعوة؟',
   share_cancelInviting_component_e5db5d: 'إلغاء الدعوة',
   share_deleteRegisteredUserTip_component_e5db5d:
     'إذا أزلت صلاحية الوصول، فلن يتمكن هذا المستخدم من استخدام جهازك بعد ذلك. هل تريد المتابعة؟',
@@ -24,24 +23,16 @@ export const ar: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'المستخدم المشارك',
-  user_register_or_forget_pwd_please_input_phone: 'رقم الهاتف',
-  user_register_or_forget_pwd_please_input_email: 'البريد الإلكتروني',
-  common_next: 'التالي',
   device_setting_share_device_share_with_email: 'المشاركة بالبريد الإلكتروني',
   device_setting_share_device_share_with_phone: 'المشاركة برقم الهاتف',
-  mobile_common_bec_account_phone_error: 'يُرجى إدخال رقم هاتف محمول صحيح',
-  share_emailErrTip_component_e5db5d: 'عنوان البريد الإلكتروني غير صالح',
   device_settings_share_not_to_self: 'لا يمكنك المشاركة مع نفسك',
   deviceshare_interaccount_already_shared: 'تمت المشاركة من قبل',
-  device_setting_time_zone_region: 'المنطقة',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'يُرجى اختيار صلاحيات المستخدم المشارك:',
   deviceshare_sharepermissions_1: '1. يُرجى حماية خصوصيتك عند مشاركة جهازك.',
   deviceshare_sharepermissions_2:
     '2. لا يُسمح للمستخدمين المشاركين بأمور مثل إلغاء ربط الجهاز المشترك أو تحديثه أو إعداد شبكته أو التحكم في تسجيل الصوت.',
-  play_module_common_title_select_all: 'تحديد الكل',
-  common_complete: 'تم',
   common_share_device_live_video: 'الفيديو المباشر',
   common_share_device_alarm: 'الإنذارات',
   common_share_device_management: 'الإدارة',
@@ -67,7 +58,6 @@ export const ar: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'فتح قفل الباب من التطبيق',
   mobile_common_success: 'تم بنجاح',
   'share.invited': 'تمت دعوته',
-  home_details_invite_member_already_invited_toast: 'تم إرسال الدعوة',
   share_invitedFailTip_component_e5db5d: 'تعذّرت مشاركة الجهاز',
   common_share_device_limit_general: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect.',
   common_share_device_limit_basic: 'للمشاركة مع مزيد من المستخدمين، يُرجى الاشتراك في Quvo Protect Plus.',
@@ -83,20 +73,15 @@ export const ar: Translation<typeof en> = {
   device_gone: 'لم يعد هذا الجهاز في حسابك.',
   deviceshare_neterror_12100: 'رمز الاستجابة السريعة غير صالح',
   deviceshare_neterror_14207: 'انتهت صلاحية رمز الاستجابة السريعة',
-  deviceshare_neterror_14204: 'أُرسلت طلبات كثيرة جدًا. يُرجى المحاولة غدًا.',
   deviceshare_neterror_14210: 'طلب الوصول بانتظار الرد',
   deviceshare_neterror_toast: 'تعذّرت العملية. خطأ في الشبكة.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'قبول',
   device_settings_share_user_not_existdevice_share_reject: 'رفض',
-  homepage_device_share_invitation_popup_accepted: 'تم القبول',
   homepage_device_share_invitation_popup_declined: 'تم الرفض',
   device_share_state_invalid: 'غير صالحة',
   homepage_device_share_invitation_popup_users_max: 'لا يمكن المشاركة مع مزيد من المستخدمين',
-  homepage_device_share_invitation_popup_expired: 'انتهت صلاحية الدعوة',
   homepage_device_share_invitation_popup_already_in_account: 'هذا الجهاز موجود بالفعل في حسابك',
-  deviceShare_user_noexist: 'هذا المستخدم غير موجود',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'مشاركة مؤقتة',
@@ -115,11 +100,7 @@ export const ar: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: 'بعد الإلغاء تنتهي صلاحية الدعوة التي تلقاها المستخدم.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'تم إلغاء المشاركة المؤقتة',
   user_tool_temporary_share_detail_cancel_fail_toast: 'تعذّر إلغاء المشاركة المؤقتة',
-  home_details_invite_member_with_account_disinvit_suc: 'تم إلغاء الدعوة',
-  home_details_invite_member_with_account_disinvite_fail: 'تعذّر إلغاء الدعوة',
   add_device_iot_type_title: 'اختيار جهاز',
-  common_no_devices: 'لا يوجد جهاز',
   user_tool_temporary_share_add_confirm_popup:
     'ستتم مشاركة هذا الجهاز مع \u200e{{account}}\u200e. صلاحية الوصول سارية لمدة 20 دقيقة. هل تريد المتابعة بالتأكيد؟',
-  home_details_invite_member_invite_fail_toast: 'تعذّرت الدعوة',
 };

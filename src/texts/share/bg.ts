@@ -14,7 +14,6 @@ export const bg: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Още никой няма достъп',
   deviceshare_inviting: 'поканен',
   device_setting_share_users_waiting: 'Изчаква се',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Искате ли да отмените поканата?',
   share_cancelInviting_component_e5db5d: 'Отмяна',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Ако премахнете достъпа, потребителят вече няма да може да използва вашето устройство. Искате ли да продължите?',
@@ -24,24 +23,16 @@ export const bg: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'С кого споделяте',
-  user_register_or_forget_pwd_please_input_phone: 'Телефонен номер',
-  user_register_or_forget_pwd_please_input_email: 'Имейл',
-  common_next: 'Напред',
   device_setting_share_device_share_with_email: 'Споделяне по имейл',
   device_setting_share_device_share_with_phone: 'Споделяне по телефонен номер',
-  mobile_common_bec_account_phone_error: 'Въведете правилен номер на мобилен телефон',
-  share_emailErrTip_component_e5db5d: 'Невалиден имейл адрес',
   device_settings_share_not_to_self: 'Не можете да споделите със себе си',
   deviceshare_interaccount_already_shared: 'Вече е споделено',
-  device_setting_time_zone_region: 'Регион',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Изберете какво разрешавате на потребителя:',
   deviceshare_sharepermissions_1: '1. Пазете поверителността си, когато споделяте устройство.',
   deviceshare_sharepermissions_2:
     '2. Потребителите с достъп не могат например да премахват или актуализират устройството, да настройват мрежата и да управляват записа на звук.',
-  play_module_common_title_select_all: 'Избор на всички',
-  common_complete: 'Готово',
   common_share_device_live_video: 'Видео на живо',
   common_share_device_alarm: 'Аларма',
   common_share_device_management: 'Управление',
@@ -68,7 +59,6 @@ export const bg: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Отключване на вратата през приложението',
   mobile_common_success: 'Готово',
   'share.invited': 'поканен',
-  home_details_invite_member_already_invited_toast: 'Поканата е изпратена',
   share_invitedFailTip_component_e5db5d: 'Устройството не можа да се сподели',
   common_share_device_limit_general: 'За да споделяте с повече потребители, абонирайте се за Quvo Protect.',
   common_share_device_limit_basic:
@@ -85,20 +75,15 @@ export const bg: Translation<typeof en> = {
   device_gone: 'Това устройство вече не е във вашия акаунт.',
   deviceshare_neterror_12100: 'QR кодът е невалиден',
   deviceshare_neterror_14207: 'QR кодът е изтекъл',
-  deviceshare_neterror_14204: 'Твърде много заявки. Опитайте отново утре.',
   deviceshare_neterror_14210: 'Заявката за достъп чака отговор',
   deviceshare_neterror_toast: 'Действието не бе изпълнено. Грешка в мрежата.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Приемане',
   device_settings_share_user_not_existdevice_share_reject: 'Отхвърляне',
-  homepage_device_share_invitation_popup_accepted: 'Прието',
   homepage_device_share_invitation_popup_declined: 'Отхвърлено',
   device_share_state_invalid: 'Невалидна',
   homepage_device_share_invitation_popup_users_max: 'Не може да се споделя с повече потребители',
-  homepage_device_share_invitation_popup_expired: 'Поканата е изтекла',
   homepage_device_share_invitation_popup_already_in_account: 'Това устройство вече е във вашия акаунт',
-  deviceShare_user_noexist: 'Няма такъв потребител',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Временно споделяне',
@@ -119,11 +104,7 @@ export const bg: Translation<typeof en> = {
     'След отмяната поканата, която потребителят е получил, вече няма да важи.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Временното споделяне е прекратено',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Временното споделяне не можа да се прекрати',
-  home_details_invite_member_with_account_disinvit_suc: 'Поканата е отменена',
-  home_details_invite_member_with_account_disinvite_fail: 'Поканата не можа да се отмени',
   add_device_iot_type_title: 'Избор на устройство',
-  common_no_devices: 'Няма устройства',
   user_tool_temporary_share_add_confirm_popup:
     'Това устройство ще бъде споделено с {{account}}. Достъпът важи 20 минути. Искате ли да продължите?',
-  home_details_invite_member_invite_fail_toast: 'Поканата не бе изпратена',
 };

@@ -14,7 +14,6 @@ export const cs: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Zařízení zatím s nikým nesdílíte',
   deviceshare_inviting: 'Pozvánka odeslána',
   device_setting_share_users_waiting: 'Čeká',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Opravdu chcete pozvánku odvolat?',
   share_cancelInviting_component_e5db5d: 'Odvolat',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Pokud přístup odeberete, uživatel už nebude moci zařízení používat. Pokračovat?',
@@ -24,24 +23,16 @@ export const cs: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'S kým sdílet',
-  user_register_or_forget_pwd_please_input_phone: 'Telefonní číslo',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Další',
   device_setting_share_device_share_with_email: 'Sdílet e-mailem',
   device_setting_share_device_share_with_phone: 'Sdílet na telefonní číslo',
-  mobile_common_bec_account_phone_error: 'Zadejte správné číslo mobilního telefonu',
-  share_emailErrTip_component_e5db5d: 'Neplatná e-mailová adresa',
   device_settings_share_not_to_self: 'Nemůžete sdílet sami se sebou',
   deviceshare_interaccount_already_shared: 'Už je sdíleno',
-  device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Vyberte oprávnění pro uživatele:',
   deviceshare_sharepermissions_1: '1. Když zařízení sdílíte, chraňte své soukromí.',
   deviceshare_sharepermissions_2:
     '2. Uživatelé s přístupem nesmějí například odpojit sdílené zařízení od účtu, aktualizovat ho, nastavovat síť ani ovládat nahrávání zvuku.',
-  play_module_common_title_select_all: 'Vybrat vše',
-  common_complete: 'Hotovo',
   common_share_device_live_video: 'Živé video',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Správa',
@@ -68,7 +59,6 @@ export const cs: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Odemykání dveří v aplikaci',
   mobile_common_success: 'Podařilo se',
   'share.invited': 'Pozvánka odeslána',
-  home_details_invite_member_already_invited_toast: 'Pozvánka byla odeslána',
   share_invitedFailTip_component_e5db5d: 'Zařízení se nepodařilo sdílet',
   common_share_device_limit_general: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect.',
   common_share_device_limit_basic: 'Chcete-li sdílet s více uživateli, předplaťte si Quvo Protect Plus.',
@@ -84,20 +74,15 @@ export const cs: Translation<typeof en> = {
   device_gone: 'Toto zařízení už ve vašem účtu není.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnost QR kódu vypršela',
-  deviceshare_neterror_14204: 'Odeslali jste příliš mnoho žádostí. Zkuste to znovu zítra.',
   deviceshare_neterror_14210: 'Žádost o přístup čeká na vyřízení',
   deviceshare_neterror_toast: 'Operace se nezdařila. Chyba sítě.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Přijmout',
   device_settings_share_user_not_existdevice_share_reject: 'Odmítnout',
-  homepage_device_share_invitation_popup_accepted: 'Přijato',
   homepage_device_share_invitation_popup_declined: 'Odmítnuto',
   device_share_state_invalid: 'Neplatná',
   homepage_device_share_invitation_popup_users_max: 'S více uživateli už sdílet nelze',
-  homepage_device_share_invitation_popup_expired: 'Platnost pozvánky vypršela',
   homepage_device_share_invitation_popup_already_in_account: 'Toto zařízení už ve svém účtu máte',
-  deviceShare_user_noexist: 'Tento uživatel neexistuje',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Dočasné sdílení',
@@ -118,11 +103,7 @@ export const cs: Translation<typeof en> = {
     'Po odvolání přestane pozvánka, kterou uživatelé dostali, platit.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Dočasné sdílení je ukončeno',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Dočasné sdílení se nepodařilo ukončit',
-  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka odvolána',
-  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku se nepodařilo odvolat',
   add_device_iot_type_title: 'Vyberte zařízení',
-  common_no_devices: 'Žádné zařízení',
   user_tool_temporary_share_add_confirm_popup:
     'Toto zařízení bude sdíleno s uživatelem {{account}}. Přístup platí 20 minut. Opravdu chcete pokračovat?',
-  home_details_invite_member_invite_fail_toast: 'Pozvánku se nepodařilo odeslat',
 };

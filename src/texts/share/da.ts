@@ -14,8 +14,6 @@ export const da: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ikke delt med nogen endnu',
   deviceshare_inviting: 'Inviteret',
   device_setting_share_users_waiting: 'Venter på svar',
-  share_deleteUnregisteredUserTip_component_e5db5d:
-    'Er du sikker på, at du vil trække din invitation tilbage?',
   share_cancelInviting_component_e5db5d: 'Træk tilbage',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Hvis du fjerner adgangen, kan brugeren ikke længere bruge din enhed. Vil du fortsætte?',
@@ -25,24 +23,16 @@ export const da: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Hvem deler du med?',
-  user_register_or_forget_pwd_please_input_phone: 'Telefonnummer',
-  user_register_or_forget_pwd_please_input_email: 'E-mailadresse',
-  common_next: 'Næste',
   device_setting_share_device_share_with_email: 'Del via e-mailadresse',
   device_setting_share_device_share_with_phone: 'Del via telefonnummer',
-  mobile_common_bec_account_phone_error: 'Indtast et gyldigt mobilnummer.',
-  share_emailErrTip_component_e5db5d: 'Ugyldig e-mailadresse',
   device_settings_share_not_to_self: 'Du kan ikke dele enheden med dig selv.',
   deviceshare_interaccount_already_shared: 'Allerede delt',
-  device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Brugerens rettigheder:',
   deviceshare_sharepermissions_1: '1. Pas på dit privatliv, når du deler en enhed.',
   deviceshare_sharepermissions_2:
     '2. Andre brugere kan for eksempel ikke frakoble eller opdatere den delte enhed, slutte den til et netværk eller styre lydoptagelsen.',
-  play_module_common_title_select_all: 'Vælg alle',
-  common_complete: 'Færdig',
   common_share_device_live_video: 'Livevideo',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Administration',
@@ -68,7 +58,6 @@ export const da: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Låse døren op med appen',
   mobile_common_success: 'Rettighederne er ændret.',
   'share.invited': 'Invitationen er sendt.',
-  home_details_invite_member_already_invited_toast: 'Invitationen er sendt.',
   share_invitedFailTip_component_e5db5d: 'Enheden kunne ikke deles.',
   common_share_device_limit_general: 'Hvis du vil dele med flere brugere, kan du abonnere på Quvo Protect.',
   common_share_device_limit_basic:
@@ -85,20 +74,15 @@ export const da: Translation<typeof en> = {
   device_gone: 'Denne enhed er ikke længere i din konto.',
   deviceshare_neterror_12100: 'QR-koden er ugyldig',
   deviceshare_neterror_14207: 'QR-koden er udløbet',
-  deviceshare_neterror_14204: 'Der er sendt for mange anmodninger. Prøv igen i morgen.',
   deviceshare_neterror_14210: 'Din anmodning om adgang venter på svar.',
   deviceshare_neterror_toast: 'Det lykkedes ikke. Netværksfejl.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Acceptér',
   device_settings_share_user_not_existdevice_share_reject: 'Afvis',
-  homepage_device_share_invitation_popup_accepted: 'Accepteret',
   homepage_device_share_invitation_popup_declined: 'Afvist',
   device_share_state_invalid: 'Ugyldig',
   homepage_device_share_invitation_popup_users_max: 'Der kan ikke deles med flere brugere.',
-  homepage_device_share_invitation_popup_expired: 'Invitationen er udløbet',
   homepage_device_share_invitation_popup_already_in_account: 'Denne enhed er allerede i din konto.',
-  deviceShare_user_noexist: 'Denne bruger findes ikke.',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Midlertidig deling',
@@ -119,11 +103,7 @@ export const da: Translation<typeof en> = {
     'Hvis du trækker invitationen tilbage, kan brugeren ikke længere acceptere den.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Den midlertidige deling er stoppet.',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Den midlertidige deling kunne ikke stoppes.',
-  home_details_invite_member_with_account_disinvit_suc: 'Invitationen er trukket tilbage',
-  home_details_invite_member_with_account_disinvite_fail: 'Invitationen kunne ikke trækkes tilbage.',
   add_device_iot_type_title: 'Vælg enhed',
-  common_no_devices: 'Ingen enheder',
   user_tool_temporary_share_add_confirm_popup:
     'Denne enhed bliver delt med {{account}}. Adgangen gælder i 20 minutter. Er du sikker på, at du vil fortsætte?',
-  home_details_invite_member_invite_fail_toast: 'Invitationen mislykkedes.',
 };

@@ -14,7 +14,6 @@ export const de: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Noch für niemanden freigegeben',
   deviceshare_inviting: 'Eingeladen',
   device_setting_share_users_waiting: 'Ausstehend',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Möchten Sie Ihre Einladung wirklich widerrufen?',
   share_cancelInviting_component_e5db5d: 'Widerrufen',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Wenn Sie den Zugriff entfernen, kann der Benutzer Ihr Gerät nicht mehr verwenden. Fortfahren?',
@@ -24,24 +23,16 @@ export const de: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Für wen freigeben?',
-  user_register_or_forget_pwd_please_input_phone: 'Telefonnummer',
-  user_register_or_forget_pwd_please_input_email: 'E-Mail-Adresse',
-  common_next: 'Weiter',
   device_setting_share_device_share_with_email: 'Per E-Mail-Adresse freigeben',
   device_setting_share_device_share_with_phone: 'Per Telefonnummer freigeben',
-  mobile_common_bec_account_phone_error: 'Bitte geben Sie eine gültige Mobilnummer ein.',
-  share_emailErrTip_component_e5db5d: 'Ungültige E-Mail-Adresse',
   device_settings_share_not_to_self: 'Sie können das Gerät nicht für sich selbst freigeben.',
   deviceshare_interaccount_already_shared: 'Bereits freigegeben',
-  device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Berechtigungen des Benutzers:',
   deviceshare_sharepermissions_1: '1. Bitte achten Sie auf Ihre Privatsphäre, wenn Sie ein Gerät freigeben.',
   deviceshare_sharepermissions_2:
     '2. Andere Benutzer können das freigegebene Gerät zum Beispiel nicht aus dem Konto entfernen, aktualisieren, mit einem Netzwerk verbinden oder die Tonaufnahme steuern.',
-  play_module_common_title_select_all: 'Alle auswählen',
-  common_complete: 'Fertig',
   common_share_device_live_video: 'Live-Video',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Verwaltung',
@@ -68,7 +59,6 @@ export const de: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Die Tür mit der App entriegeln',
   mobile_common_success: 'Berechtigungen geändert',
   'share.invited': 'Einladung gesendet',
-  home_details_invite_member_already_invited_toast: 'Die Einladung wurde gesendet.',
   share_invitedFailTip_component_e5db5d: 'Das Gerät konnte nicht freigegeben werden.',
   common_share_device_limit_general:
     'Um das Gerät für mehr Benutzer freizugeben, abonnieren Sie bitte Quvo Protect.',
@@ -86,21 +76,16 @@ export const de: Translation<typeof en> = {
   device_gone: 'Dieses Gerät ist nicht mehr in Ihrem Konto.',
   deviceshare_neterror_12100: 'QR-Code ungültig',
   deviceshare_neterror_14207: 'QR-Code abgelaufen',
-  deviceshare_neterror_14204: 'Zu viele Anfragen gesendet. Bitte versuchen Sie es morgen noch einmal.',
   deviceshare_neterror_14210: 'Ihre Zugriffsanfrage ist noch offen.',
   deviceshare_neterror_toast: 'Das hat nicht geklappt. Netzwerkfehler.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Annehmen',
   device_settings_share_user_not_existdevice_share_reject: 'Ablehnen',
-  homepage_device_share_invitation_popup_accepted: 'Angenommen',
   homepage_device_share_invitation_popup_declined: 'Abgelehnt',
   device_share_state_invalid: 'Ungültig',
   homepage_device_share_invitation_popup_users_max:
     'Das Gerät kann für keine weiteren Benutzer freigegeben werden.',
-  homepage_device_share_invitation_popup_expired: 'Einladung abgelaufen',
   homepage_device_share_invitation_popup_already_in_account: 'Dieses Gerät ist bereits in Ihrem Konto.',
-  deviceShare_user_noexist: 'Diesen Benutzer gibt es nicht.',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Zeitweise Freigabe',
@@ -121,11 +106,7 @@ export const de: Translation<typeof en> = {
     'Wenn Sie die Einladung widerrufen, kann der Benutzer sie nicht mehr annehmen.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Die zeitweise Freigabe ist beendet.',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Die zeitweise Freigabe konnte nicht beendet werden.',
-  home_details_invite_member_with_account_disinvit_suc: 'Einladung widerrufen',
-  home_details_invite_member_with_account_disinvite_fail: 'Die Einladung konnte nicht widerrufen werden.',
   add_device_iot_type_title: 'Gerät auswählen',
-  common_no_devices: 'Keine Geräte',
   user_tool_temporary_share_add_confirm_popup:
     'Dieses Gerät wird für {{account}} freigegeben. Der Zugriff gilt 20 Minuten. Möchten Sie fortfahren?',
-  home_details_invite_member_invite_fail_toast: 'Die Einladung ist fehlgeschlagen.',
 };

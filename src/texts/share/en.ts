@@ -11,7 +11,6 @@ export const en = {
   share_emptyTip_component_e5db5d: 'No shared users yet',
   deviceshare_inviting: 'inviting', // State of somebody who has no account yet
   device_setting_share_users_waiting: 'Waiting', // State of somebody who has not answered yet
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Are you sure you want to cancel your invitation?',
   share_cancelInviting_component_e5db5d: 'Disinvite',
   share_deleteRegisteredUserTip_component_e5db5d:
     'The user cannot use your device afterwards if you remove the access. Continue?',
@@ -21,24 +20,16 @@ export const en = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Shared User', // Title of the page that asks for their account
-  user_register_or_forget_pwd_please_input_phone: 'Phone number',
-  user_register_or_forget_pwd_please_input_email: 'Email',
-  common_next: 'Next',
   device_setting_share_device_share_with_email: 'Share by e-mail',
   device_setting_share_device_share_with_phone: 'Share by telephone number',
-  mobile_common_bec_account_phone_error: 'Please enter correct mobile phone number',
-  share_emailErrTip_component_e5db5d: 'Invalid email address',
   device_settings_share_not_to_self: 'Cannot share to yourself',
   deviceshare_interaccount_already_shared: 'Already shared',
-  device_setting_time_zone_region: 'Region', // Title: the country of a phone number
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Please select permissions for the shared user:',
   deviceshare_sharepermissions_1: '1. Please protect your privacy if your device is shared.',
   deviceshare_sharepermissions_2:
     '2. Shared users are not allowed on things such as unbinding or updating the shared device, configuring network, and controlling audio recording.',
-  play_module_common_title_select_all: 'Select all',
-  common_complete: 'Done',
   common_share_device_live_video: 'Live Video',
   common_share_device_alarm: 'Alarm', // Heads what somebody learns of alarms
   common_share_device_management: 'Management', // Heads what somebody may change
@@ -65,7 +56,6 @@ export const en = {
   deviceshare_sharepermissions_unlock_door_2: 'Unlock the door through app',
   mobile_common_success: 'Succeed', // Toast: somebody's rights were changed
   'share.invited': 'invited',
-  home_details_invite_member_already_invited_toast: 'The invitation has been sent',
   share_invitedFailTip_component_e5db5d: 'Failed to share the device',
   common_share_device_limit_general:
     'If you want to share with more users, please subscribe to Quvo Protect.',
@@ -83,20 +73,15 @@ export const en = {
   device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',
   deviceshare_neterror_14207: 'QR code expired',
-  deviceshare_neterror_14204: 'Too many requests sent. Please try again tomorrow.',
   deviceshare_neterror_14210: 'Access request pending',
   deviceshare_neterror_toast: 'Operation failed. Network error.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Accept',
   device_settings_share_user_not_existdevice_share_reject: 'Decline',
-  homepage_device_share_invitation_popup_accepted: 'Accepted',
   homepage_device_share_invitation_popup_declined: 'Declined',
   device_share_state_invalid: 'Invalid', // State of an invitation
   homepage_device_share_invitation_popup_users_max: 'No more users can be shared with',
-  homepage_device_share_invitation_popup_expired: 'Invitation expired',
   homepage_device_share_invitation_popup_already_in_account: 'This device is already in your account',
-  deviceShare_user_noexist: 'This user does not exist',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Temporary Sharing',
@@ -117,11 +102,7 @@ export const en = {
     'After cancellation, the invitation received by users will expire.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Temporary sharing is canceled',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Failed to cancel the temporary sharing',
-  home_details_invite_member_with_account_disinvit_suc: 'Disinvited',
-  home_details_invite_member_with_account_disinvite_fail: 'Failed to disinvite',
   add_device_iot_type_title: 'Select Device',
-  common_no_devices: 'No device',
   user_tool_temporary_share_add_confirm_popup:
     'This device will be shared with {{account}}. Authorized access is valid for 20 minutes. Are you sure you want to continue?',
-  home_details_invite_member_invite_fail_toast: 'Failed to invite',
 } as const;

@@ -14,7 +14,6 @@ export const es: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Aún no hay usuarios invitados',
   deviceshare_inviting: 'Invitado',
   device_setting_share_users_waiting: 'Pendiente',
-  share_deleteUnregisteredUserTip_component_e5db5d: '¿Seguro que quieres cancelar tu invitación?',
   share_cancelInviting_component_e5db5d: 'Cancelar invitación',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Si le quitas el acceso, este usuario ya no podrá usar tu dispositivo. ¿Continuar?',
@@ -24,24 +23,16 @@ export const es: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Usuario invitado',
-  user_register_or_forget_pwd_please_input_phone: 'Número de teléfono',
-  user_register_or_forget_pwd_please_input_email: 'Correo electrónico',
-  common_next: 'Siguiente',
   device_setting_share_device_share_with_email: 'Compartir por correo',
   device_setting_share_device_share_with_phone: 'Compartir por teléfono',
-  mobile_common_bec_account_phone_error: 'Escribe un número de teléfono correcto',
-  share_emailErrTip_component_e5db5d: 'Correo electrónico no válido',
   device_settings_share_not_to_self: 'No puedes compartir contigo mismo',
   deviceshare_interaccount_already_shared: 'Ya compartido',
-  device_setting_time_zone_region: 'País o región',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Elige los permisos del usuario invitado:',
   deviceshare_sharepermissions_1: '1. Protege tu privacidad cuando compartas tu dispositivo.',
   deviceshare_sharepermissions_2:
     '2. Los usuarios invitados no pueden, entre otras cosas, desvincular ni actualizar el dispositivo compartido, configurar la red ni controlar la grabación de audio.',
-  play_module_common_title_select_all: 'Seleccionar todo',
-  common_complete: 'Listo',
   common_share_device_live_video: 'Vídeo en vivo',
   common_share_device_alarm: 'Alarma',
   common_share_device_management: 'Gestión',
@@ -68,7 +59,6 @@ export const es: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Abrir la puerta desde la app',
   mobile_common_success: 'Permisos modificados',
   'share.invited': 'Invitación enviada',
-  home_details_invite_member_already_invited_toast: 'La invitación se ha enviado',
   share_invitedFailTip_component_e5db5d: 'No se ha podido compartir el dispositivo',
   common_share_device_limit_general: 'Para compartir con más usuarios, suscríbete a Quvo Protect.',
   common_share_device_limit_basic: 'Para compartir con más usuarios, suscríbete a Quvo Protect Plus.',
@@ -84,20 +74,15 @@ export const es: Translation<typeof en> = {
   device_gone: 'Este dispositivo ya no está en tu cuenta.',
   deviceshare_neterror_12100: 'Código QR no válido',
   deviceshare_neterror_14207: 'Código QR caducado',
-  deviceshare_neterror_14204: 'Has enviado demasiadas solicitudes. Inténtalo de nuevo mañana.',
   deviceshare_neterror_14210: 'Solicitud de acceso pendiente',
   deviceshare_neterror_toast: 'La operación ha fallado. Error de red.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Aceptar',
   device_settings_share_user_not_existdevice_share_reject: 'Rechazar',
-  homepage_device_share_invitation_popup_accepted: 'Aceptada',
   homepage_device_share_invitation_popup_declined: 'Rechazada',
   device_share_state_invalid: 'No válida',
   homepage_device_share_invitation_popup_users_max: 'No se puede compartir con más usuarios',
-  homepage_device_share_invitation_popup_expired: 'Invitación caducada',
   homepage_device_share_invitation_popup_already_in_account: 'Este dispositivo ya está en tu cuenta',
-  deviceShare_user_noexist: 'Este usuario no existe',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Uso temporal',
@@ -118,11 +103,7 @@ export const es: Translation<typeof en> = {
     'Si la cancelas, la invitación que ha recibido el usuario caducará.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'El uso temporal se ha cancelado',
   user_tool_temporary_share_detail_cancel_fail_toast: 'No se ha podido cancelar el uso temporal',
-  home_details_invite_member_with_account_disinvit_suc: 'Invitación cancelada',
-  home_details_invite_member_with_account_disinvite_fail: 'No se ha podido cancelar la invitación',
   add_device_iot_type_title: 'Elegir dispositivo',
-  common_no_devices: 'Ningún dispositivo',
   user_tool_temporary_share_add_confirm_popup:
     'Este dispositivo se compartirá con {{account}}. El acceso es válido durante 20 minutos. ¿Seguro que quieres continuar?',
-  home_details_invite_member_invite_fail_toast: 'La invitación ha fallado',
 };

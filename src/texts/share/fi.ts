@@ -14,7 +14,6 @@ export const fi: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Laitetta ei ole vielä jaettu',
   deviceshare_inviting: 'Kutsuttu',
   device_setting_share_users_waiting: 'Odottaa',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Haluatko varmasti poistaa kutsun?',
   share_cancelInviting_component_e5db5d: 'Poista kutsu',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Jos poistat käyttöoikeuden, käyttäjä ei voi enää käyttää laitettasi. Jatketaanko?',
@@ -24,24 +23,16 @@ export const fi: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Kenelle jaetaan?',
-  user_register_or_forget_pwd_please_input_phone: 'Puhelinnumero',
-  user_register_or_forget_pwd_please_input_email: 'Sähköposti',
-  common_next: 'Seuraava',
   device_setting_share_device_share_with_email: 'Jaa sähköpostiosoitteella',
   device_setting_share_device_share_with_phone: 'Jaa puhelinnumerolla',
-  mobile_common_bec_account_phone_error: 'Anna oikea matkapuhelinnumero',
-  share_emailErrTip_component_e5db5d: 'Virheellinen sähköpostiosoite',
   device_settings_share_not_to_self: 'Et voi jakaa itsellesi',
   deviceshare_interaccount_already_shared: 'Jaettu jo tälle käyttäjälle',
-  device_setting_time_zone_region: 'Alue',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Valitse käyttäjän oikeudet:',
   deviceshare_sharepermissions_1: '1. Huolehdi yksityisyydestäsi, kun jaat laitteen.',
   deviceshare_sharepermissions_2:
     '2. Käyttäjät, joille laite on jaettu, eivät voi esimerkiksi poistaa laitteen liitosta, päivittää laitetta, määrittää verkkoa tai ohjata äänen tallennusta.',
-  play_module_common_title_select_all: 'Valitse kaikki',
-  common_complete: 'Valmis',
   common_share_device_live_video: 'Livevideo',
   common_share_device_alarm: 'Hälytykset',
   common_share_device_management: 'Hallinta',
@@ -68,7 +59,6 @@ export const fi: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Oven avaaminen sovelluksella',
   mobile_common_success: 'Onnistui',
   'share.invited': 'Kutsuttu',
-  home_details_invite_member_already_invited_toast: 'Kutsu on lähetetty',
   share_invitedFailTip_component_e5db5d: 'Laitteen jakaminen epäonnistui',
   common_share_device_limit_general: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect.',
   common_share_device_limit_basic: 'Jos haluat jakaa useammalle käyttäjälle, tilaa Quvo Protect Plus.',
@@ -84,20 +74,15 @@ export const fi: Translation<typeof en> = {
   device_gone: 'Laite ei ole enää tililläsi.',
   deviceshare_neterror_12100: 'Virheellinen QR-koodi',
   deviceshare_neterror_14207: 'QR-koodi on vanhentunut',
-  deviceshare_neterror_14204: 'Liian monta pyyntöä lähetetty. Yritä huomenna uudelleen.',
   deviceshare_neterror_14210: 'Käyttöoikeuspyyntö odottaa vastausta',
   deviceshare_neterror_toast: 'Toiminto epäonnistui. Verkkovirhe.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Hyväksy',
   device_settings_share_user_not_existdevice_share_reject: 'Hylkää',
-  homepage_device_share_invitation_popup_accepted: 'Hyväksytty',
   homepage_device_share_invitation_popup_declined: 'Hylätty',
   device_share_state_invalid: 'Ei voimassa',
   homepage_device_share_invitation_popup_users_max: 'Ei voi jakaa useammalle käyttäjälle',
-  homepage_device_share_invitation_popup_expired: 'Kutsu on vanhentunut',
   homepage_device_share_invitation_popup_already_in_account: 'Laite on jo tililläsi',
-  deviceShare_user_noexist: 'Tätä käyttäjää ei ole',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Tilapäinen jakaminen',
@@ -116,11 +101,7 @@ export const fi: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: 'Sen jälkeen käyttäjä ei voi enää hyväksyä kutsua.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Tilapäinen jakaminen on lopetettu',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Tilapäisen jakamisen lopettaminen epäonnistui',
-  home_details_invite_member_with_account_disinvit_suc: 'Kutsu poistettu',
-  home_details_invite_member_with_account_disinvite_fail: 'Kutsun poistaminen epäonnistui',
   add_device_iot_type_title: 'Valitse laite',
-  common_no_devices: 'Ei laitteita',
   user_tool_temporary_share_add_confirm_popup:
     'Tämä laite jaetaan tilille {{account}}. Käyttöoikeus on voimassa 20 minuuttia. Haluatko varmasti jatkaa?',
-  home_details_invite_member_invite_fail_toast: 'Kutsuminen epäonnistui',
 };

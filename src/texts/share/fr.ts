@@ -14,7 +14,6 @@ export const fr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Pas encore partagé',
   deviceshare_inviting: 'Invité',
   device_setting_share_users_waiting: 'En attente',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Voulez-vous vraiment annuler votre invitation\u00a0?',
   share_cancelInviting_component_e5db5d: 'Annuler l’invitation',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Si vous lui retirez l’accès, cet utilisateur ne pourra plus utiliser votre appareil. Continuer\u00a0?',
@@ -24,16 +23,10 @@ export const fr: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Avec qui partager\u00a0?',
-  user_register_or_forget_pwd_please_input_phone: 'Numéro de téléphone',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Suivant',
   device_setting_share_device_share_with_email: 'Partager par e-mail',
   device_setting_share_device_share_with_phone: 'Partager par téléphone',
-  mobile_common_bec_account_phone_error: 'Saisissez un numéro de portable correct',
-  share_emailErrTip_component_e5db5d: 'Adresse e-mail non valide',
   device_settings_share_not_to_self: 'Vous ne pouvez pas partager avec vous-même',
   deviceshare_interaccount_already_shared: 'Déjà partagé',
-  device_setting_time_zone_region: 'Pays ou région',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d:
@@ -41,8 +34,6 @@ export const fr: Translation<typeof en> = {
   deviceshare_sharepermissions_1: '1. Protégez votre vie privée lorsque vous partagez votre appareil.',
   deviceshare_sharepermissions_2:
     '2. Les utilisateurs invités ne peuvent notamment pas dissocier ni mettre à jour l’appareil partagé, configurer son réseau ou régler l’enregistrement du son.',
-  play_module_common_title_select_all: 'Tout sélectionner',
-  common_complete: 'Terminer',
   common_share_device_live_video: 'Vidéo en direct',
   common_share_device_alarm: 'Alarme',
   common_share_device_management: 'Gestion',
@@ -71,7 +62,6 @@ export const fr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Déverrouiller la porte depuis l’app',
   mobile_common_success: 'Autorisations modifiées',
   'share.invited': 'Invitation envoyée',
-  home_details_invite_member_already_invited_toast: 'L’invitation a été envoyée',
   share_invitedFailTip_component_e5db5d: 'L’appareil n’a pas pu être partagé',
   common_share_device_limit_general: 'Pour partager avec plus d’utilisateurs, abonnez-vous à Quvo Protect.',
   common_share_device_limit_basic:
@@ -88,20 +78,15 @@ export const fr: Translation<typeof en> = {
   device_gone: 'Cet appareil n’est plus dans votre compte.',
   deviceshare_neterror_12100: 'Code QR non valide',
   deviceshare_neterror_14207: 'Code QR expiré',
-  deviceshare_neterror_14204: 'Trop de demandes envoyées. Réessayez demain.',
   deviceshare_neterror_14210: 'Demande d’accès en attente',
   deviceshare_neterror_toast: 'Échec de l’opération. Erreur réseau.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Accepter',
   device_settings_share_user_not_existdevice_share_reject: 'Refuser',
-  homepage_device_share_invitation_popup_accepted: 'Acceptée',
   homepage_device_share_invitation_popup_declined: 'Refusée',
   device_share_state_invalid: 'Non valide',
   homepage_device_share_invitation_popup_users_max: 'Le partage avec plus d’utilisateurs est impossible',
-  homepage_device_share_invitation_popup_expired: 'Invitation expirée',
   homepage_device_share_invitation_popup_already_in_account: 'Cet appareil est déjà dans votre compte',
-  deviceShare_user_noexist: 'Cet utilisateur n’existe pas',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Partage temporaire',
@@ -122,11 +107,7 @@ export const fr: Translation<typeof en> = {
     'Une fois annulée, l’invitation reçue par l’utilisateur expirera.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Le partage temporaire est arrêté',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Le partage temporaire n’a pas pu être arrêté',
-  home_details_invite_member_with_account_disinvit_suc: 'Invitation annulée',
-  home_details_invite_member_with_account_disinvite_fail: 'L’invitation n’a pas pu être annulée',
   add_device_iot_type_title: 'Choisir un appareil',
-  common_no_devices: 'Aucun appareil',
   user_tool_temporary_share_add_confirm_popup:
     'Cet appareil sera partagé avec {{account}}. L’accès est valable 20\u00a0minutes. Voulez-vous continuer\u00a0?',
-  home_details_invite_member_invite_fail_toast: 'Échec de l’invitation',
 };

@@ -14,7 +14,6 @@ export const he: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'אין עדיין משתמשים משותפים',
   deviceshare_inviting: 'הוזמן',
   device_setting_share_users_waiting: 'בהמתנה',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'לבטל את ההזמנה?',
   share_cancelInviting_component_e5db5d: 'ביטול ההזמנה',
   share_deleteRegisteredUserTip_component_e5db5d:
     'אם תסירו את הגישה, המשתמש לא יוכל עוד להשתמש במכשיר שלכם. להמשיך?',
@@ -24,24 +23,16 @@ export const he: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'משתמש משותף',
-  user_register_or_forget_pwd_please_input_phone: 'מספר טלפון',
-  user_register_or_forget_pwd_please_input_email: 'אימייל',
-  common_next: 'הבא',
   device_setting_share_device_share_with_email: 'שיתוף באמצעות אימייל',
   device_setting_share_device_share_with_phone: 'שיתוף באמצעות מספר טלפון',
-  mobile_common_bec_account_phone_error: 'יש להזין מספר טלפון נייד נכון',
-  share_emailErrTip_component_e5db5d: 'כתובת האימייל לא תקינה',
   device_settings_share_not_to_self: 'אי אפשר לשתף עם עצמכם',
   deviceshare_interaccount_already_shared: 'כבר שותף',
-  device_setting_time_zone_region: 'אזור',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'יש לבחור הרשאות למשתמש המשותף:',
   deviceshare_sharepermissions_1: '1. יש לשמור על הפרטיות שלכם כשהמכשיר משותף.',
   deviceshare_sharepermissions_2:
     '2. משתמשים משותפים אינם רשאים לבצע פעולות כמו ביטול הקישור של המכשיר המשותף או עדכונו, הגדרת הרשת ושליטה בהקלטת קול.',
-  play_module_common_title_select_all: 'בחירת הכול',
-  common_complete: 'סיום',
   common_share_device_live_video: 'וידאו חי',
   common_share_device_alarm: 'אזעקה',
   common_share_device_management: 'ניהול',
@@ -67,7 +58,6 @@ export const he: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'פתיחת נעילת הדלת דרך האפליקציה',
   mobile_common_success: 'הצליח',
   'share.invited': 'הוזמן',
-  home_details_invite_member_already_invited_toast: 'ההזמנה נשלחה',
   share_invitedFailTip_component_e5db5d: 'שיתוף המכשיר נכשל',
   common_share_device_limit_general: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect.',
   common_share_device_limit_basic: 'כדי לשתף עם משתמשים נוספים, יש להירשם כמנויים ל־Quvo Protect Plus.',
@@ -83,20 +73,15 @@ export const he: Translation<typeof en> = {
   device_gone: 'המכשיר הזה כבר לא נמצא בחשבון שלכם.',
   deviceshare_neterror_12100: 'קוד ה־QR לא תקין',
   deviceshare_neterror_14207: 'פג תוקפו של קוד ה־QR',
-  deviceshare_neterror_14204: 'נשלחו יותר מדי בקשות. יש לנסות שוב מחר.',
   deviceshare_neterror_14210: 'בקשת הגישה ממתינה לתשובה',
   deviceshare_neterror_toast: 'הפעולה נכשלה. שגיאת רשת.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'אישור',
   device_settings_share_user_not_existdevice_share_reject: 'דחייה',
-  homepage_device_share_invitation_popup_accepted: 'אושרה',
   homepage_device_share_invitation_popup_declined: 'נדחתה',
   device_share_state_invalid: 'לא תקינה',
   homepage_device_share_invitation_popup_users_max: 'אי אפשר לשתף עם משתמשים נוספים',
-  homepage_device_share_invitation_popup_expired: 'פג תוקף ההזמנה',
   homepage_device_share_invitation_popup_already_in_account: 'המכשיר הזה כבר נמצא בחשבון שלכם',
-  deviceShare_user_noexist: 'המשתמש הזה לא קיים',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'שיתוף זמני',
@@ -115,11 +100,7 @@ export const he: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: 'לאחר הביטול, יפוג תוקף ההזמנה שהמשתמש קיבל.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'השיתוף הזמני בוטל',
   user_tool_temporary_share_detail_cancel_fail_toast: 'ביטול השיתוף הזמני נכשל',
-  home_details_invite_member_with_account_disinvit_suc: 'ההזמנה בוטלה',
-  home_details_invite_member_with_account_disinvite_fail: 'ביטול ההזמנה נכשל',
   add_device_iot_type_title: 'בחירת מכשיר',
-  common_no_devices: 'אין מכשיר',
   user_tool_temporary_share_add_confirm_popup:
     'המכשיר הזה ישותף עם \u200e{{account}}\u200e. הרשאת הגישה תקפה למשך 20 דקות. להמשיך?',
-  home_details_invite_member_invite_fail_toast: 'ההזמנה נכשלה',
 };

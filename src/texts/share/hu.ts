@@ -14,7 +14,6 @@ export const hu: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Még senkivel sincs megosztva',
   deviceshare_inviting: 'Meghívva',
   device_setting_share_users_waiting: 'Függőben',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Visszavonja a meghívót?',
   share_cancelInviting_component_e5db5d: 'Visszavonás',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Ha megszünteti a hozzáférést, a felhasználó többé nem használhatja az eszközt. Folytatja?',
@@ -24,24 +23,16 @@ export const hu: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Kivel osztja meg?',
-  user_register_or_forget_pwd_please_input_phone: 'Telefonszám',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Tovább',
   device_setting_share_device_share_with_email: 'Megosztás e-mail-címmel',
   device_setting_share_device_share_with_phone: 'Megosztás telefonszámmal',
-  mobile_common_bec_account_phone_error: 'Adjon meg helyes mobiltelefonszámot',
-  share_emailErrTip_component_e5db5d: 'Érvénytelen e-mail-cím',
   device_settings_share_not_to_self: 'Saját magával nem oszthatja meg',
   deviceshare_interaccount_already_shared: 'Már meg van osztva',
-  device_setting_time_zone_region: 'Régió',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Válassza ki, mit engedélyez a felhasználónak:',
   deviceshare_sharepermissions_1: '1. Ha megosztja az eszközt, ügyeljen a magánszférájára.',
   deviceshare_sharepermissions_2:
     '2. Akikkel megosztja, nem tehetnek meg mindent: például nem választhatják le és nem frissíthetik az eszközt, nem állíthatják be a hálózatot, és nem kezelhetik a hangfelvételt.',
-  play_module_common_title_select_all: 'Összes kijelölése',
-  common_complete: 'Kész',
   common_share_device_live_video: 'Élő videó',
   common_share_device_alarm: 'Riasztás',
   common_share_device_management: 'Kezelés',
@@ -68,7 +59,6 @@ export const hu: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Az ajtó kinyitása az alkalmazásból',
   mobile_common_success: 'Kész',
   'share.invited': 'Meghívva',
-  home_details_invite_member_already_invited_toast: 'A meghívó elküldve',
   share_invitedFailTip_component_e5db5d: 'Az eszközt nem sikerült megosztani',
   common_share_device_limit_general:
     'Ha több felhasználóval szeretné megosztani, fizessen elő a Quvo Protect szolgáltatásra.',
@@ -86,20 +76,15 @@ export const hu: Translation<typeof en> = {
   device_gone: 'Ez az eszköz már nem szerepel a fiókjában.',
   deviceshare_neterror_12100: 'A QR-kód érvénytelen',
   deviceshare_neterror_14207: 'A QR-kód lejárt',
-  deviceshare_neterror_14204: 'Túl sok kérés. Próbálja meg újra holnap.',
   deviceshare_neterror_14210: 'A hozzáférési kérelem válaszra vár',
   deviceshare_neterror_toast: 'A művelet nem sikerült. Hálózati hiba.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Elfogadás',
   device_settings_share_user_not_existdevice_share_reject: 'Elutasítás',
-  homepage_device_share_invitation_popup_accepted: 'Elfogadva',
   homepage_device_share_invitation_popup_declined: 'Elutasítva',
   device_share_state_invalid: 'Érvénytelen',
   homepage_device_share_invitation_popup_users_max: 'Több felhasználóval nem osztható meg',
-  homepage_device_share_invitation_popup_expired: 'A meghívó lejárt',
   homepage_device_share_invitation_popup_already_in_account: 'Ez az eszköz már szerepel a fiókjában',
-  deviceShare_user_noexist: 'Nincs ilyen felhasználó',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Ideiglenes megosztás',
@@ -120,11 +105,7 @@ export const hu: Translation<typeof en> = {
     'A visszavonás után a felhasználó által kapott meghívó érvényét veszti.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Az ideiglenes megosztás megszűnt',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Az ideiglenes megosztást nem sikerült megszüntetni',
-  home_details_invite_member_with_account_disinvit_suc: 'A meghívó visszavonva',
-  home_details_invite_member_with_account_disinvite_fail: 'A meghívót nem sikerült visszavonni',
   add_device_iot_type_title: 'Eszköz kiválasztása',
-  common_no_devices: 'Nincs eszköz',
   user_tool_temporary_share_add_confirm_popup:
     'Az eszközt {{account}} is használhatja majd. A hozzáférés 20 percig érvényes. Folytatja?',
-  home_details_invite_member_invite_fail_toast: 'A meghívás nem sikerült',
 };

@@ -14,7 +14,6 @@ export const id: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Perangkat belum dibagikan',
   deviceshare_inviting: 'Sedang diundang',
   device_setting_share_users_waiting: 'Menunggu',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Anda yakin ingin membatalkan undangan Anda?',
   share_cancelInviting_component_e5db5d: 'Batalkan Undangan',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Jika Anda mencabut aksesnya, pengguna ini tidak dapat lagi menggunakan perangkat Anda. Lanjutkan?',
@@ -24,24 +23,16 @@ export const id: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Bagikan dengan',
-  user_register_or_forget_pwd_please_input_phone: 'Nomor telepon',
-  user_register_or_forget_pwd_please_input_email: 'Email',
-  common_next: 'Berikutnya',
   device_setting_share_device_share_with_email: 'Bagikan lewat email',
   device_setting_share_device_share_with_phone: 'Bagikan lewat nomor telepon',
-  mobile_common_bec_account_phone_error: 'Masukkan nomor ponsel yang benar',
-  share_emailErrTip_component_e5db5d: 'Alamat email tidak valid',
   device_settings_share_not_to_self: 'Tidak dapat berbagi dengan diri sendiri',
   deviceshare_interaccount_already_shared: 'Sudah dibagikan',
-  device_setting_time_zone_region: 'Wilayah',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Pilih izin untuk pengguna:',
   deviceshare_sharepermissions_1: '1. Lindungi privasi Anda jika perangkat Anda dibagikan.',
   deviceshare_sharepermissions_2:
     '2. Pengguna dengan akses tidak diizinkan melakukan hal seperti melepas tautan atau memperbarui perangkat yang dibagikan, mengatur jaringan, dan mengontrol perekaman audio.',
-  play_module_common_title_select_all: 'Pilih semua',
-  common_complete: 'Selesai',
   common_share_device_live_video: 'Video Langsung',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Pengelolaan',
@@ -68,7 +59,6 @@ export const id: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Membuka kunci pintu melalui aplikasi',
   mobile_common_success: 'Berhasil',
   'share.invited': 'Undangan terkirim',
-  home_details_invite_member_already_invited_toast: 'Undangan telah dikirim',
   share_invitedFailTip_component_e5db5d: 'Gagal membagikan perangkat',
   common_share_device_limit_general:
     'Jika ingin berbagi dengan lebih banyak pengguna, silakan berlangganan Quvo Protect.',
@@ -86,20 +76,15 @@ export const id: Translation<typeof en> = {
   device_gone: 'Perangkat ini sudah tidak ada di akun Anda.',
   deviceshare_neterror_12100: 'Kode QR tidak valid',
   deviceshare_neterror_14207: 'Kode QR kedaluwarsa',
-  deviceshare_neterror_14204: 'Terlalu banyak permintaan dikirim. Silakan coba lagi besok.',
   deviceshare_neterror_14210: 'Permintaan akses menunggu jawaban',
   deviceshare_neterror_toast: 'Operasi gagal. Kesalahan jaringan.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Terima',
   device_settings_share_user_not_existdevice_share_reject: 'Tolak',
-  homepage_device_share_invitation_popup_accepted: 'Diterima',
   homepage_device_share_invitation_popup_declined: 'Ditolak',
   device_share_state_invalid: 'Tidak valid',
   homepage_device_share_invitation_popup_users_max: 'Tidak dapat berbagi dengan lebih banyak pengguna',
-  homepage_device_share_invitation_popup_expired: 'Undangan kedaluwarsa',
   homepage_device_share_invitation_popup_already_in_account: 'Perangkat ini sudah ada di akun Anda',
-  deviceShare_user_noexist: 'Pengguna ini tidak ada',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Berbagi Sementara',
@@ -120,11 +105,7 @@ export const id: Translation<typeof en> = {
     'Setelah dibatalkan, undangan yang diterima pengguna akan kedaluwarsa.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Berbagi sementara dibatalkan',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Gagal membatalkan berbagi sementara',
-  home_details_invite_member_with_account_disinvit_suc: 'Undangan dibatalkan',
-  home_details_invite_member_with_account_disinvite_fail: 'Gagal membatalkan undangan',
   add_device_iot_type_title: 'Pilih Perangkat',
-  common_no_devices: 'Tidak ada perangkat',
   user_tool_temporary_share_add_confirm_popup:
     'Perangkat ini akan dibagikan dengan {{account}}. Izin akses berlaku selama 20 menit. Anda yakin ingin melanjutkan?',
-  home_details_invite_member_invite_fail_toast: 'Gagal mengundang',
 };

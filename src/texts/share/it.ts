@@ -14,7 +14,6 @@ export const it: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ancora nessun utente invitato',
   deviceshare_inviting: 'Invitato',
   device_setting_share_users_waiting: 'In attesa',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Annullare l’invito?',
   share_cancelInviting_component_e5db5d: 'Annulla invito',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Se gli togli l’accesso, questo utente non potrà più usare il tuo dispositivo. Continuare?',
@@ -24,24 +23,16 @@ export const it: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Utente invitato',
-  user_register_or_forget_pwd_please_input_phone: 'Numero di telefono',
-  user_register_or_forget_pwd_please_input_email: 'Email',
-  common_next: 'Avanti',
   device_setting_share_device_share_with_email: 'Condividi via email',
   device_setting_share_device_share_with_phone: 'Condividi via telefono',
-  mobile_common_bec_account_phone_error: 'Inserisci un numero di cellulare corretto',
-  share_emailErrTip_component_e5db5d: 'Indirizzo email non valido',
   device_settings_share_not_to_self: 'Non puoi condividere con te stesso',
   deviceshare_interaccount_already_shared: 'Già condiviso',
-  device_setting_time_zone_region: 'Paese o regione',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Scegli le autorizzazioni dell’utente invitato:',
   deviceshare_sharepermissions_1: '1. Proteggi la tua privacy quando condividi il dispositivo.',
   deviceshare_sharepermissions_2:
     '2. Gli utenti invitati non possono, tra l’altro, scollegare o aggiornare il dispositivo condiviso, configurare la rete o gestire la registrazione dell’audio.',
-  play_module_common_title_select_all: 'Seleziona tutto',
-  common_complete: 'Fatto',
   common_share_device_live_video: 'Video in diretta',
   common_share_device_alarm: 'Allarme',
   common_share_device_management: 'Gestione',
@@ -69,7 +60,6 @@ export const it: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Sbloccare la porta dall’app',
   mobile_common_success: 'Autorizzazioni modificate',
   'share.invited': 'Invito inviato',
-  home_details_invite_member_already_invited_toast: 'L’invito è stato inviato',
   share_invitedFailTip_component_e5db5d: 'Non è stato possibile condividere il dispositivo',
   common_share_device_limit_general: 'Per condividere con più utenti, abbonati a Quvo Protect.',
   common_share_device_limit_basic: 'Per condividere con più utenti, abbonati a Quvo Protect Plus.',
@@ -85,20 +75,15 @@ export const it: Translation<typeof en> = {
   device_gone: 'Questo dispositivo non è più nel tuo account.',
   deviceshare_neterror_12100: 'Codice QR non valido',
   deviceshare_neterror_14207: 'Codice QR scaduto',
-  deviceshare_neterror_14204: 'Hai inviato troppe richieste. Riprova domani.',
   deviceshare_neterror_14210: 'Richiesta di accesso in attesa',
   deviceshare_neterror_toast: 'Operazione non riuscita. Errore di rete.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Accetta',
   device_settings_share_user_not_existdevice_share_reject: 'Rifiuta',
-  homepage_device_share_invitation_popup_accepted: 'Accettato',
   homepage_device_share_invitation_popup_declined: 'Rifiutato',
   device_share_state_invalid: 'Non valido',
   homepage_device_share_invitation_popup_users_max: 'Non è possibile condividere con altri utenti',
-  homepage_device_share_invitation_popup_expired: 'Invito scaduto',
   homepage_device_share_invitation_popup_already_in_account: 'Questo dispositivo è già nel tuo account',
-  deviceShare_user_noexist: 'Questo utente non esiste',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Condivisione temporanea',
@@ -119,11 +104,7 @@ export const it: Translation<typeof en> = {
   user_tool_temporary_share_detail_cancel_suc_toast: 'La condivisione temporanea è terminata',
   user_tool_temporary_share_detail_cancel_fail_toast:
     'Non è stato possibile terminare la condivisione temporanea',
-  home_details_invite_member_with_account_disinvit_suc: 'Invito annullato',
-  home_details_invite_member_with_account_disinvite_fail: 'Non è stato possibile annullare l’invito',
   add_device_iot_type_title: 'Scegli dispositivo',
-  common_no_devices: 'Nessun dispositivo',
   user_tool_temporary_share_add_confirm_popup:
     'Questo dispositivo sarà condiviso con {{account}}. L’accesso è valido per 20 minuti. Vuoi davvero continuare?',
-  home_details_invite_member_invite_fail_toast: 'Invito non riuscito',
 };

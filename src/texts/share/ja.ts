@@ -14,7 +14,6 @@ export const ja: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '共有ユーザーはまだいません',
   deviceshare_inviting: '招待中',
   device_setting_share_users_waiting: '承諾待ち',
-  share_deleteUnregisteredUserTip_component_e5db5d: '招待を取り消しますか？',
   share_cancelInviting_component_e5db5d: '招待を取り消す',
   share_deleteRegisteredUserTip_component_e5db5d:
     '外すと、このユーザーはデバイスを利用できなくなります。続けますか？',
@@ -24,24 +23,16 @@ export const ja: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: '共有ユーザー',
-  user_register_or_forget_pwd_please_input_phone: '電話番号',
-  user_register_or_forget_pwd_please_input_email: 'メールアドレス',
-  common_next: '次へ',
   device_setting_share_device_share_with_email: 'メールアドレスで共有',
   device_setting_share_device_share_with_phone: '電話番号で共有',
-  mobile_common_bec_account_phone_error: '正しい携帯電話番号を入力してください',
-  share_emailErrTip_component_e5db5d: 'メールアドレスが無効です',
   device_settings_share_not_to_self: '自分とは共有できません',
   deviceshare_interaccount_already_shared: 'すでに共有しています',
-  device_setting_time_zone_region: '国または地域',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: '共有する権限を選択：',
   deviceshare_sharepermissions_1: '1. デバイスを共有するときは、プライバシーの保護にご注意ください。',
   deviceshare_sharepermissions_2:
     '2. 共有ユーザーは、デバイスの連携解除やアップデート、ネットワークの設定、録音の操作などはできません。',
-  play_module_common_title_select_all: 'すべて選択',
-  common_complete: '完了',
   common_share_device_live_video: 'ライブ映像',
   common_share_device_alarm: 'アラーム',
   common_share_device_management: '管理',
@@ -68,7 +59,6 @@ export const ja: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'アプリでドアを解錠する',
   mobile_common_success: '設定しました',
   'share.invited': '招待済み',
-  home_details_invite_member_already_invited_toast: '招待を送信しました',
   share_invitedFailTip_component_e5db5d: 'デバイスを共有できませんでした',
   common_share_device_limit_general: 'さらに多くのユーザーと共有するには、Quvo Protectにお申し込みください。',
   common_share_device_limit_basic:
@@ -85,20 +75,15 @@ export const ja: Translation<typeof en> = {
   device_gone: 'このデバイスはもうアカウントにありません。',
   deviceshare_neterror_12100: 'QRコードが無効です',
   deviceshare_neterror_14207: 'QRコードの有効期限が切れています',
-  deviceshare_neterror_14204: 'リクエストの送信回数が多すぎます。明日もう一度お試しください。',
   deviceshare_neterror_14210: '権限のリクエストは返答待ちです',
   deviceshare_neterror_toast: '操作できませんでした。ネットワークエラーです。',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: '承諾',
   device_settings_share_user_not_existdevice_share_reject: '辞退',
-  homepage_device_share_invitation_popup_accepted: '承諾済み',
   homepage_device_share_invitation_popup_declined: '辞退済み',
   device_share_state_invalid: '無効',
   homepage_device_share_invitation_popup_users_max: 'これ以上のユーザーとは共有できません',
-  homepage_device_share_invitation_popup_expired: '招待の期限が切れています',
   homepage_device_share_invitation_popup_already_in_account: 'このデバイスはすでにアカウントにあります',
-  deviceShare_user_noexist: 'このユーザーは存在しません',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '一時共有',
@@ -117,11 +102,7 @@ export const ja: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: '取り消すと、ユーザーに届いた招待は無効になります。',
   user_tool_temporary_share_detail_cancel_suc_toast: '一時共有をやめました',
   user_tool_temporary_share_detail_cancel_fail_toast: '一時共有をやめられませんでした',
-  home_details_invite_member_with_account_disinvit_suc: '招待を取り消しました',
-  home_details_invite_member_with_account_disinvite_fail: '招待を取り消せませんでした',
   add_device_iot_type_title: 'デバイスを選択',
-  common_no_devices: 'デバイスがありません',
   user_tool_temporary_share_add_confirm_popup:
     'このデバイスを{{account}}と共有します。共有は20分間有効です。続けますか？',
-  home_details_invite_member_invite_fail_toast: '招待できませんでした',
 };

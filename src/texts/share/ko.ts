@@ -14,7 +14,6 @@ export const ko: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '아직 공유 사용자가 없습니다',
   deviceshare_inviting: '초대 중',
   device_setting_share_users_waiting: '수락 대기 중',
-  share_deleteUnregisteredUserTip_component_e5db5d: '초대를 취소하시겠습니까?',
   share_cancelInviting_component_e5db5d: '초대 취소',
   share_deleteRegisteredUserTip_component_e5db5d:
     '접근 권한을 제거하면 이 사용자는 더 이상 기기를 사용할 수 없습니다. 계속하시겠습니까?',
@@ -24,24 +23,16 @@ export const ko: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: '공유 사용자',
-  user_register_or_forget_pwd_please_input_phone: '전화번호',
-  user_register_or_forget_pwd_please_input_email: '이메일',
-  common_next: '다음',
   device_setting_share_device_share_with_email: '이메일로 공유',
   device_setting_share_device_share_with_phone: '전화번호로 공유',
-  mobile_common_bec_account_phone_error: '올바른 휴대폰 번호를 입력하십시오',
-  share_emailErrTip_component_e5db5d: '유효하지 않은 이메일 주소입니다',
   device_settings_share_not_to_self: '자신에게 공유할 수 없습니다',
   deviceshare_interaccount_already_shared: '이미 공유했습니다',
-  device_setting_time_zone_region: '국가/지역',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: '공유 사용자의 권한을 선택하십시오:',
   deviceshare_sharepermissions_1: '1. 기기를 공유할 때는 개인정보 보호에 유의하십시오.',
   deviceshare_sharepermissions_2:
     '2. 공유 사용자는 공유 기기의 연결 해제나 업데이트, 네트워크 설정, 오디오 녹음 제어 등을 할 수 없습니다.',
-  play_module_common_title_select_all: '모두 선택',
-  common_complete: '완료',
   common_share_device_live_video: '실시간 영상',
   common_share_device_alarm: '경보',
   common_share_device_management: '관리',
@@ -67,7 +58,6 @@ export const ko: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: '앱으로 문 잠금 해제',
   mobile_common_success: '완료되었습니다',
   'share.invited': '초대됨',
-  home_details_invite_member_already_invited_toast: '초대장을 보냈습니다',
   share_invitedFailTip_component_e5db5d: '기기를 공유하지 못했습니다',
   common_share_device_limit_general: '더 많은 사용자와 공유하려면 Quvo Protect를 구독하십시오.',
   common_share_device_limit_basic: '더 많은 사용자와 공유하려면 Quvo Protect Plus를 구독하십시오.',
@@ -83,20 +73,15 @@ export const ko: Translation<typeof en> = {
   device_gone: '이 기기는 더 이상 계정에 없습니다.',
   deviceshare_neterror_12100: '유효하지 않은 QR 코드입니다',
   deviceshare_neterror_14207: 'QR 코드가 만료되었습니다',
-  deviceshare_neterror_14204: '요청을 너무 많이 보냈습니다. 내일 다시 시도하십시오.',
   deviceshare_neterror_14210: '권한 요청 대기 중',
   deviceshare_neterror_toast: '작업을 완료하지 못했습니다. 네트워크 오류.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: '수락',
   device_settings_share_user_not_existdevice_share_reject: '거절',
-  homepage_device_share_invitation_popup_accepted: '수락함',
   homepage_device_share_invitation_popup_declined: '거절함',
   device_share_state_invalid: '유효하지 않음',
   homepage_device_share_invitation_popup_users_max: '더 이상 다른 사용자와 공유할 수 없습니다',
-  homepage_device_share_invitation_popup_expired: '초대가 만료되었습니다',
   homepage_device_share_invitation_popup_already_in_account: '이 기기는 이미 계정에 있습니다',
-  deviceShare_user_noexist: '이 사용자는 존재하지 않습니다',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '임시 공유',
@@ -115,11 +100,7 @@ export const ko: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: '취소하면 사용자가 받은 초대가 만료됩니다.',
   user_tool_temporary_share_detail_cancel_suc_toast: '임시 공유가 취소되었습니다',
   user_tool_temporary_share_detail_cancel_fail_toast: '임시 공유를 취소하지 못했습니다',
-  home_details_invite_member_with_account_disinvit_suc: '초대 취소됨',
-  home_details_invite_member_with_account_disinvite_fail: '초대를 취소하지 못했습니다',
   add_device_iot_type_title: '기기 선택',
-  common_no_devices: '기기 없음',
   user_tool_temporary_share_add_confirm_popup:
     '이 기기를 {{account}} 님과 공유합니다. 허용된 접근 권한은 20분 동안 유효합니다. 계속하시겠습니까?',
-  home_details_invite_member_invite_fail_toast: '초대하지 못했습니다',
 };

@@ -14,7 +14,6 @@ export const nl: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Nog met niemand gedeeld',
   deviceshare_inviting: 'Uitgenodigd',
   device_setting_share_users_waiting: 'Wacht op antwoord',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Weet u zeker dat u uw uitnodiging wilt intrekken?',
   share_cancelInviting_component_e5db5d: 'Intrekken',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Als u de toegang verwijdert, kan de gebruiker uw apparaat niet meer gebruiken. Doorgaan?',
@@ -24,24 +23,16 @@ export const nl: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Met wie delen?',
-  user_register_or_forget_pwd_please_input_phone: 'Telefoonnummer',
-  user_register_or_forget_pwd_please_input_email: 'E-mailadres',
-  common_next: 'Volgende',
   device_setting_share_device_share_with_email: 'Delen via e-mailadres',
   device_setting_share_device_share_with_phone: 'Delen via telefoonnummer',
-  mobile_common_bec_account_phone_error: 'Voer een geldig mobiel nummer in.',
-  share_emailErrTip_component_e5db5d: 'Ongeldig e-mailadres',
   device_settings_share_not_to_self: 'U kunt het apparaat niet met uzelf delen.',
   deviceshare_interaccount_already_shared: 'Al gedeeld',
-  device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Rechten van de gebruiker:',
   deviceshare_sharepermissions_1: '1. Bescherm uw privacy als u een apparaat deelt.',
   deviceshare_sharepermissions_2:
     '2. Andere gebruikers kunnen het gedeelde apparaat bijvoorbeeld niet loskoppelen, bijwerken, met een netwerk verbinden of de geluidsopname bedienen.',
-  play_module_common_title_select_all: 'Alles selecteren',
-  common_complete: 'Klaar',
   common_share_device_live_video: 'Livevideo',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Beheer',
@@ -67,7 +58,6 @@ export const nl: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'De deur ontgrendelen met de app',
   mobile_common_success: 'Rechten gewijzigd',
   'share.invited': 'Uitnodiging verstuurd',
-  home_details_invite_member_already_invited_toast: 'De uitnodiging is verstuurd.',
   share_invitedFailTip_component_e5db5d: 'Het apparaat kon niet worden gedeeld.',
   common_share_device_limit_general: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect.',
   common_share_device_limit_basic: 'Wilt u met meer gebruikers delen? Abonneer u dan op Quvo Protect Plus.',
@@ -83,20 +73,15 @@ export const nl: Translation<typeof en> = {
   device_gone: 'Dit apparaat staat niet meer in uw account.',
   deviceshare_neterror_12100: 'QR-code ongeldig',
   deviceshare_neterror_14207: 'QR-code verlopen',
-  deviceshare_neterror_14204: 'Te veel verzoeken verstuurd. Probeer het morgen opnieuw.',
   deviceshare_neterror_14210: 'Uw verzoek om toegang is nog niet beantwoord.',
   deviceshare_neterror_toast: 'Dat is niet gelukt. Netwerkfout.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Accepteren',
   device_settings_share_user_not_existdevice_share_reject: 'Weigeren',
-  homepage_device_share_invitation_popup_accepted: 'Geaccepteerd',
   homepage_device_share_invitation_popup_declined: 'Geweigerd',
   device_share_state_invalid: 'Ongeldig',
   homepage_device_share_invitation_popup_users_max: 'Er kan niet met meer gebruikers worden gedeeld.',
-  homepage_device_share_invitation_popup_expired: 'Uitnodiging verlopen',
   homepage_device_share_invitation_popup_already_in_account: 'Dit apparaat staat al in uw account.',
-  deviceShare_user_noexist: 'Deze gebruiker bestaat niet.',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Tijdelijk delen',
@@ -117,11 +102,7 @@ export const nl: Translation<typeof en> = {
     'Als u de uitnodiging intrekt, kan de gebruiker die niet meer accepteren.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Het tijdelijk delen is gestopt.',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Het tijdelijk delen kon niet worden gestopt.',
-  home_details_invite_member_with_account_disinvit_suc: 'Uitnodiging ingetrokken',
-  home_details_invite_member_with_account_disinvite_fail: 'De uitnodiging kon niet worden ingetrokken.',
   add_device_iot_type_title: 'Apparaat kiezen',
-  common_no_devices: 'Geen apparaten',
   user_tool_temporary_share_add_confirm_popup:
     'Dit apparaat wordt gedeeld met {{account}}. De toegang geldt 20 minuten. Weet u zeker dat u wilt doorgaan?',
-  home_details_invite_member_invite_fail_toast: 'Uitnodigen is mislukt.',
 };

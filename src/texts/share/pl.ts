@@ -14,7 +14,6 @@ export const pl: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Brak współużytkowników',
   deviceshare_inviting: 'zaproszono',
   device_setting_share_users_waiting: 'Oczekuje',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Czy na pewno chcesz wycofać zaproszenie?',
   share_cancelInviting_component_e5db5d: 'Wycofaj',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Jeśli odbierzesz dostęp, użytkownik nie będzie już mógł korzystać z urządzenia. Kontynuować?',
@@ -24,24 +23,16 @@ export const pl: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Współużytkownik',
-  user_register_or_forget_pwd_please_input_phone: 'Numer telefonu',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Dalej',
   device_setting_share_device_share_with_email: 'Udostępnij przez e-mail',
   device_setting_share_device_share_with_phone: 'Udostępnij na numer telefonu',
-  mobile_common_bec_account_phone_error: 'Podaj prawidłowy numer telefonu komórkowego',
-  share_emailErrTip_component_e5db5d: 'Nieprawidłowy adres e-mail',
   device_settings_share_not_to_self: 'Nie można udostępnić samemu sobie',
   deviceshare_interaccount_already_shared: 'Już udostępniono',
-  device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Wybierz uprawnienia współużytkownika:',
   deviceshare_sharepermissions_1: '1. Udostępniając urządzenie, pamiętaj o swojej prywatności.',
   deviceshare_sharepermissions_2:
     '2. Współużytkownicy nie mogą między innymi odłączyć ani zaktualizować udostępnionego urządzenia, skonfigurować sieci ani sterować nagrywaniem dźwięku.',
-  play_module_common_title_select_all: 'Zaznacz wszystko',
-  common_complete: 'Gotowe',
   common_share_device_live_video: 'Obraz na żywo',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Zarządzanie',
@@ -68,7 +59,6 @@ export const pl: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Otwieranie drzwi z aplikacji',
   mobile_common_success: 'Udało się',
   'share.invited': 'zaproszono',
-  home_details_invite_member_already_invited_toast: 'Zaproszenie zostało wysłane',
   share_invitedFailTip_component_e5db5d: 'Nie udało się udostępnić urządzenia',
   common_share_device_limit_general:
     'Aby udostępnić urządzenie większej liczbie osób, subskrybuj Quvo Protect.',
@@ -86,20 +76,15 @@ export const pl: Translation<typeof en> = {
   device_gone: 'Tego urządzenia nie ma już na twoim koncie.',
   deviceshare_neterror_12100: 'Nieprawidłowy kod QR',
   deviceshare_neterror_14207: 'Kod QR wygasł',
-  deviceshare_neterror_14204: 'Wysłano zbyt wiele próśb. Spróbuj ponownie jutro.',
   deviceshare_neterror_14210: 'Prośba o dostęp czeka na odpowiedź',
   deviceshare_neterror_toast: 'Operacja nie powiodła się. Błąd sieciowy.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Przyjmij',
   device_settings_share_user_not_existdevice_share_reject: 'Odrzuć',
-  homepage_device_share_invitation_popup_accepted: 'Przyjęto',
   homepage_device_share_invitation_popup_declined: 'Odrzucono',
   device_share_state_invalid: 'Nieważne',
   homepage_device_share_invitation_popup_users_max: 'Nie można udostępnić większej liczbie osób',
-  homepage_device_share_invitation_popup_expired: 'Zaproszenie wygasło',
   homepage_device_share_invitation_popup_already_in_account: 'To urządzenie jest już na twoim koncie',
-  deviceShare_user_noexist: 'Ten użytkownik nie istnieje',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Udostępnianie tymczasowe',
@@ -120,11 +105,7 @@ export const pl: Translation<typeof en> = {
     'Po wycofaniu zaproszenie otrzymane przez użytkowników wygaśnie.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Zakończono udostępnianie tymczasowe',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Nie udało się zakończyć udostępniania tymczasowego',
-  home_details_invite_member_with_account_disinvit_suc: 'Wycofano zaproszenie',
-  home_details_invite_member_with_account_disinvite_fail: 'Nie udało się wycofać zaproszenia',
   add_device_iot_type_title: 'Wybierz urządzenie',
-  common_no_devices: 'Brak urządzeń',
   user_tool_temporary_share_add_confirm_popup:
     'To urządzenie zostanie udostępnione użytkownikowi {{account}}. Dostęp jest ważny przez 20 minut. Czy na pewno chcesz kontynuować?',
-  home_details_invite_member_invite_fail_toast: 'Nie udało się wysłać zaproszenia',
 };

@@ -14,7 +14,6 @@ export const pt: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Ainda não há pessoas convidadas',
   deviceshare_inviting: 'Convite enviado',
   device_setting_share_users_waiting: 'Pendente',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Quer mesmo cancelar o seu convite?',
   share_cancelInviting_component_e5db5d: 'Cancelar convite',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Se remover o acesso, esta pessoa deixará de poder usar o seu dispositivo. Continuar?',
@@ -24,24 +23,16 @@ export const pt: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Pessoa convidada',
-  user_register_or_forget_pwd_please_input_phone: 'Número de telefone',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Seguinte',
   device_setting_share_device_share_with_email: 'Compartilhar por e-mail',
   device_setting_share_device_share_with_phone: 'Compartilhar por telefone',
-  mobile_common_bec_account_phone_error: 'Digite um número de telefone correto',
-  share_emailErrTip_component_e5db5d: 'E-mail inválido',
   device_settings_share_not_to_self: 'Não pode compartilhar consigo mesmo',
   deviceshare_interaccount_already_shared: 'Já compartilhado',
-  device_setting_time_zone_region: 'País ou região',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Escolha as permissões da pessoa convidada:',
   deviceshare_sharepermissions_1: '1. Proteja a sua privacidade quando compartilhar o dispositivo.',
   deviceshare_sharepermissions_2:
     '2. As pessoas convidadas não podem, entre outras coisas, desassociar ou atualizar o dispositivo compartilhado, configurar a rede nem controlar a gravação de áudio.',
-  play_module_common_title_select_all: 'Selecionar tudo',
-  common_complete: 'Concluir',
   common_share_device_live_video: 'Vídeo ao vivo',
   common_share_device_alarm: 'Alarme',
   common_share_device_management: 'Gestão',
@@ -68,7 +59,6 @@ export const pt: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Destrancar a porta pela app',
   mobile_common_success: 'Permissões alteradas',
   'share.invited': 'Convite enviado',
-  home_details_invite_member_already_invited_toast: 'O convite foi enviado',
   share_invitedFailTip_component_e5db5d: 'Não foi possível compartilhar o dispositivo',
   common_share_device_limit_general: 'Para compartilhar com mais pessoas, assine o Quvo Protect.',
   common_share_device_limit_basic: 'Para compartilhar com mais pessoas, assine o Quvo Protect Plus.',
@@ -84,20 +74,15 @@ export const pt: Translation<typeof en> = {
   device_gone: 'Este dispositivo já não está na sua conta.',
   deviceshare_neterror_12100: 'Código QR inválido',
   deviceshare_neterror_14207: 'Código QR expirado',
-  deviceshare_neterror_14204: 'Foram enviadas demasiadas solicitações. Tente novamente amanhã.',
   deviceshare_neterror_14210: 'Solicitação de acesso pendente',
   deviceshare_neterror_toast: 'A operação falhou. Falha na rede.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Aceitar',
   device_settings_share_user_not_existdevice_share_reject: 'Recusar',
-  homepage_device_share_invitation_popup_accepted: 'Aceitou o convite',
   homepage_device_share_invitation_popup_declined: 'Recusou o convite',
   device_share_state_invalid: 'Convite inválido',
   homepage_device_share_invitation_popup_users_max: 'Não é possível compartilhar com mais pessoas',
-  homepage_device_share_invitation_popup_expired: 'Convite expirado',
   homepage_device_share_invitation_popup_already_in_account: 'Este dispositivo já está na sua conta',
-  deviceShare_user_noexist: 'Esta conta não existe',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Acesso temporário',
@@ -118,11 +103,7 @@ export const pt: Translation<typeof en> = {
     'Se o cancelar, o convite que a pessoa recebeu vai expirar.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'O acesso temporário terminou',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Não foi possível terminar o acesso temporário',
-  home_details_invite_member_with_account_disinvit_suc: 'Convite cancelado',
-  home_details_invite_member_with_account_disinvite_fail: 'Não foi possível cancelar o convite',
   add_device_iot_type_title: 'Escolher dispositivo',
-  common_no_devices: 'Nenhum dispositivo',
   user_tool_temporary_share_add_confirm_popup:
     'Este dispositivo será compartilhado com {{account}}. O acesso é válido por 20 minutos. Quer mesmo continuar?',
-  home_details_invite_member_invite_fail_toast: 'O convite falhou',
 };

@@ -14,7 +14,6 @@ export const ro: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Încă nu are acces nimeni',
   deviceshare_inviting: 'Invitație trimisă',
   device_setting_share_users_waiting: 'În așteptare',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Sigur doriți să anulați invitația?',
   share_cancelInviting_component_e5db5d: 'Anulați invitația',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Dacă eliminați accesul, utilizatorul nu va mai putea folosi dispozitivul. Continuați?',
@@ -24,16 +23,10 @@ export const ro: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Utilizator cu acces',
-  user_register_or_forget_pwd_please_input_phone: 'Număr de telefon',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Înainte',
   device_setting_share_device_share_with_email: 'Partajați prin e-mail',
   device_setting_share_device_share_with_phone: 'Partajați prin număr de telefon',
-  mobile_common_bec_account_phone_error: 'Introduceți un număr corect de telefon mobil',
-  share_emailErrTip_component_e5db5d: 'Adresă de e-mail nevalidă',
   device_settings_share_not_to_self: 'Nu puteți partaja cu propriul cont',
   deviceshare_interaccount_already_shared: 'Acest utilizator are deja acces',
-  device_setting_time_zone_region: 'Regiune',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Alegeți permisiunile pentru acest utilizator:',
@@ -41,8 +34,6 @@ export const ro: Translation<typeof en> = {
     '1. Vă rugăm să vă protejați confidențialitatea dacă partajați dispozitivul.',
   deviceshare_sharepermissions_2:
     '2. Utilizatorii cu acces nu pot, de exemplu, să dezasocieze sau să actualizeze dispozitivul, să configureze rețeaua ori să controleze înregistrarea audio.',
-  play_module_common_title_select_all: 'Selectați tot',
-  common_complete: 'Gata',
   common_share_device_live_video: 'Video în direct',
   common_share_device_alarm: 'Alarmă',
   common_share_device_management: 'Gestionare',
@@ -69,7 +60,6 @@ export const ro: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Descuie ușa din aplicație',
   mobile_common_success: 'Permisiuni modificate',
   'share.invited': 'Invitație trimisă',
-  home_details_invite_member_already_invited_toast: 'Invitația a fost trimisă',
   share_invitedFailTip_component_e5db5d: 'Dispozitivul nu a putut fi partajat',
   common_share_device_limit_general:
     'Dacă doriți să partajați cu mai mulți utilizatori, abonați-vă la Quvo Protect.',
@@ -87,21 +77,16 @@ export const ro: Translation<typeof en> = {
   device_gone: 'Acest dispozitiv nu mai este în contul dumneavoastră.',
   deviceshare_neterror_12100: 'Cod QR nevalid',
   deviceshare_neterror_14207: 'Cod QR expirat',
-  deviceshare_neterror_14204: 'S-au trimis prea multe cereri. Vă rugăm să încercați din nou mâine.',
   deviceshare_neterror_14210: 'Cererea de acces așteaptă răspuns',
   deviceshare_neterror_toast: 'Operațiunea nu a reușit. Eroare de rețea.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Acceptați',
   device_settings_share_user_not_existdevice_share_reject: 'Refuzați',
-  homepage_device_share_invitation_popup_accepted: 'Acceptată',
   homepage_device_share_invitation_popup_declined: 'Refuzată',
   device_share_state_invalid: 'Nevalidă',
   homepage_device_share_invitation_popup_users_max: 'Nu se mai poate partaja cu alți utilizatori',
-  homepage_device_share_invitation_popup_expired: 'Invitație expirată',
   homepage_device_share_invitation_popup_already_in_account:
     'Acest dispozitiv este deja în contul dumneavoastră',
-  deviceShare_user_noexist: 'Acest utilizator nu există',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Partajare temporară',
@@ -122,11 +107,7 @@ export const ro: Translation<typeof en> = {
     'După anulare, invitația primită de utilizatori va expira.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Partajarea temporară a fost anulată',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Partajarea temporară nu a putut fi anulată',
-  home_details_invite_member_with_account_disinvit_suc: 'Invitație anulată',
-  home_details_invite_member_with_account_disinvite_fail: 'Invitația nu a putut fi anulată',
   add_device_iot_type_title: 'Selectați dispozitivul',
-  common_no_devices: 'Niciun dispozitiv',
   user_tool_temporary_share_add_confirm_popup:
     'Acest dispozitiv va fi partajat cu {{account}}. Accesul este valabil 20 de minute. Sigur doriți să continuați?',
-  home_details_invite_member_invite_fail_toast: 'Invitația nu a reușit',
 };

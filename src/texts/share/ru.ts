@@ -14,7 +14,6 @@ export const ru: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступ пока никому не открыт',
   deviceshare_inviting: 'приглашается',
   device_setting_share_users_waiting: 'Ожидание',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Отозвать приглашение?',
   share_cancelInviting_component_e5db5d: 'Отозвать',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Если исключить пользователя, он больше не сможет пользоваться вашим устройством. Продолжить?',
@@ -24,24 +23,16 @@ export const ru: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Кому открыть доступ',
-  user_register_or_forget_pwd_please_input_phone: 'Номер телефона',
-  user_register_or_forget_pwd_please_input_email: 'Эл. почта',
-  common_next: 'Далее',
   device_setting_share_device_share_with_email: 'Указать эл. почту',
   device_setting_share_device_share_with_phone: 'Указать номер телефона',
-  mobile_common_bec_account_phone_error: 'Введите верный номер мобильного телефона',
-  share_emailErrTip_component_e5db5d: 'Неверный адрес эл.\u00a0почты',
   device_settings_share_not_to_self: 'Нельзя открыть доступ самому себе',
   deviceshare_interaccount_already_shared: 'Доступ уже открыт',
-  device_setting_time_zone_region: 'Регион',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Выберите, что разрешить пользователю:',
   deviceshare_sharepermissions_1: '1. Открывая доступ к устройству, помните о своей конфиденциальности.',
   deviceshare_sharepermissions_2:
     '2. Пользователи с доступом не могут, например, отвязать или обновить устройство, настроить сеть и управлять записью звука.',
-  play_module_common_title_select_all: 'Выбрать все',
-  common_complete: 'Готово',
   common_share_device_live_video: 'Прямой эфир',
   common_share_device_alarm: 'Тревога',
   common_share_device_management: 'Управление',
@@ -68,7 +59,6 @@ export const ru: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Открывать дверь через приложение',
   mobile_common_success: 'Готово',
   'share.invited': 'приглашение отправлено',
-  home_details_invite_member_already_invited_toast: 'Приглашение отправлено',
   share_invitedFailTip_component_e5db5d: 'Не удалось открыть доступ к устройству',
   common_share_device_limit_general:
     'Чтобы открыть доступ большему числу пользователей, подпишитесь на Quvo Protect.',
@@ -86,20 +76,15 @@ export const ru: Translation<typeof en> = {
   device_gone: 'Этого устройства больше нет в вашем аккаунте.',
   deviceshare_neterror_12100: 'QR-код недействителен',
   deviceshare_neterror_14207: 'Срок действия QR-кода истек',
-  deviceshare_neterror_14204: 'Слишком много запросов. Повторите попытку завтра.',
   deviceshare_neterror_14210: 'Запрос доступа ожидает ответа',
   deviceshare_neterror_toast: 'Не удалось выполнить действие. Сетевая ошибка.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Принять',
   device_settings_share_user_not_existdevice_share_reject: 'Отклонить',
-  homepage_device_share_invitation_popup_accepted: 'Принято',
   homepage_device_share_invitation_popup_declined: 'Отклонено',
   device_share_state_invalid: 'Не действует',
   homepage_device_share_invitation_popup_users_max: 'Больше никому открыть доступ нельзя',
-  homepage_device_share_invitation_popup_expired: 'Срок приглашения истек',
   homepage_device_share_invitation_popup_already_in_account: 'Это устройство уже есть в вашем аккаунте',
-  deviceShare_user_noexist: 'Такого пользователя нет',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Временный доступ',
@@ -120,11 +105,7 @@ export const ru: Translation<typeof en> = {
     'Приглашение, которое получил пользователь, перестанет действовать.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Временный доступ закрыт',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Не удалось закрыть временный доступ',
-  home_details_invite_member_with_account_disinvit_suc: 'Приглашение отозвано',
-  home_details_invite_member_with_account_disinvite_fail: 'Не удалось отозвать приглашение',
   add_device_iot_type_title: 'Выбор устройства',
-  common_no_devices: 'Нет устройств',
   user_tool_temporary_share_add_confirm_popup:
     'Доступ к этому устройству получит {{account}}. Он действует 20 минут. Продолжить?',
-  home_details_invite_member_invite_fail_toast: 'Не удалось пригласить',
 };

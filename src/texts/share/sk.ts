@@ -14,7 +14,6 @@ export const sk: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Zariadenie zatiaľ s nikým nezdieľate',
   deviceshare_inviting: 'Pozvánka odoslaná',
   device_setting_share_users_waiting: 'Čaká',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Naozaj chcete pozvánku odvolať?',
   share_cancelInviting_component_e5db5d: 'Odvolať',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Ak prístup odoberiete, používateľ už nebude môcť zariadenie používať. Pokračovať?',
@@ -24,24 +23,16 @@ export const sk: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'S kým zdieľať',
-  user_register_or_forget_pwd_please_input_phone: 'Telefónne číslo',
-  user_register_or_forget_pwd_please_input_email: 'E-mail',
-  common_next: 'Ďalej',
   device_setting_share_device_share_with_email: 'Zdieľať e-mailom',
   device_setting_share_device_share_with_phone: 'Zdieľať na telefónne číslo',
-  mobile_common_bec_account_phone_error: 'Zadajte správne číslo mobilného telefónu',
-  share_emailErrTip_component_e5db5d: 'Neplatná e-mailová adresa',
   device_settings_share_not_to_self: 'Nemôžete zdieľať sami so sebou',
   deviceshare_interaccount_already_shared: 'Už je zdieľané',
-  device_setting_time_zone_region: 'Región',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Vyberte oprávnenia pre používateľa:',
   deviceshare_sharepermissions_1: '1. Keď zariadenie zdieľate, chráňte si súkromie.',
   deviceshare_sharepermissions_2:
     '2. Používatelia s prístupom nesmú napríklad odpojiť zdieľané zariadenie od účtu, aktualizovať ho, nastavovať sieť ani ovládať nahrávanie zvuku.',
-  play_module_common_title_select_all: 'Vybrať všetko',
-  common_complete: 'Hotovo',
   common_share_device_live_video: 'Živé video',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Správa',
@@ -68,7 +59,6 @@ export const sk: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Odomykanie dverí v aplikácii',
   mobile_common_success: 'Podarilo sa',
   'share.invited': 'Pozvánka odoslaná',
-  home_details_invite_member_already_invited_toast: 'Pozvánka bola odoslaná',
   share_invitedFailTip_component_e5db5d: 'Zariadenie sa nepodarilo zdieľať',
   common_share_device_limit_general:
     'Ak chcete zdieľať s viacerými používateľmi, predplaťte si Quvo Protect.',
@@ -86,20 +76,15 @@ export const sk: Translation<typeof en> = {
   device_gone: 'Toto zariadenie už vo vašom účte nie je.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnosť QR kódu uplynula',
-  deviceshare_neterror_14204: 'Odoslali ste priveľa žiadostí. Skúste to znova zajtra.',
   deviceshare_neterror_14210: 'Žiadosť o prístup čaká na vybavenie',
   deviceshare_neterror_toast: 'Operácia zlyhala. Chyba siete.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Prijať',
   device_settings_share_user_not_existdevice_share_reject: 'Odmietnuť',
-  homepage_device_share_invitation_popup_accepted: 'Prijaté',
   homepage_device_share_invitation_popup_declined: 'Odmietnuté',
   device_share_state_invalid: 'Neplatná',
   homepage_device_share_invitation_popup_users_max: 'S viacerými používateľmi už zdieľať nemožno',
-  homepage_device_share_invitation_popup_expired: 'Platnosť pozvánky uplynula',
   homepage_device_share_invitation_popup_already_in_account: 'Toto zariadenie už vo svojom účte máte',
-  deviceShare_user_noexist: 'Tento používateľ neexistuje',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Dočasné zdieľanie',
@@ -120,11 +105,7 @@ export const sk: Translation<typeof en> = {
     'Po odvolaní prestane pozvánka, ktorú používatelia dostali, platiť.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Dočasné zdieľanie je ukončené',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Dočasné zdieľanie sa nepodarilo ukončiť',
-  home_details_invite_member_with_account_disinvit_suc: 'Pozvánka odvolaná',
-  home_details_invite_member_with_account_disinvite_fail: 'Pozvánku sa nepodarilo odvolať',
   add_device_iot_type_title: 'Vyberte zariadenie',
-  common_no_devices: 'Žiadne zariadenie',
   user_tool_temporary_share_add_confirm_popup:
     'Toto zariadenie sa bude zdieľať s používateľom {{account}}. Prístup platí 20 minút. Naozaj chcete pokračovať?',
-  home_details_invite_member_invite_fail_toast: 'Pozvánku sa nepodarilo odoslať',
 };

@@ -14,7 +14,6 @@ export const sr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Još ni sa kim ne delite uređaj',
   deviceshare_inviting: 'Pozivnica poslata',
   device_setting_share_users_waiting: 'Čeka se…',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Da li ste sigurni da želite da povučete pozivnicu?',
   share_cancelInviting_component_e5db5d: 'Povuci',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Ako uklonite pristup, korisnik više neće moći da koristi uređaj. Želite li da nastavite?',
@@ -24,24 +23,16 @@ export const sr: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'S kim delite',
-  user_register_or_forget_pwd_please_input_phone: 'Broj telefona',
-  user_register_or_forget_pwd_please_input_email: 'E-pošta',
-  common_next: 'Dalje',
   device_setting_share_device_share_with_email: 'Podeli e-poštom',
   device_setting_share_device_share_with_phone: 'Podeli na broj telefona',
-  mobile_common_bec_account_phone_error: 'Unesite ispravan broj mobilnog telefona',
-  share_emailErrTip_component_e5db5d: 'Nevažeća adresa e-pošte',
   device_settings_share_not_to_self: 'Ne možete da delite sa sobom',
   deviceshare_interaccount_already_shared: 'Već je podeljeno',
-  device_setting_time_zone_region: 'Region',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Izaberite dozvole za korisnika:',
   deviceshare_sharepermissions_1: '1. Kada delite uređaj, zaštitite svoju privatnost.',
   deviceshare_sharepermissions_2:
     '2. Korisnici sa pristupom ne mogu, između ostalog, da odvoje deljeni uređaj od naloga, da ga ažuriraju, da podešavaju mrežu niti da upravljaju snimanjem zvuka.',
-  play_module_common_title_select_all: 'Izaberi sve',
-  common_complete: 'Gotovo',
   common_share_device_live_video: 'Video uživo',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Upravljanje',
@@ -68,7 +59,6 @@ export const sr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Otključavanje vrata iz aplikacije',
   mobile_common_success: 'Uspelo je',
   'share.invited': 'Pozivnica poslata',
-  home_details_invite_member_already_invited_toast: 'Pozivnica je poslata',
   share_invitedFailTip_component_e5db5d: 'Deljenje uređaja nije uspelo',
   common_share_device_limit_general:
     'Ako želite da delite sa više korisnika, pretplatite se na Quvo Protect.',
@@ -86,20 +76,15 @@ export const sr: Translation<typeof en> = {
   device_gone: 'Ovaj uređaj više nije na vašem nalogu.',
   deviceshare_neterror_12100: 'QR kôd nije važeći',
   deviceshare_neterror_14207: 'QR kôd je istekao',
-  deviceshare_neterror_14204: 'Poslali ste previše zahteva. Pokušajte ponovo sutra.',
   deviceshare_neterror_14210: 'Zahtev za pristup čeka odgovor',
   deviceshare_neterror_toast: 'Radnja nije uspela. Greška mreže.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Prihvati',
   device_settings_share_user_not_existdevice_share_reject: 'Odbij',
-  homepage_device_share_invitation_popup_accepted: 'Prihvaćeno',
   homepage_device_share_invitation_popup_declined: 'Odbijeno',
   device_share_state_invalid: 'Nevažeća',
   homepage_device_share_invitation_popup_users_max: 'Nije moguće deliti sa više korisnika',
-  homepage_device_share_invitation_popup_expired: 'Pozivnica je istekla',
   homepage_device_share_invitation_popup_already_in_account: 'Ovaj uređaj je već na vašem nalogu',
-  deviceShare_user_noexist: 'Ovaj korisnik ne postoji',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Privremeno deljenje',
@@ -120,11 +105,7 @@ export const sr: Translation<typeof en> = {
     'Kada je povučete, pozivnica koju su korisnici dobili prestaje da važi.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Privremeno deljenje je prekinuto',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Prekid privremenog deljenja nije uspeo',
-  home_details_invite_member_with_account_disinvit_suc: 'Pozivnica je povučena',
-  home_details_invite_member_with_account_disinvite_fail: 'Povlačenje pozivnice nije uspelo',
   add_device_iot_type_title: 'Izaberite uređaj',
-  common_no_devices: 'Nema uređaja',
   user_tool_temporary_share_add_confirm_popup:
     'Ovaj uređaj ćete podeliti sa korisnikom {{account}}. Pristup važi 20 minuta. Da li ste sigurni da želite da nastavite?',
-  home_details_invite_member_invite_fail_toast: 'Slanje pozivnice nije uspelo',
 };

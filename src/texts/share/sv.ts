@@ -14,7 +14,6 @@ export const sv: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Delas inte med någon än',
   deviceshare_inviting: 'Inbjuden',
   device_setting_share_users_waiting: 'Väntar på svar',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Vill du verkligen dra tillbaka inbjudan?',
   share_cancelInviting_component_e5db5d: 'Dra tillbaka',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Om du tar bort åtkomsten kan användaren inte längre använda din enhet. Vill du fortsätta?',
@@ -24,24 +23,16 @@ export const sv: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Vem vill du dela med?',
-  user_register_or_forget_pwd_please_input_phone: 'Telefonnummer',
-  user_register_or_forget_pwd_please_input_email: 'E-postadress',
-  common_next: 'Nästa',
   device_setting_share_device_share_with_email: 'Dela via e-postadress',
   device_setting_share_device_share_with_phone: 'Dela via telefonnummer',
-  mobile_common_bec_account_phone_error: 'Ange ett giltigt mobilnummer.',
-  share_emailErrTip_component_e5db5d: 'Ogiltig e-postadress',
   device_settings_share_not_to_self: 'Du kan inte dela enheten med dig själv.',
   deviceshare_interaccount_already_shared: 'Delas redan',
-  device_setting_time_zone_region: 'Land',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Användarens behörigheter:',
   deviceshare_sharepermissions_1: '1. Tänk på din integritet när du delar en enhet.',
   deviceshare_sharepermissions_2:
     '2. Andra användare kan till exempel inte koppla bort eller uppdatera den delade enheten, ansluta den till ett nätverk eller styra ljudinspelningen.',
-  play_module_common_title_select_all: 'Välj alla',
-  common_complete: 'Klar',
   common_share_device_live_video: 'Livevideo',
   common_share_device_alarm: 'Larm',
   common_share_device_management: 'Hantering',
@@ -67,7 +58,6 @@ export const sv: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Låsa upp dörren med appen',
   mobile_common_success: 'Behörigheterna har ändrats',
   'share.invited': 'Inbjuden',
-  home_details_invite_member_already_invited_toast: 'Inbjudan har skickats.',
   share_invitedFailTip_component_e5db5d: 'Enheten kunde inte delas.',
   common_share_device_limit_general: 'Om du vill dela med fler användare kan du prenumerera på Quvo Protect.',
   common_share_device_limit_basic:
@@ -84,20 +74,15 @@ export const sv: Translation<typeof en> = {
   device_gone: 'Den här enheten finns inte längre i ditt konto.',
   deviceshare_neterror_12100: 'QR-koden är ogiltig',
   deviceshare_neterror_14207: 'QR-koden har gått ut',
-  deviceshare_neterror_14204: 'För många förfrågningar har skickats. Försök igen i morgon.',
   deviceshare_neterror_14210: 'Din begäran om åtkomst väntar på svar.',
   deviceshare_neterror_toast: 'Det gick inte. Nätverksfel.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Acceptera',
   device_settings_share_user_not_existdevice_share_reject: 'Avböj',
-  homepage_device_share_invitation_popup_accepted: 'Accepterad',
   homepage_device_share_invitation_popup_declined: 'Avböjd',
   device_share_state_invalid: 'Ogiltig',
   homepage_device_share_invitation_popup_users_max: 'Det går inte att dela med fler användare.',
-  homepage_device_share_invitation_popup_expired: 'Inbjudan har gått ut',
   homepage_device_share_invitation_popup_already_in_account: 'Den här enheten finns redan i ditt konto.',
-  deviceShare_user_noexist: 'Den här användaren finns inte.',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Tillfällig delning',
@@ -118,11 +103,7 @@ export const sv: Translation<typeof en> = {
     'Om du drar tillbaka inbjudan kan användaren inte längre acceptera den.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Den tillfälliga delningen är avslutad.',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Den tillfälliga delningen kunde inte avslutas.',
-  home_details_invite_member_with_account_disinvit_suc: 'Inbjudan är tillbakadragen',
-  home_details_invite_member_with_account_disinvite_fail: 'Inbjudan kunde inte dras tillbaka.',
   add_device_iot_type_title: 'Välj enhet',
-  common_no_devices: 'Inga enheter',
   user_tool_temporary_share_add_confirm_popup:
     'Den här enheten delas med {{account}}. Åtkomsten gäller i 20 minuter. Vill du fortsätta?',
-  home_details_invite_member_invite_fail_toast: 'Det gick inte att bjuda in.',
 };

@@ -14,7 +14,6 @@ export const th: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'ยังไม่ได้แชร์กับใคร',
   deviceshare_inviting: 'กำลังเชิญ',
   device_setting_share_users_waiting: 'รอตอบรับ',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'คุณแน่ใจหรือไม่ว่าต้องการยกเลิกคำเชิญ',
   share_cancelInviting_component_e5db5d: 'ยกเลิกคำเชิญ',
   share_deleteRegisteredUserTip_component_e5db5d:
     'หากคุณนำสิทธิ์การเข้าถึงออก ผู้ใช้รายนี้จะใช้อุปกรณ์ของคุณไม่ได้อีก ดำเนินการต่อหรือไม่',
@@ -24,24 +23,16 @@ export const th: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'ผู้ใช้ที่จะแชร์ด้วย',
-  user_register_or_forget_pwd_please_input_phone: 'หมายเลขโทรศัพท์',
-  user_register_or_forget_pwd_please_input_email: 'อีเมล',
-  common_next: 'ถัดไป',
   device_setting_share_device_share_with_email: 'แชร์ทางอีเมล',
   device_setting_share_device_share_with_phone: 'แชร์ทางหมายเลขโทรศัพท์',
-  mobile_common_bec_account_phone_error: 'โปรดป้อนหมายเลขโทรศัพท์มือถือให้ถูกต้อง',
-  share_emailErrTip_component_e5db5d: 'ที่อยู่อีเมลไม่ถูกต้อง',
   device_settings_share_not_to_self: 'ไม่สามารถแชร์ให้ตัวเองได้',
   deviceshare_interaccount_already_shared: 'แชร์กับผู้ใช้รายนี้แล้ว',
-  device_setting_time_zone_region: 'ประเทศ/ภูมิภาค',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'โปรดเลือกสิทธิ์สำหรับผู้ใช้ที่แชร์ด้วย:',
   deviceshare_sharepermissions_1: '1. โปรดปกป้องความเป็นส่วนตัวของคุณเมื่อแชร์อุปกรณ์',
   deviceshare_sharepermissions_2:
     '2. ผู้ใช้ที่แชร์ด้วยไม่สามารถยกเลิกการผูกหรืออัปเดตอุปกรณ์ ตั้งค่าเครือข่าย ควบคุมการบันทึกเสียง และอื่น\u00a0ๆ',
-  play_module_common_title_select_all: 'เลือกทั้งหมด',
-  common_complete: 'เสร็จสิ้น',
   common_share_device_live_video: 'วิดีโอสด',
   common_share_device_alarm: 'การเตือนภัย',
   common_share_device_management: 'การจัดการ',
@@ -67,7 +58,6 @@ export const th: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'ปลดล็อกประตูผ่านแอป',
   mobile_common_success: 'สำเร็จ',
   'share.invited': 'เชิญแล้ว',
-  home_details_invite_member_already_invited_toast: 'ส่งคำเชิญแล้ว',
   share_invitedFailTip_component_e5db5d: 'แชร์อุปกรณ์ไม่สำเร็จ',
   common_share_device_limit_general: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect',
   common_share_device_limit_basic: 'หากต้องการแชร์กับผู้ใช้เพิ่ม โปรดสมัคร Quvo Protect Plus',
@@ -83,20 +73,15 @@ export const th: Translation<typeof en> = {
   device_gone: 'อุปกรณ์นี้ไม่อยู่ในบัญชีของคุณแล้ว',
   deviceshare_neterror_12100: 'รหัส QR ไม่ถูกต้อง',
   deviceshare_neterror_14207: 'รหัส QR หมดอายุ',
-  deviceshare_neterror_14204: 'ส่งคำขอมากเกินไป โปรดลองอีกครั้งพรุ่งนี้',
   deviceshare_neterror_14210: 'คำขอสิทธิ์เข้าถึงอยู่ระหว่างรอตอบ',
   deviceshare_neterror_toast: 'ดำเนินการไม่สำเร็จ ข้อผิดพลาดของเครือข่าย',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'ยอมรับ',
   device_settings_share_user_not_existdevice_share_reject: 'ปฏิเสธ',
-  homepage_device_share_invitation_popup_accepted: 'ยอมรับแล้ว',
   homepage_device_share_invitation_popup_declined: 'ปฏิเสธแล้ว',
   device_share_state_invalid: 'ใช้ไม่ได้แล้ว',
   homepage_device_share_invitation_popup_users_max: 'แชร์กับผู้ใช้เพิ่มไม่ได้แล้ว',
-  homepage_device_share_invitation_popup_expired: 'คำเชิญหมดอายุ',
   homepage_device_share_invitation_popup_already_in_account: 'อุปกรณ์นี้อยู่ในบัญชีของคุณแล้ว',
-  deviceShare_user_noexist: 'ไม่มีผู้ใช้รายนี้',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'การแชร์ชั่วคราว',
@@ -114,11 +99,7 @@ export const th: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: 'หลังจากยกเลิก คำเชิญที่ผู้ใช้ได้รับจะหมดอายุ',
   user_tool_temporary_share_detail_cancel_suc_toast: 'ยกเลิกการแชร์ชั่วคราวแล้ว',
   user_tool_temporary_share_detail_cancel_fail_toast: 'ยกเลิกการแชร์ชั่วคราวไม่สำเร็จ',
-  home_details_invite_member_with_account_disinvit_suc: 'ยกเลิกคำเชิญแล้ว',
-  home_details_invite_member_with_account_disinvite_fail: 'ยกเลิกคำเชิญไม่สำเร็จ',
   add_device_iot_type_title: 'เลือกอุปกรณ์',
-  common_no_devices: 'ไม่มีอุปกรณ์',
   user_tool_temporary_share_add_confirm_popup:
     'อุปกรณ์นี้จะถูกแชร์กับ {{account}} สิทธิ์เข้าถึงมีผล 20 นาที คุณแน่ใจหรือไม่ว่าต้องการดำเนินการต่อ',
-  home_details_invite_member_invite_fail_toast: 'เชิญไม่สำเร็จ',
 };

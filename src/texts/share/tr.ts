@@ -14,7 +14,6 @@ export const tr: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Henüz kimseyle paylaşmadınız',
   deviceshare_inviting: 'Davet edildi',
   device_setting_share_users_waiting: 'Bekleniyor',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Davetinizi iptal etmek istediğinizden emin misiniz?',
   share_cancelInviting_component_e5db5d: 'Daveti İptal Et',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Erişimi kaldırırsanız kullanıcı artık cihazınızı kullanamaz. Devam edilsin mi?',
@@ -24,24 +23,16 @@ export const tr: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Paylaşılacak Kişi',
-  user_register_or_forget_pwd_please_input_phone: 'Telefon numarası',
-  user_register_or_forget_pwd_please_input_email: 'E-posta',
-  common_next: 'İleri',
   device_setting_share_device_share_with_email: 'E-posta ile paylaş',
   device_setting_share_device_share_with_phone: 'Telefon numarasıyla paylaş',
-  mobile_common_bec_account_phone_error: 'Lütfen doğru bir cep telefonu numarası girin',
-  share_emailErrTip_component_e5db5d: 'Geçersiz e-posta adresi',
   device_settings_share_not_to_self: 'Kendinizle paylaşamazsınız',
   deviceshare_interaccount_already_shared: 'Zaten paylaşıldı',
-  device_setting_time_zone_region: 'Bölge',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Bu kişiye vereceğiniz izinleri seçin:',
   deviceshare_sharepermissions_1: '1. Cihazınızı paylaşırken lütfen gizliliğinizi koruyun.',
   deviceshare_sharepermissions_2:
     '2. Cihazı paylaştığınız kişiler; cihazın bağlantısını kaldırma, cihazı güncelleme, ağı yapılandırma ve ses kaydını kontrol etme gibi işlemleri yapamaz.',
-  play_module_common_title_select_all: 'Tümünü seç',
-  common_complete: 'Bitti',
   common_share_device_live_video: 'Canlı Video',
   common_share_device_alarm: 'Alarm',
   common_share_device_management: 'Yönetim',
@@ -68,7 +59,6 @@ export const tr: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Kapı kilidini uygulamadan açma',
   mobile_common_success: 'Başarılı',
   'share.invited': 'Davet edildi',
-  home_details_invite_member_already_invited_toast: 'Davetiye gönderildi',
   share_invitedFailTip_component_e5db5d: 'Cihaz paylaşılamadı',
   common_share_device_limit_general:
     'Daha fazla kullanıcıyla paylaşmak için lütfen Quvo Protect’e abone olun.',
@@ -86,20 +76,15 @@ export const tr: Translation<typeof en> = {
   device_gone: 'Bu cihaz artık hesabınızda değil.',
   deviceshare_neterror_12100: 'QR kodu geçersiz',
   deviceshare_neterror_14207: 'QR kodunun süresi doldu',
-  deviceshare_neterror_14204: 'Çok fazla istek gönderildi. Lütfen yarın tekrar deneyin.',
   deviceshare_neterror_14210: 'Erişim isteği yanıt bekliyor',
   deviceshare_neterror_toast: 'İşlem başarısız. Ağ hatası.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Kabul Et',
   device_settings_share_user_not_existdevice_share_reject: 'Reddet',
-  homepage_device_share_invitation_popup_accepted: 'Kabul edildi',
   homepage_device_share_invitation_popup_declined: 'Reddedildi',
   device_share_state_invalid: 'Geçersiz',
   homepage_device_share_invitation_popup_users_max: 'Daha fazla kullanıcıyla paylaşılamaz',
-  homepage_device_share_invitation_popup_expired: 'Davetiyenin süresi doldu',
   homepage_device_share_invitation_popup_already_in_account: 'Bu cihaz zaten hesabınızda',
-  deviceShare_user_noexist: 'Bu kullanıcı mevcut değil',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Geçici Paylaşım',
@@ -120,11 +105,7 @@ export const tr: Translation<typeof en> = {
     'İptal ettikten sonra kullanıcının aldığı davetiyenin süresi dolar.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Geçici paylaşım iptal edildi',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Geçici paylaşım iptal edilemedi',
-  home_details_invite_member_with_account_disinvit_suc: 'Davet iptal edildi',
-  home_details_invite_member_with_account_disinvite_fail: 'Davet iptal edilemedi',
   add_device_iot_type_title: 'Cihaz Seç',
-  common_no_devices: 'Cihaz yok',
   user_tool_temporary_share_add_confirm_popup:
     'Bu cihaz {{account}} ile paylaşılacak. Erişim izni 20 dakika geçerlidir. Devam etmek istediğinizden emin misiniz?',
-  home_details_invite_member_invite_fail_toast: 'Davet edilemedi',
 };

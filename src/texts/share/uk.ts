@@ -14,7 +14,6 @@ export const uk: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Доступу поки ніхто не має',
   deviceshare_inviting: 'запрошується',
   device_setting_share_users_waiting: 'Очікування',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Відкликати запрошення?',
   share_cancelInviting_component_e5db5d: 'Відкликати',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Якщо вилучити користувача, він більше не зможе користуватися вашим пристроєм. Продовжити?',
@@ -24,24 +23,16 @@ export const uk: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Кому надати доступ',
-  user_register_or_forget_pwd_please_input_phone: 'Номер телефону',
-  user_register_or_forget_pwd_please_input_email: 'Ел. пошта',
-  common_next: 'Далі',
   device_setting_share_device_share_with_email: 'Вказати ел. пошту',
   device_setting_share_device_share_with_phone: 'Вказати номер телефону',
-  mobile_common_bec_account_phone_error: 'Введіть правильний номер мобільного телефону',
-  share_emailErrTip_component_e5db5d: 'Неправильна адреса ел.\u00a0пошти',
   device_settings_share_not_to_self: 'Не можна надати доступ самому собі',
   deviceshare_interaccount_already_shared: 'Доступ уже надано',
-  device_setting_time_zone_region: 'Регіон',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Виберіть, що дозволити користувачеві:',
   deviceshare_sharepermissions_1: '1. Надаючи доступ до пристрою, дбайте про свою приватність.',
   deviceshare_sharepermissions_2:
     '2. Користувачі з доступом не можуть, наприклад, відв’язати чи оновити пристрій, налаштувати мережу та керувати записом звуку.',
-  play_module_common_title_select_all: 'Вибрати все',
-  common_complete: 'Готово',
   common_share_device_live_video: 'Прямий ефір',
   common_share_device_alarm: 'Тривога',
   common_share_device_management: 'Керування',
@@ -68,7 +59,6 @@ export const uk: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Відмикати двері через застосунок',
   mobile_common_success: 'Готово',
   'share.invited': 'запрошення надіслано',
-  home_details_invite_member_already_invited_toast: 'Запрошення надіслано',
   share_invitedFailTip_component_e5db5d: 'Не вдалося надати доступ до пристрою',
   common_share_device_limit_general:
     'Щоб надати доступ більшій кількості користувачів, підпишіться на Quvo Protect.',
@@ -86,20 +76,15 @@ export const uk: Translation<typeof en> = {
   device_gone: 'Цього пристрою більше немає у вашому обліковому записі.',
   deviceshare_neterror_12100: 'QR-код недійсний',
   deviceshare_neterror_14207: 'Термін дії QR-коду минув',
-  deviceshare_neterror_14204: 'Забагато запитів. Спробуйте ще раз завтра.',
   deviceshare_neterror_14210: 'Запит на доступ очікує відповіді',
   deviceshare_neterror_toast: 'Не вдалося виконати дію. Помилка мережі.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Прийняти',
   device_settings_share_user_not_existdevice_share_reject: 'Відхилити',
-  homepage_device_share_invitation_popup_accepted: 'Прийнято',
   homepage_device_share_invitation_popup_declined: 'Відхилено',
   device_share_state_invalid: 'Недійсне',
   homepage_device_share_invitation_popup_users_max: 'Більше нікому надати доступ не можна',
-  homepage_device_share_invitation_popup_expired: 'Термін дії запрошення минув',
   homepage_device_share_invitation_popup_already_in_account: 'Цей пристрій уже є у вашому обліковому записі',
-  deviceShare_user_noexist: 'Такого користувача немає',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Тимчасовий доступ',
@@ -119,11 +104,7 @@ export const uk: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: 'Запрошення, яке отримав користувач, перестане діяти.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Тимчасовий доступ закрито',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Не вдалося закрити тимчасовий доступ',
-  home_details_invite_member_with_account_disinvit_suc: 'Запрошення відкликано',
-  home_details_invite_member_with_account_disinvite_fail: 'Не вдалося відкликати запрошення',
   add_device_iot_type_title: 'Вибір пристрою',
-  common_no_devices: 'Немає пристроїв',
   user_tool_temporary_share_add_confirm_popup:
     '{{account}} отримає доступ до цього пристрою на 20\u00a0хвилин. Продовжити?',
-  home_details_invite_member_invite_fail_toast: 'Не вдалося запросити',
 };

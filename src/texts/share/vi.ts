@@ -14,7 +14,6 @@ export const vi: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: 'Chưa chia sẻ với ai',
   deviceshare_inviting: 'Đang mời',
   device_setting_share_users_waiting: 'Đang chờ',
-  share_deleteUnregisteredUserTip_component_e5db5d: 'Bạn có chắc muốn hủy lời mời không?',
   share_cancelInviting_component_e5db5d: 'Hủy lời mời',
   share_deleteRegisteredUserTip_component_e5db5d:
     'Nếu bạn gỡ quyền truy cập, người này sẽ không dùng được thiết bị của bạn nữa. Tiếp tục?',
@@ -24,24 +23,16 @@ export const vi: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: 'Chia sẻ với ai',
-  user_register_or_forget_pwd_please_input_phone: 'Số điện thoại',
-  user_register_or_forget_pwd_please_input_email: 'Email',
-  common_next: 'Tiếp theo',
   device_setting_share_device_share_with_email: 'Chia sẻ qua email',
   device_setting_share_device_share_with_phone: 'Chia sẻ qua số điện thoại',
-  mobile_common_bec_account_phone_error: 'Vui lòng nhập đúng số điện thoại di động',
-  share_emailErrTip_component_e5db5d: 'Địa chỉ email không hợp lệ',
   device_settings_share_not_to_self: 'Không thể chia sẻ cho chính bạn',
   deviceshare_interaccount_already_shared: 'Đã chia sẻ với người này',
-  device_setting_time_zone_region: 'Quốc gia/khu vực',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: 'Chọn quyền cho người được chia sẻ:',
   deviceshare_sharepermissions_1: '1. Vui lòng bảo vệ quyền riêng tư của bạn khi chia sẻ thiết bị.',
   deviceshare_sharepermissions_2:
     '2. Người được chia sẻ không được phép hủy liên kết hay cập nhật thiết bị, cấu hình mạng, điều khiển ghi âm và những việc tương tự.',
-  play_module_common_title_select_all: 'Chọn tất cả',
-  common_complete: 'Xong',
   common_share_device_live_video: 'Video trực tiếp',
   common_share_device_alarm: 'Báo động',
   common_share_device_management: 'Quản lý',
@@ -68,7 +59,6 @@ export const vi: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: 'Mở khóa cửa qua ứng dụng',
   mobile_common_success: 'Thành công',
   'share.invited': 'Đã mời',
-  home_details_invite_member_already_invited_toast: 'Đã gửi lời mời',
   share_invitedFailTip_component_e5db5d: 'Không chia sẻ được thiết bị',
   common_share_device_limit_general: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect.',
   common_share_device_limit_basic: 'Để chia sẻ với nhiều người hơn, vui lòng đăng ký Quvo Protect Plus.',
@@ -84,20 +74,15 @@ export const vi: Translation<typeof en> = {
   device_gone: 'Thiết bị này không còn trong tài khoản của bạn.',
   deviceshare_neterror_12100: 'Mã QR không hợp lệ',
   deviceshare_neterror_14207: 'Mã QR đã hết hạn',
-  deviceshare_neterror_14204: 'Đã gửi quá nhiều yêu cầu. Vui lòng thử lại vào ngày mai.',
   deviceshare_neterror_14210: 'Yêu cầu quyền đang chờ trả lời',
   deviceshare_neterror_toast: 'Thao tác không thành công. Lỗi mạng.',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: 'Chấp nhận',
   device_settings_share_user_not_existdevice_share_reject: 'Từ chối',
-  homepage_device_share_invitation_popup_accepted: 'Đã chấp nhận',
   homepage_device_share_invitation_popup_declined: 'Đã từ chối',
   device_share_state_invalid: 'Không còn hiệu lực',
   homepage_device_share_invitation_popup_users_max: 'Không thể chia sẻ với thêm người nào nữa',
-  homepage_device_share_invitation_popup_expired: 'Lời mời đã hết hạn',
   homepage_device_share_invitation_popup_already_in_account: 'Thiết bị này đã có trong tài khoản của bạn',
-  deviceShare_user_noexist: 'Người dùng này không tồn tại',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: 'Chia sẻ tạm thời',
@@ -117,11 +102,7 @@ export const vi: Translation<typeof en> = {
     'Sau khi hủy, lời mời mà người dùng nhận được sẽ hết hạn.',
   user_tool_temporary_share_detail_cancel_suc_toast: 'Đã hủy chia sẻ tạm thời',
   user_tool_temporary_share_detail_cancel_fail_toast: 'Không hủy được chia sẻ tạm thời',
-  home_details_invite_member_with_account_disinvit_suc: 'Đã hủy lời mời',
-  home_details_invite_member_with_account_disinvite_fail: 'Không hủy được lời mời',
   add_device_iot_type_title: 'Chọn thiết bị',
-  common_no_devices: 'Không có thiết bị',
   user_tool_temporary_share_add_confirm_popup:
     'Thiết bị này sẽ được chia sẻ với {{account}}. Quyền truy cập có hiệu lực trong 20 phút. Bạn có chắc muốn tiếp tục không?',
-  home_details_invite_member_invite_fail_toast: 'Mời không thành công',
 };

@@ -14,7 +14,6 @@ export const zh_CN: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '暂无分享用户',
   deviceshare_inviting: '邀请中',
   device_setting_share_users_waiting: '待接受',
-  share_deleteUnregisteredUserTip_component_e5db5d: '确定撤回邀请吗？',
   share_cancelInviting_component_e5db5d: '撤回邀请',
   share_deleteRegisteredUserTip_component_e5db5d: '移除后，该用户将无法再使用您的设备。是否继续？',
   deviceshare_common_remove: '移除',
@@ -23,23 +22,15 @@ export const zh_CN: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: '分享用户',
-  user_register_or_forget_pwd_please_input_phone: '手机号',
-  user_register_or_forget_pwd_please_input_email: '邮箱',
-  common_next: '下一步',
   device_setting_share_device_share_with_email: '通过邮箱分享',
   device_setting_share_device_share_with_phone: '通过手机号分享',
-  mobile_common_bec_account_phone_error: '请输入正确的手机号',
-  share_emailErrTip_component_e5db5d: '邮箱地址无效',
   device_settings_share_not_to_self: '不能分享给自己',
   deviceshare_interaccount_already_shared: '已分享给该用户',
-  device_setting_time_zone_region: '国家/地区',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: '请选择对方的权限：',
   deviceshare_sharepermissions_1: '1. 分享设备时，请注意保护您的隐私。',
   deviceshare_sharepermissions_2: '2. 对方不能解绑或更新设备、配置网络、控制录音等。',
-  play_module_common_title_select_all: '全选',
-  common_complete: '完成',
   common_share_device_live_video: '实时视频',
   common_share_device_alarm: '报警',
   common_share_device_management: '管理',
@@ -65,7 +56,6 @@ export const zh_CN: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: '通过应用开门',
   mobile_common_success: '操作成功',
   'share.invited': '已邀请',
-  home_details_invite_member_already_invited_toast: '邀请已发送',
   share_invitedFailTip_component_e5db5d: '设备分享失败',
   common_share_device_limit_general: '如需分享给更多用户，请订阅Quvo Protect。',
   common_share_device_limit_basic: '如需分享给更多用户，请订阅Quvo Protect Plus。',
@@ -81,20 +71,15 @@ export const zh_CN: Translation<typeof en> = {
   device_gone: '该设备已不在您的账号中',
   deviceshare_neterror_12100: '二维码无效',
   deviceshare_neterror_14207: '二维码已过期',
-  deviceshare_neterror_14204: '请求次数过多，请明天再试',
   deviceshare_neterror_14210: '权限申请待处理',
   deviceshare_neterror_toast: '操作失败，请检查网络',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: '接受',
   device_settings_share_user_not_existdevice_share_reject: '拒绝',
-  homepage_device_share_invitation_popup_accepted: '已接受',
   homepage_device_share_invitation_popup_declined: '已拒绝',
   device_share_state_invalid: '已失效',
   homepage_device_share_invitation_popup_users_max: '分享用户数已达上限',
-  homepage_device_share_invitation_popup_expired: '邀请已过期',
   homepage_device_share_invitation_popup_already_in_account: '该设备已在您的账号中',
-  deviceShare_user_noexist: '该用户不存在',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '临时分享',
@@ -111,10 +96,6 @@ export const zh_CN: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: '撤回后，用户收到的邀请将失效。',
   user_tool_temporary_share_detail_cancel_suc_toast: '临时分享已取消',
   user_tool_temporary_share_detail_cancel_fail_toast: '临时分享取消失败',
-  home_details_invite_member_with_account_disinvit_suc: '已撤回邀请',
-  home_details_invite_member_with_account_disinvite_fail: '撤回邀请失败',
   add_device_iot_type_title: '选择设备',
-  common_no_devices: '暂无设备',
   user_tool_temporary_share_add_confirm_popup: '设备将分享给{{account}}，授权有效期为20分钟。确定继续吗？',
-  home_details_invite_member_invite_fail_toast: '邀请失败',
 };

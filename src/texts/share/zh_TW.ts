@@ -14,7 +14,6 @@ export const zh_TW: Translation<typeof en> = {
   share_emptyTip_component_e5db5d: '尚無分享使用者',
   deviceshare_inviting: '邀請中',
   device_setting_share_users_waiting: '等待接受',
-  share_deleteUnregisteredUserTip_component_e5db5d: '確定要撤回邀請嗎？',
   share_cancelInviting_component_e5db5d: '撤回邀請',
   share_deleteRegisteredUserTip_component_e5db5d: '移除存取權後，該使用者將無法再使用您的裝置。要繼續嗎？',
   deviceshare_common_remove: '移除',
@@ -23,23 +22,15 @@ export const zh_TW: Translation<typeof en> = {
 
   // Finding the account to share with
   device_settings_share_list_title: '分享使用者',
-  user_register_or_forget_pwd_please_input_phone: '手機號碼',
-  user_register_or_forget_pwd_please_input_email: '電子郵件',
-  common_next: '下一步',
   device_setting_share_device_share_with_email: '以電子郵件分享',
   device_setting_share_device_share_with_phone: '以手機號碼分享',
-  mobile_common_bec_account_phone_error: '請輸入正確的手機號碼',
-  share_emailErrTip_component_e5db5d: '電子郵件地址無效',
   device_settings_share_not_to_self: '無法分享給自己',
   deviceshare_interaccount_already_shared: '已經分享過了',
-  device_setting_time_zone_region: '國家/地區',
 
   // Choosing permissions
   share_selectPermissionsTitle_component_e5db5d: '請選擇分享的權限：',
   deviceshare_sharepermissions_1: '1. 分享裝置時，請注意保護您的隱私。',
   deviceshare_sharepermissions_2: '2. 對方不能解除綁定或更新裝置、設定網路、控制錄音等。',
-  play_module_common_title_select_all: '全選',
-  common_complete: '完成',
   common_share_device_live_video: '即時影像',
   common_share_device_alarm: '警報',
   common_share_device_management: '管理',
@@ -65,7 +56,6 @@ export const zh_TW: Translation<typeof en> = {
   deviceshare_sharepermissions_unlock_door_2: '透過應用程式開門',
   mobile_common_success: '操作成功',
   'share.invited': '已邀請',
-  home_details_invite_member_already_invited_toast: '邀請已傳送',
   share_invitedFailTip_component_e5db5d: '裝置分享失敗',
   common_share_device_limit_general: '若要分享給更多使用者，請訂閱 Quvo Protect。',
   common_share_device_limit_basic: '若要分享給更多使用者，請訂閱 Quvo Protect Plus。',
@@ -81,20 +71,15 @@ export const zh_TW: Translation<typeof en> = {
   device_gone: '此裝置已不在您的帳戶中。',
   deviceshare_neterror_12100: 'QR 碼無效',
   deviceshare_neterror_14207: 'QR 碼已過期',
-  deviceshare_neterror_14204: '傳送的請求過多，請明天再試。',
   deviceshare_neterror_14210: '權限申請待處理',
   deviceshare_neterror_toast: '操作失敗，網路錯誤。',
 
   // Answering an invitation
-  homepage_device_share_invitation_popup_accept: '接受',
   device_settings_share_user_not_existdevice_share_reject: '拒絕',
-  homepage_device_share_invitation_popup_accepted: '已接受',
   homepage_device_share_invitation_popup_declined: '已拒絕',
   device_share_state_invalid: '已失效',
   homepage_device_share_invitation_popup_users_max: '分享使用者已達上限',
-  homepage_device_share_invitation_popup_expired: '邀請已過期',
   homepage_device_share_invitation_popup_already_in_account: '此裝置已在您的帳戶中',
-  deviceShare_user_noexist: '此使用者不存在',
 
   // Sharing for twenty minutes
   user_tool_temporary_share: '臨時分享',
@@ -111,11 +96,7 @@ export const zh_TW: Translation<typeof en> = {
   user_tool_temporary_share_waiting_disinvite_tips: '撤回後，使用者收到的邀請將失效。',
   user_tool_temporary_share_detail_cancel_suc_toast: '臨時分享已取消',
   user_tool_temporary_share_detail_cancel_fail_toast: '無法取消臨時分享',
-  home_details_invite_member_with_account_disinvit_suc: '已撤回邀請',
-  home_details_invite_member_with_account_disinvite_fail: '無法撤回邀請',
   add_device_iot_type_title: '選擇裝置',
-  common_no_devices: '沒有裝置',
   user_tool_temporary_share_add_confirm_popup:
     '此裝置將分享給 {{account}}，授權有效時間為 20 分鐘。確定要繼續嗎？',
-  home_details_invite_member_invite_fail_toast: '邀請失敗',
 };

@@ -13,9 +13,7 @@ export function DeviceLines({ device, withRoom = false }: { device: HomeDevice; 
   return (
     <>
       {ownerNickname ? (
-        <Line glyph="share">
-          {t('familyManagement:device_setting_shared_by_other_user', { name: ownerNickname })}
-        </Line>
+        <Line glyph="share">{t('share:sharedBy', { name: ownerNickname })}</Line>
       ) : (
         withRoom && roomName && <Line glyph="room">{roomText(roomName)}</Line>
       )}

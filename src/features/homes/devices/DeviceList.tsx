@@ -96,7 +96,7 @@ export function DeviceList() {
     ),
     right: (
       <SelectAll
-        label={t('allDevice:select_all')}
+        label={t('common:selectAll')}
         chosen={chosen.length}
         of={movable.length}
         onPress={() => setPicked(chosen.length > 0 ? [] : movable.map(({ deviceId = '' }) => deviceId))}

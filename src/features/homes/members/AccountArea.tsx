@@ -8,7 +8,7 @@ export function AccountArea() {
   const { popTo } = useNavigation();
   const { familyId, areaCode } = useParams<'SelectArea'>();
   return (
-    <Screen header={{ title: t('share:interAccountStr1') }}>
+    <Screen header={{ title: t('share:region') }}>
       <AreaList
         areaCode={areaCode}
         onPick={(code) => popTo('EnterAccount', { familyId, areaCode: code })}

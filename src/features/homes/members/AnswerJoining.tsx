@@ -18,14 +18,17 @@ export function AnswerJoining() {
     ...both,
     getStatus: answersApi.getInvitation,
     answer: answersApi.answerInvitation,
-    accept: { text: t('share:interAccountStr14'), elementId: 'memberManagement_agreeJoin_100002' },
-    accepted: t('share:interAccountStr15'),
+    accept: {
+      text: t('share:accept'),
+      elementId: 'memberManagement_agreeJoin_100002',
+    },
+    accepted: t('share:accepted'),
     refusals: {
       ERR_INVITE_USER_MAX_LIMIT: full,
       ERR_JOIN_FAMILY_MAX_LIMIT: t('share:interAccountStr22'),
       ERR_FAMILY_NOT_EXIST: noHome,
       ERR_YOU_IS_FAMILY_MEMBER: t('share:homepageDeviceShareInvitationPopupAlreadyInHome'),
-      ERR_FAMILY_INVITATION_EXPIRED: t('share:interAccountStr17'),
+      ERR_FAMILY_INVITATION_EXPIRED: t('share:expired'),
       ERR_USER_NOT_EXIST: t('share:userNotExist'),
     },
     // A place may still become free, in the home or among those of the user.
@@ -48,7 +51,7 @@ export function AnswerJoining() {
       ERR_FAMILY_NOT_EXIST: noHome,
       ERR_USER_IS_FAMILY_MEMBER: t('component:message_personal_join_home_already_joined_toast'),
       ERR_FAMILY_INVITE_EXPIRED: t('joinFamily:apply_invalid'),
-      ERR_USER_NOT_EXIST: t('joinFamily:user_noexist'),
+      ERR_USER_NOT_EXIST: t('share:userGone'),
     },
   };
 

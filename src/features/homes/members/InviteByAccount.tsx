@@ -44,7 +44,7 @@ export function InviteByAccount() {
         );
         moveOn(goBack);
       },
-      (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:interAccountStr24'))),
+      (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:inviteFailed'))),
       () =>
         Dialog.confirmed({
           content: t('share:interAccountStr19', { account: leftToRight(maskedText(who)) }),
@@ -56,7 +56,7 @@ export function InviteByAccount() {
   function next() {
     Keyboard.dismiss();
     if (looksLikeAccount(entry.type, entry.account)) return invite();
-    tell(t(entry.type === 'phone' ? 'share:interAccountStr2' : 'share:interAccountStr3'));
+    tell(t(entry.type === 'phone' ? 'share:wrongPhone' : 'share:wrongEmail'));
   }
 
   return (
@@ -70,9 +70,9 @@ export function InviteByAccount() {
         onPickArea={() => navigate('SelectArea', { familyId, areaCode })}
         onNext={next}
         texts={{
-          phone: t('share:user_register_or_forget_pwd_please_input_phone'),
-          email: t('share:user_register_or_forget_pwd_please_input_email'),
-          next: t('share:next'),
+          phone: t('share:phone'),
+          email: t('share:email'),
+          next: t('common_next'),
           usePhone: t('share:interAccountStr9'),
           useEmail: t('share:interAccountStr8'),
         }}

@@ -33,7 +33,7 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
       await on(invitation);
       onClose();
     } catch {
-      tell(t('share:interAccountStr24'));
+      tell(t('share:inviteFailed'));
     }
   };
 

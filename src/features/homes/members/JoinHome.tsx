@@ -23,7 +23,7 @@ const refusals = {
   ERR_FAMILY_INVITE_EXPIRED: 'joinFamily:home_manage_join_home_invalid_toast',
   ERR_FAMILY_NOT_EXIST: 'familyManagement:home_manage_join_home_not_exist_toast',
   ERR_FAMILY_REQUEST_PENDING: 'joinFamily:apply_repeat',
-  ERR_APPLY_FAMILY_MAX_LIMIT: 'joinFamily:share_locked',
+  ERR_APPLY_FAMILY_MAX_LIMIT: 'share:tooManyRequests',
 } as const;
 
 /** Asks to be let into a home whose owner has given the user a code. */

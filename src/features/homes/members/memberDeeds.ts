@@ -35,10 +35,10 @@ const withdraw: Deed = {
   label: 'share:cancelInviting',
   elementId: 'memberManagement_memberRemove_100004',
   write: (familyId, { userId }) => membersApi.withdrawInvitation(familyId, userId),
-  done: 'share:homeDetailsInviteMemberWithAccountDisinviteSuc',
-  failed: 'share:homeDetailsInviteMemberWithAccountDisinviteFail',
+  done: 'share:disinvited',
+  failed: 'share:disinviteFailed',
   question: {
-    title: 'share:deleteUnregisteredUserTip',
+    title: 'share:askToDisinvite',
     message: 'share:homeDetailsInviteMemberWithAccountDisinvite2',
     confirm: 'share:cancelInviting',
   },

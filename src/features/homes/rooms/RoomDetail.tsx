@@ -142,7 +142,7 @@ export function RoomDetail() {
         emptyView={
           <Card>
             <Text size={14} color={theme.subText} align="center" style={styles.none}>
-              {t('roomManager:common_no_devices')}
+              {t('common_no_devices')}
             </Text>
           </Card>
         }

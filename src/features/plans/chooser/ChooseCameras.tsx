@@ -179,8 +179,8 @@ function obstacleOf(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: b
 
 const askAboutUnsaved = (leave: () => void) =>
   showDialog({
-    title: t('service.unsaved.title'),
-    content: t('service.unsubmit.tip'),
+    title: t('component:notice'),
+    content: t('common:unsaved'),
     confirmText: say('leave'),
     cancelId: idOf('chooser.stay'),
     confirmId: idOf('chooser.leave'),

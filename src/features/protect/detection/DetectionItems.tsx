@@ -97,7 +97,7 @@ export function DetectionItems() {
 const askToLeave = (leave: () => void) =>
   showDialog({
     content: t('inspcetion.level.setting.unsaved'),
-    cancelText: t('inspcetion.level.setting.quit'),
+    cancelText: t('common:exit'),
     confirmText: t('inspcetion.level.setting.edit'),
     cancelId: 'QuvoInspectDetection_unEditConfirm_b00611',
     confirmId: 'QuvoInspectDetection_unEditCancel_fd0b81',

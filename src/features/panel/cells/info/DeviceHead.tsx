@@ -63,7 +63,7 @@ export function DeviceHead({
             owner && (
               <>
                 <GlyphPicture uri={owner.picture} glyph="person" size={20} round />
-                <Text {...small}>{t('panel:sharedBy', { name: owner.name ?? '' })}</Text>
+                <Text {...small}>{t('share:sharedBy', { name: owner.name ?? '' })}</Text>
               </>
             )
           ) : (

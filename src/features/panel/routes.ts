@@ -25,7 +25,7 @@ export type PanelRoutes = {
   DeviceNetworkPassword: CellPage & { info: Wifi };
   DeviceNetworkRemind: CellPage & { data: 'wifiWrong' | 'wifiOnly' };
 
-  TimeZonePage: undefined;
+  TimeZonePage: CellPage;
   DateFormatePage: undefined;
   MeasureUnitPage: CellPage;
 
@@ -45,12 +45,17 @@ export type PanelRoutes = {
   StorageDetail: CellPage;
 
   RemoteSetting: CellPage;
-  ConsumableList: undefined;
+  ConsumableList: CellPage;
   ConsumableDetail: { part: Consumable };
   NoDisturbingSetting: CellPage;
   VoiceVolumePage: CellPage;
   StartGuild: CellPage;
 };
+
+/** What a cell can lead to without telling it more than whose words it speaks. */
+export type PageOfCell = {
+  [Name in keyof PanelRoutes]: CellPage extends PanelRoutes[Name] ? Name : never;
+}[keyof PanelRoutes];
 
 export const { useNavigation, useParams } = routesOf<PanelRoutes>();
 

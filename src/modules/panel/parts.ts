@@ -7,32 +7,39 @@ import { StorageCell } from '../../features/panel/cells/camera/StorageCell';
 import { StorageDetail } from '../../features/panel/cells/camera/StorageDetail';
 import { ConsumableDetail } from '../../features/panel/cells/consumables/ConsumableDetail';
 import { ConsumableList } from '../../features/panel/cells/consumables/ConsumableList';
-import { ConsumablesCell } from '../../features/panel/cells/consumables/ConsumablesCell';
 import { DeleteCell } from '../../features/panel/cells/DeleteCell';
 import { AlarmTime } from '../../features/panel/cells/door/AlarmTime';
-import { AlarmTimeCell } from '../../features/panel/cells/door/AlarmTimeCell';
 import { DoorStatus } from '../../features/panel/cells/door/DoorStatus';
 import { DoorSwitch } from '../../features/panel/cells/door/DoorSwitch';
 import { TravelTime } from '../../features/panel/cells/door/TravelTime';
-import { TravelTimeCell } from '../../features/panel/cells/door/TravelTimeCell';
 import { FunctionsCell } from '../../features/panel/cells/FunctionsCell';
 import { Firmware } from '../../features/panel/cells/firmware/Firmware';
 import { FirmwareFailure } from '../../features/panel/cells/firmware/FirmwareFailure';
 import { Guide } from '../../features/panel/cells/guide/Guide';
-import { GuideCell } from '../../features/panel/cells/guide/GuideCell';
 import { DeviceHeadCell } from '../../features/panel/cells/info/DeviceHeadCell';
 import { DeviceInfo } from '../../features/panel/cells/info/DeviceInfo';
 import { DeviceInfoCell } from '../../features/panel/cells/info/DeviceInfoCell';
 import { RenameDevice } from '../../features/panel/cells/info/RenameDevice';
-import { DeviceMessageCell, MessageCell } from '../../features/panel/cells/messages/MessageCell';
 import { MessageList } from '../../features/panel/cells/messages/MessageList';
 import { HostNetworkCell } from '../../features/panel/cells/network/HostNetworkCell';
 import { NetworkCell } from '../../features/panel/cells/network/NetworkCell';
 import { WifiHint } from '../../features/panel/cells/network/WifiHint';
 import { WifiList } from '../../features/panel/cells/network/WifiList';
 import { WifiPassword } from '../../features/panel/cells/network/WifiPassword';
+import {
+  AlarmTimeCell,
+  ConsumablesCell,
+  CountdownCell,
+  DeviceMessageCell,
+  GuideCell,
+  MessageCell,
+  QuietHoursCell,
+  TimeZoneCell,
+  TimingCell,
+  TravelTimeCell,
+  VolumeCell,
+} from '../../features/panel/cells/pageCells';
 import { QuietHours } from '../../features/panel/cells/quiet/QuietHours';
-import { QuietHoursCell } from '../../features/panel/cells/quiet/QuietHoursCell';
 import { ResetCell } from '../../features/panel/cells/ResetCell';
 import {
   CleaningTimesCell,
@@ -53,16 +60,12 @@ import { UserList } from '../../features/panel/cells/sharing/UserList';
 import { DateFormat } from '../../features/panel/cells/time/DateFormat';
 import { TimeCell } from '../../features/panel/cells/time/TimeCell';
 import { TimeSettings } from '../../features/panel/cells/time/TimeSettings';
-import { TimeZoneCell } from '../../features/panel/cells/time/TimeZoneCell';
-import { CountdownCell } from '../../features/panel/cells/timers/CountdownCell';
 import { CountdownPage } from '../../features/panel/cells/timers/CountdownPage';
 import { TimerEdit } from '../../features/panel/cells/timers/TimerEdit';
-import { TimingCell } from '../../features/panel/cells/timers/TimingCell';
 import { TimingList } from '../../features/panel/cells/timers/TimingList';
 import { UnitCell } from '../../features/panel/cells/unit/UnitCell';
 import { Units } from '../../features/panel/cells/unit/Units';
 import { VoicePage } from '../../features/panel/cells/voice/VoicePage';
-import { VolumeCell } from '../../features/panel/cells/voice/VolumeCell';
 import type { Part } from '../../features/panel/page/drawing';
 import type { PanelRoutes } from '../../features/panel/routes';
 import { Box } from '../../features/panel/widgets/Box';

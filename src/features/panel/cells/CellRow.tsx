@@ -3,6 +3,7 @@ import { transparent } from '../colors';
 import { Forbidden, Note } from '../page/Note';
 import { Row } from '../page/Row';
 import { Circumstances, type NodeProps, type OwnStanding, useNode } from '../page/useNode';
+import { type PageOfCell, useNavigation } from '../routes';
 import { textOf } from '../texts';
 
 interface CellRowProps extends OwnStanding {
@@ -12,6 +13,8 @@ interface CellRowProps extends OwnStanding {
   title: string;
   /** What stands at the end: a text, or anything else. */
   value?: ReactNode;
+  /** The page that it leads to, or else what a press does. */
+  to?: PageOfCell;
   onPress?: () => void;
   /** Leads on while the device is away, though it looks as if it were of no use then. */
   leadsOn?: boolean;
@@ -20,8 +23,9 @@ interface CellRowProps extends OwnStanding {
 }
 
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
-export function CellRow({ cell, glyph, title, value, onPress, leadsOn, noRights, ...own }: CellRowProps) {
-  const { settings, standing } = useNode(cell, changeable, own);
+export function CellRow({ cell, glyph, title, value, to, onPress, leadsOn, noRights, ...own }: CellRowProps) {
+  const { settings, standing } = useNode(cell, own);
+  const { push } = useNavigation();
   const isPale = !useContext(Circumstances).isOnline && leadsOn;
   return (
     <Row
@@ -31,7 +35,7 @@ export function CellRow({ cell, glyph, title, value, onPress, leadsOn, noRights,
       radius={settings.borderRadius}
       glyph={{ name: glyph, size: 22, color: settings.textColor }}
       title={{ text: textOf(title, cell.node.id), size: 17, color: settings.textColor }}
-      onPress={onPress}
+      onPress={to ? () => push(to, { cell: cell.node.id }) : onPress}
       isPale={isPale}
     >
       {standing === 'forbidden' ? (
@@ -44,5 +48,3 @@ export function CellRow({ cell, glyph, title, value, onPress, leadsOn, noRights,
     </Row>
   );
 }
-
-const changeable = ['backgroundColor', 'textColor'] as const;

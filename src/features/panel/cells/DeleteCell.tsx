@@ -17,11 +17,9 @@ import { panelApi } from '../panelApi';
 import { readDevice } from '../readDevice';
 import { textOf } from '../texts';
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
 export function DeleteCell(cell: NodeProps) {
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const guest = useGuest();
   const { run } = useTask();
   const say = (key: string) => textOf(key, cell.node.id);

@@ -13,12 +13,10 @@ import { type NodeProps, useNode } from '../page/useNode';
 import { useDevice, useGuest } from '../panel';
 import type { DeviceFunction } from '../panelApi';
 
-const changeable = ['backgroundColor'] as const;
-
 /** What can be done with the device on pages of the host, three to a row, or two where words are large. */
 export function FunctionsCell(cell: NodeProps) {
   const theme = useTheme();
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const { serviceList } = useDevice();
   const isGuest = useGuest();
   return (

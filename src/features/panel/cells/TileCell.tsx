@@ -4,26 +4,26 @@ import { Text } from '../../../core/ui/Text';
 import { colorOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
+import { type PageOfCell, useNavigation } from '../routes';
 import { textOf } from '../texts';
-
-const changeable = ['backgroundColor', 'textColor'] as const;
 
 interface TileCellProps extends OwnStanding {
   cell: NodeProps;
   glyph: string;
   /** The key of its caption. */
   title: string;
-  onPress: () => void;
+  to: PageOfCell;
 }
 
 /** A large glyph over its name, which leads to a page. */
-export function TileCell({ cell, glyph, title, onPress, ...own }: TileCellProps) {
-  const { settings, standing } = useNode(cell, changeable, own);
+export function TileCell({ cell, glyph, title, to, ...own }: TileCellProps) {
+  const { settings, standing } = useNode(cell, own);
+  const { push } = useNavigation();
   return (
     <Spot
       place={cell.place}
       standing={standing}
-      onPress={onPress}
+      onPress={() => push(to, { cell: cell.node.id })}
       style={[
         styles.tile,
         {

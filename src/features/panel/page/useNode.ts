@@ -31,14 +31,15 @@ export interface OwnStanding {
   guest?: Standing;
 }
 
-/**
- * How a node looks at the moment, and what its user may do with it. `changeable` names the settings that rules and
- * presses can change on it, beside its being seen and used.
- */
+interface NodeRules extends OwnStanding {
+  /** The settings that rules and presses can change on it, beside its being seen and used. */
+  changeable?: readonly (keyof Settings)[];
+}
+
+/** How a node looks at the moment, and what its user may do with it. */
 export function useNode(
   { settings, changes }: NodeProps,
-  changeable: readonly (keyof Settings)[] = [],
-  { offline = 'free', guest = 'free' }: OwnStanding = {},
+  { changeable = ['backgroundColor', 'textColor'], offline = 'free', guest = 'free' }: NodeRules = {},
 ) {
   const around = useContext(Circumstances);
   return {

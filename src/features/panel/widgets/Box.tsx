@@ -4,11 +4,9 @@ import { Spot } from '../page/Spot';
 import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 
-const changeable = ['backgroundColor'] as const;
-
 /** Holds other widgets, each in its own place or, in a flow, one after the other. */
 export function Box(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props);
   const { onPress } = useAction(props);
   return (
     <Spot

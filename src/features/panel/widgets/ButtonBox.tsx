@@ -10,7 +10,7 @@ import { textOf } from '../texts';
 const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 
 export function ButtonBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { busy, onPress } = useAction(props);
   const { id } = props.node;
 

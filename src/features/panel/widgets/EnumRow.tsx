@@ -16,7 +16,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 
 /** Lets the user choose one of the values that a property can have. */
 export function EnumRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));

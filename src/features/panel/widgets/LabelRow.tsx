@@ -11,7 +11,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
 /** Tells what the device reports. */
 export function LabelRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { onPress } = useAction(props);
   const { abilityId } = settings;
   const { value } = useKnown(abilityId?.value);

@@ -10,7 +10,7 @@ const changeable = ['opacity', 'img'] as const;
 
 /** A picture, which rules can change for another. It pales where nobody knows what it stands for. */
 export function PictureBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { onPress } = useAction(props);
   const { isUnread } = useKnown(settings.abilityId?.value);
   const { width, height } = props.place;

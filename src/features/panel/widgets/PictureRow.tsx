@@ -9,7 +9,7 @@ const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
 /** A row with a picture at its end. */
 export function PictureRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { onPress } = useAction(props);
   return (
     <Row

@@ -15,7 +15,7 @@ const changeable = [
 
 /** A row that switches something on the device. */
 export function SwitchRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { id } = props.node;
   const title = textOf(settings.content, id);
   return (

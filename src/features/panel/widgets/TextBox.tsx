@@ -9,7 +9,7 @@ import { textOf } from '../texts';
 const changeable = ['textColor', 'textSize', 'backgroundColor'] as const;
 
 export function TextBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const { onPress } = useAction(props);
   return (
     <Spot

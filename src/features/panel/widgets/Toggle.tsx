@@ -13,7 +13,7 @@ const isLike = (key: unknown, value: unknown) => String(key) === String(value);
 
 /** A switch without a row around it. */
 export function Toggle(props: NodeProps) {
-  const { settings, standing } = useNode(props, changeable);
+  const { settings, standing } = useNode(props, { changeable });
   const name = settings.abilityId?.value;
   const label = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, name)?.name || panel.device.name,

@@ -13,15 +13,10 @@ import { useCruise } from './useCruise';
 /** How long a camera can stay at a favourite point, in seconds. */
 const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** Lets a camera look around by itself: all around or from one favourite point to the next, and when. */
 export function CruiseCell(cell: NodeProps) {
   // It can be used once a rule of the template says so.
-  const { settings, standing } = useNode(
-    { ...cell, changes: { enable: false, ...cell.changes } },
-    changeable,
-  );
+  const { settings, standing } = useNode({ ...cell, changes: { enable: false, ...cell.changes } });
   const inWords = useSecondsWords();
   const { cruise, failed, reload, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);

@@ -26,14 +26,12 @@ const levels = {
 
 const colors = ['#00f118', '#ffcc00', '#ffa200', '#ff3700', '#c70000'];
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** From which noise on the device raises the alarm. Saving it ends the page. */
 export function NoiseAlarmCell(cell: NodeProps) {
   const t = useTexts();
   const goBack = useGoBack();
   const moveOn = useMoveOn();
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const { value, isWaiting, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
   const [chosen, setChosen] = useState<number>();
   const isKnown = value !== undefined;

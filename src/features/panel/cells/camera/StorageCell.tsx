@@ -14,13 +14,11 @@ import { textOf } from '../../texts';
 import { StorageBar } from './StorageBar';
 import { roomInWords, stateWords, useMemoryCard } from './storage';
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** The camera's memory card: whether there is one, and how full it is. Its owner can go on to it. */
 export function StorageCell(cell: NodeProps) {
   const theme = useTheme();
   const { push } = useNavigation();
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const isThere = useOnline();
   const isGuest = useGuest();
   const { card, isUnread, readAgain } = useMemoryCard();

@@ -18,11 +18,9 @@ const words = {
   notClosed: 'door_not_close',
 };
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** Whether the door is open, as a picture and in words. */
 export function DoorStatus(cell: NodeProps) {
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const { state, isUnread, readAgain } = useDoor();
   const { width, height } = cell.place;
   const said = state && textOf(words[state], cell.node.id);

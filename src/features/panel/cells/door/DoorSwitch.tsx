@@ -11,11 +11,9 @@ import { type NodeProps, useNode } from '../../page/useNode';
 import { meaningOf } from '../../template';
 import { useValue } from '../../values';
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** Opens and closes a door. Its caption is the product's text for what the door was told last. */
 export function DoorSwitch(cell: NodeProps) {
-  const { settings, standing } = useNode(cell, changeable, { offline: 'grey' });
+  const { settings, standing } = useNode(cell, { offline: 'grey' });
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
   const isOn = value !== undefined && Number(value) !== 0;

@@ -26,8 +26,6 @@ interface DeviceHeadProps {
   children?: ReactNode;
 }
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 /** The device at a glance: picture, name, and how it is doing. */
 export function DeviceHead({
   cell,
@@ -42,7 +40,7 @@ export function DeviceHead({
   const t = useTexts();
   const theme = useTheme();
   const device = useDevice();
-  const { settings, standing } = useNode(cell, changeable);
+  const { settings, standing } = useNode(cell);
   const small = { size: 12, color: theme.subText, numberOfLines: 1, style: styles.small };
   return (
     <Spot

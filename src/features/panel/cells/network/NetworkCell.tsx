@@ -1,11 +1,9 @@
 import type { NodeProps } from '../../page/useNode';
 import { isGuest, isOnline, useDevice } from '../../panel';
-import { useNavigation } from '../../routes';
 import { CellRow } from '../CellRow';
 
 /** The Wi-Fi network of the device, and for its owner the way to another one. */
 export function NetworkCell(cell: NodeProps) {
-  const { push } = useNavigation();
   const device = useDevice();
   return (
     <CellRow
@@ -14,7 +12,7 @@ export function NetworkCell(cell: NodeProps) {
       title="network_networkConf"
       value={isOnline(device) ? device.wifiInfo?.ssid : '—'}
       offline="grey"
-      onPress={isGuest(device) ? undefined : () => push('DeviceNetworkConfiguration', { cell: cell.node.id })}
+      to={isGuest(device) ? undefined : 'DeviceNetworkConfiguration'}
     />
   );
 }

@@ -53,10 +53,8 @@ interface StatusProps {
   of: Pick<ReturnType<typeof useValue>, 'isUnread' | 'readAgain'>;
 }
 
-const changeable = ['backgroundColor', 'textColor'] as const;
-
 function Status({ cell, name, glyph, words, of }: StatusProps) {
-  const { settings, standing } = useNode(cell, changeable, { offline: 'grey' });
+  const { settings, standing } = useNode(cell, { offline: 'grey' });
   const ink = colorOf(settings.textColor);
   return (
     <Spot

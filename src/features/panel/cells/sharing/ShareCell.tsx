@@ -1,11 +1,9 @@
 import type { NodeProps } from '../../page/useNode';
 import { useGuest } from '../../panel';
-import { useNavigation } from '../../routes';
 import { CellRow } from '../CellRow';
 
 /** The way to the people who have access to the device; for one of them, to what that is. */
 export function ShareCell(cell: NodeProps) {
-  const { push } = useNavigation();
   const isGuest = useGuest();
   return (
     <CellRow
@@ -13,7 +11,7 @@ export function ShareCell(cell: NodeProps) {
       glyph="quvo_dsetting_icon_ds_shared"
       title={isGuest ? 'share_shareDetail' : 'share_deviceShare'}
       offline="grey"
-      onPress={() => push(isGuest ? 'ShareDetail' : 'ShareDevice', { cell: cell.node.id })}
+      to={isGuest ? 'ShareDetail' : 'ShareDevice'}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import type { NodeProps } from '../../page/useNode';
-import { useNavigation } from '../../routes';
 import { own } from '../../template';
 import { textOf } from '../../texts';
 import { useKnown } from '../../values';
@@ -9,9 +8,7 @@ import { readUnit, unitKey, units } from './unit';
 
 /** The unit of areas, and the way to another. */
 export function UnitCell(cell: NodeProps) {
-  const { push } = useNavigation();
   const { value } = useKnown(unitKey);
-  const { id } = cell.node;
 
   useEffect(() => {
     readUnit().catch(() => undefined);
@@ -22,9 +19,9 @@ export function UnitCell(cell: NodeProps) {
       cell={cell}
       glyph="quvo_dsetting_icon_danwei"
       title="measure_unit"
-      value={textOf(own(units, String(value)), id)}
+      value={textOf(own(units, String(value)), cell.node.id)}
       offline="grey"
-      onPress={() => push('MeasureUnitPage', { cell: id })}
+      to="MeasureUnitPage"
     />
   );
 }

@@ -151,7 +151,6 @@ function WheelPage() {
   const [time, setTime] = useState<HourAndMinute>([7, 30]);
   const [length, setLength] = useState<HourAndMinute>([0, 25]);
   const [seconds, setSeconds] = useState([25]);
-  const [open, setOpen] = useState(false);
   const choices = [10, 20, 30, 40, 50, 60].map((value) => ({ value, label: String(value) }));
   return (
     <Page title="Wheels">
@@ -165,15 +164,18 @@ function WheelPage() {
           <TimeWheels value={length} onChange={setLength} duration />
         </Card>
       </Case>
-      <Button onPress={() => setOpen(true)}>{`Travel time: ${seconds}`}</Button>
-      <WheelSheet
-        visible={open}
-        onClose={() => setOpen(false)}
-        title="Travel time"
-        columns={[{ choices, label: 'Seconds', unit: 's' }]}
-        values={seconds}
-        onConfirm={setSeconds}
-      />
+      <Button
+        onPress={() =>
+          WheelSheet.show({
+            title: 'Travel time',
+            columns: [{ choices, label: 'Seconds', unit: 's' }],
+            values: seconds,
+            onConfirm: setSeconds,
+          })
+        }
+      >
+        {`Travel time: ${seconds}`}
+      </Button>
     </Page>
   );
 }

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -9,23 +8,12 @@ const choices = [10, 20, 30].map((value) => ({ value, label: String(value) }));
 
 async function open(values: number[]) {
   const onConfirm = jest.fn();
-  await drawIn('panel', () => {
-    const [visible, setVisible] = useState(false);
-    return (
-      <>
-        <Touchable onPress={() => setVisible(true)} throttle={false}>
-          <Text>Travel time</Text>
-        </Touchable>
-        <WheelSheet
-          visible={visible}
-          onClose={() => setVisible(false)}
-          columns={values.map((_, at) => ({ choices, label: ['Seconds', 'Minutes'][at] }))}
-          values={values}
-          onConfirm={onConfirm}
-        />
-      </>
-    );
-  });
+  const columns = values.map((_, at) => ({ choices, label: ['Seconds', 'Minutes'][at] }));
+  await drawIn('panel', () => (
+    <Touchable onPress={() => WheelSheet.show({ columns, values, onConfirm })} throttle={false}>
+      <Text>Travel time</Text>
+    </Touchable>
+  ));
   fireEvent.press(screen.getByText('Travel time'));
   return onConfirm;
 }

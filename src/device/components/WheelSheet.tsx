@@ -1,22 +1,22 @@
-import { WheelSheet as Sheet, type WheelSheetProps as SheetProps } from '../../core/ui/WheelSheet';
-import { useTexts } from '../texts';
+import { type Presented, present } from '../../core/ui/present';
+import { WheelSheet as Sheet, type WheelSheetProps } from '../../core/ui/WheelSheet';
+import { t } from '../texts';
 
-export interface WheelSheetProps<T> extends Omit<SheetProps<T>, 'cancelText' | 'confirmText'> {
+interface WheelChoice<T> extends Omit<WheelSheetProps<T>, keyof Presented | 'cancelText' | 'confirmText'> {
   cancelText?: string;
   confirmText?: string;
 }
 
-export function WheelSheet<T extends string | number>({
-  cancelText,
-  confirmText,
-  ...rest
-}: WheelSheetProps<T>) {
-  const t = useTexts();
-  return (
-    <Sheet
-      {...rest}
-      cancelText={cancelText || t('component:cancel')}
-      confirmText={confirmText || t('component:confirm')}
-    />
-  );
-}
+export const WheelSheet = {
+  /** Lets the user choose on one or more wheels. */
+  show<T extends string | number>({ cancelText, confirmText, ...wheels }: WheelChoice<T>) {
+    present((sheet) => (
+      <Sheet
+        {...wheels}
+        {...sheet}
+        cancelText={cancelText || t('component:cancel')}
+        confirmText={confirmText || t('component:confirm')}
+      />
+    ));
+  },
+};

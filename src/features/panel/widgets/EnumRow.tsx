@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { present } from '../../../core/ui/present';
 import { WheelSheet } from '../../../device/components/WheelSheet';
 import { Waiting } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -31,24 +30,21 @@ export function EnumRow(props: NodeProps) {
 
   function open() {
     const title = textOf(settings.title, props.node.id);
-    present((sheet) => (
-      <WheelSheet
-        {...sheet}
-        title={title}
-        columns={[
-          {
-            choices: choices.map(({ value }) => ({ value, label: valueInWords(settings.abilityId, value) })),
-            label: title,
-          },
-        ]}
-        values={[current?.value ?? String(value)]}
-        onConfirm={([chosen]) => {
-          const former = latest.current;
-          if (meaningOf(chosen) === meaningOf(former)) return;
-          choose({ node: props.node, former, chosen, logics: settings.enumName, write });
-        }}
-      />
-    ));
+    WheelSheet.show({
+      title,
+      columns: [
+        {
+          choices: choices.map(({ value }) => ({ value, label: valueInWords(settings.abilityId, value) })),
+          label: title,
+        },
+      ],
+      values: [current?.value ?? String(value)],
+      onConfirm([chosen]) {
+        const former = latest.current;
+        if (meaningOf(chosen) === meaningOf(former)) return;
+        choose({ node: props.node, former, chosen, logics: settings.enumName, write });
+      },
+    });
   }
 
   function press() {

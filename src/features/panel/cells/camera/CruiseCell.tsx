@@ -5,8 +5,8 @@ import { groundOf } from '../../colors';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
-import { textOf } from '../../texts';
-import { chooseSeconds, useSecondsWords } from '../chooseSeconds';
+import { textOf, useTexts } from '../../texts';
+import { chooseSeconds } from '../chooseSeconds';
 import { CruiseRow } from './CruiseRow';
 import { useCruise } from './useCruise';
 
@@ -17,7 +17,7 @@ const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 export function CruiseCell(cell: NodeProps) {
   // It can be used once a rule of the template says so.
   const { settings, standing } = useNode({ ...cell, changes: { enable: false, ...cell.changes } });
-  const inWords = useSecondsWords();
+  const t = useTexts();
   const { cruise, failed, reload, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);
   const { visitsPoints, points = [], periods = [] } = cruise ?? {};
@@ -78,7 +78,7 @@ export function CruiseCell(cell: NodeProps) {
           {...row('residence_time')}
           radius={settings.borderRadius}
           standing={visitsPoints === false && standing === 'free' ? 'grey' : standing}
-          value={stay ? inWords(stay) : say('empty')}
+          value={stay ? t('panel:seconds', { seconds: stay }) : say('empty')}
           onChoose={visitsPoints ? ifItCanVisit(chooseStay) : undefined}
         />
       </View>

@@ -13,13 +13,14 @@ import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Foot } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
+import { useTimeColumns } from '../../../../device/components/TimeWheels';
+import { WheelSheet } from '../../../../device/components/WheelSheet';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNews } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
 import { Waiting } from '../../page/Note';
 import { usePageWords } from '../../routes';
 import { useAsked } from '../../useAsked';
-import { chooseTime } from './chooseTime';
 import { type QuietHours as Hours, readQuietHours, setQuietHours } from './quietHours';
 
 /** Line by line. */
@@ -105,14 +106,16 @@ export function QuietHours() {
 
 function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<Times>) => void }) {
   const say = usePageWords();
+  const clock = useTimeColumns(false);
   const { startTime, endTime } = times;
   const choose = (name: keyof Times, title: string) =>
-    chooseTime({
+    WheelSheet.show({
+      ...clock,
       title,
       cancelText: say('cancle_title'),
       confirmText: say('confirm_title'),
-      seconds: times[name],
-      onChoose: (seconds) => onChange({ [name]: seconds }),
+      values: [Math.floor(times[name] / 3600), Math.floor(times[name] / 60) % 60],
+      onConfirm: ([hour, minute]) => onChange({ [name]: hour * 3600 + minute * 60 }),
     });
   return (
     <>

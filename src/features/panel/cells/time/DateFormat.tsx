@@ -16,24 +16,22 @@ const formats = ['yyyy-MM-dd', 'MM-dd-yyyy', 'dd-MM-yyyy'].map((format) => ({
 export function DateFormat() {
   const t = useTexts();
   const [format, setFormat] = useState('MM-dd-yyyy');
-  const [isChoosing, setChoosing] = useState(false);
   const title = t('time:dateFormat');
+  const choose = () =>
+    WheelSheet.show({
+      title,
+      columns: [{ choices: formats, label: title }],
+      values: [format],
+      onConfirm: ([chosen]) => setFormat(chosen),
+    });
   return (
     <Screen>
       <PageTitle note={t('time:dateFormatTip')}>{title}</PageTitle>
       <Card>
-        <ListItem onPress={() => setChoosing(true)} extra={format} noDivider>
+        <ListItem onPress={choose} extra={format} noDivider>
           <FitText size={16}>{title}</FitText>
         </ListItem>
       </Card>
-      <WheelSheet
-        visible={isChoosing}
-        onClose={() => setChoosing(false)}
-        title={title}
-        columns={[{ choices: formats, label: title }]}
-        values={[format]}
-        onConfirm={([chosen]) => setFormat(chosen)}
-      />
     </Screen>
   );
 }

@@ -158,6 +158,6 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
 const styles = StyleSheet.create({
   form: { gap: 18, padding: pageMargin },
   card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  foot: { flexDirection: 'row', gap: 12, paddingTop: 12, backgroundColor: colors.white },
+  foot: { flexDirection: 'row', gap: 12, paddingTop: 12 },
   button: { flex: 1 },
 });

@@ -99,7 +99,7 @@ export function CardList() {
       shows={list}
       busy={isLoading}
       foot={
-        <Footer plain style={styles.foot}>
+        <Footer>
           <Button
             disabled={!chosen}
             onPress={() => (isPayment ? pay(chosen) : change(chosen))}
@@ -162,5 +162,4 @@ async function readCards({ type, orderNo, strategyId }: CardRoutes['QuvoProtectC
 const styles = StyleSheet.create({
   cards: { gap: 12 },
   other: { margin: pageMargin },
-  foot: { backgroundColor: colors.white },
 });

@@ -148,5 +148,5 @@ const styles = StyleSheet.create({
   save: { gap: 6, marginTop: 6 },
   words: { flex: 1, lineHeight: 20 },
   failure: { flexDirection: 'row', gap: 8 },
-  foot: { paddingTop: 12, backgroundColor: colors.white },
+  foot: { paddingTop: 12 },
 });

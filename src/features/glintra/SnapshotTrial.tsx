@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { daysIn } from '../../core/language/dates';
 import { useLoad } from '../../core/screen/useLoad';
-import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { planNameOf } from '../../service/planLengths';
@@ -53,7 +51,7 @@ export function SnapshotTrial() {
       isLate={failed || (answer !== undefined && !trial)}
       onRetry={reload}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <Button
             onPress={() =>
               camera.deviceId
@@ -80,5 +78,3 @@ async function readResult(result: PlanRoutes['trialResult']): Promise<TrialResul
   if (deviceId) return snapshotsApi.getTrialResult({ deviceId, channelId, productId });
   return { trial: (await readTrialPlan(result)).plan, next: [] };
 }
-
-const styles = StyleSheet.create({ foot: { backgroundColor: colors.white } });

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useFirstScreen } from '../../core/reports/firstScreen';
-import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
@@ -90,7 +89,7 @@ export function OrderDetail() {
       shows={{ ...reading, answer: reading.failed ? undefined : order }}
       foot={
         isUnpaid && (
-          <Footer plain shadow style={styles.footer}>
+          <Footer style={styles.footer}>
             <TimeLeft until={until} />
             <View style={styles.buttons}>
               <CancelButton
@@ -148,7 +147,7 @@ export function OrderDetail() {
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: 8, paddingTop: 12, backgroundColor: colors.white },
+  footer: { gap: 8, paddingTop: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   // A long text takes two lines, so that the button that matters more keeps its size.
   cancel: { flexShrink: 1 },

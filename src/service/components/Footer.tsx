@@ -2,21 +2,23 @@ import type { ReactNode } from 'react';
 import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { pageMargin, useWindow } from '../../core/ui/window';
+import { colors } from '../colors';
 
-/** Holds a screen's main buttons at its bottom. Content that scrolls under it fades out. */
+/** Holds a screen's main buttons at its bottom, on a bar of its own. */
 export function Footer({
-  floating = false,
   plain = false,
-  shadow = false,
+  floating = false,
+  fades = floating,
   onLayout,
   style,
   children,
 }: {
+  /** They stand on the page itself. */
+  plain?: boolean;
   /** Lies over the end of the content, which then needs room below it. */
   floating?: boolean;
-  /** Without the fade. */
-  plain?: boolean;
-  shadow?: boolean;
+  /** In place of the bar, the page fades out under them. */
+  fades?: boolean;
   onLayout?: (area: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -28,12 +30,12 @@ export function Footer({
       style={[
         styles.footer,
         { paddingBottom: Math.max(bottom, 20) },
+        !plain && !fades && styles.bar,
         floating && styles.floating,
         style,
-        shadow && styles.shadow,
       ]}
     >
-      {!plain && <Gradient colors={fade} stops={[0, 0.3, 1]} style={StyleSheet.absoluteFill} />}
+      {fades && <Gradient colors={fade} stops={[0, 0.3, 1]} style={StyleSheet.absoluteFill} />}
       {children}
     </View>
   );
@@ -42,7 +44,7 @@ export function Footer({
 const fade = ['rgba(255,255,255,0)', '#ffffff', '#ffffff'];
 
 const styles = StyleSheet.create({
-  footer: { paddingTop: 20, paddingHorizontal: pageMargin, zIndex: 1 },
+  footer: { gap: 4, paddingTop: 20, paddingHorizontal: pageMargin, zIndex: 1 },
+  bar: { backgroundColor: colors.white, boxShadow: '0 -2px 10px rgba(0,0,0,0.08)' },
   floating: { position: 'absolute', bottom: 0, start: 0, end: 0 },
-  shadow: { boxShadow: '0 -2px 10px rgba(0,0,0,0.08)' },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
@@ -45,7 +44,7 @@ export function BuyBar({
   };
 
   return (
-    <Footer plain shadow style={styles.bar}>
+    <Footer style={styles.bar}>
       {product().routes.voucher && (
         <Button
           type="ghost"
@@ -78,7 +77,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     gap: 12,
     paddingTop: 12,
-    backgroundColor: colors.white,
   },
   // They share the width by what they hold.
   button: { flexGrow: 1 },

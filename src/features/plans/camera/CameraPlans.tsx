@@ -52,7 +52,7 @@ export function CameraPlans() {
       foot={footFor(
         first,
         triple,
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <SubscribeButton
             at="cameraPlans"
             camera={camera}
@@ -111,7 +111,6 @@ function endOf(plans: readonly Plan[]) {
 }
 
 const styles = StyleSheet.create({
-  foot: { gap: 4, backgroundColor: colors.white },
   camera: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: pageMargin },
   words: { flex: 1, gap: 6 },
   plans: { gap: 20, paddingTop: 8, paddingBottom: 32 },

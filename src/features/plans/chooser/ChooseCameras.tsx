@@ -99,7 +99,7 @@ export function ChooseCameras() {
       header={{ title: t('service_plan_detail_linked_camera') }}
       shows={{ ...choice, answer: plan }}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <Button
             onPress={save}
             busy={busy}
@@ -202,7 +202,6 @@ const askAboutUnused = (leave: () => void) =>
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  foot: { backgroundColor: colors.white },
   pinned: {
     position: 'absolute',
     start: 0,

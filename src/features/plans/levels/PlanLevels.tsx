@@ -1,10 +1,8 @@
-import { StyleSheet } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { requireField } from '../../../core/cloud/requireField';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
@@ -63,7 +61,7 @@ export function PlanLevels() {
       }}
       swipe={swipe}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <Button disabled={!canBuy} onPress={select} elementId={idOf('rights.select')}>
             {t('good.strategy.select')}
           </Button>
@@ -89,5 +87,3 @@ async function readLevels(camera: DeviceTriple) {
   ]);
   return { levels: levelsOnSale(rights, forSale(requireField(goods, 'groupItems'))), offers };
 }
-
-const styles = StyleSheet.create({ foot: { backgroundColor: colors.white } });

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
@@ -32,7 +31,7 @@ export function footFor(plan: Plan | undefined, camera: ForCamera, sold: ReactNo
   if (!plan?.renewFlag) return sold;
   return (
     isUnpaid(plan) && (
-      <Footer plain shadow style={{ backgroundColor: colors.white }}>
+      <Footer>
         <CardButton plan={plan} camera={camera} />
       </Footer>
     )

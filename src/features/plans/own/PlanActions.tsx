@@ -111,11 +111,7 @@ export function PlanActions({
   ].filter(Boolean);
   if (actions.length === 0) return null;
 
-  return (
-    <Footer plain shadow style={styles.foot}>
-      {actions}
-    </Footer>
-  );
+  return <Footer>{actions}</Footer>;
 }
 
 /** The first choice is to keep it. */
@@ -131,6 +127,5 @@ const isEndMeant = async () =>
   })) === 'cancel';
 
 const styles = StyleSheet.create({
-  foot: { gap: 4, backgroundColor: colors.white },
   comes: { lineHeight: 20, paddingVertical: 8 },
 });

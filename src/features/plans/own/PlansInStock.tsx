@@ -93,7 +93,7 @@ export function PlansInStock() {
       header={{ title: say('name') }}
       shows={stock}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <Button busy={busy} disabled={!plan} onPress={choose} elementId={idOf('stock.activate')}>
             {say('activate')}
           </Button>
@@ -143,7 +143,6 @@ function withLenses(camera: FoldedCamera, lenses: number): FoldedCamera {
 }
 
 const styles = StyleSheet.create({
-  foot: { backgroundColor: colors.white },
   plans: { gap: 12, paddingBottom: 24 },
   closed: { opacity: 0.6 },
   head: { gap: 6, paddingHorizontal: pageMargin, paddingTop: 8 },

@@ -91,7 +91,7 @@ export function PlanResult() {
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
         steps.length > 0 && (
-          <Footer plain style={styles.foot}>
+          <Footer plain>
             {mayWait && (
               <Text size={12} color={colors.subText} align="center" style={styles.note}>
                 {say('canWait')}
@@ -156,5 +156,4 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 24 },
   waiting: { padding: 60 },
   note: { lineHeight: 19 },
-  foot: { gap: 6, backgroundColor: colors.white },
 });

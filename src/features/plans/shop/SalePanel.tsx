@@ -29,7 +29,7 @@ export function SalePanel({
   const t = useTexts();
   const { level, symbol, price, usualPrice, laterPrice } = offer;
   return (
-    <Footer plain shadow style={styles.panel}>
+    <Footer style={styles.panel}>
       {failed ? (
         <View style={styles.failed}>
           <Text size={14} color={colors.text} align="center">
@@ -58,6 +58,6 @@ export function SalePanel({
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: colors.white, paddingTop: 14 },
+  panel: { paddingTop: 14 },
   failed: { gap: 12 },
 });

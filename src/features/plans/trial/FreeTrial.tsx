@@ -114,7 +114,7 @@ export function FreeTrial() {
       header={header}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer style={styles.foot}>
           <View style={styles.buttons}>
             {(isFirst || product().trialCanWait) && (
               <Button type="ghost" onPress={leave} elementId={idOf('trial.later')} style={styles.button}>
@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 12, paddingHorizontal: pageMargin, paddingTop: 16 },
   words: { flex: 1, gap: 4 },
   rights: { padding: 16, gap: 8 },
-  foot: { gap: 12, backgroundColor: colors.white },
+  foot: { gap: 12 },
   buttons: { flexDirection: 'row', gap: 12 },
   // They share the width by what they hold.
   button: { flexGrow: 1, flexShrink: 1 },

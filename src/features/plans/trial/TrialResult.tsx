@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { useLoad } from '../../../core/screen/useLoad';
 import { amountOf } from '../../../service/amounts';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
@@ -63,7 +61,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
       isLate={failed}
       onRetry={reload}
       foot={
-        <Footer plain shadow style={styles.foot}>
+        <Footer>
           <Button onPress={() => push('service', camera)} elementId={idOf('trial.service')}>
             {t('result.freeStrategy.manage')}
           </Button>
@@ -106,7 +104,3 @@ function subscriptionIn(order: VasOrder, { remaindDays = 0, endTime }: Plan): Ne
     },
   ];
 }
-
-const styles = StyleSheet.create({
-  foot: { gap: 4, backgroundColor: colors.white },
-});

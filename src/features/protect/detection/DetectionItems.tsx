@@ -50,7 +50,7 @@ export function DetectionItems() {
       header={{ title: t('page.title.detection') }}
       shows={{ ...held, answer: items }}
       foot={
-        <Footer>
+        <Footer fades>
           <Button
             busy={busy}
             disabled={!isUnsaved}

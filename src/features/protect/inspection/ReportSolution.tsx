@@ -81,7 +81,7 @@ function Answer({ problem }: { problem: Problem }) {
   if (answer?.solution === undefined) return null;
   if (answer.solution) {
     return (
-      <Footer plain shadow style={styles.foot}>
+      <Footer style={styles.foot}>
         <Text size={14} align="center" color={colors.text}>
           {t('inspection.report.feedback.result')}
         </Text>
@@ -89,7 +89,7 @@ function Answer({ problem }: { problem: Problem }) {
     );
   }
   return (
-    <Footer plain shadow style={styles.foot}>
+    <Footer style={styles.foot}>
       <Text size={16} bold align="center" color={colors.text}>
         {t('inspection.solution.question')}
       </Text>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
   picture: { width: '100%', height: 180, alignSelf: 'center' },
   step: { lineHeight: 21 },
-  foot: { backgroundColor: colors.white, gap: 16 },
+  foot: { gap: 16 },
   buttons: { flexDirection: 'row', gap: 12 },
   // They share the width by what they hold.
   button: { flexGrow: 1, flexShrink: 1 },

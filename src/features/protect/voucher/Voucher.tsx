@@ -52,7 +52,7 @@ export function Voucher() {
       titleFadesIn
       header={{ title: t('page.title.giftCard') }}
       foot={
-        <Footer plain style={styles.foot}>
+        <Footer plain>
           <Button busy={busy} onPress={check} elementId="GiftCard_ok_7aa884">
             {t('button.ok')}
           </Button>
@@ -117,7 +117,6 @@ export function Voucher() {
 const passwordIn = (text: string) => text.replace(/[^a-z0-9]/gi, '').slice(0, 20);
 
 const styles = StyleSheet.create({
-  foot: { gap: 4 },
   rules: { backgroundColor: 'transparent' },
   form: { padding: pageMargin, gap: 12 },
   words: { lineHeight: 22 },

@@ -1,62 +1,43 @@
 import { picturesIn } from '../../service/pictures';
 
-/** The files of the plan and inspection pictures, by the names that the screens use. */
+/** The files of the plan and inspection pictures that the screens know by another name. */
 const pictures: Readonly<Record<string, string>> = {
   // Basic
-  bg_basic: 'bg_basic.png',
   bg_goodCard_basic: 'card_package_basic-min.png',
   bg_goodsEquity_basic: 'bg_top_basic-min.png',
   cardDevice_basic: 'icon_device_basic_n.png',
   cardBasicWithShadow: 'card_basic_p.png',
   bg_package_basic: 'bg_package_basic-min.png',
   Bg_Basic_ActivatePlan_Choose: 'Bg_Basic_ActivatePlan_Choose@2x.png',
-  icon_more_share_basic: 'icon_more_share_basic.png',
-  icon_more_SDcard_basic: 'icon_more_SDcard_basic.png',
   icon_more_shijian_basic: 'Icon_Basic_HappyDay@2x.png',
-  icon_more_report_basic: 'icon_more_report_basic.png',
-  icon_more_cloudstorage_basic: 'icon_more_cloudstorage_basic.png',
   bg_guanliye_basic: 'bg_guanliye_basic-min.png',
-  icon_xunjianrukou_basic: 'icon_xunjianrukou_basic.png',
   icon_basicplan: 'icon_ basicplan.png',
   Commom_Type_BasicPlan: 'Commom_Type_BasicPlan@2x.png',
   Card_Basic_Small: 'Card_Basic_ActivatePlan@2x.png',
   Card_Basic: 'Card_Basic@2x.png',
 
   // Plus
-  bg_plus: 'bg_plus.png',
   bg_goodCard_plus: 'card_package_plus-min.png',
   bg_goodsEquity_plus: 'bg_top_plus-min.png',
   cardDevice_plus: 'icon_device_plus_n.png',
   cardPlusWithShadow: 'card_plus_p.png',
   bg_package_plus: 'bg_package_plus-min.png',
   Bg_Plus_ActivatePlan_Choose: 'Bg_Plus_ActivatePlan_Choose@2x.png',
-  icon_more_share_plus: 'icon_more_share_plus.png',
-  icon_more_SDcard_plus: 'icon_more_SDcard_plus.png',
   icon_more_shijian_plus: 'icon_more_shijian_basic.png',
-  icon_more_report_plus: 'icon_more_report_plus.png',
-  icon_more_cloudstorage_plus: 'icon_more_cloudstorage_plus.png',
   bg_guanliye_plus: 'bg_guanliye_plus-min.png',
-  icon_xunjianrukou_plus: 'icon_xunjianrukou_plus.png',
   icon_plusplan: 'icon_ plusplan.png',
   Commom_Type_PlusPlan: 'Commom_Type_PlusPlan@2x.png',
   Card_Plus_Small: 'Card_Plus_ActivatePlan@2x.png',
   Card_Plus: 'Card_Plus@2x.png',
 
   // Entry
-  bg_entry: 'bg_entry.png',
   bg_goodCard_entry: 'card_package_lite-min.png',
   bg_goodsEquity_entry: 'bg_top_entry.png',
   cardDevice_entry: 'icon_device_entry_n.png',
   cardEntryWithShadow: 'card_entry_p.png',
   bg_package_entry: 'bg_package_lite-min.png',
   Bg_Entry_ActivatePlan_Choose: 'bg_selectplan-min.png',
-  icon_more_share_entry: 'icon_more_share_entry.png',
-  icon_more_SDcard_entry: 'icon_more_SDcard_entry.png',
-  icon_more_shijian_entry: 'icon_more_shijian_entry.png',
-  icon_more_report_entry: 'icon_more_report_entry.png',
-  icon_more_cloudstorage_entry: 'icon_more_cloudstorage_entry.png',
   bg_guanliye_entry: 'bg_guanliye_entry-min.png',
-  icon_xunjianrukou_entry: 'icon_xunjianrukou_entry.png',
   icon_entryplan: 'icon_ entryplan.png',
   Commom_Type_EntryPlan: 'Commom_Type_EntryPlan-min@2x.png',
   Card_Entry_Small: 'Card_Entry_ActivatePlan@2x-min.png',
@@ -69,26 +50,12 @@ const pictures: Readonly<Record<string, string>> = {
   Card_Starter: 'Card_Starter_InPopup@2x.png',
 
   // Marks and arrows
-  noline: 'noline.png',
   arrowRight: 'right.png',
-  abnormal: 'abnormal.png',
-  normal: 'normal.png',
   resultAabnormal: 'resultAbnormal.png',
-  resultNormal: 'resultNormal.png',
-  rightYellow: 'rightYellow.png',
   cruise: 'common_btn_checkbox_seleted@2x.png',
-  wifi: 'wifi.png',
   common_icon_searching: 'common_icon_searching@2x.png',
 
   // Device and picture states
-  defaultDevice: 'defaultDevice.png',
-  deviceNormal: 'deviceNormal.png',
-  picNormal: 'picNormal.png',
-  noWifi: 'noWifi.png',
-  noVideo: 'noVideo.png',
-  reportNoPromission: 'reportNoPromission.png',
-  reportNoNetwork: 'reportNoNetwork.png',
-  offlineHead: 'offlineHead.png',
   noNormalBig: 'noNormalBig-min.png',
   noNormal: 'noNormal-min.png',
 
@@ -128,7 +95,6 @@ const pictures: Readonly<Record<string, string>> = {
   blackWhiteImage: '11pic_heibai-min.png',
   videoShake: '12pic_doudong-min.png',
   videoNoise: '13pic_zaodian-min.png',
-  14: '14.png',
   storage3: '14pic_yuncunchuzanting@2x.png',
 
   // Inspection item icons
@@ -145,23 +111,16 @@ const pictures: Readonly<Record<string, string>> = {
   Card_Starter_InPopup: 'Card_Starter_InPopup@2x.png',
   con_freetrialplan: 'icon_ freetrialplan.png',
   icon_starterplan: 'icon_ starterplan@2x-min.png',
-  icon_aidetectionrukou_basic: 'icon_aidetectionrukou_basic.png',
-  bg_slogan: 'bg_slogan.png',
   pic_privacy: 'pic_privacy (1).png',
-
-  // Data overview
-  data_icon_luxiangdaxiao: 'data_icon_luxiangdaxiao.png',
-  data_icon_luxiangshuliang: 'data_icon_luxiangshuliang.png',
 
   // Purchase and results
   momopay: 'momopay-1670565477.png',
   defaultDeviceResult: 'device_default-1670663256.png',
   result_success: 'common_icon_success.png',
   result_fail: 'common_icon_fail.png',
-  mobile_common_pic_nodevice: 'mobile_common_pic_nodevice.png',
 };
 
 const addressOf = picturesIn('b67bbc292e3e4cd6a7b3de23ee3f3777_20221124');
 
-/** A picture that is not listed is named by its file. */
-export const pictureAddress = (name: string) => addressOf(pictures[name] ?? name);
+export const pictureAddress = (name: string) =>
+  addressOf(pictures[name] ?? (name.includes('.') ? name : `${name}.png`));

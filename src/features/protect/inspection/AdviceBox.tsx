@@ -3,27 +3,46 @@ import { host } from '../../../core/bridge/operations';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
-import { useTexts } from '../../../service/texts';
-import { adviceFor } from './advice';
-import type { Cause } from './causes';
+import { type PlainText, useTexts } from '../../../service/texts';
+import { type Cause, causeLooks } from './causes';
 
+const advice: Partial<Record<Cause, PlainText[]>> = {
+  unauthorized: ['inspection.solution.premission'],
+  undecoded: ['inspection.solution.secret'],
+  privacy: ['inspection.solution.privacy'],
+  offline: [
+    'inspection.solution.device',
+    'inspection.solution.device1',
+    'inspection.solution.device2',
+    'inspection.solution.device3',
+    'inspection.solution.device4',
+  ],
+  network: [
+    'inspection.solution.network',
+    'inspection.solution.network1',
+    'inspection.solution.network2',
+    'inspection.solution.network3',
+    'inspection.solution.network4',
+  ],
+};
+
+/** What helps where an inspection could not see everything. */
 export function AdviceBox({ cause, elementId }: { cause: Cause; elementId: string }) {
   const t = useTexts();
-  const advice = adviceFor[cause];
-  if (!advice) return null;
+  const texts = advice[cause];
+  if (!texts) return null;
   return (
     <View style={styles.box}>
-      {advice.title && (
-        <Text size={15} bold color={colors.text}>
-          {t(advice.title)}
-        </Text>
-      )}
-      {[advice.text, ...(advice.steps ?? [])].map((text) => (
+      <Text size={15} bold color={colors.text}>
+        {t(causeLooks[cause].text)}
+      </Text>
+      {texts.map((text) => (
         <Text key={text} size={14} color={colors.tip} style={styles.text}>
           {t(text)}
         </Text>
       ))}
-      {advice.opensCloudSwitch && (
+      {cause === 'undecoded' && (
+        // There the cloud can be allowed to read what the camera records.
         <Text
           size={14}
           color={colors.theme}

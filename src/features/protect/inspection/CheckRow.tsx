@@ -15,6 +15,7 @@ export function CheckRow({ check, run }: { check: FoundCheck; run: Run }) {
   const { navigate } = useNavigation();
   const { type, state, text, glyph, lenses } = check;
   const isFine = Number(state) === 0;
+  const names = lenses.flatMap((lens) => lensNameOf(lens, run) ?? []);
   const [{ id, deviceId, channelId, productId }] = run.reports;
   const open = () =>
     navigate('QuvoReportSolution', { id, type, status: state, deviceId, channelId, productId });
@@ -29,18 +30,13 @@ export function CheckRow({ check, run }: { check: FoundCheck; run: Run }) {
         <Text size={14} color={isFine ? colors.text : colors.error}>
           {t(text)}
         </Text>
-        {run.reports.length > 1 && (
+        {names.length > 0 && (
           <View style={styles.lenses}>
-            {lenses.map((lens) => {
-              const { name, text: place } = lensNameOf(lens, run);
-              return (
-                (name || place) && (
-                  <Text key={lens.id} size={11} color={colors.tip} style={styles.lens}>
-                    {name || (place && t(place))}
-                  </Text>
-                )
-              );
-            })}
+            {names.map((name) => (
+              <Text key={name} size={11} color={colors.tip} style={styles.lens}>
+                {name}
+              </Text>
+            ))}
           </View>
         )}
       </View>

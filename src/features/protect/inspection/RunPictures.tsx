@@ -32,7 +32,7 @@ export function RunPictures({ run }: { run: Run }) {
 function LensPicture({ lens, run, cloudKey }: { lens: LensReport; run: Run; cloudKey?: string }) {
   const t = useTexts();
   const outcome = outcomeOf(lens);
-  const { name, text } = lensNameOf(lens, run);
+  const name = lensNameOf(lens, run);
   return (
     <View style={styles.picture}>
       {isCause(outcome) ? (
@@ -52,9 +52,9 @@ function LensPicture({ lens, run, cloudKey }: { lens: LensReport; run: Run; clou
       ) : (
         outcome && <Image name="noNormalBig" covers fallback={null} />
       )}
-      {run.reports.length > 1 && (name || text) && (
+      {name && (
         <Text size={12} color={colors.white} style={styles.lens}>
-          {name || (text && t(text))}
+          {name}
         </Text>
       )}
     </View>

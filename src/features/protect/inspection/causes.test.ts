@@ -1,3 +1,4 @@
+import { createStandin } from '../../../../standin/testing';
 import { outcomeOf, pastOutcomeOf } from './causes';
 import type { LensReport, PastReport } from './records';
 import { foundIn, lensNameOf, listedIn } from './runReport';
@@ -43,6 +44,7 @@ test.each(['', 'null', '{"devStatus":'])('a report that holds "%s" keeps its ver
 });
 
 test('a fault stands under the lens that has it, in whatever order the lenses come', () => {
+  createStandin().load('protect');
   const run = runOf(
     lens({ videoNoise: 1 }, { id: 'second', channelId: '1' }),
     lens({ videoNoise: 0 }, { id: 'first' }),
@@ -50,9 +52,7 @@ test('a fault stands under the lens that has it, in whatever order the lenses co
   const [noise] = foundIn(run);
 
   expect(noise).toMatchObject({ state: 1, text: 'inspection.picture.status.noise' });
-  expect(noise.lenses.map((found) => lensNameOf(found, run).text)).toEqual([
-    'device_setting_intelligent_protection_fixed',
-  ]);
+  expect(noise.lenses.map((found) => lensNameOf(found, run))).toEqual(['Fixed Lens']);
 });
 
 test('nothing is listed of a camera that could not be reached, nor of checks that the app does not know', () => {

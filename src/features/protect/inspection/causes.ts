@@ -1,19 +1,17 @@
+import { jsonIn } from '../../../core/shell/json';
 import type { PlainText } from '../../../service/texts';
-import type { LensReport, PastReport, Verdict } from './records';
-
-/** What kept an inspection from seeing more, the reason that explains the others. */
-export type Cause =
-  'offline' | 'unauthorized' | 'privacy' | 'undecoded' | 'network' | 'storage' | 'storageOff';
+import type { LensReport, PastReport } from './records';
 
 /** What was found, by check, and whether the live picture could be looked at. */
 interface Findings {
-  states: Record<string, unknown>;
+  states: object;
   sawLiveView: boolean;
 }
 
-const tests: Record<Cause, (found: Findings) => boolean> = {
+/** What kept an inspection from seeing more. The first one explains the others. */
+const signs = {
   offline: has('devStatus', 1),
-  unauthorized: ({ sawLiveView }) => !sawLiveView,
+  unauthorized: ({ sawLiveView }: Findings) => !sawLiveView,
   privacy: has('privacyMask', 1),
   undecoded: has('cloudDecode', 1),
   network: has('networkStatus', 1),
@@ -21,56 +19,29 @@ const tests: Record<Cause, (found: Findings) => boolean> = {
   storageOff: has('storage', 3),
 };
 
-function has(type: string, ...states: number[]) {
-  return ({ states: found }: Findings) => states.includes(Number(found[type] ?? 0));
+function has(type: string, ...faults: number[]) {
+  return ({ states }: Findings) => faults.includes(Number((states as Record<string, unknown>)[type]));
 }
 
-/** A report asks first whether it could see anything; in the history that comes last. */
-const inReport: Cause[] = [
-  'offline',
-  'unauthorized',
-  'privacy',
-  'undecoded',
-  'network',
-  'storage',
-  'storageOff',
-];
-const inHistory: Cause[] = [
-  'offline',
-  'privacy',
-  'undecoded',
-  'network',
-  'storage',
-  'storageOff',
-  'unauthorized',
-];
+export type Cause = keyof typeof signs;
 
-const firstOf = (order: Cause[], found: Findings) => order.find((cause) => tests[cause](found));
+const causeIn = (found: Findings) => (Object.keys(signs) as Cause[]).find((cause) => signs[cause](found));
 
 /** Nothing where the lens was not inspected at all. */
 export function outcomeOf({ inspectResult, authStatus, inspectionResult }: LensReport) {
   if (!inspectResult) return undefined;
   const states = Object.fromEntries(inspectResult.map(({ type, status }) => [type, status]));
   const sawLiveView = authStatus !== 'off' || inspectResult.some(({ category }) => category === 'picture');
-  return firstOf(inReport, { states, sawLiveView }) ?? inspectionResult;
+  return causeIn({ states, sawLiveView }) ?? inspectionResult;
 }
 
-export type Outcome = Cause | Verdict;
-
-/** A report whose findings cannot be read keeps its verdict. */
-export function pastOutcomeOf({ reportJson, authStatus, inspectionResult }: PastReport): Outcome {
-  const states = statesIn(reportJson);
+/** In the history, anything else explains more than that the live picture was not seen. */
+export function pastOutcomeOf({ reportJson, authStatus, inspectionResult }: PastReport) {
+  const states = jsonIn(reportJson);
+  // Its verdict is all that is known of it.
   if (!states) return inspectionResult;
-  return firstOf(inHistory, { states, sawLiveView: authStatus !== 'off' }) ?? inspectionResult;
-}
-
-function statesIn(reportJson = '') {
-  try {
-    const states = JSON.parse(reportJson);
-    return typeof states === 'object' ? (states as Record<string, unknown> | null) : null;
-  } catch {
-    return null;
-  }
+  const unseen = authStatus === 'off' ? 'unauthorized' : undefined;
+  return causeIn({ states, sawLiveView: true }) ?? unseen ?? inspectionResult;
 }
 
 interface CauseLook {
@@ -98,5 +69,5 @@ export const causeLooks: Record<Cause, CauseLook> = {
   },
 };
 
-export const isCause = (outcome: Outcome | undefined): outcome is Cause =>
+export const isCause = (outcome: string | undefined): outcome is Cause =>
   outcome !== undefined && outcome in causeLooks;

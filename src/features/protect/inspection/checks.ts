@@ -7,10 +7,13 @@ interface CheckWords {
   name?: PlainText;
 }
 
-const picture = (glyph: string, fine: PlainText, fault: PlainText, name?: PlainText): CheckWords => ({
+type Sight = 'shake' | 'fringe' | 'noise' | 'color' | 'clarity' | 'snow' | 'black';
+
+/** What can be wrong with a picture is told in texts that are named alike. */
+const picture = (glyph: string, sight: Sight): CheckWords => ({
   glyph,
-  states: [fine, fault],
-  name,
+  states: [`inspection.picture.status.un${sight}`, `inspection.picture.status.${sight}`],
+  name: `inspection.check.${sight}`,
 });
 
 /** What inspections look at. Checks that the cloud adds later are not shown. */
@@ -37,64 +40,26 @@ const checks: Record<string, CheckWords> = {
     ],
     name: 'inspection.report.status.storage',
   },
-  videoShake: picture(
-    'shaking',
-    'inspection.picture.status.unshake',
-    'inspection.picture.status.shake',
-    'inspection.check.shake',
-  ),
-  fringeInterference: picture(
-    'stripes',
-    'inspection.picture.status.unfringe',
-    'inspection.picture.status.fringe',
-    'inspection.check.fringe',
-  ),
-  videoLoss: picture(
-    'film',
-    'inspection.picture.status.video',
-    'inspection.picture.status.unvideo',
-    'inspection.check.video',
-  ),
-  highBrightness: picture(
-    'sun',
-    'inspection.picture.status.unbrightness',
-    'inspection.picture.status.brightness',
-  ),
-  lowBrightness: picture(
-    'sun',
-    'inspection.picture.status.unbrightness2',
-    'inspection.picture.status.brightness2',
-  ),
-  videoNoise: picture(
-    'noise',
-    'inspection.picture.status.unnoise',
-    'inspection.picture.status.noise',
-    'inspection.check.noise',
-  ),
-  videoColor: picture(
-    'tint',
-    'inspection.picture.status.uncolor',
-    'inspection.picture.status.color',
-    'inspection.check.color',
-  ),
-  clarity: picture(
-    'blur',
-    'inspection.picture.status.unclarity',
-    'inspection.picture.status.clarity',
-    'inspection.check.clarity',
-  ),
-  snowflake: picture(
-    'flicker',
-    'inspection.picture.status.unsnow',
-    'inspection.picture.status.snow',
-    'inspection.check.snow',
-  ),
-  blackWhiteImage: picture(
-    'halfTone',
-    'inspection.picture.status.unblack',
-    'inspection.picture.status.black',
-    'inspection.check.black',
-  ),
+  videoShake: picture('shaking', 'shake'),
+  fringeInterference: picture('stripes', 'fringe'),
+  videoLoss: {
+    glyph: 'film',
+    states: ['inspection.picture.status.video', 'inspection.picture.status.unvideo'],
+    name: 'inspection.check.video',
+  },
+  highBrightness: {
+    glyph: 'sun',
+    states: ['inspection.picture.status.unbrightness', 'inspection.picture.status.brightness'],
+  },
+  lowBrightness: {
+    glyph: 'sun',
+    states: ['inspection.picture.status.unbrightness2', 'inspection.picture.status.brightness2'],
+  },
+  videoNoise: picture('noise', 'noise'),
+  videoColor: picture('tint', 'color'),
+  clarity: picture('blur', 'clarity'),
+  snowflake: picture('flicker', 'snow'),
+  blackWhiteImage: picture('halfTone', 'black'),
   privacyMask: {
     glyph: 'eyeClosed',
     states: ['inspection.detail.report.privacy1', 'inspection.detail.report.privacy'],
@@ -105,9 +70,6 @@ const checks: Record<string, CheckWords> = {
 
 export const checkOf = (type: string): CheckWords | undefined =>
   Object.hasOwn(checks, type) ? checks[type] : undefined;
-
-/** A state in words, where the check is known and can be in it. */
-export const stateTextOf = (type: string, state: number | string) => checkOf(type)?.states?.[Number(state)];
 
 export const categoryTexts = {
   device: 'inspection.device.status',

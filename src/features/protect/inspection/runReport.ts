@@ -1,6 +1,6 @@
 import { secondsOfDay } from '../../../core/language/dates';
-import type { PlainText } from '../../../service/texts';
-import { checkOf, stateTextOf } from './checks';
+import { type PlainText, t } from '../../../service/texts';
+import { checkOf } from './checks';
 import type { Check, LensReport, Run } from './records';
 
 /** What all lenses of a camera say about one thing. */
@@ -25,9 +25,10 @@ export function foundIn({ reports }: Run): FoundCheck[] {
     const same = all.filter(({ check }) => check.type === type);
     const faults = same.filter(({ check }) => isFault(check));
     const state = faults[0]?.check.status ?? 0;
-    const text = stateTextOf(type, state);
+    const words = checkOf(type);
+    const text = words?.states?.[Number(state)];
     if (!text) return [];
-    const { category, icon = checkOf(type)?.glyph ?? '' } = same[0].check;
+    const { category, icon = words.glyph } = same[0].check;
     return { type, category, state, text, glyph: icon, lenses: faults.map(({ lens }) => lens) };
   });
 }
@@ -50,14 +51,17 @@ export function listedIn(run: Run) {
   }));
 }
 
-/** What a lens is called: by its name, else by its place among the channel numbers. */
+const lensTexts = [
+  'device_setting_intelligent_protection_ptz',
+  'device_setting_intelligent_protection_fixed',
+] as const;
+
+/** What a lens is called among several: by its name, else by its place among the channel numbers. */
 export function lensNameOf({ channelName, channelId }: LensReport, { reports }: Run) {
-  const order = reports.map((lens) => Number(lens.channelId)).sort((one, other) => one - other);
-  const names: PlainText[] = [
-    'device_setting_intelligent_protection_ptz',
-    'device_setting_intelligent_protection_fixed',
-  ];
-  return { name: channelName, text: names[order.indexOf(Number(channelId))] };
+  if (reports.length < 2) return undefined;
+  const before = reports.filter((other) => Number(other.channelId) < Number(channelId));
+  const text = lensTexts[before.length];
+  return channelName || (text && t(text));
 }
 
 /** In the dark a picture is never judged by its colours. */

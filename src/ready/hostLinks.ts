@@ -3,32 +3,20 @@ import type { BridgeParams } from '../core/bridge/postNative';
 
 /** What the host app can also be asked. */
 export const hostLinks = {
-  askToSignIn: operation('quvo://common/pushLogin', { mainland: 'qz://common/pushLogin' }),
-  bindPhone: operation<BridgeParams>('quvo://common/openNativeBindPhonePage', {
-    mainland: 'qz://common/openNativeBindPhonePage',
-  }),
+  askToSignIn: operation('quvo://common/pushLogin', { mainland: 'same' }),
+  bindPhone: operation<BridgeParams>('quvo://common/openNativeBindPhonePage', { mainland: 'same' }),
   showLoading: operation<{ message: string }>('quvo://common/showLoading'),
   showTips: operation<{ tips: string }>('quvo://common/showTips'),
   gotoShop: leaving((params: BridgeParams) => gotoHome({ index: '2', ...params })),
   /** The app's home page, at one of its devices. */
-  gotoDeviceAtHome: leaving(
-    operation<{ deviceId: string }>('quvo://common/APPGoHome', { mainland: 'qz://common/APPGoHome' }),
-  ),
-  pushContainer: operation<BridgeParams>('quvo://common/pushTQContainer', {
-    mainland: 'qz://common/pushTQContainer',
-  }),
-  hasOtherApp: question<unknown, BridgeParams>('quvo://common/checkThirdAppIsInstall', {
-    mainland: 'qz://common/checkThirdAppIsInstall',
-  }),
+  gotoDeviceAtHome: leaving(operation<{ deviceId: string }>('quvo://common/APPGoHome', { mainland: 'same' })),
+  pushContainer: operation<BridgeParams>('quvo://common/pushTQContainer', { mainland: 'same' }),
+  hasOtherApp: question<unknown, BridgeParams>('quvo://common/checkThirdAppIsInstall', { mainland: 'same' }),
   openDeviceLabel: operation<SmartDevice>('qz://iot/openDeviceLabel'),
   addLinkage: operation<SmartDevice>('quvo://device/addLinkage'),
   openLinkedAlarms: operation<SmartDevice>('quvo://message/apLinked'),
-  openCloudPlay: operation<BridgeParams>('quvo://media/openCloudPlay', {
-    mainland: 'qz://media/openCloudPlay',
-  }),
-  downloadRecords: operation<BridgeParams>('quvo://media/startDownLoadWithCloudPlay', {
-    mainland: 'qz://media/startDownLoadWithCloudPlay',
-  }),
+  openCloudPlay: operation<BridgeParams>('quvo://media/openCloudPlay', { mainland: 'same' }),
+  downloadRecords: operation<BridgeParams>('quvo://media/startDownLoadWithCloudPlay', { mainland: 'same' }),
   openVideoPage: (param: BridgeParams) => openNativeContainer({ url: '/video/horizonalVideoVC', param }),
   openAlarmReports: (param: BridgeParams) =>
     openNativeContainer({ url: '/message/alarmReportDetailList', param }),
@@ -36,5 +24,5 @@ export const hostLinks = {
 
 const openNativeContainer = operation<{ url: string; param: BridgeParams }>(
   'quvo://common/openNativeContainer',
-  { mainland: 'qz://common/openNativeContainer' },
+  { mainland: 'same' },
 );

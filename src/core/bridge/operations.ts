@@ -3,16 +3,17 @@ import type { ApplicationInfo, AuthInfo, DeviceTriple, UserInfo } from './hostRe
 import { type BridgeParams, postNative } from './postNative';
 
 interface Links {
-  /** The link in the mainland edition; without one the overseas link serves both. */
+  /** The link in the mainland edition, if it is another; `same` where only its scheme is. */
   mainland?: string;
   /** A mainland link that only the modules use whose bridge is `fullyMainland`. */
   fullyMainland?: string;
 }
 
-const linkOf = (link: string, { mainland, fullyMainland }: Links) => {
-  const edition = record();
-  return (edition.mainland && ((edition.bridge.fullyMainland && fullyMainland) || mainland)) || link;
-};
+function linkOf(link: string, { mainland, fullyMainland }: Links) {
+  const { bridge, mainland: isMainland } = record();
+  const own = isMainland && ((bridge.fullyMainland && fullyMainland) || mainland);
+  return own === 'same' ? link.replace('quvo:', 'qz:') : own || link;
+}
 
 type Operation<Params, Result> = (
   ...params: undefined extends Params ? [] : [params: Params]
@@ -53,35 +54,29 @@ export const host = {
   getOAuthInfo: question<AuthInfo>('quvo://common/getOauthInfo', {
     mainland: 'qz://common/getUserInfo',
   }),
-  getUserInfo: question<UserInfo>('quvo://common/getUserInfo', {
-    fullyMainland: 'qz://common/getUserInfo',
-  }),
+  getUserInfo: question<UserInfo>('quvo://common/getUserInfo', { fullyMainland: 'same' }),
   getApplicationInfo: question<ApplicationInfo>('quvo://common/getApplicationInfo', {
-    fullyMainland: 'qz://common/getApplicationInfo',
+    fullyMainland: 'same',
   }),
   getNativeHost: question<{ host: string }>('qz://common/host'),
   getSystemTime: question<{ date: string }, { timeInterval: number; formate: string }>('quvo://common/date'),
   notifyLogout: operation('quvo://common/logout', { mainland: 'qz://common/loginout' }),
 
   // Containers and pages
-  dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'qz://common/dismissLoading' }),
+  dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'same' }),
   exitApp: leaving(operation('quvo://tq/exitApp', { mainland: 'qz://common/exitTqContainer' })),
   exitTqContainer: leaving(operation('quvo://common/exitTqContainer')),
   gotoAppIndex: leaving(() => gotoHome({ index: '0' })),
   startModule: operation<{ mk: string; mn: string; ext?: string; extendParam?: string }>(
     'quvo://common/startModule',
-    { fullyMainland: 'qz://common/startModule' },
+    { fullyMainland: 'same' },
   ),
   openUrl: (url: string) => openWebContainer({ url }),
   goAppStore: operation<{ type: 'appDetail' | 'rate' }>('quvo://common/goAppStore'),
   openCloudSwitch: operation('quvo://common/accountAndSafe'),
   openEmailBinding: operation('quvo://common/mailSetting'),
-  sendToFriend: operation<SharedPage>('quvo://common/wechatFriends', {
-    mainland: 'qz://common/wechatFriends',
-  }),
-  postToTimeline: operation<SharedPage>('quvo://common/wechatMoments', {
-    mainland: 'qz://common/wechatMoments',
-  }),
+  sendToFriend: operation<SharedPage>('quvo://common/wechatFriends', { mainland: 'same' }),
+  postToTimeline: operation<SharedPage>('quvo://common/wechatMoments', { mainland: 'same' }),
 
   // Devices
   notifyDeleteDevice: operation<SmartDevice>('quvo://device/delete', { mainland: 'qz://iot/delete' }),
@@ -89,39 +84,39 @@ export const host = {
     mainland: 'qz://iot/modifyDeviceName',
   }),
   setTimeZone: question<unknown, SmartDevice & { permission: 'true' }>('quvo://device/setTimeZone', {
-    fullyMainland: 'qz://device/setTimeZone',
+    fullyMainland: 'same',
     waitsForUser: true,
   }),
   openOfflineNetwork: question<unknown, SmartDevice & { scCode?: string; communication?: string }>(
     'quvo://device/offlineNetwork',
-    { fullyMainland: 'qz://device/offlineNetwork', waitsForUser: true },
+    { fullyMainland: 'same', waitsForUser: true },
   ),
   onlineNetwork: question<
     { ssid?: string; intensity?: string } | null,
     SmartDevice & { channelId: '0'; ssid?: string; intensity?: string | number }
-  >('quvo://device/onlineNetwork', { mainland: 'qz://device/onlineNetwork', waitsForUser: true }),
+  >('quvo://device/onlineNetwork', { mainland: 'same', waitsForUser: true }),
   notifyResetDevice: operation<SmartDevice>('quvo://device/reset', { mainland: 'qz://iot/reset' }),
   createDeviceShortcut: operation<
     SmartDevice & { channelId: '0'; deviceImageUrl: string; shortcutName: string }
-  >('quvo://device/createDeviceShortcut', { mainland: 'qz://device/createDeviceShortcut' }),
+  >('quvo://device/createDeviceShortcut', { mainland: 'same' }),
   changeMeasureUnit: operation<SmartDevice & { measureUnit: 'squareMeter' | 'squareFeet' }>(
     'quvo://device/changeMeasureUnit',
-    { mainland: 'qz://device/changeMeasureUnit' },
+    { mainland: 'same' },
   ),
   /** Gives whether the user has changed them. */
   periodTimeSetting: question<unknown, Channel & { property: 'timingCruise' }>(
     'quvo://device/periodTimeSetting',
-    { mainland: 'qz://device/periodTimeSetting', waitsForUser: true },
+    { mainland: 'same', waitsForUser: true },
   ),
   /** The address of the picture that the device takes by itself. */
   getAutoPreview: question<string, Channel & { type: '0' }>('quvo://device/getAutoPreview', {
-    mainland: 'qz://device/getAutoPreview',
+    mainland: 'same',
   }),
   /** Type 1 is the picture that the device takes by itself, 2 one that the user has chosen. */
   gotoPreviewSettingPage: question<
     { type?: string | number; url?: string } | null,
     Channel & { type: '1' | '2' }
-  >('quvo://device/preview', { mainland: 'qz://device/preview', waitsForUser: true }),
+  >('quvo://device/preview', { mainland: 'same', waitsForUser: true }),
   getReadMessages: (device: SmartDevice) =>
     postNative<{ alarmId?: Id[] } | null>(
       'quvo://common/getSweeperMessage',
@@ -132,21 +127,15 @@ export const host = {
   /** Also for one that was deleted. */
   noteReadMessage: operation<SmartDevice & { alarmId?: Id; isRead?: boolean; hasBeenRead?: boolean }>(
     'quvo://device/resetReadStatusList',
-    { mainland: 'qz://device/resetReadStatusList' },
+    { mainland: 'same' },
   ),
   turnToCleanPage: operation<SmartDevice & { flag: '01' | '02' | '03' }>('quvo://device/turnToCleanPage', {
-    mainland: 'qz://device/turnToCleanPage',
+    mainland: 'same',
   }),
-  toCleanRecord: operation<SmartDevice>('quvo://device/toCleanRecord', {
-    mainland: 'qz://device/toCleanRecord',
-  }),
-  toMapManage: operation<SmartDevice>('quvo://device/toMapManage', { mainland: 'qz://device/toMapManage' }),
-  toOrderClean: operation<SmartDevice>('quvo://device/toOrderClean', {
-    mainland: 'qz://device/toOrderClean',
-  }),
-  toSetNetWork: operation<SmartDevice>('quvo://device/toSetNetWork', {
-    mainland: 'qz://device/toSetNetWork',
-  }),
+  toCleanRecord: operation<SmartDevice>('quvo://device/toCleanRecord', { mainland: 'same' }),
+  toMapManage: operation<SmartDevice>('quvo://device/toMapManage', { mainland: 'same' }),
+  toOrderClean: operation<SmartDevice>('quvo://device/toOrderClean', { mainland: 'same' }),
+  toSetNetWork: operation<SmartDevice>('quvo://device/toSetNetWork', { mainland: 'same' }),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',
@@ -171,7 +160,7 @@ export const host = {
     targetFamilyId: Id;
     targetFamilyRoomId: Id;
     devices: (SmartDevice & { deviceType?: string })[];
-  }>('quvo://common/shareCrossFamilies', { mainland: 'qz://common/shareCrossFamilies' }),
+  }>('quvo://common/shareCrossFamilies', { mainland: 'same' }),
   updateFamilyRoomList: operation<{ type: number; familyId: Id; rooms: { roomId: Id; roomName: string }[] }>(
     'quvo://deviceHome/updateRoomInfo',
   ),
@@ -237,7 +226,7 @@ const openWebContainer = operation<{ url: string }>('quvo://common/webview', {
   mainland: 'qz://common/pushWebviewContainer',
 });
 
-export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'qz://go/home' });
+export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'same' });
 
 /** The keys of the devices' cloud recordings, by device. */
 async function getDevicesPwd(devices: { deviceId: string; encryptSecret: string; productId?: string }[]) {

@@ -1,16 +1,7 @@
-import {
-  type ReactElement,
-  type Ref,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
-import { Scrolled } from './scrolled';
 import { ScrollerContext, useScroller } from './scroller';
 import { useTheme } from './theme';
 
@@ -39,7 +30,6 @@ export function List<Row>({
   ...rest
 }: ListProps<Row>) {
   const theme = useTheme();
-  const scrolled = useContext(Scrolled);
   // Rows make room for the sign only when they were pulled; otherwise a page would jump whenever it loads.
   const [pulled, setPulled] = useState(false);
   useEffect(() => {
@@ -47,15 +37,15 @@ export function List<Row>({
   }, [refreshing]);
   const list = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => list.current!);
-  const { scroller, seen, scrollEnabled } = useScroller((offset) =>
-    list.current?.scrollToOffset({ offset, animated: false }),
+  const { scroller, props } = useScroller(
+    (offset) => list.current?.scrollToOffset({ offset, animated: false }),
+    onScroll,
   );
   return (
     <ScrollerContext.Provider value={scroller}>
       <FlatList
         ref={list}
-        {...seen}
-        scrollEnabled={scrollEnabled}
+        {...props}
         data={data}
         renderItem={({ item, index }) => renderItem(item, index)}
         keyExtractor={(_, index) => String(index)}
@@ -75,13 +65,6 @@ export function List<Row>({
         ListEmptyComponent={instead}
         onEndReachedThreshold={0.1}
         onScrollBeginDrag={closeSwipedRow}
-        scrollEventThrottle={16}
-        onScroll={(event) => {
-          scrolled?.setValue(event.nativeEvent.contentOffset.y);
-          seen.onScroll(event);
-          onScroll?.(event);
-        }}
-        showsVerticalScrollIndicator={false}
         initialNumToRender={12}
         maxToRenderPerBatch={40}
         updateCellsBatchingPeriod={16}

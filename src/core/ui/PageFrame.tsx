@@ -12,7 +12,7 @@ import {
 import { BarTitle } from './BarTitle';
 import { useIsHeld } from './heldPages';
 import { ScrollArea } from './ScrollArea';
-import { Scrolled } from './scrolled';
+import { Scrolled } from './scroller';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
@@ -74,16 +74,17 @@ export function PageFrame({
       {!headerFloats && title}
       <KeyboardAvoidingView behavior="padding" pointerEvents={isHeld ? 'none' : 'auto'} style={styles.page}>
         {status && <View style={[styles.page, inset]}>{status}</View>}
-        {!status && noScroll && <Scrolled.Provider value={scrolled}>{children}</Scrolled.Provider>}
-        {!status && !noScroll && (
-          <ScrollArea
-            scrolled={scrolled}
-            {...scrollViewProps}
-            contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
-          >
-            {children}
-          </ScrollArea>
-        )}
+        <Scrolled.Provider value={scrolled}>
+          {!status && noScroll && children}
+          {!status && !noScroll && (
+            <ScrollArea
+              {...scrollViewProps}
+              contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
+            >
+              {children}
+            </ScrollArea>
+          )}
+        </Scrolled.Provider>
         {!status && foot}
       </KeyboardAvoidingView>
       {over}

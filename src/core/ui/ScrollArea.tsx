@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
 import {
-  Animated,
   Keyboard,
   Platform,
-  type ScrollView,
+  ScrollView,
   type ScrollViewProps,
   StyleSheet,
   TextInput,
@@ -11,17 +10,13 @@ import {
 } from 'react-native';
 import { ScrollerContext, useScroller } from './scroller';
 
-export interface ScrollAreaProps extends ScrollViewProps {
-  /** Follows how far the content is scrolled. */
-  scrolled?: Animated.Value;
-}
-
 /** Scrolls a page's content, and keeps the field in sight that is typed in. */
-export function ScrollArea({ scrolled, onScroll, children, ...rest }: ScrollAreaProps) {
+export function ScrollArea({ onScroll, ...rest }: ScrollViewProps) {
   const area = useRef<View>(null);
   const view = useRef<ScrollView>(null);
-  const { scroller, seen, scrollEnabled, reveal } = useScroller((y) =>
-    view.current?.scrollTo({ y, animated: false }),
+  const { scroller, props, at } = useScroller(
+    (y) => view.current?.scrollTo({ y, animated: false }),
+    onScroll,
   );
 
   useEffect(() => {
@@ -30,38 +25,19 @@ export function ScrollArea({ scrolled, onScroll, children, ...rest }: ScrollArea
     const shown = Keyboard.addListener('keyboardDidShow', () => {
       const field = TextInput.State.currentlyFocusedInput();
       area.current?.measureInWindow((_x, start) =>
-        field?.measureInWindow((_x, y, _width, height) => reveal(y - start, height)),
+        field?.measureInWindow((_x, y, _width, height) => {
+          const top = y - start;
+          scroller.scrollBy(Math.min(top, 0) || Math.max(top + height - at.room, 0));
+        }),
       );
     });
     return () => shown.remove();
-  }, [reveal]);
+  }, [scroller, at]);
 
-  const follow: ScrollAreaProps['onScroll'] = (event) => {
-    seen.onScroll(event);
-    onScroll?.(event);
-  };
   return (
     <View ref={area} style={styles.area}>
       <ScrollerContext.Provider value={scroller}>
-        <Animated.ScrollView
-          ref={view}
-          {...seen}
-          scrollEnabled={scrollEnabled}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={
-            scrolled
-              ? Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-                  useNativeDriver: false,
-                  listener: follow,
-                })
-              : follow
-          }
-          {...rest}
-        >
-          {children}
-        </Animated.ScrollView>
+        <ScrollView ref={view} {...props} keyboardShouldPersistTaps="handled" {...rest} />
       </ScrollerContext.Provider>
     </View>
   );

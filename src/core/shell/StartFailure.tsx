@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useTexts } from '../language/commonTexts';
+import { EmptyView } from '../ui/EmptyView';
 import { Illustration } from '../ui/Illustration';
 import { Text } from '../ui/Text';
 import { Touchable } from '../ui/Touchable';
@@ -12,11 +13,11 @@ export function StartFailure({ failed, onTryAgain }: OpeningProps) {
   const theme = useTheme();
   if (!failed) return null;
   return (
-    <View style={[styles.page, { backgroundColor: theme.surface }]}>
-      <Illustration name="offline" />
-      <Text align="center" style={styles.text}>
-        {t('common_start_failed')}
-      </Text>
+    <EmptyView
+      picture={<Illustration name="offline" />}
+      title={t('common_start_failed')}
+      style={{ backgroundColor: theme.surface }}
+    >
       <Touchable onPress={onTryAgain} style={[styles.button, { backgroundColor: theme.primary }]}>
         <Text bold color={theme.onPrimary}>
           {t('common_try_again')}
@@ -25,12 +26,10 @@ export function StartFailure({ failed, onTryAgain }: OpeningProps) {
       <Touchable onPress={record().leave} style={styles.button}>
         <Text color={theme.subText}>{t('common_close')}</Text>
       </Touchable>
-    </View>
+    </EmptyView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 32 },
-  text: { marginTop: 12, marginBottom: 16 },
   button: { minWidth: 200, minHeight: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
 });

@@ -43,6 +43,9 @@ function withListener(call: (listener?: Listener) => void) {
   }
 }
 
+/** Whether another page of the host app lies over the module. */
+export const isCovered = () => latest !== undefined && latest !== containerResumed;
+
 export function listenToContainer(listener: Listener) {
   listeners.push(listener);
   return () => {

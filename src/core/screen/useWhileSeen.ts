@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
-import { containerResumed, listenToContainer } from '../bridge/containerState';
+import { isCovered, listenToContainer } from '../bridge/containerState';
 
 /**
  * Runs as long as the user can see the screen: no other one covers it, no other page of the host app, and no other app.
@@ -14,11 +14,10 @@ export function useWhileSeen(run: () => () => void, about?: unknown) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the reason to run anew
   useEffect(() => {
     let stop: (() => void) | undefined;
-    const covered = { container: false, app: false };
 
     function look() {
-      const isSeen = !covered.container && !covered.app && navigation?.isFocused() !== false;
-      if (isSeen) {
+      const isAway = isCovered() || AppState.currentState === 'background';
+      if (!isAway && navigation?.isFocused() !== false) {
         stop ??= latest.current();
       } else {
         stop?.();
@@ -26,16 +25,10 @@ export function useWhileSeen(run: () => () => void, about?: unknown) {
       }
     }
     look();
-    const app = AppState.addEventListener('change', (state) => {
-      covered.app = state === 'background';
-      look();
-    });
+    const app = AppState.addEventListener('change', look);
     const listening = [
       () => app.remove(),
-      listenToContainer(({ state }) => {
-        covered.container = state !== containerResumed;
-        look();
-      }),
+      listenToContainer(look),
       navigation?.addListener('focus', look),
       navigation?.addListener('blur', look),
     ];

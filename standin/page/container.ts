@@ -1,5 +1,5 @@
 /// <reference types="vite/client" />
-import { AppRegistry, DeviceEventEmitter, NativeModules } from 'react-native';
+import { AppRegistry, Clipboard, DeviceEventEmitter, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { buildFor } from '../phoneSettings';
@@ -12,7 +12,16 @@ const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/module
 const world = window.parent.standin;
 const container = world.containers.find(({ id }) => id === window.name)!;
 
-Object.assign(NativeModules, world.nativeModules(container), placeModules(world));
+Object.assign(NativeModules, world.nativeModules(container), placeModules(world), { Clipboard });
+// The host's analytics module notes what is pressed.
+addEventListener(
+  'click',
+  ({ target }) => {
+    const pressed = (target as Element).closest<HTMLElement>('[data-element-id]');
+    if (pressed) NativeModules.WYAnalytics.track('Click', { $element_id: pressed.dataset.elementId });
+  },
+  true,
+);
 window.fetch = (url, init = {}) => world.fetch(String(url), init, container);
 servePictures(window);
 window.open = (url) => {

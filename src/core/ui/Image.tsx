@@ -3,7 +3,7 @@ import { Image as PlatformImage, type StyleProp, StyleSheet, View, type ViewStyl
 import { isRightToLeft } from '../language/texts';
 import { record } from '../shell/record';
 import { Icon } from './Icon';
-import { Picture, type PictureProps } from './Picture';
+import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
@@ -16,7 +16,7 @@ export interface ImageProps {
   size?: number;
   /** As large as the view that it stands in, padding and all. */
   covers?: boolean;
-  fit?: PictureProps['fit'];
+  fit?: 'contain' | 'cover' | 'stretch';
   /** The height follows the picture's proportions; it is 0 until these are known. */
   autoHeight?: boolean;
   /** For pictures that point along the reading direction. */
@@ -75,10 +75,11 @@ export function Image({
       {(missing || (fallbackFirst && loaded !== address)) && fallback}
       {!missing && (
         <Picture
-          address={address}
-          fit={fit}
+          source={{ uri: address }}
+          resizeMode={fit}
+          style={StyleSheet.absoluteFill}
           onLoad={() => setLoaded(address)}
-          onFail={() => setFailed(address)}
+          onError={() => setFailed(address)}
         />
       )}
       {children}

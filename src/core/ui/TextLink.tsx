@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { clickProps, reportClick } from './clicks';
+import { clickProps } from './clicks';
 import { enterPresses } from './keyboard';
 import { usePress } from './usePress';
 
@@ -15,16 +15,7 @@ interface TextLinkProps {
 export function TextLink({ onPress, color, elementId, children }: TextLinkProps) {
   const press = usePress(onPress);
   return (
-    <Text
-      {...clickProps(elementId)}
-      {...enterPresses}
-      role="link"
-      onPress={(event) => {
-        reportClick(elementId);
-        press?.(event);
-      }}
-      style={{ color }}
-    >
+    <Text {...clickProps(elementId)} {...enterPresses} role="link" onPress={press} style={{ color }}>
       {children}
     </Text>
   );

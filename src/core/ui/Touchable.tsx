@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from 'react';
 import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { record } from '../shell/record';
-import { clickProps, reportClick } from './clicks';
+import { clickProps } from './clicks';
 import { spacePresses } from './keyboard';
 import { RowAction } from './rowAction';
 import { type Throttle, usePress } from './usePress';
@@ -55,10 +55,7 @@ export function Touchable({
       accessibilityLabel={label}
       {...rest}
       disabled={disabled}
-      onPress={(event) => {
-        reportClick(elementId);
-        press(event);
-      }}
+      onPress={press}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     >
       {children}

@@ -1,5 +1,5 @@
 import { createContext, type Ref, useCallback, useRef, useState } from 'react';
-import { AccessibilityInfo, type GestureResponderEvent, type Text, type View } from 'react-native';
+import { AccessibilityInfo, type GestureResponderEvent, Platform, type Text, type View } from 'react-native';
 
 type Spoken = GestureResponderEvent['currentTarget'];
 
@@ -27,10 +27,13 @@ export function useModalFocus() {
     follow(isOpen: boolean) {
       const next = isOpen ? (title.current ?? card.current) : opener;
       try {
-        if (next) AccessibilityInfo.sendAccessibilityEvent(next, 'focus');
+        if (next) goTo(next);
       } catch {
         // Android has no place for what has gone from the screen meanwhile.
       }
     },
   };
 }
+
+const goTo = (element: Spoken) =>
+  Platform.OS === 'web' ? element.focus() : AccessibilityInfo.sendAccessibilityEvent(element, 'focus');

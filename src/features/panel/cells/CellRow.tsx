@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from 'react';
 import { transparent } from '../colors';
-import { Forbidden, Note } from '../page/Note';
+import { Value } from '../page/Note';
 import { Row } from '../page/Row';
 import { Circumstances, type NodeProps, type OwnStanding, useNode } from '../page/useNode';
 import { type PageOfCell, useNavigation } from '../routes';
@@ -38,13 +38,9 @@ export function CellRow({ cell, glyph, title, value, to, onPress, leadsOn, noRig
       onPress={to ? () => push(to, { cell: cell.node.id }) : onPress}
       isPale={isPale}
     >
-      {standing === 'forbidden' ? (
-        <Forbidden>{textOf(noRights, cell.node.id)}</Forbidden>
-      ) : typeof value === 'string' ? (
-        <Note>{value}</Note>
-      ) : (
-        value
-      )}
+      <Value standing={standing} noRights={textOf(noRights, cell.node.id)}>
+        {value}
+      </Value>
     </Row>
   );
 }

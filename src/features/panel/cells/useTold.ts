@@ -5,10 +5,12 @@ import { useAsked } from '../useAsked';
 export function useTold<Answer>(ask: () => Promise<Answer>) {
   const { answer, failed, reload } = useAsked(ask);
   const [newer, setNewer] = useState<{ over?: Answer; answer: Answer }>();
+  const told = newer && newer.over === answer ? newer.answer : answer;
   return {
-    told: newer && newer.over === answer ? newer.answer : answer,
-    failed,
-    reload,
+    told,
+    isWaiting: !told,
+    isUnread: !told && failed,
+    readAgain: reload,
     tellNewer: (told: Answer) => setNewer({ over: answer, answer: told }),
   };
 }

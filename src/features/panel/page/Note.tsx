@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
 import { Spinner } from '../../../core/ui/Spinner';
@@ -5,6 +6,7 @@ import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { useOnline } from '../panel';
+import type { Standing } from '../rights';
 import { useTexts } from '../texts';
 
 /** What stands at the end of a row in the panel's own words: a value, or why there is none. */
@@ -38,6 +40,29 @@ export function Unread({ onPress }: { onPress: () => void }) {
       <Note />
     </Touchable>
   );
+}
+
+/** How it stands with something that only the device can tell. */
+export interface Reading {
+  isWaiting?: boolean;
+  isUnread?: boolean;
+  readAgain: () => unknown;
+}
+
+interface ValueProps {
+  of?: Reading;
+  standing?: Standing;
+  /** What those read who may not see it, where the product has words of its own. */
+  noRights?: string;
+  children?: ReactNode;
+}
+
+/** A value at the end of a row, or what stands in its place. */
+export function Value({ of, standing, noRights, children }: ValueProps) {
+  if (standing === 'forbidden') return <Forbidden>{noRights}</Forbidden>;
+  if (of?.isUnread) return <Unread onPress={of.readAgain} />;
+  if (of?.isWaiting) return <Waiting />;
+  return typeof children === 'string' ? <Note>{children}</Note> : children;
 }
 
 const styles = StyleSheet.create({ note: { flexShrink: 1 } });

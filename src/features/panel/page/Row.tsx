@@ -24,7 +24,7 @@ export interface Glyph {
   opacity?: number;
 }
 
-interface RowProps {
+export interface RowProps {
   place: ViewStyle;
   standing: Standing;
   background?: TemplateColor;

@@ -1,24 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
+import { Tick } from '../../../../device/components/Tick';
 import { tell } from '../../../../device/failures';
-import { groundOf } from '../../colors';
+import { groundOf, transparent } from '../../colors';
+import { type Reading, Value } from '../../page/Note';
+import { Row, type RowProps } from '../../page/Row';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
 import { textOf, useTexts } from '../../texts';
 import { chooseSeconds } from '../chooseSeconds';
-import { CruiseRow } from './CruiseRow';
-import { useCruise } from './useCruise';
+import { useCruise } from './cruise';
 
 /** How long a camera can stay at a favourite point, in seconds. */
 const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 
 /** Lets a camera look around by itself: all around or from one favourite point to the next, and when. */
 export function CruiseCell(cell: NodeProps) {
+  const t = useTexts();
   // It can be used once a rule of the template says so.
   const { settings, standing } = useNode({ ...cell, changes: { enable: false, ...cell.changes } });
-  const t = useTexts();
-  const { cruise, failed, reload, changing, change } = useCruise();
+  const { cruise, isUnread, readAgain, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);
   const { visitsPoints, points = [], periods = [] } = cruise ?? {};
   const canVisit = points.length > 1;
@@ -27,7 +29,7 @@ export function CruiseCell(cell: NodeProps) {
   async function openPeriods() {
     const { deviceId } = launchedDevice();
     const hasChanged = await host.periodTimeSetting({ deviceId, property: 'timingCruise', channelId: '0' });
-    if (hasChanged) reload();
+    if (hasChanged) readAgain();
   }
 
   /** From a single point there is nowhere to go. */
@@ -43,47 +45,71 @@ export function CruiseCell(cell: NodeProps) {
     });
 
   const row = (title: string) => ({
-    title,
-    say,
-    color: settings.textColor,
+    title: { text: say(title), size: 17, color: settings.textColor },
     standing,
-    isWaiting: (!cruise && !failed) || changing === title,
-    onRetry: failed ? reload : undefined,
+    of: { isUnread, isWaiting: !cruise || changing === title, readAgain },
+  });
+  const way = (title: string, glyph: string, isChosen: boolean) => ({
+    ...row(title),
+    glyph: { name: glyph, size: 22, color: settings.textColor },
+    isChosen,
+    noArrow: true,
+    children: <Tick chosen={isChosen} />,
   });
   const group = [styles.group, groundOf(settings)];
   return (
     <Spot place={cell.place} standing={standing === 'hidden' ? standing : 'free'} style={styles.cell}>
       <View role="radiogroup" style={group}>
         <CruiseRow
-          {...row('panoramic_cruise')}
-          glyph="dsetting_icon_360xunhang"
-          isChosen={visitsPoints === false}
+          {...way('panoramic_cruise', 'dsetting_icon_360xunhang', visitsPoints === false)}
           onChoose={() => change('panoramic_cruise', { visitsPoints: false })}
         />
         <CruiseRow
-          {...row('favorite_cruise')}
+          {...way('favorite_cruise', 'dsetting_icon_erji_collectionxunhang', visitsPoints === true)}
           radius={settings.borderRadius}
-          glyph="dsetting_icon_erji_collectionxunhang"
-          isChosen={visitsPoints === true}
           onChoose={ifItCanVisit(() => change('favorite_cruise', { visitsPoints: true }))}
         />
       </View>
       <View style={group}>
-        <CruiseRow
-          {...row('period_settings')}
-          value={periods.length === 0 ? say('no_setting') : undefined}
-          onChoose={() => openPeriods().catch(() => undefined)}
-        />
+        <CruiseRow {...row('period_settings')} onChoose={() => openPeriods().catch(() => undefined)}>
+          {periods.length === 0 && say('no_setting')}
+        </CruiseRow>
         <CruiseRow
           {...row('residence_time')}
           radius={settings.borderRadius}
           standing={visitsPoints === false && standing === 'free' ? 'grey' : standing}
-          value={stay ? t('panel:seconds', { seconds: stay }) : say('empty')}
           onChoose={visitsPoints ? ifItCanVisit(chooseStay) : undefined}
-        />
+        >
+          {stay ? t('panel:seconds', { seconds: stay }) : say('empty')}
+        </CruiseRow>
       </View>
     </Spot>
   );
 }
 
-const styles = StyleSheet.create({ cell: { gap: 16 }, group: { flex: 1, overflow: 'hidden' } });
+interface CruiseRowProps extends Omit<RowProps, 'place' | 'onPress'> {
+  of: Reading;
+  onChoose?: () => void;
+}
+
+/** A row of which nothing can be chosen before the camera has told how it looks around. */
+function CruiseRow({ of, onChoose, children, ...row }: CruiseRowProps) {
+  return (
+    <Row
+      {...row}
+      place={styles.row}
+      background={transparent}
+      onPress={of.isWaiting || of.isUnread ? undefined : onChoose}
+    >
+      <Value of={of} standing={row.standing}>
+        {children}
+      </Value>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: { gap: 16 },
+  group: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1 },
+});

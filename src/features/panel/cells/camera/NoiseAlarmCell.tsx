@@ -9,7 +9,7 @@ import { Button } from '../../../../device/components/Button';
 import { tell } from '../../../../device/failures';
 import { isFree } from '../../actions';
 import { colorOf, groundOf } from '../../colors';
-import { Forbidden, Unread, Waiting } from '../../page/Note';
+import { Value } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { textOf, useTexts } from '../../texts';
@@ -45,32 +45,25 @@ export function NoiseAlarmCell(cell: NodeProps) {
     moveOn(goBack);
   }
 
-  function content() {
-    if (standing === 'forbidden') return <Forbidden />;
-    if (isUnread) return <Unread onPress={readAgain} />;
-    if (!isKnown) return <Waiting />;
-    return (
-      <View>
-        <Slider
-          label={t('component:brightness')}
-          value={chosen ?? Number(value)}
-          min={50}
-          max={90}
-          step={10}
-          textOf={(level) => `${level} dB`}
-          colors={colors}
-          onChange={setChosen}
-        >
-          {(level) => <Level of={level} cell={cell.node.id} color={colorOf(settings.textColor)} />}
-        </Slider>
-        <Scale />
-      </View>
-    );
-  }
-
   return (
     <Spot place={cell.place} standing={standing} style={[styles.cell, groundOf(settings)]}>
-      {content()}
+      <Value of={{ isWaiting: !isKnown, isUnread, readAgain }} standing={standing}>
+        <View>
+          <Slider
+            label={t('component:brightness')}
+            value={chosen ?? Number(value)}
+            min={50}
+            max={90}
+            step={10}
+            textOf={(level) => `${level} dB`}
+            colors={colors}
+            onChange={setChosen}
+          >
+            {(level) => <Level of={level} cell={cell.node.id} color={colorOf(settings.textColor)} />}
+          </Slider>
+          <Scale />
+        </View>
+      </Value>
       <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={isKnown && isWaiting}>
         {t('component:save')}
       </Button>

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { Image } from '../../../../core/ui/Image';
 import { deviceCalls } from '../../deviceCalls';
-import { Unread, Waiting } from '../../page/Note';
+import { Value } from '../../page/Note';
 import type { NodeProps } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
 import { CellRow } from '../CellRow';
@@ -28,16 +28,11 @@ async function readPreview() {
 
 /** Shows it, and leads to the host's page where the user chooses another. */
 export function PreviewCell(cell: NodeProps) {
-  const { told, failed, reload, tellNewer } = useTold(readPreview);
+  const { told, tellNewer, ...reading } = useTold(readPreview);
 
   async function open({ type }: Preview = { type: '1' }) {
     const chosen = await host.gotoPreviewSettingPage({ ...channel(), type });
     if (chosen) tellNewer(await previewOf(String(chosen.type) === '1', chosen.url));
-  }
-
-  function picture() {
-    if (told) return told.uri && <Image uri={told.uri} style={styles.picture} />;
-    return failed ? <Unread onPress={reload} /> : <Waiting />;
   }
 
   return (
@@ -45,7 +40,7 @@ export function PreviewCell(cell: NodeProps) {
       cell={cell}
       glyph="i_dsetting_icon_ds_dpreview"
       title="devicepreview"
-      value={picture()}
+      value={<Value of={reading}>{told?.uri && <Image uri={told.uri} style={styles.picture} />}</Value>}
       onPress={() => open(told).catch(() => undefined)}
     />
   );

@@ -4,7 +4,7 @@ import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { colorOf, groundOf } from '../../colors';
-import { Forbidden, Note, Unread, Waiting } from '../../page/Note';
+import { Value } from '../../page/Note';
 import { drawWords } from '../../page/Row';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
@@ -21,16 +21,10 @@ export function StorageCell(cell: NodeProps) {
   const { settings, standing } = useNode(cell);
   const isThere = useOnline();
   const isGuest = useGuest();
-  const { card, isUnread, readAgain } = useMemoryCard();
+  const { card, ...reading } = useMemoryCard();
   const say = (key: string) => textOf(key, cell.node.id);
   const color = colorOf(settings.textColor);
   const leadsOn = card && card.state !== 'missing' && isThere && !isGuest && standing === 'free';
-
-  function state() {
-    if (standing === 'forbidden') return <Forbidden />;
-    if (isUnread) return <Unread onPress={readAgain} />;
-    return card ? <Note>{say(stateWords[card.state])}</Note> : <Waiting />;
-  }
 
   return (
     <Spot
@@ -44,7 +38,9 @@ export function StorageCell(cell: NodeProps) {
         <View style={styles.title}>
           {drawWords({ text: say('local_storage'), size: 17, color: settings.textColor })}
         </View>
-        {state()}
+        <Value of={reading} standing={standing}>
+          {card && say(stateWords[card.state])}
+        </Value>
         {leadsOn && <Chevron style={styles.arrow} />}
       </View>
       {card?.state === 'normal' && standing !== 'forbidden' && (

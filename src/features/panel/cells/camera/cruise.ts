@@ -1,8 +1,13 @@
+import { useState } from 'react';
 import { requireField } from '../../../../core/cloud/requireField';
+import { useTask } from '../../../../core/screen/useTask';
+import { tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
+import { useNews } from '../../ownNotices';
+import { useAsked } from '../../useAsked';
 
 /** How a camera looks around by itself. Numbers are refs that are the same in every camera. */
-export interface Cruise {
+interface Cruise {
   /** From one favourite point to the next, and not all around. */
   visitsPoints: boolean;
   /** Each with how long the camera stays there, in seconds. */
@@ -10,7 +15,7 @@ export interface Cruise {
   periods: Record<'21453' | '21454' | '21455', unknown>[];
 }
 
-export async function readCruise(): Promise<Cruise> {
+async function readCruise(): Promise<Cruise> {
   const [info, collection] = await Promise.all([
     deviceCalls.callByRef<{ 21400: { 21402?: unknown; 21403?: Cruise['periods'] } }>('GetCruiseInfo'),
     deviceCalls.callByRef<{ 21500: { 21501?: Cruise['points'] } }>('GetCollection'),
@@ -21,8 +26,14 @@ export async function readCruise(): Promise<Cruise> {
   return { visitsPoints: Boolean(collection[21500]) && !isAllAround, points, periods };
 }
 
+interface CruiseChange {
+  visitsPoints: boolean;
+  /** At each point, in seconds. */
+  stay?: number;
+}
+
 /** The camera takes all of it at once, so what is not to change is written as the camera holds it by now. */
-export async function setCruise({ visitsPoints, stay }: { visitsPoints: boolean; stay?: number }) {
+async function setCruise({ visitsPoints, stay }: CruiseChange) {
   const { points, periods } = await readCruise();
   await deviceCalls.call('SetCruiseInfo', {
     collection: visitsPoints
@@ -31,4 +42,26 @@ export async function setCruise({ visitsPoints, stay }: { visitsPoints: boolean;
     cruiseModel: visitsPoints ? '1' : '0',
     cruises: periods.map((period) => ({ 21353: period[21453], 21354: period[21454], 21355: period[21455] })),
   });
+}
+
+/** How the camera looks around, whoever changes it. Nothing is written before it is known. */
+export function useCruise() {
+  const { answer, failed, reload } = useAsked(readCruise);
+  const { busy, run } = useTask();
+  const [changed, setChanged] = useState<string>();
+  useNews(reload);
+
+  return {
+    cruise: answer,
+    isUnread: failed,
+    readAgain: reload,
+    /** What the user has changed, until the camera has taken it. */
+    changing: busy ? changed : undefined,
+    change: (name: string, change: CruiseChange) =>
+      run(async () => {
+        setChanged(name);
+        await setCruise(change);
+        await reload();
+      }, tellFailure),
+  };
 }

@@ -27,7 +27,7 @@ export function useMemoryCard() {
   useNotices(({ content }) => {
     if (content?.storageFormat) readAgain();
   });
-  return { card, isUnread: !card && !isWaiting, readAgain };
+  return { card, isWaiting, isUnread: !card && !isWaiting, readAgain };
 }
 
 export const roomInWords = ({ used, room }: MemoryCard) => `${used.toFixed(2)}G/${room.toFixed(2)}G`;

@@ -7,23 +7,14 @@ import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { textOf } from '../../texts';
 import { DoorPicture } from '../DoorPicture';
-import { isOpen } from './doorState';
-import { useDoor } from './useDoor';
-
-const words = {
-  open: 'door_open',
-  closed: 'door_close',
-  moving: 'door_wait',
-  notOpened: 'door_not_open',
-  notClosed: 'door_not_close',
-};
+import { useDoor } from './doorState';
 
 /** Whether the door is open, as a picture and in words. */
 export function DoorStatus(cell: NodeProps) {
   const { settings, standing } = useNode(cell);
   const { state, isUnread, readAgain } = useDoor();
   const { width, height } = cell.place;
-  const said = state && textOf(words[state], cell.node.id);
+  const said = state && textOf(state.words, cell.node.id);
   const announced = useAnnounced(said);
   return (
     <Spot
@@ -33,7 +24,7 @@ export function DoorStatus(cell: NodeProps) {
     >
       {state || isUnread ? (
         <DoorPicture
-          state={state && (state === 'moving' ? state : isOpen(state) ? 'open' : 'closed')}
+          state={state?.picture}
           size={Math.min(Number(width ?? 300), Number(height ?? 300) - 30)}
         />
       ) : (

@@ -1,5 +1,13 @@
-/** What a person sees of a door. A door that got stuck stands where it was. */
-export type DoorState = 'open' | 'closed' | 'moving' | 'notOpened' | 'notClosed';
+import { useValue } from '../../values';
+
+/** What a person sees of a door, with the key of its words. A door that got stuck stands where it was. */
+const doorStates = {
+  open: { picture: 'open', words: 'door_open' },
+  closed: { picture: 'closed', words: 'door_close' },
+  moving: { picture: 'moving', words: 'door_wait' },
+  notOpened: { picture: 'closed', words: 'door_not_open' },
+  notClosed: { picture: 'open', words: 'door_not_close' },
+} as const;
 
 interface Told {
   /** What the door was told last: 1 to open, 0 to close. */
@@ -11,7 +19,7 @@ interface Told {
 }
 
 /** Nothing while that is not known. */
-export function doorStateOf({ told, found, isTold }: Told): DoorState | undefined {
+export function doorStateOf({ told, found, isTold }: Told): keyof typeof doorStates | undefined {
   if (told === undefined || found === undefined) return undefined;
   if (isTold) return 'moving';
   const isToldOpen = Number(told) !== 0;
@@ -21,4 +29,14 @@ export function doorStateOf({ told, found, isTold }: Told): DoorState | undefine
   return Number(found) === 3 ? 'notClosed' : 'moving';
 }
 
-export const isOpen = (state: DoorState) => state === 'open' || state === 'notClosed';
+/** The door as the device tells of it, whoever moves it. */
+export function useDoor() {
+  const told = useValue('switch');
+  const found = useValue('door_check');
+  const state = doorStateOf({ told: told.value, found: found.value, isTold: told.isWaiting });
+  return {
+    state: state && doorStates[state],
+    isUnread: told.isUnread || found.isUnread,
+    readAgain: told.readAgain,
+  };
+}

@@ -15,7 +15,7 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
   const isThere = useOnline();
-  const { told, failed, tellNewer } = useTold(readConnection);
+  const { told, isUnread, tellNewer } = useTold(readConnection);
   const { SSID: ssid, intensity } = told ?? {};
 
   async function open() {
@@ -33,7 +33,7 @@ export function HostNetworkCell(cell: NodeProps) {
       cell={cell}
       glyph="quvo_dsetting_icon_ds_wifi"
       title="network_networkConf"
-      value={ssid ?? (failed ? '--' : '')}
+      value={ssid ?? (isUnread ? '--' : '')}
       guest="grey"
       onPress={() => open().catch(() => undefined)}
     />

@@ -9,13 +9,8 @@ import { guidePictures, type Part } from './guidePictures';
 export function GuidePicture({ page, width }: { page: number; width: number }) {
   const [time] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const round = Animated.timing(time, {
-      toValue: 1,
-      duration: 4500,
-      easing: Easing.linear,
-      useNativeDriver: besideJavaScript,
-    });
-    const rounds = Animated.loop(round);
+    const round = { toValue: 1, duration: 4500, easing: Easing.linear, useNativeDriver: besideJavaScript };
+    const rounds = Animated.loop(Animated.timing(time, round));
     rounds.start();
     return () => rounds.stop();
   }, [time]);
@@ -33,13 +28,15 @@ export function GuidePicture({ page, width }: { page: number; width: number }) {
 
 function MovingPart({ part, time, scale }: { part: Part; time: Animated.Value; scale: number }) {
   const { drawing, x, y, width, height, right, down, opacity } = part;
-  const follow = (course: Part['right'], unit = 1) =>
-    course
-      ? time.interpolate({
-          inputRange: course.map(([moment]) => moment),
-          outputRange: course.map(([, value]) => value * unit),
-        })
-      : undefined;
+  const follow = (course: Part['right'], unit = 1) => {
+    if (!course) return undefined;
+    const moments = Object.keys(course).map(Number).sort();
+    return time.interpolate({
+      inputRange: moments,
+      outputRange: moments.map((moment) => course[moment] * unit),
+      extrapolate: 'clamp',
+    });
+  };
   return (
     <Animated.View
       style={{

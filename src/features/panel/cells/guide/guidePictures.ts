@@ -1,7 +1,7 @@
 import type { drawings } from '../drawings';
 
-/** What holds at which moments of a round, from 0 to 1. In between it changes evenly. */
-type Course = readonly (readonly [moment: number, value: number])[];
+/** What holds at which moments of a round, from 0 to 1. In between it changes evenly, before and after it stays. */
+type Course = Readonly<Record<number, number>>;
 
 /** A drawing on a picture of 325 by 190 points, and how it moves there. */
 export interface Part {
@@ -25,13 +25,7 @@ const dust = (x: number, y: number): Part => {
     y,
     width: 14,
     height: 8,
-    opacity: [
-      [0, 1],
-      [swept, 1],
-      [swept + 0.04, 0],
-      [0.95, 0],
-      [1, 1],
-    ],
+    opacity: { [swept]: 1, [swept + 0.04]: 0, 0.95: 0, 1: 1 },
   };
 };
 
@@ -41,20 +35,8 @@ const signal = (start: number): Part => ({
   y: 104,
   width: 9,
   height: 9,
-  right: [
-    [0, 0],
-    [start, 0],
-    [start + 0.4, 66],
-    [1, 66],
-  ],
-  opacity: [
-    [0, 0],
-    [start, 0],
-    [start + 0.08, 1],
-    [start + 0.32, 1],
-    [start + 0.4, 0],
-    [1, 0],
-  ],
+  right: { [start]: 0, [start + 0.4]: 66 },
+  opacity: { [start]: 0, [start + 0.08]: 1, [start + 0.32]: 1, [start + 0.4]: 0 },
 });
 
 const sparkle = (x: number, y: number, size: number, moment: number): Part => ({
@@ -63,13 +45,7 @@ const sparkle = (x: number, y: number, size: number, moment: number): Part => ({
   y,
   width: size,
   height: size,
-  opacity: [
-    [0, 0],
-    [moment, 0],
-    [moment + 0.08, 1],
-    [moment + 0.2, 0],
-    [1, 0],
-  ],
+  opacity: { [moment]: 0, [moment + 0.08]: 1, [moment + 0.2]: 0 },
 });
 
 /** What a robot's guide shows, page by page: it charges, listens to the phone, sweeps, and is emptied. */
@@ -82,26 +58,9 @@ export const guidePictures: readonly (readonly Part[])[] = [
       y: 56,
       width: 64,
       height: 64,
-      opacity: [
-        [0, 0],
-        [0.4, 0],
-        [0.5, 1],
-        [0.62, 0.3],
-        [0.74, 1],
-        [0.84, 0],
-        [1, 0],
-      ],
+      opacity: { 0.4: 0, 0.5: 1, 0.62: 0.3, 0.74: 1, 0.84: 0 },
     },
-    {
-      ...robot,
-      x: 12,
-      right: [
-        [0, 0],
-        [0.4, 136],
-        [0.84, 136],
-        [1, 0],
-      ],
-    },
+    { ...robot, x: 12, right: { 0: 0, 0.4: 136, 0.84: 136, 1: 0 } },
   ],
   [
     { drawing: 'phone', x: 46, y: 54, width: 62, height: 114 },
@@ -116,15 +75,7 @@ export const guidePictures: readonly (readonly Part[])[] = [
     dust(150, 154),
     dust(206, 140),
     dust(262, 150),
-    {
-      ...robot,
-      x: -112,
-      right: [
-        [0, 0],
-        [0.85, 440],
-        [1, 440],
-      ],
-    },
+    { ...robot, x: -112, right: { 0: 0, 0.85: 440 } },
   ],
   [
     {
@@ -133,13 +84,7 @@ export const guidePictures: readonly (readonly Part[])[] = [
       y: 108,
       width: 64,
       height: 43,
-      down: [
-        [0, 0],
-        [0.25, -78],
-        [0.5, -78],
-        [0.72, 0],
-        [1, 0],
-      ],
+      down: { 0: 0, 0.25: -78, 0.5: -78, 0.72: 0 },
     },
     { ...robot, x: 107 },
     sparkle(92, 74, 24, 0.74),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin, useWindow } from '../../core/ui/window';
+import { Button, type ButtonProps } from './Button';
 
 /** What the user does with a page, at its bottom; the content fades as it scrolls behind. */
 export function Foot({ children }: { children: ReactNode }) {
@@ -15,6 +16,13 @@ export function Foot({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+/** The one thing to do with a page. */
+export const FootButton = (button: ButtonProps) => (
+  <Foot>
+    <Button {...button} />
+  </Foot>
+);
 
 const styles = StyleSheet.create({
   foot: { paddingHorizontal: pageMargin, paddingTop: 8, gap: 12 },

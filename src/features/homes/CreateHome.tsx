@@ -8,8 +8,7 @@ import { useUnsaved } from '../../core/screen/useUnsaved';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { askToLeave } from '../../device/askToLeave';
-import { Button } from '../../device/components/Button';
-import { Foot } from '../../device/components/Foot';
+import { FootButton } from '../../device/components/Foot';
 import { ListItem } from '../../device/components/ListItem';
 import { NameDialog } from '../../device/components/NameDialog';
 import { Screen } from '../../device/components/Screen';
@@ -81,11 +80,9 @@ export function CreateHome() {
       header={{ title }}
       titleFadesIn
       foot={
-        <Foot>
-          <Button onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
-            {t('common_complete')}
-          </Button>
-        </Foot>
+        <FootButton onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
+          {t('common_complete')}
+        </FootButton>
       }
     >
       <PageTitle>{title}</PageTitle>

@@ -18,8 +18,7 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { accountText } from '../../device/accounts/account';
 import { askToLeave } from '../../device/askToLeave';
-import { Button } from '../../device/components/Button';
-import { Foot } from '../../device/components/Foot';
+import { FootButton } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
 import { PrivacyNotes } from '../../device/shares/PrivacyNotes';
@@ -84,11 +83,9 @@ export function SharePermissions() {
       shows={catalogue}
       scrollViewProps={{ stickyHeaderIndices: [1] }}
       foot={
-        <Foot>
-          <Button onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
-            {t('common_complete')}
-          </Button>
-        </Foot>
+        <FootButton onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
+          {t('common_complete')}
+        </FootButton>
       }
     >
       <View>

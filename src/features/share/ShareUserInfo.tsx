@@ -12,9 +12,8 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { PersonTitle } from '../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../device/components/ActionSheet';
-import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
-import { Foot } from '../../device/components/Foot';
+import { FootButton } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../device/devices/deviceTree';
@@ -87,18 +86,16 @@ export function ShareUserInfo() {
     <Screen
       loading={loading || busy}
       foot={
-        <Foot>
-          <Button
-            type="border"
-            onPress={end}
-            elementId="shareUserInfo_clickCancelButton_100001"
-            textStyle={isRunning && { color: theme.danger }}
-          >
-            {isRunning
-              ? t('user_tool_temporary_share_detail_cancel')
-              : t('home_details_invite_member_with_account_disinvite_1')}
-          </Button>
-        </Foot>
+        <FootButton
+          type="border"
+          onPress={end}
+          elementId="shareUserInfo_clickCancelButton_100001"
+          textStyle={isRunning && { color: theme.danger }}
+        >
+          {isRunning
+            ? t('user_tool_temporary_share_detail_cancel')
+            : t('home_details_invite_member_with_account_disinvite_1')}
+        </FootButton>
       }
     >
       <PersonTitle picture={share.userIcon} name={share.nickname} account={share.account} />

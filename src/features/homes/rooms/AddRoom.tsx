@@ -7,8 +7,7 @@ import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
-import { Button } from '../../../device/components/Button';
-import { Foot } from '../../../device/components/Foot';
+import { FootButton } from '../../../device/components/Foot';
 import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
 import { useName } from '../../../device/components/useName';
@@ -48,16 +47,14 @@ export function AddRoom() {
       titleFadesIn
       header={{ title }}
       foot={
-        <Foot>
-          <Button
-            onPress={create}
-            busy={busy}
-            disabled={!name}
-            elementId="roomManagement_createRoomDone_100011"
-          >
-            {t('component:confirm')}
-          </Button>
-        </Foot>
+        <FootButton
+          onPress={create}
+          busy={busy}
+          disabled={!name}
+          elementId="roomManagement_createRoomDone_100011"
+        >
+          {t('component:confirm')}
+        </FootButton>
       }
     >
       <PageTitle>{title}</PageTitle>

@@ -7,9 +7,8 @@ import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
-import { Button } from '../../../../device/components/Button';
 import { Dialog, type DialogOptions } from '../../../../device/components/Dialog';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
@@ -82,11 +81,9 @@ export function StorageDetail() {
       foot={
         card &&
         card.state !== 'missing' && (
-          <Foot>
-            <Button onPress={format} disabled={isFormatting} color={theme.danger}>
-              {say(isFormatting ? 'formatting' : 'formate_storage')}
-            </Button>
-          </Foot>
+          <FootButton onPress={format} disabled={isFormatting} color={theme.danger}>
+            {say(isFormatting ? 'formatting' : 'formate_storage')}
+          </FootButton>
         )
       }
     >

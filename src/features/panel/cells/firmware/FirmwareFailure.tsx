@@ -1,7 +1,6 @@
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { Illustration } from '../../../../core/ui/Illustration';
-import { Button } from '../../../../device/components/Button';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
@@ -16,11 +15,9 @@ export function FirmwareFailure() {
     <Screen
       noScroll
       foot={
-        <Foot>
-          <Button onPress={() => popTo('VersionUpdate', { cell, retry: Date.now() })}>
-            {t('common_try_again')}
-          </Button>
-        </Foot>
+        <FootButton onPress={() => popTo('VersionUpdate', { cell, retry: Date.now() })}>
+          {t('common_try_again')}
+        </FootButton>
       }
     >
       <EmptyView

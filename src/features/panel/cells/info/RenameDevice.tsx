@@ -6,8 +6,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
-import { Button } from '../../../../device/components/Button';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { NameInput } from '../../../../device/components/NameInput';
 import { Screen } from '../../../../device/components/Screen';
 import { useName } from '../../../../device/components/useName';
@@ -44,11 +43,9 @@ export function RenameDevice() {
   return (
     <Screen
       foot={
-        <Foot>
-          <Button onPress={save} busy={busy} disabled={!newName || !isChanged}>
-            {say('info_save', t('component:save'))}
-          </Button>
-        </Foot>
+        <FootButton onPress={save} busy={busy} disabled={!newName || !isChanged}>
+          {say('info_save', t('component:save'))}
+        </FootButton>
       }
     >
       <PageTitle>{say('info_deviceName')}</PageTitle>

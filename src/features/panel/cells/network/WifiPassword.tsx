@@ -10,8 +10,7 @@ import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
-import { Button } from '../../../../device/components/Button';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { Tick } from '../../../../device/components/Tick';
 import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
@@ -69,11 +68,9 @@ export function WifiPassword() {
   return (
     <DevicePage
       foot={
-        <Foot>
-          <Button onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
-            {say('network_save', t('component:save'))}
-          </Button>
-        </Foot>
+        <FootButton onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
+          {say('network_save', t('component:save'))}
+        </FootButton>
       }
     >
       <PageTitle>{say('network_wlan')}</PageTitle>

@@ -6,9 +6,8 @@ import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { usePhoneAccounts } from '../../../../device/accounts/usePhoneAccounts';
-import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNavigation, usePageWords, useParams } from '../../routes';
@@ -53,11 +52,9 @@ export function AddUser() {
   return (
     <Screen
       foot={
-        <Foot>
-          <Button onPress={next} busy={busy} disabled={!account}>
-            {say('share_next')}
-          </Button>
-        </Foot>
+        <FootButton onPress={next} busy={busy} disabled={!account}>
+          {say('share_next')}
+        </FootButton>
       }
     >
       <PageTitle>{say('share_addShareUserTitle')}</PageTitle>

@@ -4,8 +4,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { pageMargin } from '../../../../core/ui/window';
-import { Button } from '../../../../device/components/Button';
-import { Foot } from '../../../../device/components/Foot';
+import { FootButton } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { Tick } from '../../../../device/components/Tick';
@@ -38,11 +37,9 @@ export function NewUserRights() {
   return (
     <Screen
       foot={
-        <Foot>
-          <Button onPress={save} busy={busy}>
-            {say('share_save')}
-          </Button>
-        </Foot>
+        <FootButton onPress={save} busy={busy}>
+          {say('share_save')}
+        </FootButton>
       }
     >
       <PageTitle note={invited.account}>{say('share_selectPermissionsTitle')}</PageTitle>

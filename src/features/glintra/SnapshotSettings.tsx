@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useSetting, useSettings } from '../../core/screen/useSetting';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Screen } from '../../service/components/Screen';
 import { SwitchRow } from '../../service/components/SwitchRow';
 import { confirmed } from '../../service/components/showDialog';
@@ -34,8 +33,7 @@ export function SnapshotSettings() {
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
   return (
-    <Screen titleFadesIn header={{ title: t('button.setting') }} shows={settings}>
-      <PageTitle>{t('button.setting')}</PageTitle>
+    <Screen title={t('button.setting')} shows={settings}>
       <SwitchRow
         icon="picture"
         title={t('glintra_introduction_compare_benefits_cloud_picture')}

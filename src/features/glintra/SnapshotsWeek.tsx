@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useLoad } from '../../core/screen/useLoad';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Screen } from '../../service/components/Screen';
 import { DetectionWeek } from '../plans/detection/DetectionWeek';
 import { useCamera } from '../plans/useCamera';
@@ -13,7 +12,6 @@ import { WeekFigures } from './WeekFigures';
 export function SnapshotsWeek() {
   const t = useTexts();
   const camera = useCamera();
-  const title = t('glintra_management_event_cloud_picture');
   const week = useLoad(async () => {
     const week = await snapshotsApi.getWeek(camera);
     sendScreenView({ v_screen_name: 'vDataGlintra' });
@@ -21,8 +19,7 @@ export function SnapshotsWeek() {
   });
   const { answer } = week;
   return (
-    <Screen titleFadesIn header={{ title }} shows={week}>
-      <PageTitle>{title}</PageTitle>
+    <Screen title={t('glintra_management_event_cloud_picture')} shows={week}>
       {answer && (
         <View style={styles.cards}>
           <WeekFigures week={answer} />

@@ -3,6 +3,7 @@ import { lackOf, type Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
+import { PageTitle } from '../../core/ui/PageTitle';
 import { Spinner } from '../../core/ui/Spinner';
 import { headerHeight, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
@@ -12,9 +13,12 @@ import { LoadFailure } from './LoadFailure';
 
 export interface ScreenProps
   extends Omit<PageFrameProps, 'header' | 'headerFloats' | 'fadingTitle' | 'status'> {
+  /** What the page is about, in large letters on top of it. Once it has scrolled away, it stands in the header. */
+  title?: string;
+  note?: string;
   header?: HeaderProps;
   noHeader?: boolean;
-  /** The title appears once the content has scrolled under a floating header. */
+  /** The header's title appears once the content has scrolled under a floating header. */
   titleFadesIn?: boolean;
   /** Until it is there, the page waits for it or says why it failed. What is there stays when it can't be read again. */
   shows?: Shown;
@@ -25,18 +29,22 @@ export interface ScreenProps
 
 /** The frame of every page. */
 export function Screen({
-  header = {},
+  title,
+  note,
+  header: given,
   noHeader = false,
-  titleFadesIn = false,
+  titleFadesIn = title !== undefined,
   shows,
   empty = false,
   busy = false,
   over,
   color = colors.cloudStorageBg,
+  children,
   ...frame
 }: ScreenProps) {
   const t = useTexts();
   const { top } = useWindow();
+  const header = { title, ...given };
   const lack = lackOf(shows);
   return (
     <PageFrame
@@ -52,7 +60,10 @@ export function Screen({
           {over}
         </>
       }
-    />
+    >
+      {title && <PageTitle note={note}>{title}</PageTitle>}
+      {children}
+    </PageFrame>
   );
 
   // A title that fades in belongs to the page, and so does the bar that it appears in. Without its page it stands there.

@@ -4,7 +4,6 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { useSettings } from '../../../core/screen/useSetting';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
@@ -43,8 +42,7 @@ export function DetectionPage({
   const { answer: counts } = useLoad(() => api.getTodaysCounts(camera));
   const types = knownAiTypes(answer?.ai);
   return (
-    <Screen titleFadesIn header={{ title }} shows={settings}>
-      <PageTitle>{title}</PageTitle>
+    <Screen title={title} shows={settings}>
       {answer && types.length > 0 && (
         <Card style={styles.card}>
           <Text size={14} color={colors.tip} style={styles.words}>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Tabs } from '../../../core/ui/Tabs';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';
@@ -17,19 +16,18 @@ export function DataOverview() {
   const camera = useCamera();
   const { humanAlarmStrategy, inspectionStrategy } = useParams<'QuvoProtectDataDetail'>();
   const [side, setSide] = useState<Side>(humanAlarmStrategy ? 'recordings' : 'health');
+  const title = t('page.title.common');
   const hasBoth = humanAlarmStrategy && inspectionStrategy;
   useStay('vDataRecentEvents');
   return (
-    <Screen titleFadesIn={!hasBoth} header={{ title: t('page.title.common') }}>
-      {hasBoth ? (
+    <Screen title={hasBoth ? undefined : title} header={{ title }}>
+      {hasBoth && (
         <Tabs
           tabs={{ recordings: t('service.tabs.security'), health: t('service.tabs.healthy') }}
           chosen={side}
           onChoose={setSide}
           elementId={tabIds[side]}
         />
-      ) : (
-        <PageTitle>{t('page.title.common')}</PageTitle>
       )}
       <View style={[styles.cards, hasBoth && styles.below]}>
         {side === 'recordings' ? (

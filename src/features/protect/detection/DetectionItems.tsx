@@ -4,7 +4,6 @@ import { sendScreenClick } from '../../../core/reports/analytics';
 import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
@@ -46,8 +45,7 @@ export function DetectionItems() {
 
   return (
     <Screen
-      titleFadesIn
-      header={{ title: t('page.title.detection') }}
+      title={t('page.title.detection')}
       shows={{ ...held, answer: items }}
       foot={
         <Footer fades>
@@ -73,7 +71,6 @@ export function DetectionItems() {
         />
       }
     >
-      <PageTitle>{t('page.title.detection')}</PageTitle>
       {items &&
         (['device', 'picture'] as const).map((category) => (
           <Card key={category} style={styles.card}>

@@ -41,7 +41,7 @@ function SensitivityPopup({ sensitivity, onChoose, ...popup }: Presented & Choic
                 {t(level.name)}
               </Text>
               <Text size={13} color={colors.subText} style={styles.effect}>
-                {t(level.effect)}
+                {t(`${level.name}.tip`)}
               </Text>
             </View>
             {level === current && <Icon name="check" size={20} color={colors.theme} />}

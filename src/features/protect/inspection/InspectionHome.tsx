@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
-import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
@@ -16,10 +14,8 @@ import { useNavigation } from '../routes';
 import { inspectionApi } from './inspectionApi';
 import { RoundCards } from './RoundCards';
 import { RunReport } from './RunReport';
-import type { Round } from './records';
 import { reportPages } from './reportPages';
 import { roundWords } from './rounds';
-import { StepTitle } from './StepTitle';
 import { useAfterPurchase } from './useAfterPurchase';
 
 const page = reportPages.today;
@@ -47,9 +43,8 @@ export function InspectionHome() {
 
   return (
     <Screen
-      titleFadesIn
+      title={t('inspection.home.title')}
       header={{
-        title: t('inspection.home.title'),
         onBack,
         right: (
           <Touchable
@@ -64,7 +59,6 @@ export function InspectionHome() {
       }}
       shows={inspection}
     >
-      <PageTitle>{t('inspection.home.title')}</PageTitle>
       <View style={!isOn && styles.off}>
         <Card>
           <SettingsRow
@@ -77,48 +71,24 @@ export function InspectionHome() {
         </Card>
         <RoundCards rounds={rounds} chosen={chosen} onChoose={setChosen} disabled={!isOn} />
         {round && (
-          <RoundReport round={round} onFeedback={reload}>
-            <StepTitle
-              title={t(roundWords[chosen].report)}
-              page={page}
-              onBefore={stepTo(chosen - 1)}
-              onAfter={stepTo(chosen + 1)}
-            />
-          </RoundReport>
+          <RunReport
+            title={t(roundWords[chosen].report)}
+            page={page}
+            onBefore={stepTo(chosen - 1)}
+            onAfter={stepTo(chosen + 1)}
+            run={round.run}
+            missing={t(
+              round.reportType === 'notOpen' ? 'inspection.report.not.open' : 'inspection.home.no.check',
+            )}
+            onFeedback={reload}
+          />
         )}
       </View>
     </Screen>
   );
 }
 
-function RoundReport({
-  round: { run, reportType },
-  onFeedback,
-  children,
-}: {
-  round: Round;
-  onFeedback: () => void;
-  children: React.ReactNode;
-}) {
-  const t = useTexts();
-  if (run) {
-    return (
-      <RunReport run={run} page={page} onFeedback={onFeedback}>
-        {children}
-      </RunReport>
-    );
-  }
-  const isOff = reportType === 'notOpen';
-  return (
-    <Card style={styles.empty}>
-      {children}
-      <EmptyView message={t(isOff ? 'inspection.report.not.open' : 'inspection.home.no.check')} />
-    </Card>
-  );
-}
-
 const styles = StyleSheet.create({
   off: { opacity: 0.5 },
   history: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  empty: { padding: 16 },
 });

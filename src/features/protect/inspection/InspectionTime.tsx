@@ -1,5 +1,4 @@
 import { useSettings } from '../../../core/screen/useSetting';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useCamera } from '../../plans/useCamera';
@@ -15,8 +14,7 @@ export function InspectionTime() {
   const settings = useSettings(async () => ({ rounds: await inspectionApi.getRoundTimes(devices) }));
   const rounds = settings.answer?.rounds;
   return (
-    <Screen titleFadesIn header={{ title: t('inspection.home.time.settings') }} shows={settings}>
-      <PageTitle>{t('inspection.home.time.settings')}</PageTitle>
+    <Screen title={t('inspection.home.time.settings')} shows={settings}>
       {rounds?.map((round, position) => (
         <RoundTimeCard
           key={round.index}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { minuteText } from '../../../core/language/dates';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
@@ -11,7 +10,6 @@ import { useParams } from '../routes';
 import { inspectionApi } from './inspectionApi';
 import { RunReport } from './RunReport';
 import { reportPages } from './reportPages';
-import { StepTitle } from './StepTitle';
 
 /** An earlier inspection, with the way to the others of its day. */
 export function ReportDetail() {
@@ -30,17 +28,20 @@ export function ReportDetail() {
     return next && (() => setShown(next.createTime));
   };
   return (
-    <Screen titleFadesIn header={{ title: t('inspection.list.report.title') }} shows={reports}>
-      <PageTitle note={t('inspection.list.report.notice')}>{t('inspection.list.report.title')}</PageTitle>
+    <Screen
+      title={t('inspection.list.report.title')}
+      note={t('inspection.list.report.notice')}
+      shows={reports}
+    >
       {run ? (
-        <RunReport run={run} page={reportPages.past} onFeedback={reload}>
-          <StepTitle
-            title={t('inspection.report.of', { time: minuteText(run.createTime) })}
-            page={reportPages.past}
-            onBefore={stepTo(at - 1)}
-            onAfter={stepTo(at + 1)}
-          />
-        </RunReport>
+        <RunReport
+          title={t('inspection.report.of', { time: minuteText(run.createTime) })}
+          page={reportPages.past}
+          onBefore={stepTo(at - 1)}
+          onAfter={stepTo(at + 1)}
+          run={run}
+          onFeedback={reload}
+        />
       ) : (
         <EmptyView title={t('inspection.home.no.report')} />
       )}

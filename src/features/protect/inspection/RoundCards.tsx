@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { timeOfDay } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -6,7 +7,7 @@ import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { type PlainText, useTexts } from '../../../service/texts';
 import type { Round } from './records';
-import { roundWords, timeOfRound } from './rounds';
+import { roundWords } from './rounds';
 
 const looks: Record<Round['reportType'], { glyph: string; color: string; says?: PlainText }> = {
   normal: { glyph: 'success', color: colors.success, says: 'inspection.list.report.normal' },
@@ -31,8 +32,8 @@ export function RoundCards({
   return (
     <View role="tablist" style={styles.cards}>
       {roundWords.slice(0, rounds.length).map(({ name, elementId }, index) => {
-        const round = rounds[index];
-        const { glyph, color, says } = looks[round.reportType] ?? looks.noReport;
+        const { reportType, timeTimp } = rounds[index];
+        const { glyph, color, says } = looks[reportType] ?? looks.noReport;
         return (
           <Touchable
             key={name}
@@ -49,7 +50,7 @@ export function RoundCards({
               {t(name)}
             </Text>
             <Text size={13} align="center" color={colors.tip}>
-              {timeOfRound(round) ?? t('inspection.setting.time.close')}
+              {reportType === 'notOpen' ? t('inspection.setting.time.close') : timeOfDay(timeTimp)}
             </Text>
           </Touchable>
         );

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
+import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
@@ -13,20 +14,37 @@ import { RunPictures } from './RunPictures';
 import type { Run } from './records';
 import type { ReportPage } from './reportPages';
 import { isNight, listedIn } from './runReport';
+import { StepTitle, type StepTitleProps } from './StepTitle';
 
-/** What an inspection saw and found, with advice for what it could not see. */
-export function RunReport({
-  run,
-  page,
-  onFeedback,
-  children,
-}: {
+interface RunReportProps extends StepTitleProps {
+  run?: Run;
+  /** What is said where there is none. */
+  missing?: string;
+  onFeedback: () => void;
+}
+
+/** An inspection, with the way to the others of its day. */
+export function RunReport({ run, missing, onFeedback, ...title }: RunReportProps) {
+  return (
+    <Card style={styles.card}>
+      <StepTitle {...title} />
+      {run ? (
+        <Findings run={run} page={title.page} onFeedback={onFeedback} />
+      ) : (
+        <EmptyView message={missing} />
+      )}
+    </Card>
+  );
+}
+
+interface FindingsProps {
   run: Run;
   page: ReportPage;
   onFeedback: () => void;
-  /** Its title. */
-  children: ReactNode;
-}) {
+}
+
+/** What an inspection saw and found, with advice for what it could not see. */
+function Findings({ run, page, onFeedback }: FindingsProps) {
   const t = useTexts();
   const [thanked, setThanked] = useState<string>();
   const [first] = run.reports;
@@ -34,8 +52,7 @@ export function RunReport({
   const isNormal = run.reports.every(({ inspectionResult }) => inspectionResult === 'normal');
   const wantsFeedback = first.feedbackStatus === 'unFeedback' && thanked !== first.id;
   return (
-    <Card style={styles.card}>
-      {children}
+    <>
       <RunPictures run={run} />
       <View style={styles.verdict}>
         <Text size={20} bold color={isNormal ? colors.success : colors.error}>
@@ -83,7 +100,7 @@ export function RunReport({
           {t('inspection.home.report.notice')}
         </Text>
       )}
-    </Card>
+    </>
   );
 }
 

@@ -6,18 +6,15 @@ import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import type { ReportPage } from './reportPages';
 
-/** A title between the ways to what comes before and after. */
-export function StepTitle({
-  title,
-  onBefore,
-  onAfter,
-  page,
-}: {
+export interface StepTitleProps {
   title: string;
   onBefore?: () => void;
   onAfter?: () => void;
   page: ReportPage;
-}) {
+}
+
+/** A title between the ways to what comes before and after. */
+export function StepTitle({ title, onBefore, onAfter, page }: StepTitleProps) {
   const t = useTexts();
   return (
     <View style={styles.row}>

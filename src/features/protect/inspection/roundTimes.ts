@@ -1,14 +1,8 @@
-import type { PlainText } from '../../../service/texts';
 import type { RoundTime } from './records';
+import { roundWords } from './rounds';
 
-/** What the daily inspections are called, by the number that the cloud gives them. */
-const names: Record<number, PlainText | undefined> = {
-  1: 'inspection.home.menu.first',
-  2: 'inspection.home.menu.second',
-  3: 'inspection.home.menu.third',
-};
-
-export const nameOfRound = ({ index }: RoundTime) => names[index] ?? 'inspection.home.menu.third';
+/** What a daily inspection is called, by the number that the cloud gives it. */
+export const nameOfRound = ({ index }: RoundTime) => (roundWords[index - 1] ?? roundWords[2]).name;
 
 const twoDigits = (value: number | string) => String(value).padStart(2, '0');
 

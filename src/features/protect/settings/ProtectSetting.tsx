@@ -1,5 +1,4 @@
 import { useSettings } from '../../../core/screen/useSetting';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
@@ -19,10 +18,9 @@ export function ProtectSetting() {
   useStay('vSetting');
   const hasAi = knownAiTypes(answer?.ai).length > 0;
   return (
-    <Screen titleFadesIn header={{ title: t('button.setting') }} shows={settings}>
+    <Screen title={t('button.setting')} shows={settings}>
       {answer && (
         <>
-          <PageTitle>{t('button.setting')}</PageTitle>
           <StorageRow camera={camera} on={answer.keeps ?? false} hasAi={hasAi} settings={settings} />
           <AiSettings
             title={t('service.ai.detection')}

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/screen/useTask';
 import { Image } from '../../../core/ui/Image';
 import { Input } from '../../../core/ui/Input';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin, useWindow } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
@@ -49,8 +48,7 @@ export function Voucher() {
 
   return (
     <Screen
-      titleFadesIn
-      header={{ title: t('page.title.giftCard') }}
+      title={t('page.title.giftCard')}
       foot={
         <Footer plain>
           <Button busy={busy} onPress={check} elementId="GiftCard_ok_7aa884">
@@ -67,7 +65,6 @@ export function Voucher() {
         </Footer>
       }
     >
-      <PageTitle>{t('page.title.giftCard')}</PageTitle>
       <Image
         name="pic_dianka@3x.png"
         fit="contain"

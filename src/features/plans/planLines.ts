@@ -39,8 +39,8 @@ export const timeBesideSeats = (plan: Plan) =>
   timeLines({ ...plan, remaindDays: plan.remaindDays || undefined });
 
 /** What tells a plan from others in a sentence: "Plus, Yearly Plan". */
-export const nameOfPlan = ({ grade, level, serviceTime }: Plan) =>
-  listText([product().levelName(grade || level), planNameOf(serviceTime)].filter(Boolean));
+export const nameOfPlan = ({ grade, serviceTime }: Plan) =>
+  listText([product().levelName(grade), planNameOf(serviceTime)].filter(Boolean));
 
 /** What is special about a plan. */
 const marksOf = ({ renewFlag, freeFlag }: Plan) => [
@@ -50,7 +50,7 @@ const marksOf = ({ renewFlag, freeFlag }: Plan) => [
 
 /** What the card of a user's own plan says. */
 export const ownPlan = (plan: Plan) => ({
-  level: plan.grade || plan.level,
+  level: plan.grade,
   title: planNameOf(plan.serviceTime),
   marks: marksOf(plan),
   lines: [seatsLine(plan), ...timeLines(plan)],

@@ -4,9 +4,8 @@ export interface Plan {
   id: number | string;
   /** The order that made it, by which its renewal is ended. */
   operateId?: string;
-  /** Its level. Some plans tell it under the other name. */
+  /** Its level. */
   grade?: string;
-  level?: string;
   /** "waiting" until it is put to use. */
   strategyStatus: 'waiting' | 'using' | 'soonExpired' | 'expired';
   renewFlag: boolean;

@@ -44,11 +44,12 @@ export type PlanRoutes = {
   /** What each level gives, and all of them beside each other. */
   rights: ForOwnCamera & { initLevel?: string };
   comparison: ForOwnCamera;
-  upgrade: ForOwnCamera &
-    Pick<Plan, 'serviceTime' | 'level'> & {
-      strategyId: Plan['id'];
-      channelNum: number;
-    };
+  upgrade: ForOwnCamera & {
+    strategyId: Plan['id'];
+    serviceTime: number;
+    channelNum: number;
+    level: string | undefined;
+  };
   trial: ForOwnCamera;
   /** What a trial has brought: one taken alone, or ordered with the subscription that follows it. */
   trialResult: ForCamera & { strategyId?: Plan['id']; orderNo?: string };

@@ -16,8 +16,12 @@ export function serviceOf(told: ToldService): CameraService {
 
 const counts = ['serviceTime', 'remaindDays', 'bindDeviceNum', 'allowDeviceNum', 'virtualCamera'] as const;
 
-/** A plan in the form that the pages know. The cloud may write its numbers as texts. */
-export function planIn(told: Plan): Plan {
+/** A plan in the form that the pages know. The cloud may write its numbers as texts, and its level under another name. */
+export function planIn({ level, ...told }: Plan & { level?: string }): Plan {
   const known = counts.filter((name) => told[name] !== undefined);
-  return { ...told, ...Object.fromEntries(known.map((name) => [name, Number(told[name])])) };
+  return {
+    ...told,
+    grade: told.grade || level,
+    ...Object.fromEntries(known.map((name) => [name, Number(told[name])])),
+  };
 }

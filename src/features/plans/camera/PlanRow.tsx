@@ -19,7 +19,7 @@ export function PlanRow({
   onPress: () => void;
   elementId?: string;
 }) {
-  const level = plan.grade || plan.level;
+  const level = plan.grade;
   const paint = product().paintOf(level);
   const name = product().levelName(level);
   return (

@@ -90,9 +90,7 @@ export function ChooseCameras() {
       ? obstacleOf(camera, { isQuvoCard, seats: plan.allowDeviceNum })
       : undefined;
 
-  const seats = plan && (
-    <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade || plan.level} />
-  );
+  const seats = plan && <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade} />;
   return (
     <Screen
       noScroll

@@ -53,7 +53,7 @@ export function PlanActions({
       strategyId: plan.id,
       serviceTime: plan.serviceTime,
       channelNum: plan.allowDeviceNum,
-      level: plan.grade || plan.level,
+      level: plan.grade,
     });
   };
 

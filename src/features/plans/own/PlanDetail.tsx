@@ -46,7 +46,7 @@ export function PlanDetail() {
   }
 
   const { plan, cameras } = answer;
-  const paint = product().paintOf(plan.grade || plan.level);
+  const paint = product().paintOf(plan.grade);
   const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
   const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
   const tellsBehindCard = product().rightsBehind === 'card';

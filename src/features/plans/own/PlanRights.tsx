@@ -37,7 +37,7 @@ export function PlanRights({
       <Popup visible={open} title={t('equity.equityTips')} onClose={() => setOpen(false)}>
         <ScrollView showsVerticalScrollIndicator={false}>
           <ScopeNote {...camera} />
-          <RightsList rights={rights} level={plan.grade || plan.level} onDone={() => setOpen(false)} />
+          <RightsList rights={rights} level={plan.grade} onDone={() => setOpen(false)} />
         </ScrollView>
       </Popup>
     </>

@@ -119,7 +119,7 @@ export function PlanResult() {
           <SeatBar
             taken={plan.virtualCamera || plan.bindDeviceNum}
             seats={plan.allowDeviceNum}
-            level={plan.grade || plan.level}
+            level={plan.grade}
           />
         </OwnPlanCard>
       )}

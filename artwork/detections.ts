@@ -1,4 +1,4 @@
-import { aiColors } from '../src/service/colors';
+import { aiTypes } from '../src/features/plans/detection/aiTypes';
 import { defs, down, svg } from './paint';
 
 /** What the AI tells apart, white on a square of 48 units. */
@@ -22,4 +22,6 @@ const tile = (shape: string, color: string) =>
 
 /** The tile on which people switch a kind of detection on and off. */
 export const detection = (kind: keyof typeof shapes, on: boolean) =>
-  tile(shapes[kind], on ? aiColors[kind]! : '#c9ccd4');
+  tile(shapes[kind], on ? colorOf(kind) : '#c9ccd4');
+
+const colorOf = (kind: string) => aiTypes.find(({ name, alias }) => kind === name || kind === alias)!.color;

@@ -79,13 +79,3 @@ export const colors = {
   compareColumn: '#f1f1ff',
   compareColumnLight: '#f7f7fe',
 } as const;
-
-/** What the AI finds in a picture, under the names that either service has for it. */
-export const aiColors: Record<string, string | undefined> = {
-  person: '#638cff',
-  human: '#638cff',
-  pet: '#13c69a',
-  vehicle: '#ffac58',
-  package: '#5ebfca',
-  parcel: '#5ebfca',
-};

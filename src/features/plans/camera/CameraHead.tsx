@@ -1,27 +1,27 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
+import { CameraPicture } from '../CameraPicture';
 import type { CameraService } from '../records';
-import { StatusLabel } from './StatusLabel';
 
-/** Which camera it is, and whether it is served. */
-export function CameraHead({ service }: { service: CameraService }) {
-  const { deviceInfo = {}, strategyList: [plan] = [], strategyStatus, expiredTime } = service;
-  const unknown = <Image name="device_default.png" size={64} fit="contain" fallback={null} />;
+/** Which camera it is, and what is to be said of it. */
+export function CameraHead({
+  device = {},
+  children,
+}: {
+  device?: CameraService['deviceInfo'];
+  children?: ReactNode;
+}) {
   return (
     <View style={styles.head}>
-      <Image uri={deviceInfo.deviceModelPic} size={64} fit="contain" fallback={unknown} />
+      <CameraPicture uri={device.deviceModelPic} size={64} />
       <View style={styles.words}>
         <Text size={20} bold role="heading" color={colors.text} numberOfLines={2}>
-          {deviceInfo.deviceName}
+          {device.deviceName}
         </Text>
-        <StatusLabel
-          strategyStatus={strategyStatus}
-          expiredTime={expiredTime || plan?.endTime}
-          remaindDays={plan?.remaindDays}
-        />
+        {children}
       </View>
     </View>
   );

@@ -13,6 +13,7 @@ import type { CameraService } from '../records';
 import { type ForCamera, useNavigation } from '../routes';
 import { CameraHead } from './CameraHead';
 import { GuideTarget, GuideTargetsProvider, useGuideTargets } from './guideTargets';
+import { StatusLabel } from './StatusLabel';
 
 const screenName = 'vDeviceServiceManagement';
 
@@ -77,7 +78,9 @@ export function CameraPage({
         }}
         background={isServed && <LevelGround picture={ground} shape={750 / 610} />}
       >
-        <CameraHead service={service} />
+        <CameraHead device={service.deviceInfo}>
+          <StatusLabel service={service} />
+        </CameraHead>
         <View style={styles.blocks}>{children}</View>
       </Screen>
     </GuideTargetsProvider>

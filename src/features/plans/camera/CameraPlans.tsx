@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
@@ -20,6 +19,7 @@ import type { Plan } from '../records';
 import { useNavigation } from '../routes';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
+import { CameraHead } from './CameraHead';
 
 /** The plans that protect a camera: the one in use, and those in line. */
 export function CameraPlans() {
@@ -63,22 +63,11 @@ export function CameraPlans() {
         </Footer>,
       )}
     >
-      <View style={styles.camera}>
-        <Image
-          uri={deviceInfo.deviceModelPic}
-          size={64}
-          fit="contain"
-          fallback={<Image name="device_default.png" size={64} fit="contain" fallback={null} />}
-        />
-        <View style={styles.words}>
-          <Text size={20} bold role="heading" color={colors.text} numberOfLines={2}>
-            {deviceInfo.deviceName}
-          </Text>
-          <Text size={13} color={colors.subText}>
-            {endOf([...running, ...waiting]) ?? (first && expiredText(first.endTime))}
-          </Text>
-        </View>
-      </View>
+      <CameraHead device={deviceInfo}>
+        <Text size={13} color={colors.subText}>
+          {endOf([...running, ...waiting]) ?? (first && expiredText(first.endTime))}
+        </Text>
+      </CameraHead>
       <View style={styles.plans}>
         {groups.map(({ title, plans, elementId }) => (
           <View key={title} style={styles.group}>
@@ -111,8 +100,6 @@ function endOf(plans: readonly Plan[]) {
 }
 
 const styles = StyleSheet.create({
-  camera: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: pageMargin },
-  words: { flex: 1, gap: 6 },
   plans: { gap: 20, paddingTop: 8, paddingBottom: 32 },
   group: { gap: 12 },
   heading: { paddingHorizontal: pageMargin },

@@ -5,31 +5,30 @@ import { colors } from '../../../service/colors';
 import { daysText } from '../../../service/planLengths';
 import { t } from '../../../service/texts';
 import { expiredText } from '../planLines';
-import type { CameraService, Plan } from '../records';
-
-type Status = Pick<CameraService, 'strategyStatus' | 'expiredTime'> & Partial<Pick<Plan, 'remaindDays'>>;
+import type { CameraService } from '../records';
 
 /** Whether a camera is served, and how much longer. */
-export function StatusLabel(status: Status) {
-  const isGood = status.strategyStatus === 'using';
+export function StatusLabel({ service }: { service: CameraService }) {
+  const { strategyStatus } = service;
+  const isGood = strategyStatus === 'using';
   return (
     <View style={[styles.label, { backgroundColor: isGood ? colors.success : colors.error }]}>
-      {status.strategyStatus === 'soonExpired' && <Icon name="clock" size={12} color={colors.white} />}
+      {strategyStatus === 'soonExpired' && <Icon name="clock" size={12} color={colors.white} />}
       <Text size={12} color={colors.white}>
-        {wordsFor(status)}
+        {wordsFor(service)}
       </Text>
     </View>
   );
 }
 
-function wordsFor({ strategyStatus, expiredTime, remaindDays = 1 }: Status) {
+function wordsFor({ strategyStatus, expiredTime, strategyList: [plan] = [] }: CameraService) {
   switch (strategyStatus) {
     case 'using':
       return t('service.status.using');
     case 'soonExpired':
-      return daysText(remaindDays);
+      return daysText(plan?.remaindDays ?? 1);
     case 'expired':
-      return expiredText(expiredTime);
+      return expiredText(expiredTime || plan?.endTime);
     default:
       return t('service.status.notExist');
   }

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chevron } from '../../../core/ui/Chevron';
 import { Icon } from '../../../core/ui/Icon';
-import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { t } from '../../../service/texts';
+import { CameraPicture } from '../CameraPicture';
 import type { FoldedCamera } from '../cameras';
 import type { PlanCamera } from '../records';
 
@@ -48,12 +48,7 @@ export const CameraRow = memo(function CameraRow({
         <Icon name={checked ? 'checked' : 'unchecked'} size={22} style={disabled && styles.disabled} />
       )}
       <View style={[styles.camera, disabled && styles.disabled]}>
-        <Image
-          uri={deviceModelPic}
-          name="device_default.png"
-          fit="contain"
-          fallback={<Image name="device_default.png" fit="contain" fallback={null} />}
-        />
+        <CameraPicture uri={deviceModelPic} />
         <View style={styles.words}>
           <Text size={15} color={colors.text} numberOfLines={2}>
             {deviceName}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../../service/colors';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { AiSwitches, type AiSwitchesProps } from './AiSwitches';
-import { knownAiTypes } from './aiTypes';
+import { knownSwitches } from './aiTypes';
 
 /** What the cloud looks for, among the other settings of a camera. */
 export function AiSettings({
@@ -11,7 +11,7 @@ export function AiSettings({
   ...ai
 }: AiSwitchesProps & { title: string; subtitle: string }) {
   const switches = ai.settings.answer;
-  if (knownAiTypes(switches?.ai).length === 0) return null;
+  if (knownSwitches(switches?.ai).length === 0) return null;
   return (
     <View style={styles.card}>
       <SettingsRow icon="ai" title={title} subtitle={subtitle} noArrow noDivider gray={!switches?.keeps} />

@@ -1,10 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { type Settings, useSetting } from '../../../core/screen/useSetting';
+import { clickProps } from '../../../core/ui/clicks';
+import { FitText } from '../../../core/ui/FitText';
+import { Icon } from '../../../core/ui/Icon';
+import { Image } from '../../../core/ui/Image';
+import { Touchable } from '../../../core/ui/Touchable';
+import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
-import { AiTile } from './AiTile';
-import { type AiType, knownAiTypes } from './aiTypes';
+import { type AiType, type KnownSwitch, knownSwitches } from './aiTypes';
 import type { CameraSwitches, SwitchesApi } from './switches';
 
 export interface AiSwitchesProps {
@@ -13,15 +18,16 @@ export interface AiSwitchesProps {
   settings: Settings<CameraSwitches>;
   onDone?: () => void;
   idOf: (type: AiType) => string;
+  /** How the host's analytics know all switches together. */
   groupId?: string;
 }
 
-/** What the cloud looks for in what it keeps of a camera. */
+/** What the cloud looks for in what it keeps of a camera, side by side. */
 export function AiSwitches(props: AiSwitchesProps) {
   return (
-    <View testID="aiswitches" style={styles.tiles}>
-      {knownAiTypes(props.settings.answer?.ai).map(({ found, ...type }) => (
-        <AiSwitch key={type.name} {...props} type={type} name={found.name} on={found.on} />
+    <View testID="aiswitches" style={styles.switches}>
+      {knownSwitches(props.settings.answer?.ai).map((known) => (
+        <AiSwitch key={known.name} {...props} {...known} />
       ))}
     </View>
   );
@@ -37,8 +43,11 @@ function AiSwitch({
   type,
   name,
   on,
-}: AiSwitchesProps & { type: AiType; name: string; on: boolean }) {
+}: AiSwitchesProps & KnownSwitch) {
   const t = useTexts();
+  const text = t(type.text);
+  // The cloud finds nothing in recordings that it doesn't keep.
+  const isIdle = !settings.answer?.keeps;
   const change = useSetting(settings, {
     sets: (next: boolean, { ai }) => ({
       ai: ai.map((other) => (other.name === name ? { name, on: next } : other)),
@@ -50,15 +59,31 @@ function AiSwitch({
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
   return (
-    <AiTile
-      type={type}
-      on={on}
-      disabled={!settings.answer?.keeps}
-      onChange={change}
+    <Touchable
+      role="checkbox"
+      label={text}
+      aria-checked={on}
+      disabled={isIdle}
+      onPress={() => change(!on)}
       elementId={idOf(type)}
-      groupId={groupId}
-    />
+      style={[styles.switch, isIdle && styles.idle]}
+    >
+      <View {...clickProps(groupId)}>
+        <Image name={`ai_icon_${type.picture}detection_${on ? 's' : 'n'}.png`} size={56} fallback={null} />
+        <View style={styles.mark}>
+          <Icon name={on ? 'checked' : 'unchecked'} size={18} />
+        </View>
+      </View>
+      <FitText lines={2} size={13} smallest={9} align="center" color={on ? colors.text : colors.secondaryTip}>
+        {text}
+      </FitText>
+    </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ tiles: { flexDirection: 'row', gap: 8 } });
+const styles = StyleSheet.create({
+  switches: { flexDirection: 'row', gap: 8 },
+  switch: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 4 },
+  idle: { opacity: 0.5 },
+  mark: { position: 'absolute', top: -4, end: -4, borderRadius: 9, backgroundColor: colors.white },
+});

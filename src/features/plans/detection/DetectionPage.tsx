@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useSettings } from '../../../core/screen/useSetting';
 import { Card } from '../../../core/ui/Card';
+import { Chevron } from '../../../core/ui/Chevron';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
+import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { Toast } from '../../../service/components/Toast';
 import { useTexts } from '../../../service/texts';
 import { useCamera } from '../useCamera';
 import { AiSwitches } from './AiSwitches';
-import { type AiType, knownAiTypes } from './aiTypes';
+import { type AiType, knownSwitches } from './aiTypes';
 import type { SwitchesApi } from './switches';
-import { TodaysFinds } from './TodaysFinds';
 
 /** What the AI looks for in what a camera records, and what it has found today. */
 export function DetectionPage({
@@ -38,13 +39,12 @@ export function DetectionPage({
   const t = useTexts();
   const camera = useCamera();
   const settings = useSettings(() => api.getSwitches(camera));
-  const { answer } = settings;
   const { answer: counts } = useLoad(() => api.getTodaysCounts(camera));
-  const types = knownAiTypes(answer?.ai);
+  const known = knownSwitches(settings.answer?.ai);
   return (
     <Screen title={title} shows={settings}>
-      {answer && types.length > 0 && (
-        <Card style={styles.card}>
+      {known.length > 0 && (
+        <Card style={[styles.card, styles.switches]}>
           <Text size={14} color={colors.tip} style={styles.words}>
             {text}
           </Text>
@@ -57,13 +57,24 @@ export function DetectionPage({
           />
         </Card>
       )}
-      <TodaysFinds
-        finds={types.map((type) => ({ type, count: counts && (counts[type.event] ?? 0) }))}
-        onOpen={onOpen}
-        elementId={findId}
-      >
+      <Card style={styles.card}>
+        <Text size={17} bold role="heading" color={colors.text}>
+          {t('common.title.todaydata')}
+        </Text>
+        {known.map(({ type }) => (
+          <Touchable key={type.name} onPress={() => onOpen(type)} elementId={findId} style={styles.find}>
+            <View style={[styles.dot, { backgroundColor: type.color }]} />
+            <Text size={15} color={colors.text} style={styles.name}>
+              {t(type.text)}
+            </Text>
+            <Text size={15} bold color={colors.text}>
+              {counts ? (counts[type.event] ?? 0) : '--'}
+            </Text>
+            <Chevron />
+          </Touchable>
+        ))}
         {help}
-      </TodaysFinds>
+      </Card>
       <View style={styles.more}>
         <Icon name="sparkle" size={16} color={colors.secondaryTip} />
         <Text size={13} color={colors.secondaryTip}>
@@ -75,7 +86,11 @@ export function DetectionPage({
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, gap: 16, marginBottom: 12 },
+  card: { padding: 16 },
+  switches: { gap: 16, marginBottom: 12 },
   words: { lineHeight: 20 },
+  find: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  name: { flex: 1 },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 24 },
 });

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
-import { aiColors, colors } from '../../../service/colors';
+import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
-import { dayLabel } from '../dayLabel';
 import { aiTypes } from './aiTypes';
 import type { CountedDay, Counts } from './counts';
-import { StackedBars } from './StackedBars';
+import { WeekChart } from './WeekChart';
 
 /** What the AI has found in the last seven days. */
 export function DetectionWeek({
@@ -25,7 +24,7 @@ export function DetectionWeek({
     <Card style={styles.card}>
       <BlockTitle>{title}</BlockTitle>
       <View style={styles.types}>
-        {aiTypes.map(({ name, text, event }) => (
+        {aiTypes.map(({ name, text, event, color }) => (
           <View
             key={name}
             accessible
@@ -33,7 +32,7 @@ export function DetectionWeek({
             style={styles.type}
           >
             <View style={styles.count}>
-              <View style={[styles.dot, { backgroundColor: aiColors[name] }]} />
+              <View style={[styles.dot, { backgroundColor: color }]} />
               <Text size={18} bold color={colors.text}>
                 {total[event] ?? 0}
               </Text>
@@ -44,15 +43,7 @@ export function DetectionWeek({
           </View>
         ))}
       </View>
-      <StackedBars
-        bars={[...days].reverse().map(({ date, counts }) => ({
-          label: dayLabel(date),
-          parts: aiTypes.map(({ name, event }) => ({
-            color: aiColors[name] ?? colors.gray,
-            value: counts[event] ?? 0,
-          })),
-        }))}
-      />
+      <WeekChart days={days} />
     </Card>
   );
 }

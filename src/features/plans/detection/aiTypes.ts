@@ -8,34 +8,33 @@ export interface AiType {
   text: PlainText;
   /** The number of its events. */
   event: string;
-  /** Its picture, which shows whether it is on. */
-  picture: (on: boolean) => string;
+  picture: string;
+  /** Stands for it in charts. */
+  color: string;
 }
 
-const type = (name: string, text: PlainText, event: string, file: string, alias?: string): AiType => ({
-  name,
-  alias,
-  text,
-  event,
-  picture: (on) => `ai_icon_${file}detection_${on ? 's' : 'n'}.png`,
-});
-
 /** What the AI finds in a picture, in the order in which it is shown. */
-export const aiTypes = [
-  type('human', 'switch.human', '2001', 'human', 'person'),
-  type('pet', 'switch.pet', '2002', 'pet'),
-  type('vehicle', 'switch.vehicle', '2004', 'car'),
-  type('parcel', 'switch.parcel', '2003', 'package', 'package'),
+export const aiTypes: AiType[] = [
+  { name: 'human', alias: 'person', text: 'switch.human', event: '2001', picture: 'human', color: '#638cff' },
+  { name: 'pet', text: 'switch.pet', event: '2002', picture: 'pet', color: '#13c69a' },
+  { name: 'vehicle', text: 'switch.vehicle', event: '2004', picture: 'car', color: '#ffac58' },
+  {
+    ...{ name: 'parcel', alias: 'package', text: 'switch.parcel', event: '2003' },
+    ...{ picture: 'package', color: '#5ebfca' },
+  },
 ];
 
 export interface AiSwitch {
+  /** In the words of the cloud that told it. */
   name: string;
   on: boolean;
 }
 
-/** Those switches that the app knows, in their order. */
-export const knownAiTypes = (switches: readonly AiSwitch[] = []) =>
+export type KnownSwitch = AiSwitch & { type: AiType };
+
+/** Those switches that the app knows, in the order of their types. */
+export const knownSwitches = (switches: readonly AiSwitch[] = []): KnownSwitch[] =>
   aiTypes.flatMap((type) => {
     const found = switches.find(({ name }) => name === type.name || name === type.alias);
-    return found ? [{ ...type, found }] : [];
+    return found ? [{ type, ...found }] : [];
   });

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card } from '../../../core/ui/Card';
-import { Image } from '../../../core/ui/Image';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { CameraHead } from '../camera/CameraHead';
 import { PlanCard, type PlanCardProps } from '../PlanCard';
 import { idOf } from '../product';
 import type { CameraService } from '../records';
@@ -52,16 +52,8 @@ export function TrialBegun({
     <Screen header={{ title }} scrollViewProps={{ contentContainerStyle: styles.page }} foot={foot}>
       <SuccessTitle>{headline}</SuccessTitle>
       {camera && (
-        <Card style={[styles.card, styles.camera]}>
-          <Image
-            uri={camera.deviceModelPic}
-            size={60}
-            fit="contain"
-            fallback={<Image name="device_default.png" size={60} fit="contain" fallback={null} />}
-          />
-          <Text size={18} bold color={colors.text} numberOfLines={2} style={styles.words}>
-            {camera.deviceName}
-          </Text>
+        <Card>
+          <CameraHead device={camera} />
         </Card>
       )}
       <Card style={styles.card}>
@@ -113,9 +105,7 @@ const Pill = ({ children }: { children: string }) => (
 
 const styles = StyleSheet.create({
   page: { gap: 12, paddingBottom: 24 },
-  words: { flex: 1, lineHeight: 26 },
   card: { padding: 16, gap: 12 },
-  camera: { flexDirection: 'row', alignItems: 'center' },
   plan: { marginHorizontal: 0 },
   pill: {
     alignSelf: 'flex-start',

@@ -3,7 +3,7 @@ import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
 import { AiSettings } from '../../plans/detection/AiSettings';
-import { aiTypes, knownAiTypes } from '../../plans/detection/aiTypes';
+import { aiTypes, knownSwitches } from '../../plans/detection/aiTypes';
 import { useCamera } from '../../plans/useCamera';
 import { switchesApi } from '../switchesApi';
 import { InspectionSettings } from './InspectionSettings';
@@ -16,7 +16,7 @@ export function ProtectSetting() {
   const settings = useSettings(() => switchesApi.getSwitches(camera));
   const { answer } = settings;
   useStay('vSetting');
-  const hasAi = knownAiTypes(answer?.ai).length > 0;
+  const hasAi = knownSwitches(answer?.ai).length > 0;
   return (
     <Screen title={t('button.setting')} shows={settings}>
       {answer && (
@@ -29,7 +29,7 @@ export function ProtectSetting() {
             camera={camera}
             settings={settings}
             groupId="intelligent_setting_a99ee9"
-            idOf={({ name }) => `QuvoProtectSetting_AI_458a46_${orderOf(name)}`}
+            idOf={(type) => `QuvoProtectSetting_AI_458a46_${aiTypes.indexOf(type)}`}
           />
           {answer.hasInspection && (
             <InspectionSettings camera={camera} switches={answer} settings={settings} />
@@ -39,5 +39,3 @@ export function ProtectSetting() {
     </Screen>
   );
 }
-
-const orderOf = (type: string) => aiTypes.findIndex(({ name }) => name === type);

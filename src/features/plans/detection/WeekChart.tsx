@@ -2,36 +2,35 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
-
-export interface Bar {
-  /** Names the day. */
-  label: string;
-  /** From the bottom up. */
-  parts: readonly { color: string; value: number }[];
-}
+import { dayLabel } from '../dayLabel';
+import { aiTypes } from './aiTypes';
+import type { CountedDay } from './counts';
 
 const height = 170;
 
-/** How much each day had of each kind, the newest at the end. */
-export function StackedBars({ bars }: { bars: readonly Bar[] }) {
+/** How much each day had of each kind, today at the end. */
+export function WeekChart({ days }: { days: readonly CountedDay[] }) {
   const t = useTexts();
-  const highest = Math.max(...bars.map(sumOf), 1);
+  const highest = Math.max(...days.map(sumOf), 1);
   return (
     <View style={styles.chart}>
-      {bars.map(({ label, parts }) => (
+      {[...days].reverse().map((day) => (
         <View
-          key={label}
+          key={day.date}
           accessible
-          accessibilityLabel={t('common_named_value', { name: label, value: sumOf({ parts }) })}
+          accessibilityLabel={t('common_named_value', { name: dayLabel(day.date), value: sumOf(day) })}
           style={styles.day}
         >
           <View style={styles.bar}>
-            {parts.map(({ color, value }) => (
-              <View key={color} style={{ height: (height * value) / highest, backgroundColor: color }} />
+            {aiTypes.map(({ event, color }) => (
+              <View
+                key={event}
+                style={{ height: (height * (day.counts[event] ?? 0)) / highest, backgroundColor: color }}
+              />
             ))}
           </View>
           <Text size={10} align="center" color={colors.subText} numberOfLines={1}>
-            {label}
+            {dayLabel(day.date)}
           </Text>
         </View>
       ))}
@@ -39,7 +38,7 @@ export function StackedBars({ bars }: { bars: readonly Bar[] }) {
   );
 }
 
-const sumOf = ({ parts }: Pick<Bar, 'parts'>) => parts.reduce((sum, { value }) => sum + value, 0);
+const sumOf = ({ counts }: CountedDay) => aiTypes.reduce((sum, { event }) => sum + (counts[event] ?? 0), 0);
 
 const styles = StyleSheet.create({
   chart: { flexDirection: 'row', gap: 4 },

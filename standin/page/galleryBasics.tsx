@@ -97,10 +97,8 @@ function Rows() {
       >
         Anna
       </ListItem>
-      <ListItem noArrow extra={toggle}>
-        Alarm
-      </ListItem>
-      <ListItem gray noArrow extra={toggle}>
+      <ListItem extra={toggle}>Alarm</ListItem>
+      <ListItem gray extra={toggle}>
         Alarm, offline
       </ListItem>
       <ListItem onPress={press} loading>

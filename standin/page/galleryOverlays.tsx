@@ -133,7 +133,7 @@ function Sheets() {
         onConfirm={() => setAsked(false)}
         confirmText="Save"
       >
-        <ListItem noArrow noDivider extra="80 %">
+        <ListItem noDivider extra="80 %">
           By day
         </ListItem>
       </Popup>

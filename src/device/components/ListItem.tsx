@@ -18,6 +18,7 @@ export interface ListItemProps extends Omit<TouchableProps, 'children'> {
   extra?: ReactNode;
   /** The value is on its way. */
   loading?: boolean;
+  /** Only a row that can be pressed has one. */
   noArrow?: boolean;
   noDivider?: boolean;
   /** For what cannot be used at the moment, such as the settings of a device that is offline. */
@@ -34,7 +35,8 @@ export function ListItem({
   picture,
   extra,
   loading = false,
-  noArrow = false,
+  onPress,
+  noArrow = !onPress,
   noDivider = false,
   gray = false,
   grayPressable = false,
@@ -47,6 +49,7 @@ export function ListItem({
   return (
     <Touchable
       {...rest}
+      onPress={onPress}
       disabled={disabled || (gray && !grayPressable)}
       style={[styles.row, { minHeight, backgroundColor: theme.surface }, gray && styles.gray, style]}
     >

@@ -50,7 +50,6 @@ export function HomeDetail() {
             extra={home?.name}
             loading={!home}
             onPress={own ? () => navigate('FamilyNameEdit', { home: own }) : undefined}
-            noArrow={!own}
             elementId="familyManagement_familyNameEdit_100004"
           >
             {t('familyManagement:home_details_home_name')}
@@ -60,7 +59,6 @@ export function HomeDetail() {
               extra={place || t('familyManagement:go_to_setting')}
               loading={!home}
               onPress={own ? () => navigate('FamilyMaps', { familyId, place: placeOf(own) }) : undefined}
-              noArrow={!own}
               elementId="familyManagement_familyLocationSetup_100005"
             >
               {t('familyManagement:home_details_home_location')}

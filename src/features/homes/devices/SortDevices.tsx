@@ -98,7 +98,7 @@ export function SortDevices() {
         <>
           {roomId && (
             <Card style={styles.room}>
-              <ListItem noArrow noDivider extra={roomText(roomName || devices[0].roomName || '')}>
+              <ListItem noDivider extra={roomText(roomName || devices[0].roomName || '')}>
                 {t('roomManager:home_details_set_room_name')}
               </ListItem>
             </Card>

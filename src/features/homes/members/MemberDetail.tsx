@@ -115,7 +115,7 @@ export function MemberDetail() {
     >
       <PersonTitle picture={avatar} name={nickname} account={account} />
       <Card style={styles.role}>
-        <ListItem extra={<RoleText role={role} />} noArrow noDivider>
+        <ListItem extra={<RoleText role={role} />} noDivider>
           {t('memberDetail:home_details_home_member_role')}
         </ListItem>
       </Card>

@@ -26,7 +26,6 @@ export function MemberRow({ member, onPress, last }: MemberRowProps) {
       }
       extra={<RoleText role={member.role} />}
       onPress={onPress}
-      noArrow={!onPress}
       noDivider={last}
       elementId="familyManagement_familyMemberDetail_100008"
     >

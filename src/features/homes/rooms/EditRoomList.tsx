@@ -102,7 +102,6 @@ export function EditRoomList() {
           onOrder={edit.change}
           renderRow={(room, handle, index) => (
             <ListItem
-              noArrow
               noDivider={index === rooms.length - 1}
               picture={
                 <Touchable

@@ -72,7 +72,6 @@ export function RoomDetail() {
           extra={name}
           disabled={!room.isKnown}
           onPress={room.isFixed ? undefined : rename}
-          noArrow={room.isFixed}
           elementId="roomManagement_roomNameEdit_100008"
         >
           {t('roomManager:home_details_set_room_name')}

@@ -22,7 +22,6 @@ export function ValueItem({ title, of, children, onChoose, noDivider }: ValueIte
       loading={of.isWaiting}
       extra={of.isUnread ? <Unread onPress={of.readAgain} /> : children}
       onPress={isKnown ? onChoose : undefined}
-      noArrow={!isKnown}
       noDivider={noDivider}
     >
       {title}

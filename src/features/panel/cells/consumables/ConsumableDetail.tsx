@@ -13,8 +13,7 @@ import { Unread, Waiting } from '../../page/Note';
 import { useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { Ring } from '../Ring';
-import { consumables, isWorn, resetService } from './consumables';
-import { useConsumable } from './useConsumable';
+import { consumables, isWorn, resetService, useConsumable } from './consumables';
 
 /** A wearing part, whose hours are counted anew once the user has replaced it. */
 export function ConsumableDetail() {

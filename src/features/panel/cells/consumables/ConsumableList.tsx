@@ -9,8 +9,7 @@ import { DevicePage } from '../../page/DevicePage';
 import { Note } from '../../page/Note';
 import { useNavigation } from '../../routes';
 import { useTexts } from '../../texts';
-import { type Consumable, consumables, isWorn } from './consumables';
-import { useConsumable } from './useConsumable';
+import { type Consumable, consumables, isWorn, useConsumable } from './consumables';
 
 const parts = Object.keys(consumables) as Consumable[];
 

@@ -1,3 +1,6 @@
+import { panelStore } from '../../panel';
+import { useValue } from '../../values';
+
 /** The parts of a robot that wear, with refs that are the same in every product. */
 export const consumables = {
   edgeBrush: { usedHours: '12601', reset: { 20501: 0 }, glyph: 'edgeBrush' },
@@ -14,6 +17,13 @@ export function remainderOf(used: unknown, life: unknown) {
   const hours = Math.max(total - Number(used ?? Number.NaN), 0);
   const percent = Math.min(Math.round((100 * hours) / total), 100);
   return Number.isNaN(percent) ? undefined : { hours, percent };
+}
+
+/** How a part of the robot stands, whoever looks after it. */
+export function useConsumable(part: Consumable) {
+  const used = useValue(consumables[part].usedHours);
+  const life = panelStore.useStore(({ panel }) => panel.device.productProperties?.saveDays?.[part]);
+  return { ...used, remainder: remainderOf(used.value, life) };
 }
 
 /** In per cent. */

@@ -37,9 +37,7 @@ export function AlarmTime() {
     <DevicePage>
       <PageTitle>{say('alarm_alarm')}</PageTitle>
       <Card>
-        <ListItem noArrow extra={say('alarm_stillOpen')}>
-          {say('alarm_alarm')}
-        </ListItem>
+        <ListItem extra={say('alarm_stillOpen')}>{say('alarm_alarm')}</ListItem>
         <ValueItem title={title} of={time} onChoose={choose} noDivider>
           {inWords()}
         </ValueItem>

@@ -39,14 +39,12 @@ export function DeviceInfo() {
       <Card>
         <ListItem
           extra={device.name}
-          noArrow={!canChange}
           onPress={canChange ? () => push('ModifyDeviceName', { cell }) : undefined}
         >
           {say('info_deviceName')}
         </ListItem>
         <ListItem
           extra={device.version}
-          noArrow={!canChange}
           onPress={canChange ? () => push('VersionUpdate', { cell }) : undefined}
         >
           <View style={styles.version}>
@@ -65,7 +63,6 @@ export function DeviceInfo() {
               </Touchable>
             </View>
           }
-          noArrow
           noDivider
         >
           {say('info_deviceSn')}

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useLoad } from '../../../../core/screen/useLoad';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
@@ -31,39 +32,34 @@ export function WifiPassword() {
   const moveOn = useMoveOn();
   const { info } = useParams<'DeviceNetworkPassword'>();
   const [name, setName] = useState(info.SSID);
-  const [found, setFound] = useState<string>();
+  const needsPassword = !isOpen(info);
+  const { answer: found } = useLoad(() => passwords.get(info.SSID), { once: true });
   const [typed, setTyped] = useState<string>();
   const password = typed ?? found ?? '';
   const [isWanted, setWanted] = useState<boolean>();
   const isKept = isWanted ?? Boolean(found);
   const { busy, run } = useTask();
   const isThere = useOnline();
-  const needsPassword = !isOpen(info);
-
-  useEffect(() => {
-    if (!info.SSID || !needsPassword) return;
-    passwords.get(info.SSID).then(setFound, () => undefined);
-  }, [info.SSID, needsPassword]);
 
   function keep() {
-    if (isKept) passwords.forget(name).catch(() => undefined);
+    if (isKept) passwords.keep(name).catch(() => undefined);
     setWanted(!isKept);
   }
 
   const save = () =>
     run(async () => {
-      // A phone that cannot keep a password can still send it.
-      const isDone = needsPassword ? await remember().catch(() => false) : true;
+      let outcome = say('network_alertCheck');
+      if (needsPassword) {
+        // A phone that cannot keep a password can still send it.
+        await passwords.keep(name, isKept ? password : undefined).catch(() => {
+          outcome = t('panel:passwordNotKept');
+        });
+      }
       await moveTo(name, needsPassword ? password : '');
-      tell(isDone ? say('network_alertCheck') : t('panel:passwordNotKept'));
+      tell(outcome);
       readDevice().catch(() => undefined);
       moveOn(goBack);
     }, tellFailure);
-
-  async function remember() {
-    await (isKept ? passwords.keep(name, password) : passwords.forget(name));
-    return true;
-  }
 
   return (
     <DevicePage

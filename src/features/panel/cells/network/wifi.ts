@@ -3,6 +3,7 @@ import { secrets } from '../../../../core/phone/secrets';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { recordIn } from '../../../../core/shell/json';
 import { deviceCalls } from '../../deviceCalls';
+import { own } from '../../template';
 
 /** A network as the device receives it. */
 export interface Wifi {
@@ -33,18 +34,15 @@ const place = 'WIFIINFODICT';
 
 /** The passwords that people want to be kept, by network. After a move to a new phone the old ones can't be read. */
 const readKept = async () =>
-  new Map(Object.entries(recordIn(await secrets.get(place).catch(() => undefined)) ?? {}));
+  (recordIn(await secrets.get(place).catch(() => undefined)) ?? {}) as Record<string, string>;
 
 export const passwords = {
-  get: async (network: string): Promise<string | undefined> => (await readKept()).get(network),
+  get: async (network: string) => own(await readKept(), network),
 
-  async keep(network: string, password: string) {
+  /** Without a password, what was kept is forgotten. */
+  async keep(network: string, password?: string) {
     const kept = await readKept();
-    await secrets.set(place, JSON.stringify(Object.fromEntries(kept.set(network, password))));
-  },
-
-  async forget(network: string) {
-    const kept = await readKept();
-    if (kept.delete(network)) await secrets.set(place, JSON.stringify(Object.fromEntries(kept)));
+    if (password === own(kept, network)) return;
+    await secrets.set(place, JSON.stringify({ ...kept, [network]: password }));
   },
 };

@@ -71,7 +71,6 @@ export function QuietHours() {
       {hours && (
         <Card>
           <ListItem
-            noArrow
             noDivider={!hours.unlock}
             extra={
               busy ? (

@@ -26,7 +26,6 @@ export function Voices() {
           voices.map((voice, index) => (
             <ListItem
               key={voice.id}
-              noArrow
               noDivider={index === voices.length - 1}
               extra={
                 <Button
@@ -45,7 +44,6 @@ export function Voices() {
           ))
         ) : (
           <ListItem
-            noArrow
             noDivider
             loading={!failed && !isUnread}
             extra={

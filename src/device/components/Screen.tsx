@@ -1,9 +1,12 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lackOf, type Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
+import { Gradient } from '../../core/ui/Gradient';
 import { LoadingOverlay } from '../../core/ui/LoadingOverlay';
 import { PageFrame, type PageFrameProps } from '../../core/ui/PageFrame';
-import { headerHeight, useWindow } from '../../core/ui/window';
+import { useTheme } from '../../core/ui/theme';
+import { headerHeight, pageMargin, useWindow } from '../../core/ui/window';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 import { Header, type HeaderProps } from './Header';
@@ -36,6 +39,7 @@ export function Screen({
   why,
   scene,
   empty = false,
+  foot,
   over,
   ...frame
 }: ScreenProps) {
@@ -52,6 +56,7 @@ export function Screen({
       headerFloats={header.floating}
       fadingTitle={titleFadesIn && !hasFailed && header.title}
       status={status()}
+      foot={foot && <Foot>{foot}</Foot>}
       over={
         <>
           {veiled && <LoadingOverlay top={top + headerHeight} label={t('component:loading')} />}
@@ -92,6 +97,20 @@ export function Screen({
   }
 }
 
+/** What the user does with a page, at its bottom; the content fades as it scrolls behind. */
+function Foot({ children }: { children: ReactNode }) {
+  const { page } = useTheme();
+  const { bottom } = useWindow();
+  return (
+    <View style={[styles.foot, { backgroundColor: page, paddingBottom: Math.max(bottom, pageMargin) }]}>
+      <Gradient colors={[`${page}00`, page]} pointerEvents="none" style={styles.fade} />
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  foot: { paddingHorizontal: pageMargin, paddingTop: 8, gap: 12 },
+  fade: { position: 'absolute', start: 0, end: 0, top: -32, height: 32 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: headerHeight },
 });

@@ -7,7 +7,6 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { Button } from '../components/Button';
 import { FailedRow } from '../components/FailedRow';
-import { Foot } from '../components/Foot';
 import { Screen, type ScreenProps } from '../components/Screen';
 import type { PushMessage } from './message';
 
@@ -37,7 +36,7 @@ export function MessageAnswer({ message, time, unread, answers, outcome, ...scre
       {...screen}
       empty={!message && !screen.loading}
       foot={
-        <Foot>
+        <>
           {answers?.map(({ text, ...button }, index) => (
             <Button key={button.elementId} type={index === 0 ? 'primary' : 'border'} {...button}>
               {text}
@@ -52,7 +51,7 @@ export function MessageAnswer({ message, time, unread, answers, outcome, ...scre
               </Text>
             </View>
           )}
-        </Foot>
+        </>
       }
     >
       {message?.title && <PageTitle note={time}>{message.title}</PageTitle>}

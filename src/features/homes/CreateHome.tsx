@@ -8,7 +8,7 @@ import { useUnsaved } from '../../core/screen/useUnsaved';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { askToLeave } from '../../device/askToLeave';
-import { FootButton } from '../../device/components/Foot';
+import { Button } from '../../device/components/Button';
 import { ListItem } from '../../device/components/ListItem';
 import { NameDialog } from '../../device/components/NameDialog';
 import { Screen } from '../../device/components/Screen';
@@ -80,9 +80,9 @@ export function CreateHome() {
       header={{ title }}
       titleFadesIn
       foot={
-        <FootButton onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
+        <Button onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
           {t('common_complete')}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle>{title}</PageTitle>

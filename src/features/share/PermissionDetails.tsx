@@ -8,8 +8,8 @@ import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { pageMargin } from '../../core/ui/window';
+import { Button } from '../../device/components/Button';
 import { FailedRow } from '../../device/components/FailedRow';
-import { FootButton } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import { DeviceCard } from '../../device/shares/DeviceCard';
@@ -79,13 +79,13 @@ export function PermissionDetails() {
       scene={wasRefused(reason) ? 'gone' : undefined}
       foot={
         sharedId && (
-          <FootButton
+          <Button
             onPress={() => ask(sharedId)}
             disabled={!answer}
             elementId="beShareDevice_applyShareDevice_101013"
           >
             {t('deviceshare_sharepermissions_request_access')}
-          </FootButton>
+          </Button>
         )
       }
     >

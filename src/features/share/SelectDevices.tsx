@@ -9,9 +9,9 @@ import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';
 import { accountText } from '../../device/accounts/account';
+import { Button } from '../../device/components/Button';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
-import { FootButton } from '../../device/components/Foot';
 import { ListView } from '../../device/components/ListView';
 import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
@@ -92,13 +92,13 @@ export function SelectDevices() {
       header={{ right: selectAll }}
       foot={
         !failed && (
-          <FootButton
+          <Button
             onPress={share}
             disabled={chosen.length === 0}
             elementId="selectDevices_doneButtonClick_100003"
           >
             {t('common_complete')}
-          </FootButton>
+          </Button>
         )
       }
     >

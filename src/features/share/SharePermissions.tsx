@@ -18,7 +18,7 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { accountText } from '../../device/accounts/account';
 import { askToLeave } from '../../device/askToLeave';
-import { FootButton } from '../../device/components/Foot';
+import { Button } from '../../device/components/Button';
 import { Screen } from '../../device/components/Screen';
 import { Tick } from '../../device/components/Tick';
 import { PrivacyNotes } from '../../device/shares/PrivacyNotes';
@@ -83,9 +83,9 @@ export function SharePermissions() {
       shows={catalogue}
       scrollViewProps={{ stickyHeaderIndices: [1] }}
       foot={
-        <FootButton onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
+        <Button onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
           {t('common_complete')}
-        </FootButton>
+        </Button>
       }
     >
       <View>

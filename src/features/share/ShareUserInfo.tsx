@@ -12,8 +12,8 @@ import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { PersonTitle } from '../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../device/components/ActionSheet';
+import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
-import { FootButton } from '../../device/components/Foot';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../device/devices/deviceTree';
@@ -86,7 +86,7 @@ export function ShareUserInfo() {
     <Screen
       loading={loading || busy}
       foot={
-        <FootButton
+        <Button
           type="border"
           onPress={end}
           elementId="shareUserInfo_clickCancelButton_100001"
@@ -95,7 +95,7 @@ export function ShareUserInfo() {
           {isRunning
             ? t('user_tool_temporary_share_detail_cancel')
             : t('home_details_invite_member_with_account_disinvite_1')}
-        </FootButton>
+        </Button>
       }
     >
       <PersonTitle picture={share.userIcon} name={share.nickname} account={share.account} />

@@ -10,7 +10,7 @@ import { Icon } from '../../../core/ui/Icon';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
-import { FootButton } from '../../../device/components/Foot';
+import { Button } from '../../../device/components/Button';
 import { ListItem } from '../../../device/components/ListItem';
 import { NameDialog } from '../../../device/components/NameDialog';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
@@ -100,13 +100,13 @@ export function ChooseRoom() {
       header={{ title }}
       foot={
         answer && (
-          <FootButton
+          <Button
             disabled={chosen === undefined}
             onPress={() => chosen !== undefined && move(chosen)}
             elementId="roomSelect_moveDevices_100005"
           >
             {t('allDevice:allDevicesStr6')}
-          </FootButton>
+          </Button>
         )
       }
       scrollViewProps={{ contentContainerStyle: styles.page }}

@@ -8,8 +8,8 @@ import { Icon } from '../../../core/ui/Icon';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
+import { Button } from '../../../device/components/Button';
 import { cardRow } from '../../../device/components/cardRow';
-import { FootButton } from '../../../device/components/Foot';
 import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
@@ -112,13 +112,9 @@ export function DeviceList() {
       foot={
         picked &&
         movable.length > 0 && (
-          <FootButton
-            disabled={chosen.length === 0}
-            onPress={move}
-            elementId="allDevice_moveToOtherHome_100008"
-          >
+          <Button disabled={chosen.length === 0} onPress={move} elementId="allDevice_moveToOtherHome_100008">
             {t('allDevice:allDevicesStr2')}
-          </FootButton>
+          </Button>
         )
       }
     >

@@ -11,7 +11,6 @@ import { PersonTitle } from '../../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../../device/components/ActionSheet';
 import { Button } from '../../../device/components/Button';
 import { Dialog } from '../../../device/components/Dialog';
-import { Foot } from '../../../device/components/Foot';
 import { ListItem } from '../../../device/components/ListItem';
 import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
@@ -96,21 +95,18 @@ export function MemberDetail() {
     <Screen
       loading={busy}
       foot={
-        deeds.length > 0 && (
-          <Foot>
-            {deeds.map((deed) => (
-              <Button
-                key={deed.label}
-                type={deed.makes ? 'primary' : 'border'}
-                textStyle={!deed.makes && { color: theme.danger }}
-                onPress={() => go(deed)}
-                elementId={deed.elementId}
-              >
-                {t(deed.label)}
-              </Button>
-            ))}
-          </Foot>
-        )
+        deeds.length > 0 &&
+        deeds.map((deed) => (
+          <Button
+            key={deed.label}
+            type={deed.makes ? 'primary' : 'border'}
+            textStyle={!deed.makes && { color: theme.danger }}
+            onPress={() => go(deed)}
+            elementId={deed.elementId}
+          >
+            {t(deed.label)}
+          </Button>
+        ))
       }
     >
       <PersonTitle picture={avatar} name={nickname} account={account} />

@@ -7,7 +7,7 @@ import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
-import { FootButton } from '../../../device/components/Foot';
+import { Button } from '../../../device/components/Button';
 import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
 import { useName } from '../../../device/components/useName';
@@ -47,14 +47,14 @@ export function AddRoom() {
       titleFadesIn
       header={{ title }}
       foot={
-        <FootButton
+        <Button
           onPress={create}
           busy={busy}
           disabled={!name}
           elementId="roomManagement_createRoomDone_100011"
         >
           {t('component:confirm')}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle>{title}</PageTitle>

@@ -7,8 +7,8 @@ import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
 import { Dialog, type DialogOptions } from '../../../../device/components/Dialog';
-import { FootButton } from '../../../../device/components/Foot';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
@@ -81,9 +81,9 @@ export function StorageDetail() {
       foot={
         card &&
         card.state !== 'missing' && (
-          <FootButton onPress={format} disabled={isFormatting} color={theme.danger}>
+          <Button onPress={format} disabled={isFormatting} color={theme.danger}>
             {say(isFormatting ? 'formatting' : 'formate_storage')}
-          </FootButton>
+          </Button>
         )
       }
     >

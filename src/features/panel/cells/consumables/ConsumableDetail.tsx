@@ -4,8 +4,8 @@ import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { FootButton } from '../../../../device/components/Foot';
 import { tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { DevicePage } from '../../page/DevicePage';
@@ -37,9 +37,9 @@ export function ConsumableDetail() {
       header={{ title: t(`consumables:${part}`) }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
-        <FootButton onPress={countAnew} busy={busy} disabled={isWaiting || isUnread}>
+        <Button onPress={countAnew} busy={busy} disabled={isWaiting || isUnread}>
           {t('consumables:replaced')}
-        </FootButton>
+        </Button>
       }
     >
       <Ring share={(remainder?.percent ?? 0) / 100} color={color}>

@@ -7,7 +7,6 @@ import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { Foot } from '../../../../device/components/Foot';
 import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
@@ -40,13 +39,11 @@ export function Firmware() {
       shows={{ ...upgrade, answer: version }}
       foot={
         newer && (
-          <Foot>
-            <Pulse active={Boolean(progress)}>
-              <Button onPress={confirm} disabled={Boolean(progress) || !isThere}>
-                {progress ? wordsOf(progress) : say('info_update')}
-              </Button>
-            </Pulse>
-          </Foot>
+          <Pulse active={Boolean(progress)}>
+            <Button onPress={confirm} disabled={Boolean(progress) || !isThere}>
+              {progress ? wordsOf(progress) : say('info_update')}
+            </Button>
+          </Pulse>
         )
       }
     >

@@ -1,6 +1,6 @@
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { Illustration } from '../../../../core/ui/Illustration';
-import { FootButton } from '../../../../device/components/Foot';
+import { Button } from '../../../../device/components/Button';
 import { Screen } from '../../../../device/components/Screen';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
@@ -15,9 +15,9 @@ export function FirmwareFailure() {
     <Screen
       noScroll
       foot={
-        <FootButton onPress={() => popTo('VersionUpdate', { cell, retry: Date.now() })}>
+        <Button onPress={() => popTo('VersionUpdate', { cell, retry: Date.now() })}>
           {t('common_try_again')}
-        </FootButton>
+        </Button>
       }
     >
       <EmptyView

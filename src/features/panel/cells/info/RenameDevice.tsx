@@ -6,7 +6,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
-import { FootButton } from '../../../../device/components/Foot';
+import { Button } from '../../../../device/components/Button';
 import { NameInput } from '../../../../device/components/NameInput';
 import { Screen } from '../../../../device/components/Screen';
 import { useName } from '../../../../device/components/useName';
@@ -43,9 +43,9 @@ export function RenameDevice() {
   return (
     <Screen
       foot={
-        <FootButton onPress={save} busy={busy} disabled={!newName || !isChanged}>
+        <Button onPress={save} busy={busy} disabled={!newName || !isChanged}>
           {say('info_save', t('component:save'))}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle>{say('info_deviceName')}</PageTitle>

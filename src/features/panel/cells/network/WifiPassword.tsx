@@ -11,7 +11,7 @@ import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
-import { FootButton } from '../../../../device/components/Foot';
+import { Button } from '../../../../device/components/Button';
 import { Tick } from '../../../../device/components/Tick';
 import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
@@ -64,9 +64,9 @@ export function WifiPassword() {
   return (
     <DevicePage
       foot={
-        <FootButton onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
+        <Button onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
           {say('network_save', t('component:save'))}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle>{say('network_wlan')}</PageTitle>

@@ -9,8 +9,8 @@ import { Switch } from '../../../../core/ui/Switch';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
+import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { FootButton } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
 import { useTimeColumns } from '../../../../device/components/TimeWheels';
 import { WheelSheet } from '../../../../device/components/WheelSheet';
@@ -61,9 +61,9 @@ export function QuietHours() {
       shows={asked}
       foot={
         hours?.unlock && (
-          <FootButton onPress={() => save(hours)} busy={busy} disabled={!isChanged}>
+          <Button onPress={() => save(hours)} busy={busy} disabled={!isChanged}>
             {say('save')}
-          </FootButton>
+          </Button>
         )
       }
     >

@@ -6,8 +6,8 @@ import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { usePhoneAccounts } from '../../../../device/accounts/usePhoneAccounts';
+import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { FootButton } from '../../../../device/components/Foot';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNavigation, usePageWords, useParams } from '../../routes';
@@ -52,9 +52,9 @@ export function AddUser() {
   return (
     <Screen
       foot={
-        <FootButton onPress={next} busy={busy} disabled={!account}>
+        <Button onPress={next} busy={busy} disabled={!account}>
           {say('share_next')}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle>{say('share_addShareUserTitle')}</PageTitle>

@@ -4,7 +4,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { pageMargin } from '../../../../core/ui/window';
-import { FootButton } from '../../../../device/components/Foot';
+import { Button } from '../../../../device/components/Button';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { Tick } from '../../../../device/components/Tick';
@@ -37,9 +37,9 @@ export function NewUserRights() {
   return (
     <Screen
       foot={
-        <FootButton onPress={save} busy={busy}>
+        <Button onPress={save} busy={busy}>
           {say('share_save')}
-        </FootButton>
+        </Button>
       }
     >
       <PageTitle note={invited.account}>{say('share_selectPermissionsTitle')}</PageTitle>

@@ -14,8 +14,8 @@ import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { ActionSheet } from '../../../../device/components/ActionSheet';
+import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
-import { FootButton } from '../../../../device/components/Foot';
 import { ListItem } from '../../../../device/components/ListItem';
 import { type HourAndMinute, TimeWheels } from '../../../../device/components/TimeWheels';
 import { tell, tellFailure } from '../../../../device/failures';
@@ -115,9 +115,9 @@ export function TimerEdit() {
       header={{ title: say(timer ? 'timing_modifyTitle' : 'timing_addTitle') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
-        <FootButton onPress={save} busy={busy} disabled={!isThere}>
+        <Button onPress={save} busy={busy} disabled={!isThere}>
           {say('timing_save')}
-        </FootButton>
+        </Button>
       }
     >
       <SectionTitle style={styles.heading}>{say('timing_executeTime')}</SectionTitle>

@@ -1,7 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { t } from '../../service/texts';
 import { deviceFields } from '../payment/makeOrder';
-import { product } from './product';
 import type { Plan, PlanCamera } from './records';
 
 /** A camera as the host and the cloud name it, without all that is known of it. */
@@ -17,6 +16,18 @@ export function keyOf(camera: DeviceTriple) {
   const { deviceId, channelId, productId = '' } = tripleOf(camera);
   return `${deviceId}_${channelId}_${productId}`;
 }
+
+/** Those that are not among the others, too. */
+export function without<Camera extends DeviceTriple>(
+  cameras: readonly Camera[],
+  others: readonly DeviceTriple[],
+) {
+  const keys = others.map(keyOf);
+  return cameras.filter((camera) => !keys.includes(keyOf(camera)));
+}
+
+export const areSame = (some: readonly DeviceTriple[], others: readonly DeviceTriple[]) =>
+  without(some, others).length + without(others, some).length === 0;
 
 /** A camera with all its lenses, if it has several. */
 export type FoldedCamera = PlanCamera & { multiViewChannelList?: PlanCamera[] };
@@ -39,19 +50,6 @@ export function foldLenses(cameras: readonly PlanCamera[]) {
 /** Each lens takes a seat of a plan. */
 export const seatsFor = (cameras: readonly FoldedCamera[]) =>
   cameras.reduce((sum, { multiViewChannelList }) => sum + (multiViewChannelList?.length || 1), 0);
-
-/** Whether plans can serve the camera at all. One that has a plan can be. */
-export const canBeServed = ({ hasAbility, strategyFlag }: PlanCamera) =>
-  !product().tellsAbility || Boolean(hasAbility || strategyFlag);
-
-/** Whether a plan with so many seats can take the camera. */
-export function fits(
-  camera: FoldedCamera,
-  { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
-) {
-  const isWelcome = !ownPlatformOnly || Boolean(camera.velkaroPaasFlag);
-  return !camera.renewFlag && canBeServed(camera) && isWelcome && seatsFor([camera]) <= seats;
-}
 
 /** Whether a plan can take one more camera with so many lenses. One that has ended takes none. */
 export function hasRoom(plan: Plan, lenses = 1) {

@@ -25,7 +25,7 @@ test('what two phones change at the same time both holds, and the host hears of 
   await press('OK');
   await wait(2000);
 
-  expect(planIn(world, 7001).cameras).toEqual(['cam-1_0', 'cam-6_0', 'cam-4_0']);
+  expect(planIn(world, 7001).cameras).toEqual(['cam-1_0', 'cam-4_0', 'cam-6_0']);
   expect(protectedIn(world)).toEqual(expect.arrayContaining(['cam-4', 'cam-6']));
   expect(world.asked('SetDeviceAbilityBatch')).toEqual([
     { deviceInfoList: [{ deviceId: 'cam-4', channelId: '0' }] },

@@ -17,8 +17,7 @@ import { confirmed, showDialog } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
-import { canBeServed, type FoldedCamera, keyOf, seatsFor, tripleOf } from '../cameras';
-import { changeCameras } from '../changeCameras';
+import { areSame, type FoldedCamera, keyOf, seatsFor, tripleOf, without } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { timeBesideSeats } from '../planLines';
 import { idOf, product } from '../product';
@@ -28,6 +27,7 @@ import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
 import { say } from '../words';
 import { CameraRow } from './CameraRow';
+import { obstacleTo } from './cameraChoice';
 import { SeatBar } from './SeatBar';
 import { useCameraChoice } from './useCameraChoice';
 
@@ -40,9 +40,8 @@ export function ChooseCameras() {
   const { strategyId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
   const camera = useCamera();
   const { returnsToCamera, savesOnlyChanges, saysSaved } = product();
-  const tellFull = () => Toast.info(t('service.bind.limitout'));
-  const choice = useCameraChoice(strategyId, { ownPlatformOnly: isQuvoCard, onFull: tellFull });
-  const { plan, linked, cameras, chosen, change, borrowed } = choice;
+  const choice = useCameraChoice(strategyId);
+  const { plan, linked, cameras, chosen, borrowed } = choice;
   const chosenKeys = chosen.map(keyOf);
   const linkedKeys = linked.map(keyOf);
   const [seatsPassed, setSeatsPassed] = useState(false);
@@ -51,7 +50,7 @@ export function ChooseCameras() {
     if (plan) sendPlanView(product().screens.chooser, plan);
   }, [plan]);
 
-  const isChanged = change.added.length + change.removed.length > 0;
+  const isChanged = !areSame(chosen, linked);
   const hasNews = isChanged || fromBuy || !savesOnlyChanges;
   const isUnused = fromBuy && plan !== undefined && linked.length === 0;
   useUnsaved(isChanged || isUnused, (leave) =>
@@ -66,12 +65,7 @@ export function ChooseCameras() {
   const save = () =>
     run(
       async () => {
-        if (isChanged && !(await changeCameras(strategyId, change))) {
-          tellFull();
-          choice.discard();
-          await choice.reload();
-          return;
-        }
+        if (isChanged && !(await choice.save())) return;
         if (saysSaved) Toast.info(saysSaved());
         const [only, ...others] = chosen;
         const next = others.length === 0 ? only : returnsToCamera && camera;
@@ -81,13 +75,14 @@ export function ChooseCameras() {
         });
       },
       (reason) => tellFailure(reason, wasLost(reason) ? undefined : say('notSaved')),
-      async () => plan !== undefined && isMeant(plan, chosen, change.added),
+      async () => plan !== undefined && isMeant(plan, chosen, without(chosen, linked)),
     );
 
-  /** The plan's own cameras need no word. */
-  const noteOn = (camera: FoldedCamera) =>
-    plan && !linkedKeys.includes(keyOf(camera))
-      ? obstacleOf(camera, { isQuvoCard, seats: plan.allowDeviceNum })
+  /** The plan's own cameras can always be chosen. */
+  const isOwn = (camera: FoldedCamera) => linkedKeys.includes(keyOf(camera));
+  const obstacleOf = (camera: FoldedCamera) =>
+    plan && !isOwn(camera)
+      ? obstacleTo(camera, { seats: plan.allowDeviceNum, ownPlatformOnly: isQuvoCard })
       : undefined;
 
   const seats = plan && <SeatBar taken={seatsFor(chosen)} seats={plan.allowDeviceNum} level={plan.grade} />;
@@ -112,7 +107,7 @@ export function ChooseCameras() {
       <View style={styles.page}>
         {seatsPassed && <View style={styles.pinned}>{seats}</View>}
         <List
-          data={cameras}
+          data={[...cameras.filter((camera) => !obstacleOf(camera)), ...cameras.filter(obstacleOf)]}
           keyExtractor={keyOf}
           onScroll={({ nativeEvent }) => setSeatsPassed(nativeEvent.contentOffset.y > cardHeight)}
           ListHeaderComponent={
@@ -122,18 +117,22 @@ export function ChooseCameras() {
               </OwnPlanCard>
             )
           }
-          renderItem={(camera) => (
-            <View style={styles.row}>
-              <CameraRow
-                camera={camera}
-                note={noteOn(camera)}
-                checked={chosenKeys.includes(keyOf(camera))}
-                disabled={!choice.isOpen(camera)}
-                onPress={choice.toggle}
-                elementId={idOf('chooser.camera')}
-              />
-            </View>
-          )}
+          renderItem={(camera) => {
+            const obstacle = obstacleOf(camera);
+            const hasOther = camera.strategyFlag && !isOwn(camera);
+            return (
+              <View style={styles.row}>
+                <CameraRow
+                  camera={camera}
+                  note={obstacle ?? (hasOther ? say('hasPlan') : undefined)}
+                  checked={chosenKeys.includes(keyOf(camera))}
+                  disabled={obstacle !== undefined}
+                  onPress={choice.toggle}
+                  elementId={idOf('chooser.camera')}
+                />
+              </View>
+            );
+          }}
           instead={<EmptyView scene="defaultNoDevice.png" message={say('noCameras')} />}
           ListFooterComponent={
             borrowed > 0 ? (
@@ -165,14 +164,6 @@ async function isMeant(plan: Plan, chosen: readonly FoldedCamera[], added: reado
   );
   if (!isShared || !leave) return true;
   return confirmed({ content: t('service.hasbind.tip'), elementId: idOf('chooser.replace') });
-}
-
-function obstacleOf(camera: FoldedCamera, { isQuvoCard, seats }: { isQuvoCard: boolean; seats: number }) {
-  const lenses = seatsFor([camera]);
-  if (!canBeServed(camera) || (isQuvoCard && !camera.velkaroPaasFlag)) return say('unfit');
-  if (camera.renewFlag) return say('hasRenewal');
-  if (lenses > 1 && lenses > seats) return t('service_voucher_one_camera_available_toast', { lenses });
-  return camera.strategyFlag ? say('hasPlan') : undefined;
 }
 
 const askAboutUnsaved = (leave: () => void) =>

@@ -1,4 +1,5 @@
-import { afterChange, noChange, toggled } from './cameraChoice';
+import { createStandin } from '../../../../standin/testing';
+import { obstacleTo, toggled } from './cameraChoice';
 
 const single = (deviceId: string) => ({ deviceId, channelId: '0' });
 const [front, shed, attic] = ['front', 'shed', 'attic'].map(single);
@@ -13,8 +14,22 @@ test.each([
   ['two lenses need two seats', 2, [front], [twoLenses], undefined],
   ['and find them', 3, [front], [twoLenses], ['front', 'garden']],
 ])('%s', (_, seats, linked, presses, expected) => {
-  let change: ReturnType<typeof toggled> = noChange;
-  for (const camera of presses) change = change && toggled(change, camera, { linked, seats });
+  let chosen: ReturnType<typeof toggled> = linked;
+  for (const camera of presses) chosen = chosen && toggled(chosen, camera, seats);
 
-  expect(change && afterChange(linked, change).map(({ deviceId }) => deviceId)).toEqual(expected);
+  expect(chosen?.map(({ deviceId }) => deviceId)).toEqual(expected);
+});
+
+test.each([
+  ['protect', 'has one lens', front, undefined],
+  ['protect', 'has more lenses than the plan has seats', twoLenses, expect.stringContaining('2')],
+  ['protect', 'is of another maker', shed, 'Quvo Protect serves only for Quvo products'],
+  ['glintra', 'can be served', { ...front, hasAbility: true }, undefined],
+  ['glintra', 'has a plan', { ...front, strategyFlag: true }, undefined],
+  ['glintra', 'has a subscription', { ...front, hasAbility: true, renewFlag: true }, expect.any(String)],
+  ['glintra', 'is not known to be fit', front, 'Service not supported'],
+])('in %s, what keeps a camera that %s from a plan is known', (module, _, camera, obstacle) => {
+  createStandin().load(module);
+
+  expect(obstacleTo(camera, { seats: 1, ownPlatformOnly: camera === shed })).toEqual(obstacle);
 });

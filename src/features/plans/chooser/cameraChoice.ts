@@ -1,38 +1,29 @@
-import { type FoldedCamera, keyOf, seatsFor } from '../cameras';
-import type { CameraChange } from '../changeCameras';
-
-export const noChange: CameraChange = { added: [], removed: [] };
-
-/** The cameras of a plan as they will be once the user's change is saved. */
-export function afterChange(linked: readonly FoldedCamera[], { added, removed }: CameraChange) {
-  const keys = linked.map(keyOf);
-  return [
-    ...linked.filter((camera) => !removed.includes(keyOf(camera))),
-    ...added.filter((camera) => !keys.includes(keyOf(camera))),
-  ];
-}
+import { t } from '../../../service/texts';
+import { type FoldedCamera, seatsFor, without } from '../cameras';
+import { product } from '../product';
+import { say } from '../words';
 
 /**
- * Puts a camera into a plan, or takes it out. A plan for one camera lets go of the one that it has; any other takes none
- * for which it has no room, and then nothing is given.
+ * Takes a camera out of those that are chosen for a plan, or adds it. A plan for one camera lets go of the one that it
+ * has; any other takes none for which it has no room, and then nothing is given.
  */
-export function toggled(
-  change: CameraChange,
-  camera: FoldedCamera,
-  { linked, seats }: { linked: readonly FoldedCamera[]; seats: number },
-): CameraChange | undefined {
-  const key = keyOf(camera);
-  const chosen = afterChange(linked, change);
-  const others = chosen.filter((other) => keyOf(other) !== key);
-  if (others.length < chosen.length) return toReach(others, linked);
+export function toggled(chosen: readonly FoldedCamera[], camera: FoldedCamera, seats: number) {
+  const others = without(chosen, [camera]);
+  if (others.length < chosen.length) return others;
   const wanted = [...(seats === 1 ? [] : others), camera];
-  return seatsFor(wanted) <= seats ? toReach(wanted, linked) : undefined;
+  return seatsFor(wanted) <= seats ? wanted : undefined;
 }
 
-function toReach(wanted: readonly FoldedCamera[], linked: readonly FoldedCamera[]): CameraChange {
-  const [wantedKeys, linkedKeys] = [wanted.map(keyOf), linked.map(keyOf)];
-  return {
-    added: wanted.filter((camera) => !linkedKeys.includes(keyOf(camera))),
-    removed: linkedKeys.filter((key) => !wantedKeys.includes(key)),
-  };
+/** Why a plan with so many seats can't take a camera, if it can't. */
+export function obstacleTo(
+  camera: FoldedCamera,
+  { seats, ownPlatformOnly = false }: { seats: number; ownPlatformOnly?: boolean },
+) {
+  const { hasAbility, strategyFlag, velkaroPaasFlag, renewFlag } = camera;
+  // One that has a plan can have another.
+  const canBeServed = !product().tellsAbility || hasAbility || strategyFlag;
+  if (!canBeServed || (ownPlatformOnly && !velkaroPaasFlag)) return say('unfit');
+  if (renewFlag) return say('hasRenewal');
+  const lenses = seatsFor([camera]);
+  return lenses > seats ? t('service_voucher_one_camera_available_toast', { lenses }) : undefined;
 }

@@ -1,52 +1,48 @@
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
+import { redo } from '../../../core/screen/redo';
+import { useEdit } from '../../../core/screen/useEdit';
 import { useLoad } from '../../../core/screen/useLoad';
-import { type FoldedCamera, fits, foldLenses, keyOf } from '../cameras';
+import { Toast } from '../../../service/components/Toast';
+import { useTexts } from '../../../service/texts';
+import { type FoldedCamera, foldLenses, keyOf, without } from '../cameras';
+import { changeCameras } from '../changeCameras';
 import { plansApi } from '../plansApi';
 import type { Plan, PlanCamera } from '../records';
-import { afterChange, noChange, toggled } from './cameraChoice';
+import { toggled } from './cameraChoice';
 
-/** The cameras that a plan covers, those that it could, and what the user has changed about it. */
-export function useCameraChoice(
-  id: Plan['id'],
-  { ownPlatformOnly, onFull }: { ownPlatformOnly: boolean; onFull: () => void },
-) {
+/** The cameras that a plan covers, those that it could, and what the user changes about it. */
+export function useCameraChoice(id: Plan['id']) {
+  const t = useTexts();
   const { answer, ...loaded } = useLoad(() => readCameras(id), { about: id });
-  const [change, setChange] = useState(noChange);
+  const { plan, linked = [], cameras = [], borrowed = 0 } = answer ?? {};
+  const { value: chosen = [], change, on } = useEdit(answer?.linked, (own, now) => redo(own, now, keyOf));
 
-  const seats = answer?.plan.allowDeviceNum ?? 0;
-  const linked = useMemo(() => foldLenses(answer?.linked ?? []), [answer]);
-  const isOpen = useCallback(
-    (camera: FoldedCamera) =>
-      linked.some((other) => keyOf(other) === keyOf(camera)) || fits(camera, { seats, ownPlatformOnly }),
-    [linked, seats, ownPlatformOnly],
-  );
-  /** The plan's own first, and last those that it can't take. */
-  const cameras = useMemo(() => {
-    const all = foldLenses([...(answer?.linked ?? []), ...(answer?.others ?? [])]);
-    return [...all.filter(isOpen), ...all.filter((camera) => !isOpen(camera))];
-  }, [answer, isOpen]);
-
-  const latest = useRef({ change, linked, seats, onFull });
-  latest.current = { change, linked, seats, onFull };
-  /** The same function all the time, so that a press redraws no row but its own. */
-  const toggle = useCallback((camera: FoldedCamera) => {
-    const { change, onFull, ...plan } = latest.current;
-    const next = toggled(change, camera, plan);
-    if (next) setChange(next);
-    else onFull();
-  }, []);
+  const tellFull = () => Toast.info(t('service.bind.limitout'));
+  const press = (camera: FoldedCamera) => {
+    const next = toggled(chosen, camera, plan?.allowDeviceNum ?? 0);
+    if (next) change(next);
+    else tellFull();
+  };
+  const latest = useRef(press);
+  latest.current = press;
 
   return {
     ...loaded,
-    plan: answer?.plan,
-    borrowed: answer?.borrowed ?? 0,
+    plan,
     linked,
     cameras,
-    isOpen,
-    chosen: afterChange(linked, change),
-    change,
-    toggle,
-    discard: () => setChange(noChange),
+    borrowed,
+    chosen,
+    /** The same function all the time, so that a press redraws no row but its own. */
+    toggle: useCallback((camera: FoldedCamera) => latest.current(camera), []),
+    /** Resolves with false where somebody has taken the seats meanwhile: then the choice begins anew. */
+    async save() {
+      if (await changeCameras(id, on)) return true;
+      tellFull();
+      change(linked);
+      await loaded.reload();
+      return false;
+    },
   };
 }
 
@@ -55,9 +51,8 @@ async function readCameras(id: Plan['id']) {
     plansApi.getPlan(id),
     plansApi.getCameras({ id }),
   ]);
-  const own = linked.map(keyOf);
-  const others = cameras.filter((camera) => !own.includes(keyOf(camera))).sort(unprotectedFirst);
-  return { plan, linked, others, borrowed };
+  const others = without(cameras, linked).sort(unprotectedFirst);
+  return { plan, linked: foldLenses(linked), cameras: foldLenses([...linked, ...others]), borrowed };
 }
 
 const unprotectedFirst = (one: PlanCamera, other: PlanCamera) =>

@@ -15,7 +15,7 @@ import { confirmed } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
-import { type FoldedCamera, hasRoom } from '../cameras';
+import { type FoldedCamera, hasRoom, without } from '../cameras';
 import { changeCameras } from '../changeCameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { nameOfPlan } from '../planLines';
@@ -62,7 +62,7 @@ export function PlansInStock() {
       // The host doesn't always say whose camera it is.
       const isOwn = Boolean(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag);
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];
-      if (await changeCameras(plan.id, { added, removed: [] })) {
+      if (await changeCameras(plan.id, (linked) => [...linked, ...without(added, linked)])) {
         Toast.info(say('activated'));
         moveOn(() => popTo('service', camera));
       } else {

@@ -7,9 +7,8 @@ import { useTexts } from '../../../service/texts';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { ForOwnCamera } from '../routes';
-import type { Goal } from './beforeBuying';
 import { PriceBubble } from './PriceBubble';
-import { type BuyingPlace, useBuying } from './useBuying';
+import { type BuyingPlace, type Goal, useBuying } from './useBuying';
 import { useCanBuy } from './useCanBuy';
 
 /** The ways to a plan: buying it, and a voucher where the product knows them. */

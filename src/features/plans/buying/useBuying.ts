@@ -9,7 +9,8 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { type ForOwnCamera, useNavigation } from '../routes';
 import { useWords } from '../words';
-import { type Goal, type Known, type Question, questionBefore } from './beforeBuying';
+
+export type Goal = 'shop' | 'voucher';
 
 /** Where buying begins, by which the host's analytics tell its elements. */
 export type BuyingPlace = 'plans' | 'service' | 'cameraPlans' | 'plan';
@@ -33,49 +34,50 @@ export function useBuying({
   const obstacle = useLoad(plansApi.getObstacle);
   const stock = useLoad(() => hasStock(camera), { about: camera.deviceId });
 
+  /** What is known about somebody who wants to buy a plan, or to redeem a voucher for one. */
+  async function look() {
+    const { deviceId, ...rest } = camera;
+    const [{ reason, countryIsoCode }, hasPlans, isSold = true] = await Promise.all([
+      // What nobody can say stands in nobody's way.
+      obstacle.answer ?? plansApi.getObstacle().catch(() => ({ reason: '', countryIsoCode: '' })),
+      stock.answer ?? hasStock(camera).catch(() => false),
+      deviceId ? product().isSoldFor?.({ deviceId, ...rest }) : undefined,
+    ]);
+    return { reason, countryIsoCode, hasPlans, isSold };
+  }
+
   async function go(goal: Goal) {
-    let known: Known | undefined;
+    let known: Awaited<ReturnType<typeof look>> | undefined;
     await ask(async () => {
-      const { deviceId, ...rest } = camera;
-      const [{ reason, countryIsoCode }, hasPlans, isSold = true] = await Promise.all([
-        // What nobody can say stands in nobody's way.
-        obstacle.answer ?? plansApi.getObstacle().catch(() => ({ reason: '', countryIsoCode: '' })),
-        stock.answer ?? hasStock(camera).catch(() => false),
-        deviceId ? product().isSoldFor?.({ deviceId, ...rest }) : undefined,
-      ]);
-      known = {
-        reason,
-        country: countryIsoCode,
-        isUnfit: !isSold,
-        onMobileData,
-        hasStock: hasPlans,
-      };
+      known = await look();
     }, tellFailure);
     // Who has gone elsewhere meanwhile is asked nothing.
-    if (!known || !isFocused()) return;
-
-    const first = questionBefore(goal, known);
-    const answer = first && (await answers[first](goal, known));
-    if (answer !== 'stay') navigate(answer === 'stock' ? 'stock' : goal, camera);
+    const way = known && isFocused() && (await wayTo(goal, known));
+    if (way) navigate(way, camera);
   }
 
   const question = (asked: Parameters<typeof answerTo>[0]) => answerTo({ title: say('notice'), ...asked });
-  const answers: Record<Question, (goal: Goal, known: Known) => Promise<'goOn' | 'stay' | 'stock'>> = {
-    async unfit() {
+
+  /** Where the user goes on, if at all, once they have answered what is to be asked first. */
+  async function wayTo(
+    goal: Goal,
+    { reason, countryIsoCode, hasPlans, isSold }: Awaited<ReturnType<typeof look>>,
+  ) {
+    if (!isSold) {
       await question({ content: say('unfit'), noCancel: true });
-      return 'stay';
-    },
-    async account(_, { country }) {
+      return undefined;
+    }
+    if (reason === 'thirdAccount') {
       const pressed = await question({
-        content: product().askForAddress(country),
+        content: product().askForAddress(countryIsoCode),
         confirmText: t('button.bind'),
         cancelId: idOf(`${at}.account.cancel`),
         confirmId: idOf(`${at}.account.bind`),
       });
       if (pressed === 'confirm') host.openEmailBinding().catch(tellFailure);
-      return 'stay';
-    },
-    async noCamera(goal) {
+      return undefined;
+    }
+    if (reason === 'noValidDevice') {
       const pressed = await question({
         content: t('device.no.available.device'),
         confirmText: t('button.ok'),
@@ -84,29 +86,28 @@ export function useBuying({
         cancelId: idOf(`${at}.noCamera.goOn`),
         confirmId: idOf(`${at}.noCamera.stay`),
       });
-      return pressed === 'cancel' ? 'goOn' : 'stay';
-    },
-    async mobileData() {
+      return pressed === 'cancel' ? goal : undefined;
+    }
+    if (onMobileData) {
       const pressed = await question({
         content: t('4GZudiradudurer.alert.openSwitch'),
         cancelId: idOf(`${at}.mobileData.cancel`),
         confirmId: idOf(`${at}.mobileData.goOn`),
       });
-      return pressed === 'confirm' ? 'goOn' : 'stay';
-    },
-    async stock() {
-      if (stockFirst) return 'stock';
-      const pressed = await question({
-        content: say('useStock'),
-        confirmText: t('button.enablePlan'),
-        cancelText: t('button.buy'),
-        cancelId: idOf(`${at}.stock.buy`),
-        confirmId: idOf(`${at}.stock.use`),
-      });
-      if (pressed === 'confirm') return 'stock';
-      return pressed === 'cancel' ? 'goOn' : 'stay';
-    },
-  };
+      return pressed === 'confirm' ? goal : undefined;
+    }
+    if (goal === 'voucher' || !hasPlans) return goal;
+    if (stockFirst) return 'stock';
+    const pressed = await question({
+      content: say('useStock'),
+      confirmText: t('button.enablePlan'),
+      cancelText: t('button.buy'),
+      cancelId: idOf(`${at}.stock.buy`),
+      confirmId: idOf(`${at}.stock.use`),
+    });
+    if (pressed === 'confirm') return 'stock';
+    return pressed === 'cancel' ? goal : undefined;
+  }
 
   return { busy, go, hasStock: stock.answer };
 }

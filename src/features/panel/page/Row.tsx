@@ -10,14 +10,14 @@ import type { TemplateColor } from '../template';
 import { touchesOf } from './Spot';
 
 /** A text of the template's. */
-interface Words {
+export interface Words {
   text: string;
   size?: number;
   color?: TemplateColor;
 }
 
 /** A glyph of the template's. Rows that are to have one and name none show the same. */
-export interface Glyph {
+interface Glyph {
   name?: string;
   size?: number;
   color?: TemplateColor;

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { WheelSheet } from '../../../device/components/WheelSheet';
-import { Waiting } from '../page/Note';
+import { Forbidden, Waiting } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { meaningOf } from '../template';
@@ -8,8 +8,8 @@ import { textOf } from '../texts';
 import { choicesOf, entryOf } from '../thingModel';
 import { useAbility } from '../values';
 import { choose } from './choose';
-import { ValueRow } from './ValueRow';
 import { valueInWords } from './valueInWords';
+import { WidgetRow } from './WidgetRow';
 
 const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor', 'subTitleSize'] as const;
 
@@ -53,25 +53,26 @@ export function EnumRow(props: NodeProps) {
   }
 
   function shown() {
+    if (standing === 'forbidden') return <Forbidden />;
+    if (!name) return undefined;
     if (isUnread) return '--';
-    if (isWaiting) return <Waiting />;
-    return valueInWords(settings.abilityId, value);
+    return isWaiting ? <Waiting /> : valueInWords(settings.abilityId, value);
   }
 
   return (
-    <ValueRow
-      {...props}
+    <WidgetRow
+      isControl
+      widget={props}
       settings={settings}
       standing={standing}
-      opacities={[fraction(settings.iconOpacity), fraction(settings.subIconOpacity)]}
-      hasArrow={settings.arrowIconVisible}
-      isControl
+      glyphOpacity={fraction}
+      noArrow={!settings.arrowIconVisible}
       onPress={press()}
     >
-      {name && shown()}
-    </ValueRow>
+      {shown()}
+    </WidgetRow>
   );
 }
 
 /** Here a template gives the part itself, where others give percent. */
-const fraction = (opacity?: number | string) => (opacity === undefined ? undefined : Number(opacity));
+const fraction = (opacity: number | string = 1) => Number(opacity);

@@ -1,11 +1,11 @@
-import { opacityOf } from '../colors';
+import { Forbidden } from '../page/Note';
 import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { entryOf } from '../thingModel';
 import { useKnown } from '../values';
-import { ValueRow } from './ValueRow';
 import { asText, valueInWords } from './valueInWords';
+import { WidgetRow } from './WidgetRow';
 
 const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
@@ -18,24 +18,23 @@ export function LabelRow(props: NodeProps) {
   const dataType = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, abilityId?.value)?.dataType?.type,
   );
-  const isPlain = dataType === 'text' || dataType === 'int';
-  const isFree = standing === 'free';
 
   function shown() {
+    if (standing === 'forbidden') return <Forbidden />;
+    if (!abilityId?.value) return undefined;
     if (value === undefined) return '--';
-    return isPlain ? asText(value) : valueInWords(abilityId, value);
+    return dataType === 'text' || dataType === 'int' ? asText(value) : valueInWords(abilityId, value);
   }
 
   return (
-    <ValueRow
-      {...props}
+    <WidgetRow
+      widget={props}
       settings={settings}
       standing={standing}
-      opacities={[opacityOf(settings.iconOpacity), opacityOf(settings.subIconOpacity)]}
-      hasArrow={settings.arrowIconVisible && isFree}
+      noArrow={!settings.arrowIconVisible || standing !== 'free'}
       onPress={onPress}
     >
-      {abilityId?.value && shown()}
-    </ValueRow>
+      {shown()}
+    </WidgetRow>
   );
 }

@@ -1,9 +1,9 @@
 import { Image } from '../../../core/ui/Image';
 import { opacityOf } from '../colors';
-import { Row } from '../page/Row';
 import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
+import { WidgetRow } from './WidgetRow';
 
 const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
@@ -12,18 +12,10 @@ export function PictureRow(props: NodeProps) {
   const { settings, standing } = useNode(props, { changeable });
   const { onPress } = useAction(props);
   return (
-    <Row
-      place={props.place}
+    <WidgetRow
+      widget={props}
+      settings={settings}
       standing={standing}
-      background={settings.backgroundColor}
-      glyph={
-        settings.iconVisible && {
-          name: settings.icon,
-          size: settings.iconSize,
-          color: settings.iconColor,
-          opacity: opacityOf(settings.iconOpacity),
-        }
-      }
       title={{
         text: textOf(settings.content, props.node.id),
         size: settings.textSize,
@@ -41,6 +33,6 @@ export function PictureRow(props: NodeProps) {
           opacity: opacityOf(settings.imageOpacity),
         }}
       />
-    </Row>
+    </WidgetRow>
   );
 }

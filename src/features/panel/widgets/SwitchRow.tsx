@@ -1,8 +1,7 @@
-import { opacityOf } from '../colors';
-import { Row } from '../page/Row';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 import { SwitchValue } from './SwitchValue';
+import { WidgetRow } from './WidgetRow';
 
 const changeable = [
   'activeColor',
@@ -16,33 +15,16 @@ const changeable = [
 /** A row that switches something on the device. */
 export function SwitchRow(props: NodeProps) {
   const { settings, standing } = useNode(props, { changeable });
-  const { id } = props.node;
-  const title = textOf(settings.content, id);
+  const title = textOf(settings.content, props.node.id);
   return (
-    <Row
+    <WidgetRow
       isControl
-      place={props.place}
+      widget={props}
+      settings={settings}
       standing={standing}
-      background={settings.backgroundColor}
-      radius={settings.borderRadius}
-      glyph={
-        settings.iconVisible && {
-          name: settings.icon,
-          size: settings.iconSize,
-          color: settings.iconColor,
-          opacity: opacityOf(settings.iconOpacity),
-        }
-      }
       title={{ text: title, size: settings.textSize, color: settings.textColor }}
-      subtitle={
-        settings.subTitleVisible && {
-          text: textOf(settings.subTitle, id),
-          size: settings.subTitleSize,
-          color: settings.subTitleColor,
-        }
-      }
     >
       <SwitchValue node={props.node} settings={settings} standing={standing} label={title} />
-    </Row>
+    </WidgetRow>
   );
 }

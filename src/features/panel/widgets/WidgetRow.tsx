@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { opacityOf } from '../colors';
+import { drawGlyph, drawWords, Row, type Words } from '../page/Row';
+import type { NodeProps } from '../page/useNode';
+import type { Standing } from '../rights';
+import type { Settings } from '../template';
+import { textOf } from '../texts';
+
+interface WidgetRowProps {
+  widget: NodeProps;
+  /** As rules and presses have left them. */
+  settings: Settings;
+  standing: Standing;
+  /** Where it isn't the template's `title`. */
+  title?: Words | false;
+  /** How the template tells the opacity of a glyph. */
+  glyphOpacity?: typeof opacityOf;
+  onPress?: () => void;
+  noArrow?: boolean;
+  isControl?: boolean;
+  /** A value in words, or what stands in its place. */
+  children?: ReactNode;
+}
+
+/** A row with the glyphs and words that a template gives it. */
+export function WidgetRow({
+  widget: { node, place },
+  settings,
+  title = settings.titleVisible && {
+    text: textOf(settings.title, node.id),
+    size: settings.titleSize,
+    color: settings.titleColor,
+  },
+  glyphOpacity = opacityOf,
+  children,
+  ...row
+}: WidgetRowProps) {
+  return (
+    <Row
+      {...row}
+      place={place}
+      background={settings.backgroundColor}
+      radius={settings.borderRadius}
+      glyph={
+        settings.iconVisible && {
+          name: settings.icon,
+          size: settings.iconSize,
+          color: settings.iconColor,
+          opacity: glyphOpacity(settings.iconOpacity),
+        }
+      }
+      title={title}
+      subtitle={
+        settings.subTitleVisible && {
+          text: textOf(settings.subTitle, node.id),
+          size: settings.subTitleSize,
+          color: settings.subTitleColor,
+        }
+      }
+    >
+      {typeof children === 'string'
+        ? drawWords({ text: children, size: settings.contentSize, color: settings.contentColor })
+        : children}
+      {settings.subIconVisible &&
+        drawGlyph({
+          name: settings.subIcon,
+          size: settings.subIconSize,
+          color: settings.subIconColor,
+          opacity: glyphOpacity(settings.subIconOpacity),
+        })}
+    </Row>
+  );
+}

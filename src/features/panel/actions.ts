@@ -6,9 +6,9 @@ import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
-import { isLocked, lockingValues } from './locks';
+import { areKnown, isFree } from './locks';
 import { openHostPage } from './openHostPage';
-import { panelStore } from './panel';
+import { template } from './panel';
 import { holds } from './rules';
 import {
   type Action,
@@ -27,10 +27,8 @@ type Run<Result> = (action: Action & { target: string }) => Result;
 
 /** What a template can tell the device to do at a press. Each ends when the device has answered. */
 const commands: Record<string, Run<Promise<unknown>>> = {
-  'set-device-property': ({ target, value }) =>
-    dispatch.values.choose({ name: target, value }).catch(tellFailure),
-  do_service: ({ target, value }) =>
-    dispatch.values.call({ identifier: target, defParams: value as Named }).catch(tellFailure),
+  'set-device-property': ({ target, value }) => dispatch.values.choose({ name: target, value }),
+  do_service: ({ target, value }) => dispatch.values.call({ identifier: target, defParams: value as Named }),
 };
 
 /** What it can do on the phone. */
@@ -38,19 +36,18 @@ const actions: Record<string, Run<void>> = {
   'set-component-property': ({ target, value }) =>
     changesStore.dispatch.changes.changeByPress({ id: target, changes: settingsOf(value as TemplateProp[]) }),
   go_page({ target }) {
-    const { pages = [] } = panelStore.getState().panel.template;
+    const { pages = [] } = template();
     const isPage = pages.some(({ pageId }) => pageId === target);
     if (isPage) navigation.dispatch(StackActions.push('TemplatePage', { pageId: target }));
   },
   go_overlay({ target }) {
-    const { overlay = [] } = panelStore.getState().panel.template;
+    const { overlay = [] } = template();
     const isOverlay = overlay.some(({ overlayId }) => overlayId === target);
     if (isOverlay) changesStore.dispatch.changes.openOverlay(target);
   },
   do_event({ value }) {
     own(events, String(value))?.();
   },
-  do_logic: () => undefined,
   go_router({ target, routeType }) {
     const opening = own(ways, routeType)?.(target);
     if (opening) openHostPage(opening);
@@ -71,58 +68,35 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
   h5: host.openUrl,
 };
 
-/** Ends when the device has answered to all of it. */
-const tellDevice = (told: Action[]) =>
-  Promise.all(told.map((next) => commands[next.type]({ target: '', ...next })));
+/** What the device has yet to answer. It is told nothing twice meanwhile. */
+const underWay = new WeakSet<Action>();
 
-/** Waits until some values have been told for the first time. Who has gone elsewhere meanwhile wants no more of it. */
-async function areTold(names: string[]) {
-  const answers = dispatch.values.firstAnswers(names);
-  if (answers.length === 0) return true;
-  const pressedOn = inFront();
-  await Promise.all(answers);
-  return inFront() === pressedOn;
+async function tellDevice(command: Action) {
+  if (underWay.has(command)) return;
+  underWay.add(command);
+  await commands[command.type]({ target: '', ...command }).catch(tellFailure);
+  underWay.delete(command);
 }
 
-/** The page, and what lies over it. */
-const inFront = () => [navigation.getCurrentRoute()?.key, ...changesStore.getState().changes.overlays].join();
-
-/** Whether somebody may use a node, once all is known that may forbid it. */
-export const isFree = async (node: TemplateNode) => (await areTold(lockingValues(node))) && !isLocked(node);
-
-/** Runs the logics of a node that bear a name. */
-export async function runLogics(
-  node: TemplateNode,
-  name?: string,
-  tell: (told: Action[], hasActed: boolean) => unknown = tellDevice,
-) {
-  const named = (node.logics ?? []).filter(({ identifier }) => identifier === name);
-  const asked = named.flatMap(({ condition }) => condition?.rules ?? []).map(({ syntax }) => syntax);
-  if (!(await areTold(asked))) return;
-  const wanted: Action[] = [];
-  for (const { promise = [], condition, action = [], elseAction = [] } of named) {
-    for (const { name: load, value } of promise) {
-      if (load === 'loadServices') dispatch.values.load(value as ServiceCall[]);
-      if (load === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
-    }
-    const isTrue = holds(condition, (key) => own(getState().values, key)?.value);
-    wanted.push(...(isTrue ? action : elseAction));
+/** Runs the logics of a node that bear a name. It ends when the device has answered; a page that opens waits for that no more. */
+export async function runLogics(node: TemplateNode, name?: string) {
+  const logics = (node.logics ?? []).filter(({ identifier }) => identifier === name);
+  const rules = logics.flatMap(({ condition }) => condition?.rules ?? []);
+  if (!(await areKnown(rules.map(({ syntax }) => syntax)))) return;
+  for (const { name, value } of logics.flatMap(({ promise = [] }) => promise)) {
+    if (name === 'loadServices') dispatch.values.load(value as ServiceCall[]);
+    if (name === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
   }
+  const wanted = logics.flatMap(({ condition, action = [], elseAction = [] }) =>
+    holds(condition, (key) => own(getState().values, key)?.value) ? action : elseAction,
+  );
   for (const next of wanted) own(actions, next.type)?.({ target: '', ...next });
   const told = wanted.filter(({ type }) => own(commands, type));
-  await tell(told, told.length < wanted.length);
+  const answered = Promise.all(told.map(tellDevice));
+  if (told.length === wanted.length) await answered;
 }
 
-/** What the device has yet to answer. */
-const underWay = new WeakSet<TemplateNode>();
-
-/** Ends when the device has answered, which is told nothing twice meanwhile. A page that opens waits for neither. */
+/** What a press on a node does, where it is free. */
 export async function press(node: TemplateNode, name: string) {
-  if (!(await isFree(node))) return;
-  await runLogics(node, name, (told, hasActed) => {
-    if (underWay.has(node)) return;
-    underWay.add(node);
-    const answered = tellDevice(told).finally(() => underWay.delete(node));
-    return hasActed ? undefined : answered;
-  });
+  if (await isFree(node)) await runLogics(node, name);
 }

@@ -1,8 +1,6 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
-import { panelStore } from './panel';
+import { panelStore, thingModel } from './panel';
 import { type Named, named, refOf, type ThingService } from './thingModel';
-
-const thingModel = () => panelStore.getState().panel.thingModel;
 
 /** Not the cloud's: the product has nothing of that name. */
 const notOffered = 19404;

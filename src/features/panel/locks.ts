@@ -1,41 +1,55 @@
+import { navigation } from '../../core/shell/navigation';
+import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
-import { panelStore } from './panel';
-import { type Action, own, settingsOf, type TemplateNode, type TemplateProp } from './template';
+import { template } from './panel';
+import { type Action, nodesIn, own, settingsOf, type TemplateNode, type TemplateProp } from './template';
+import { valuesStore } from './values';
+
+/** Whether somebody may use a node, once all is known that may forbid it. */
+export async function isFree(node: TemplateNode) {
+  const ids = around(node).map(({ id }) => id);
+  if (!(await areKnown(lockingValues(ids)))) return false;
+  const { widgets } = changesStore.getState().changes;
+  return ids.every((id) => {
+    const { visible = true, enable = true } = own(widgets, id)?.now ?? {};
+    return visible && enable;
+  });
+}
+
+/** Finds out what a press depends on. Who has gone elsewhere meanwhile wants no more of it. */
+export async function areKnown(names: string[]) {
+  const pressedOn = inFront();
+  try {
+    await valuesStore.dispatch.values.learn(names);
+  } catch (reason) {
+    tellFailure(reason);
+    return false;
+  }
+  return inFront() === pressedOn;
+}
+
+/** The page, and what lies over it. */
+const inFront = () => [navigation.getCurrentRoute()?.key, ...changesStore.getState().changes.overlays].join();
 
 /** A node with all that it lies in, which is locked and hidden with it. */
-function around(node: TemplateNode): TemplateNode[] {
-  const { pages = [], overlay = [] } = panelStore.getState().panel.template;
-  const find = (nodes: TemplateNode[] = []): TemplateNode[] =>
-    nodes.flatMap((other) => {
-      const inside = other === node ? [] : find(other.children);
-      return other === node || inside.length > 0 ? [other, ...inside] : [];
-    });
-  return find(
-    [...pages.map(({ main }) => main), ...overlay.map(({ content }) => content)].flatMap(
-      (part) => part?.children ?? [],
-    ),
+function around(node: TemplateNode) {
+  const { pages = [], overlay = [] } = template();
+  const grounds = [...pages.map(({ main }) => main), ...overlay.map(({ content }) => content)];
+  return nodesIn(grounds.flatMap((ground) => ground?.children ?? [])).filter((other) =>
+    nodesIn([other]).includes(node),
   );
 }
 
-/** The values by which the template's rules may lock or hide a node. */
-export function lockingValues(node: TemplateNode) {
-  const ids = around(node).map(({ id }) => id);
+/** The values by which the template's rules may lock or hide one of these widgets. */
+function lockingValues(ids: string[]) {
   const locks = ({ type, target = '', value }: Action) => {
     if (type !== 'set-component-property' || !ids.includes(target)) return false;
     const { enable, visible } = settingsOf(value as TemplateProp[]);
     return enable !== undefined || visible !== undefined;
   };
-  const { restriction = [] } = panelStore.getState().panel.template;
+  const { restriction = [] } = template();
   return restriction
     .filter(({ action = [] }) => action.some(locks))
     .flatMap(({ condition }) => condition?.rules ?? [])
     .map(({ syntax }) => syntax);
-}
-
-export function isLocked(node: TemplateNode) {
-  const { widgets } = changesStore.getState().changes;
-  return around(node).some(({ id }) => {
-    const { visible = true, enable = true } = own(widgets, id)?.now ?? {};
-    return !visible || !enable;
-  });
 }

@@ -4,7 +4,7 @@ import { listenToReturns } from '../../core/screen/useReturned';
 import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
-import { panelStore } from './panel';
+import { thingModel } from './panel';
 import { readDevice } from './readDevice';
 import { useNavigation } from './routes';
 import { seldom } from './seldom';
@@ -28,10 +28,10 @@ function take({ content }: IotNotice) {
 
 /** What the product doesn't have counts only where a cell follows it by its ref. */
 function followed(properties: Named): Named {
-  const { thingModel } = panelStore.getState().panel;
+  const { properties: known } = thingModel();
   const { values } = valuesStore.getState();
-  const counts = ([name]: [string, unknown]) => entryOf(thingModel.properties, name) || own(values, name);
-  return Object.fromEntries(Object.entries(named(thingModel.properties, properties)).filter(counts));
+  const counts = ([name]: [string, unknown]) => entryOf(known, name) || own(values, name);
+  return Object.fromEntries(Object.entries(named(known, properties)).filter(counts));
 }
 
 /** A phone that was away may have missed notices. */

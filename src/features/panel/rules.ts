@@ -1,5 +1,6 @@
 import type { Change } from './changes';
-import { type Condition, type Constraint, meaningOf, own, settingsOf, type TemplateProp } from './template';
+import { template } from './panel';
+import { type Condition, meaningOf, own, settingsOf, type TemplateProp } from './template';
 
 /** Stands for a value that could not be read. */
 export const unread = '-9999';
@@ -37,10 +38,10 @@ export function holds(
 }
 
 /** What the rules of a template want when a value arrives: changes on the screen, and writes to the device. */
-export function reactionsTo(name: string, value: unknown, constraints: Constraint[] = []) {
+export function reactionsTo(name: string, value: unknown) {
   const changes: Change[] = [];
   const writes: { name: string; value: unknown }[] = [];
-  for (const { condition, action = [] } of constraints) {
+  for (const { condition, action = [] } of template().restriction ?? []) {
     if (!holds(condition, () => value, name)) continue;
     for (const { type, target = '', value } of action) {
       if (type === 'set-component-property') {

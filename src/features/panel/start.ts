@@ -4,7 +4,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import type { StartStep } from '../../core/shell/start';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { firstReads } from './page/firstReads';
-import { panelStore } from './panel';
+import { panelStore, template, thingModel } from './panel';
 import { panelApi } from './panelApi';
 import { readPermissions, takeDevice } from './readDevice';
 import { type PageChoice, pageOf } from './template';
@@ -39,13 +39,13 @@ export const openPanel: StartStep = {
     takeCloudTexts(multiLanguageContent);
     panelStore.dispatch.panel.update({
       template: pageTemplateContent,
-      thingModel: joined(modelJsonContent, panelStore.getState().panel.thingModel),
+      thingModel: joined(modelJsonContent, thingModel()),
     });
     takeDevice(device);
   },
 };
 
 export function readPageAhead(choice: PageChoice) {
-  const page = pageOf(panelStore.getState().panel.template, choice);
+  const page = pageOf(template(), choice);
   return valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children).properties);
 }

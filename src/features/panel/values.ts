@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
 import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
+import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { deviceCalls, isKnown } from './deviceCalls';
-import { panelStore, useOnline } from './panel';
+import { isThere, thingModel, useOnline } from './panel';
 import { reactionsTo, unread } from './rules';
 import { type Ability, meaningOf, own, type ServiceCall } from './template';
-import { entryOf, type Named, nameOf, refOf } from './thingModel';
+import { entryOf, type Named, nameOf } from './thingModel';
 
 interface Known {
   /** Missing until something has told it. */
@@ -16,21 +17,14 @@ interface Known {
   written?: { value: unknown };
 }
 
-/** What the device was asked for, and when. */
-interface Question {
-  names: string[];
-  turn: number;
-  answer: Promise<Named>;
-}
-
 const mostRounds = 3;
 /** How long a device may take to report what it was told, in ms. */
 const slowestReport = 10_000;
+/** How long a press waits for what it depends on, in ms. */
+const patience = 5000;
 
 /** Of an output, as "DeviceInfo" of "DeviceInfo.shareUser". */
 const serviceOf = (name: string) => name.split('.')[0];
-
-const unreadAll = (names: string[]): Named => Object.fromEntries(names.map((name) => [name, unread]));
 
 const keyed = (service: string, outputs: Named): Named =>
   Object.fromEntries(Object.entries(outputs).map(([name, value]) => [`${service}.${name}`, value]));
@@ -39,15 +33,14 @@ const keyed = (service: string, outputs: Named): Named =>
 const values = model({
   state: {} as Record<string, Known>,
   effects: ({ getState, update }) => {
-    const knownOf = (name: string): Known => own(getState(), name) ?? {};
+    const knownOf = (name: string): Known => own(getState(), name) ?? nothing;
     /** What the panel's pages call to know of the device, and what any product may tell of itself. */
     const followed = new Set<ServiceCall[]>([[{ identifier: 'DeviceInfo' }]]);
-    let wanted = new Set<string>();
-    let ahead: Question | undefined;
-    /** The last question about each property. */
-    const newest = new Map<string, Question>();
-    /** The last call of each service. */
-    const calls = new Map<string, Promise<unknown>>();
+    let wanted: string[] = [];
+    /** What the first page will want, which has been asked for already. */
+    let ahead: string[] = [];
+    /** When each property was last asked for. */
+    const questions = new Map<string, number>();
     let turn = 0;
     /** When each was told, or else asked for: answers may cross on their way. */
     const turns = new Map<string, number>();
@@ -57,40 +50,31 @@ const values = model({
     /** The one way in: a value is there first, then the template's rules hear of it. An answer is as old as its question. */
     function store(news: Named, told = ++turn) {
       const entries = Object.entries(news).filter(([name]) => !isNewer(name, told));
-      const ownChanges = entries.filter(isOwnChange);
-      for (const [name, value] of entries) {
-        turns.set(name, told);
-        if (value === unread) forget(name);
-      }
+      for (const [name] of entries) turns.set(name, told);
       // Some devices tell the same again and again.
       const changed = entries.filter(([name, value]) => knownOf(name).value !== value);
+      for (const [name, value] of changed) if (value === unread) forget(name);
       if (changed.length > 0) {
         update(Object.fromEntries(changed.map(([name, value]) => [name, { ...knownOf(name), value }])));
       }
       const known = entries.filter(([, value]) => value !== undefined);
       changesStore.dispatch.changes.changeByRules(
-        known.flatMap((entry) => applyRules(entry, ownChanges.includes(entry))),
+        known.flatMap((entry) => applyRules(entry, changed.includes(entry))),
       );
-    }
-
-    /** Whether a person or the device changes it, and not a rule: the device reports what it makes of that, too. */
-    function isOwnChange([name, value]: [string, unknown]) {
-      const { at = 0 } = rounds.get(name) ?? {};
-      return meaningOf(value) !== meaningOf(knownOf(name).value) && Date.now() - at > slowestReport;
     }
 
     /** Takes back what the rules have made of a value that nobody knows any more, such as the picture of a lit lamp. */
     function forget(name: string) {
       const { value } = knownOf(name);
-      if (value === undefined || value === unread) return;
-      const { changes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
-      changesStore.dispatch.changes.takeBack(changes);
+      if (value !== undefined) changesStore.dispatch.changes.takeBack(reactionsTo(name, value).changes);
     }
 
     /** Writes what the rules want written, and gives what they change on the screen. */
-    function applyRules([name, value]: [string, unknown], isOwnChange: boolean) {
-      const { changes, writes } = reactionsTo(name, value, panelStore.getState().panel.template.restriction);
-      if (isOwnChange && writes.length > 0) rounds.clear();
+    function applyRules([name, value]: [string, unknown], isChanged: boolean) {
+      const { changes, writes } = reactionsTo(name, value);
+      // A rule's own write comes back as the device's report.
+      const isByRule = Date.now() - (rounds.get(name)?.at ?? 0) <= slowestReport;
+      if (isChanged && !isByRule && writes.length > 0) rounds.clear();
       for (const { name, value } of writes) {
         // A device that tells as a text what it was told as a number would be told again and again.
         if (meaningOf(value) === meaningOf(heldAs(name))) continue;
@@ -112,30 +96,31 @@ const values = model({
     /** Whether something has been heard of it since. */
     const isNewer = (name: string, than: number) => (turns.get(name) ?? 0) > than;
 
-    function ask(names: string[]): Question {
-      const question = { names, turn: ++turn, answer: deviceCalls.read(names).catch(() => ({})) };
-      for (const name of names) newest.set(name, question);
-      return question;
-    }
-
     function readWanted() {
-      const names = [...wanted];
-      wanted = new Set();
-      const early = names.filter((name) => ahead?.names.includes(name));
-      const rest = names.filter((name) => !early.includes(name));
-      if (ahead && early.length > 0) take(ahead, early);
+      const names = new Set(wanted.filter((name) => !ahead.includes(name)));
+      wanted = [];
+      ahead = [];
       // Nothing waits for what the product may turn out not to have.
-      for (const some of [rest.filter(isKnown), rest.filter((name) => !isKnown(name))]) {
-        if (some.length > 0) take(ask(some), some);
-      }
-      ahead = undefined;
+      check([...names].filter(isKnown));
+      check([...names].filter((name) => !isKnown(name)));
     }
 
-    /** A device that is asked while it is away may stay silent until long after it has answered another question. */
-    async function take(question: Question, names: string[]) {
-      const told = await question.answer;
-      const settled = names.filter((name) => own(told, name) !== undefined || newest.get(name) === question);
-      store(Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])), question.turn);
+    /**
+     * Reads what may have changed unseen. What has no answer is known no longer, unless it has been asked for again: a
+     * device that was away may stay silent until long after it has answered another question.
+     */
+    async function check(names: string[]) {
+      const asked = ++turn;
+      for (const name of names) questions.set(name, asked);
+      const told: Named = await deviceCalls.read(names).catch(() => ({}));
+      const settled = names.filter((name) => own(told, name) !== undefined || questions.get(name) === asked);
+      store(Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])), asked);
+    }
+
+    /** The same where something waits for the answer. It fails where there is none, and then changes nothing. */
+    async function lookAt(names: string[]) {
+      const asked = ++turn;
+      store(await deviceCalls.read(names, { networkToast: false }), asked);
     }
 
     /** What the device holds once it has taken what is being written. */
@@ -144,7 +129,7 @@ const values = model({
       return written ? written.value : value;
     }
 
-    async function write(name: string, value: unknown, whenLost?: () => unknown) {
+    async function write(name: string, value: unknown) {
       if (value === heldAs(name)) return;
       const mine = { value };
       const begun = ++turn;
@@ -155,36 +140,31 @@ const values = model({
         if (!isNewer(name, begun)) store({ [name]: value });
         else if (meaningOf(knownOf(name).value) !== meaningOf(value)) await check([name]);
       } catch (reason) {
-        if (!whenLost || !wasLost(reason)) throw reason;
-        await whenLost();
+        if (!wasLost(reason)) throw reason;
         // The device may have taken it, and only its answer was lost.
+        await check([name]);
         if (meaningOf(knownOf(name).value) !== meaningOf(value)) throw reason;
       } finally {
         if (knownOf(name).written === mine) update({ [name]: { ...knownOf(name), written: undefined } });
       }
     }
 
-    /** Reads again what may have changed unseen. Without an answer it is known no longer. */
-    const check = (names: string[]) => take(ask(names), names);
-
     /** Calls a service, whose outputs are then known as "service.output". */
     async function call({ identifier, defParams }: ServiceCall) {
       const asked = ++turn;
-      const answer = deviceCalls.call(identifier, defParams);
-      calls.set(
-        identifier,
-        answer.catch(() => undefined),
-      );
       try {
-        store(keyed(identifier, await answer), asked);
+        store(keyed(identifier, await deviceCalls.call(identifier, defParams)), asked);
       } catch (reason) {
-        const { services } = panelStore.getState().panel.thingModel;
-        const outputs = entryOf(services, identifier)?.outputData ?? [];
-        const news = keyed(identifier, unreadAll(outputs.map(({ identifier }) => identifier)));
-        store(Object.fromEntries(Object.entries(news).filter(([name]) => isTold(name))), asked);
+        const { outputData = [] } = entryOf(thingModel().services, identifier) ?? {};
+        const outputs = outputData.map((output) => `${identifier}.${output.identifier}`);
+        store(Object.fromEntries(outputs.filter(isTold).map((name) => [name, unread])), asked);
         throw reason;
       }
     }
+
+    /** What the pages follow, as far as the product has it. */
+    const services = () =>
+      [...followed].flat().filter(({ identifier }) => entryOf(thingModel().services, identifier));
 
     /** Calls services for what they tell. */
     function load(services: ServiceCall[] = []) {
@@ -196,42 +176,38 @@ const values = model({
 
       /** Reads again all that the device has told, or has yet to tell. */
       checkAll() {
-        // It may be as old as what is known.
-        ahead = undefined;
-        const { properties, services } = panelStore.getState().panel.thingModel;
-        const names = new Set([...Object.keys(getState()), ...newest.keys()]);
-        check([...names].filter((name) => refOf(properties, name)));
-        load([...followed].flat().filter(({ identifier }) => entryOf(services, identifier)));
+        check([...new Set([...Object.keys(getState()), ...questions.keys()])].filter(isKnown));
+        load(services());
       },
 
-      /** Reads what may have changed by now. It fails where there is no answer, and then changes nothing. */
-      async lookAt(names: string[]) {
-        const asked = ++turn;
-        store(await deviceCalls.read(names, { networkToast: false }), asked);
+      lookAt,
+
+      /** Asks for what has not been told yet, or could not be read. It fails where no answer comes in time. */
+      async learn(names: string[]) {
+        const missing = names.filter((name) => [undefined, unread].includes(knownOf(name).value as string));
+        // Nobody knows how a device does that is away.
+        if (missing.length === 0 || !isThere()) return;
+        const tells = ({ identifier }: ServiceCall) => missing.some((name) => serviceOf(name) === identifier);
+        const told = lookAt(missing).then(() => Promise.all(services().filter(tells).map(call)));
+        await withTimeLimit(patience, told);
       },
 
-      /** For what a person has chosen: they want to know what has become of it, also when the answer was lost. */
+      /** For what a person has chosen: they want to know what has become of it. */
       choose({ name, value }: { name: string; value: unknown }) {
         rounds.clear();
-        return write(name, value, () => check([name]));
+        return write(name, value);
       },
-
-      /** Answers that are on their way about what the device has never told yet. */
-      firstAnswers: (names: string[]) =>
-        names
-          .filter((name) => knownOf(name).value === undefined)
-          .flatMap((name) => newest.get(name)?.answer ?? calls.get(serviceOf(name)) ?? []),
 
       /** Asks for what the first page will want, while it is being drawn. */
       readAhead(names: string[]) {
-        ahead = ask([...new Set(names)].filter(isKnown));
-        return ahead.answer;
+        ahead = [...new Set(names)].filter(isKnown);
+        return check(ahead);
       },
 
       /** What is wanted in one turn leaves as one request. What could not be read is known as `unread`. */
       read(names: string[]) {
-        if (wanted.size === 0 && names.length > 0) Promise.resolve().then(readWanted);
-        for (const name of names) wanted.add(name);
+        if (wanted.length === 0) Promise.resolve().then(readWanted);
+        wanted.push(...names);
       },
 
       call,
@@ -255,11 +231,9 @@ export const valuesStore = storeOf({ values });
 const { dispatch } = valuesStore;
 
 /** Whether only the device can tell it. Its name, model and the like are known to the cloud, too. */
-function isTold(name: string) {
-  const { properties, services } = panelStore.getState().panel.thingModel;
-  const service = serviceOf(name);
-  return refOf(properties, name) !== undefined || (service !== 'DeviceInfo' && entryOf(services, service));
-}
+const isTold = (name: string) =>
+  isKnown(name) ||
+  (serviceOf(name) !== 'DeviceInfo' && Boolean(entryOf(thingModel().services, serviceOf(name))));
 
 /** Follows what is known under a key, without asking the device. Nobody knows how a device does that is away. */
 export function useKnown(name = '') {
@@ -302,7 +276,7 @@ export function useAbility({ type, value: name = '' }: Ability = {}) {
 
 /** The same for a property that no template names, by its identifier or ref: read when it is first shown. */
 export function useValue(nameOrRef = '') {
-  const name = nameOf(panelStore.getState().panel.thingModel.properties, nameOrRef);
+  const name = nameOf(thingModel().properties, nameOrRef);
   useEffect(() => {
     if (name) dispatch.values.read([name]);
   }, [name]);

@@ -387,6 +387,11 @@ test.each([
 
 const reception = { syntax: 'WifiCurrentConnectInfo.intensity', operator: '==', expect: 1 };
 
+const setService = 'iot.control.SetService';
+
+const fedOf = (world: Standin) =>
+  world.asked('SetService').filter((asked) => (asked as { service: string }).service === '2100');
+
 const memoryIs = (expect: number) => ({ rules: [{ syntax: 'poweroff-memory', operator: '==', expect }] });
 
 test.each([
@@ -421,18 +426,40 @@ test.each([
     { rules: [rule], pages: [{ ...main, nodes: [...main.nodes, node] }] },
     {
       prepare({ cloud }) {
-        cloud.next(getProperties, { asUsual: true, delay: 2000 });
-        cloud.next('iot.control.SetService', { asUsual: true, delay: 2000 });
+        for (const path of [getProperties, getProperties, setService]) {
+          cloud.next(path, { asUsual: true, delay: 2000 });
+        }
       },
     },
   );
-  const fed = () =>
-    world.asked('SetService').filter((asked) => (asked as { service: string }).service === '2100');
   await press('Feed');
   await wait(100);
-  expect(fed()).toEqual([]);
-  await wait(2000);
-  expect(fed()).toHaveLength(times);
+  expect(fedOf(world)).toEqual([]);
+  await wait(2500);
+  expect(fedOf(world)).toHaveLength(times);
+});
+
+test.each([
+  ['and finds out that it may not', { asUsual: true }, undefined],
+  ['and says so where nobody answers', { offline: true }, 'Network error. Please try again later.'],
+  ['for five seconds at most', { asUsual: true, delay: 60_000 }, 'That did not work. Please try again.'],
+] as const)('a press asks again for a lock that could not be read, %s', async (_, answer, words) => {
+  const [main] = readingLamp.pages;
+  const world = await open(
+    {
+      rules: [{ condition: memoryIs(1), action: [setOf('feed', 'enable', false)] }],
+      pages: [{ ...main, nodes: [...main.nodes, feed] }],
+    },
+    { prepare: ({ cloud }) => cloud.next(getProperties, { offline: true }) },
+  );
+  await screen.findByText('Network error.');
+  await waitFor(() => expect(screen.queryByText('Network error.')).toBeNull(), { timeout: 5000 });
+  world.cloud.next(getProperties, answer);
+  await press('Feed');
+
+  if (words) expect(await screen.findByText(words, {}, { timeout: 6000 })).toBeVisible();
+  await wait(100);
+  expect(fedOf(world)).toEqual([]);
 });
 
 test('who closes what lies over a page wants no more of what they pressed there', async () => {

@@ -1,4 +1,5 @@
-import { isFree, runLogics } from '../actions';
+import { runLogics } from '../actions';
+import { isFree } from '../locks';
 import type { TemplateNode, ValueLogics } from '../template';
 
 interface Choice {

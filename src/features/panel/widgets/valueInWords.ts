@@ -1,5 +1,5 @@
 import { listText } from '../../../core/language/commonTexts';
-import { panelStore } from '../panel';
+import { thingModel } from '../panel';
 import type { Ability } from '../template';
 import { meaningOf } from '../template';
 import { textOf } from '../texts';
@@ -10,7 +10,7 @@ export function valueInWords({ type, value: name }: Ability = {}, value: unknown
   const told = asText(value);
   if (type === 'services') return told;
   const meaning = meaningOf(value);
-  const choices = choicesOf(entryOf(panelStore.getState().panel.thingModel.properties, name));
+  const choices = choicesOf(entryOf(thingModel().properties, name));
   const otherwise = choices.find((choice) => meaningOf(choice.value) === meaning)?.desc || told;
   // Some devices tell as a boolean what their product names by number.
   return textOf(name, told, textOf(name, meaning, otherwise));

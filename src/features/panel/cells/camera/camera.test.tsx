@@ -150,8 +150,8 @@ test('a noise level is saved once the camera has taken it, and then shown elsewh
   raise();
   world.cloud.next('v1/iot.control.SetProperties', { lost: true });
   await press('Save');
-  await waitFor(() => expect(screen.getByText('90 dB')).toBeVisible());
-  expect(screen.queryByText('Save')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Save')).toBeNull());
+  expect(screen.getByText('90 dB')).toBeVisible();
 });
 
 test('the host shows the recordings of the camera, and lets its user choose another picture', async () => {

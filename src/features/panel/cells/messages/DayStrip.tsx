@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dayOf } from '../../../../core/language/dates';
+import { dayBefore } from '../../../../core/language/dates';
 import { FitText } from '../../../../core/ui/FitText';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
@@ -21,14 +21,16 @@ const weekdays = [
   'common:sat',
 ] as const;
 
+const daysAgo = [6, 5, 4, 3, 2, 1, 0, -1];
+
 /** The last seven days and the next one, of which one is chosen. */
 export function DayStrip({ day, onChoose }: DayStripProps) {
   const t = useTexts();
   const theme = useTheme();
   return (
     <View role="radiogroup" style={styles.strip}>
-      {daysAround(new Date()).map((date) => {
-        const own = dayOf(date);
+      {daysAgo.map((ago) => {
+        const own = dayBefore(ago);
         const isChosen = own === day;
         return (
           <Touchable
@@ -40,7 +42,7 @@ export function DayStrip({ day, onChoose }: DayStripProps) {
             style={[styles.day, isChosen && { backgroundColor: theme.primary }]}
           >
             <FitText size={11} smallest={8} align="center" color={isChosen ? theme.onPrimary : theme.subText}>
-              {t(weekdays[date.getDay()])}
+              {t(weekdays[new Date(own).getUTCDay()])}
             </FitText>
             <FitText size={15} bold align="center" color={isChosen ? theme.onPrimary : undefined}>
               {own.slice(-2)}
@@ -51,12 +53,6 @@ export function DayStrip({ day, onChoose }: DayStripProps) {
     </View>
   );
 }
-
-const daysAround = (today: Date) =>
-  Array.from(
-    { length: 8 },
-    (_, index) => new Date(today.getFullYear(), today.getMonth(), today.getDate() + index - 6),
-  );
 
 const styles = StyleSheet.create({
   strip: { flexDirection: 'row', gap: 2, paddingHorizontal: 8, paddingVertical: 10 },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { dayOf } from '../../../../core/language/dates';
+import { dayBefore } from '../../../../core/language/dates';
 import { wasLost } from '../../../../core/screen/failures';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
@@ -24,7 +24,7 @@ export function MessageList({
   read?: (day: string) => Promise<Message[] | undefined>;
 }) {
   const say = usePageWords();
-  const [day, setDay] = useState(() => dayOf(new Date()));
+  const [day, setDay] = useState(() => dayBefore(0));
   const list = useLoad(async () => ({ day, messages: await read(day) }), { about: day });
   const marks = useReadMarks();
   const { run } = useTask();

@@ -48,4 +48,4 @@ export function MessageRow({ message, isNew, onRead, onRemove, last, style }: Me
 }
 
 /** 20240305T070809 is 07:08:09. */
-const clockOf = ({ time }: Message) => time.slice(9).replace(/(\d\d)(?=\d)/g, '$1:');
+const clockOf = ({ time }: Message) => time?.slice(9).replace(/(\d\d)(?=\d)/g, '$1:');

@@ -70,7 +70,7 @@ test('a guest reads messages only as long as the owner lets them', async () => {
   expect(world.asked(getMessages)).toHaveLength(1);
 });
 
-test('a deleted message is gone once the cloud agrees, and a new one shows by itself', async () => {
+test('a deleted message is gone once the cloud agrees, and a new one shows by itself, also without a time', async () => {
   const world = await openMessages();
   const remove = async () =>
     fireEvent(await screen.findByText(powerCut), 'accessibilityAction', {
@@ -84,8 +84,8 @@ test('a deleted message is gone once the cloud agrees, and a new one shows by it
   await remove();
   await waitFor(() => expect(screen.queryByText(powerCut)).toBeNull());
 
-  const [first] = world.cloud.state.deviceMessages;
-  world.cloud.state.deviceMessages.push({ ...first, alarmId: 1, title: 'The bulb is worn' });
+  const alarms = [{ alarmId: 1, title: 'The bulb is worn' }];
+  world.cloud.next(getMessages, { code: 10000, data: { alarms } });
   act(() => world.notify('IOT_NOTICE', { did: 'lamp-1', pid: 'lamp', alert: 'The bulb is worn' }));
   expect(await screen.findByText('The bulb is worn')).toBeVisible();
 });

@@ -6,8 +6,8 @@ import { readDevice } from '../../readDevice';
 /** Something that the device has reported. */
 export interface Message {
   alarmId?: string | number;
-  /** By the phone's clock: 20240305T070809. */
-  time: string;
+  /** By the phone's clock: 20240305T070809. Missing where nobody noted it. */
+  time?: string;
   title: string;
 }
 

@@ -3,15 +3,11 @@ import { sendScreenView } from '../../../core/reports/analytics';
 import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Screen } from '../../../service/components/Screen';
-import { BuyBar } from '../../plans/buying/BuyBar';
 import { CameraPage } from '../../plans/camera/CameraPage';
-import { PlanBlock } from '../../plans/camera/PlanBlock';
 import { isRunning, keyOf } from '../../plans/cameras';
-import { footFor } from '../../plans/own/CardButton';
 import { planStore, useKeptCamera } from '../../plans/planCache';
 import { plansApi } from '../../plans/plansApi';
 import { useCamera } from '../../plans/useCamera';
-import { AboutSnapshots } from '../introduction/AboutSnapshots';
 import { snapshotsApi } from '../snapshotsApi';
 import { ServedBlocks } from './ServedBlocks';
 import { SnapshotsGuide } from './SnapshotsGuide';
@@ -21,7 +17,7 @@ const screenName = 'vDeviceServiceManagement';
 /** How the cloud keeps a camera's snapshots, and where to go from there. */
 export function CameraSnapshots() {
   const triple = useCamera();
-  const { service, trialDays, canBuy, week } = useKeptCamera(triple) ?? {};
+  const { service, trialDays, canBuy = false, week } = useKeptCamera(triple) ?? {};
   const about = keyOf(triple);
   const { keepCamera } = planStore.dispatch.planCache;
   // Nobody waits for what could be had: it is shown once it is there.
@@ -36,20 +32,17 @@ export function CameraSnapshots() {
   useFirstScreen('DeviceIndex', news.answer !== undefined);
   if (!service) return <Screen shows={{ ...news, answer: service }} />;
 
-  const [plan] = service.strategyList ?? [];
-  const isServed = isRunning(service);
-  const camera = { ...triple, velkaroPaasFlag: undefined };
   return (
     <CameraPage
       service={service}
+      trialDays={trialDays}
+      canBuy={canBuy}
       camera={triple}
       ground="bg_guanliye.png"
       offer="Glintra"
-      over={news.answer && isServed && <SnapshotsGuide />}
-      foot={footFor(plan, triple, canBuy && <BuyBar at="service" camera={camera} screenName={screenName} />)}
+      over={news.answer && isRunning(service) && <SnapshotsGuide />}
     >
-      <PlanBlock service={service} trialDays={trialDays} camera={camera} />
-      {isServed ? <ServedBlocks service={service} week={week} camera={triple} /> : <AboutSnapshots />}
+      <ServedBlocks service={service} week={week} camera={triple} />
     </CameraPage>
   );
 }

@@ -42,7 +42,7 @@ export function ServedBlocks({
   });
   return (
     <>
-      <GuideTarget name="data">
+      <GuideTarget part="data">
         <WeekFigures
           week={week}
           onPress={() => push('DataDetailChart', camera)}
@@ -50,31 +50,27 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {extraRights.includes('recognizeImg') && (
-        <GuideTarget name="detection">
-          <EntryCard
-            picture="icon_ai@2x.png"
-            title={t('glintra_benefits_ai_image_recognition')}
-            busy={detection.busy}
-            onPress={detection.go}
-            elementId="Glintra_DeviceIndex_toAIRec_a82a1f"
-          >
-            {t('glintra_management_benefit_ai_recognition_explain')}
-          </EntryCard>
-        </GuideTarget>
+        <EntryCard
+          part="detection"
+          picture="icon_ai@2x.png"
+          title={t('glintra_benefits_ai_image_recognition')}
+          busy={detection.busy}
+          onPress={detection.go}
+          elementId="Glintra_DeviceIndex_toAIRec_a82a1f"
+        >
+          {t('glintra_management_benefit_ai_recognition_explain')}
+        </EntryCard>
       )}
       {extraRights.includes('sdCardRecordDownload') && (
-        <GuideTarget name="recordings">
-          <EntryCard
-            picture="icon_SDcard@2x.png"
-            title={t('service.introduce.title.sdcard')}
-            onPress={() =>
-              host.openVideo({ queryType: '0', querySubType: '0', ...camera }).catch(tellFailure)
-            }
-            elementId="Glintra_DeviceIndex_toSDCard_b23ffa"
-          >
-            {t('glintra_beginner_guidance_sd_recordings_download_tips')}
-          </EntryCard>
-        </GuideTarget>
+        <EntryCard
+          part="recordings"
+          picture="icon_SDcard@2x.png"
+          title={t('service.introduce.title.sdcard')}
+          onPress={() => host.openVideo({ queryType: '0', querySubType: '0', ...camera }).catch(tellFailure)}
+          elementId="Glintra_DeviceIndex_toSDCard_b23ffa"
+        >
+          {t('glintra_beginner_guidance_sd_recordings_download_tips')}
+        </EntryCard>
       )}
       {accompanyDays !== undefined && (
         <DaysTogether>{t('glintra_management_company_day', { days: Number(accompanyDays) })}</DaysTogether>

@@ -18,34 +18,21 @@ export function SnapshotsGuide() {
 }
 
 const guideSteps = (): GuideStep[] => [
+  { part: 'settings', title: t('glintra_beginner_guidance_settings'), text: t('guide.info.setting') },
+  { part: 'plan', title: t('storageStrategy.title.strategyDetail'), text: t('guide.info.strategy') },
   {
-    name: 'settings',
-    title: t('glintra_beginner_guidance_settings'),
-    text: t('guide.info.setting'),
-    elementId: 'QuvoUserGuide_settingNext_5c6991',
-  },
-  {
-    name: 'plan',
-    title: t('storageStrategy.title.strategyDetail'),
-    text: t('guide.info.strategy'),
-    elementId: 'QuvoUserGuide_strategyNext_698a77',
-  },
-  {
-    name: 'data',
+    part: 'data',
     title: t('glintra_beginner_guidance_cloud_picture_overview'),
     text: t('glintra_beginner_guidance_cloud_picture_overview_tips'),
-    elementId: 'QuvoUserGuide_dataViewNext_b28735',
   },
   {
-    name: 'detection',
+    part: 'detection',
     title: t('glintra_benefits_ai_image_recognition'),
     text: t('glintra_beginner_guidance_ai_image_recognition_tips'),
-    elementId: 'QuvoUserGuide_aiDetectionNext_52ee75',
   },
   {
-    name: 'recordings',
+    part: 'recordings',
     title: t('service.SDcard.download'),
     text: t('glintra_beginner_guidance_sd_recordings_download_tips'),
-    elementId: 'QuvoUserGuide_inspectionNext_80a984',
   },
 ];

@@ -1,18 +1,22 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
-import { Screen, type ScreenProps } from '../../../service/components/Screen';
+import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { BuyBar } from '../buying/BuyBar';
 import { isRunning } from '../cameras';
 import { LevelGround } from '../LevelGround';
-import { idOf } from '../product';
+import { footFor } from '../own/CardButton';
+import { idOf, product } from '../product';
 import type { CameraService } from '../records';
-import { type ForCamera, useNavigation } from '../routes';
+import { useNavigation } from '../routes';
 import { CameraHead } from './CameraHead';
 import { GuideTarget, GuideTargetsProvider, useGuideTargets } from './guideTargets';
+import { PlanBlock } from './PlanBlock';
 import { StatusLabel } from './StatusLabel';
 
 const screenName = 'vDeviceServiceManagement';
@@ -20,38 +24,48 @@ const screenName = 'vDeviceServiceManagement';
 /** The page of a camera: how it is served, and the ways to the settings of the service and to what it is. */
 export function CameraPage({
   service,
+  trialDays,
+  canBuy = true,
   camera,
   ground,
   offer,
+  over,
   children,
-  ...page
 }: {
   service: CameraService;
-  camera: ForCamera;
+  trialDays?: number;
+  /** Plans are for sale that could serve it. */
+  canBuy?: boolean;
+  camera: DeviceTriple;
   /** The picture behind the top of the page while the camera is served. */
   ground: string;
   /** What is offered to it while it isn't: stands in the header, where the camera's name otherwise fades in. */
   offer?: string;
+  over: ReactNode;
+  /** What the service brings. */
   children: ReactNode;
-} & Pick<ScreenProps, 'foot' | 'over'>) {
+}) {
   const t = useTexts();
   const { push, navigate } = useNavigation();
   const { targets, scrollViewProps } = useGuideTargets();
+  const { About } = product();
+  const { deviceInfo, strategyList: [plan] = [], fourBall } = service;
+  const ownCamera = { ...camera, velkaroPaasFlag: deviceInfo?.velkaroPaasFlag };
   const isServed = isRunning(service);
   const title = isServed ? undefined : offer;
 
   const introduce = () => {
     sendScreenClick({ v_element_id: `${screenName}_IntroduceIcon`, v_screen_name: screenName });
-    navigate('introduction', { ...camera, velkaroPaasFlag: service.deviceInfo?.velkaroPaasFlag });
+    navigate('introduction', ownCamera);
   };
   return (
     <GuideTargetsProvider value={targets}>
       <Screen
-        {...page}
+        over={over}
         titleFadesIn={!title}
         scrollViewProps={scrollViewProps}
         header={{
-          title: title ?? service.deviceInfo?.deviceName,
+          title: title ?? deviceInfo?.deviceName,
           floating: !title,
           right: isServed && (
             <View style={styles.icons}>
@@ -63,7 +77,7 @@ export function CameraPage({
               >
                 <Icon name="guide" size={24} color={colors.text} />
               </Touchable>
-              <GuideTarget name="settings">
+              <GuideTarget part="settings">
                 <Touchable
                   label={t('button.setting')}
                   onPress={() => push('settings', camera)}
@@ -77,11 +91,21 @@ export function CameraPage({
           ),
         }}
         background={isServed && <LevelGround picture={ground} shape={750 / 610} />}
+        foot={footFor(
+          plan,
+          camera,
+          canBuy && (
+            <BuyBar at="service" camera={ownCamera} onMobileData={fourBall} screenName={screenName} />
+          ),
+        )}
       >
-        <CameraHead device={service.deviceInfo}>
+        <CameraHead device={deviceInfo}>
           <StatusLabel service={service} />
         </CameraHead>
-        <View style={styles.blocks}>{children}</View>
+        <View style={styles.blocks}>
+          <PlanBlock service={service} trialDays={trialDays} camera={ownCamera} />
+          {isServed ? children : <About />}
+        </View>
       </Screen>
     </GuideTargetsProvider>
   );

@@ -4,9 +4,11 @@ import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { BlockTitle } from '../BlockTitle';
+import { type GuidePart, GuideTarget } from './guideTargets';
 
 /** Leads to something that a plan brings, and says what that is. */
 export function EntryCard({
+  part,
   picture,
   title,
   children,
@@ -14,23 +16,26 @@ export function EntryCard({
   onPress,
   elementId,
 }: {
-  picture?: string;
+  part: GuidePart;
+  picture: string;
   title: string;
   children: string;
   busy?: boolean;
   onPress: () => void;
-  elementId?: string;
+  elementId: string;
 }) {
   return (
-    <Card onPress={onPress} disabled={busy} aria-busy={busy} elementId={elementId} style={styles.card}>
-      <Image name={picture} size={36} fallback={null} />
-      <View style={styles.words}>
-        <BlockTitle arrow>{title}</BlockTitle>
-        <Text size={13} color={colors.subText} style={styles.description}>
-          {children}
-        </Text>
-      </View>
-    </Card>
+    <GuideTarget part={part}>
+      <Card onPress={onPress} disabled={busy} aria-busy={busy} elementId={elementId} style={styles.card}>
+        <Image name={picture} size={36} fallback={null} />
+        <View style={styles.words}>
+          <BlockTitle arrow>{title}</BlockTitle>
+          <Text size={13} color={colors.subText} style={styles.description}>
+            {children}
+          </Text>
+        </View>
+      </Card>
+    </GuideTarget>
   );
 }
 

@@ -9,22 +9,32 @@ import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
 import { say } from '../words';
-import { type Frame, frameOf, type GuideTargets, useTargets } from './guideTargets';
+import { type Frame, frameOf, type GuidePart, type GuideTargets, useTargets } from './guideTargets';
 
 export interface GuideStep {
-  /** The target that it is about. */
-  name: string;
+  /** What it is about. */
+  part: GuidePart;
   title: string;
   text: string;
-  elementId?: string;
 }
+
+/** What the host's analytics call the button of each step. */
+const elementIds: Record<GuidePart, string> = {
+  settings: 'QuvoUserGuide_settingNext_5c6991',
+  plan: 'QuvoUserGuide_strategyNext_698a77',
+  data: 'QuvoUserGuide_dataViewNext_b28735',
+  detection: 'QuvoUserGuide_aiDetectionNext_52ee75',
+  inspection: 'QuvoUserGuide_inspectionNext_80a984',
+  recordings: 'QuvoUserGuide_inspectionNext_80a984',
+  more: 'QuvoUserGuide_moreEquityComplete_328a08',
+};
 
 /** Explains a page, one part after the other. Everything else is dimmed meanwhile, and can't be pressed. */
 export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: () => void }) {
   const targets = useTargets();
   const { width, height } = useWindow();
   // A step about something that this page lacks is left out from the start, so that the numbers are right.
-  const [shown] = useState(() => steps.filter(({ name }) => targets.views.has(name)));
+  const [shown] = useState(() => steps.filter(({ part }) => targets.views.has(part)));
   const [index, setIndex] = useState(0);
   const [found, setFound] = useState<{ frame?: Frame }>();
   const step = shown[index];
@@ -35,7 +45,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
   useEffect(() => {
     let current = true;
     if (step) {
-      bringIntoSight(step.name, targets).then((frame) => current && setFound({ frame }));
+      bringIntoSight(step.part, targets).then((frame) => current && setFound({ frame }));
     } else {
       done.current();
     }
@@ -65,7 +75,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
         </Svg>
         <Bubble
           // A button of its own for each step: the same one would take a quick press for a double one.
-          key={step.name}
+          key={step.part}
           step={step}
           number={`${index + 1}/${shown.length}`}
           isLast={index === shown.length - 1}
@@ -118,7 +128,7 @@ function Bubble({
         <Text size={14} color={colors.tip} style={styles.text}>
           {step.text}
         </Text>
-        <Button onPress={onNext} elementId={step.elementId} style={styles.next}>
+        <Button onPress={onNext} elementId={elementIds[step.part]} style={styles.next}>
           {isLast ? say('endOfGuide') : t('common_next')}
         </Button>
       </View>
@@ -127,8 +137,8 @@ function Bubble({
 }
 
 /** A step may be about something that has to be scrolled to, with room for the words. */
-async function bringIntoSight(name: string, { views, scroller, scrolled }: GuideTargets) {
-  const view = views.get(name)!;
+async function bringIntoSight(part: GuidePart, { views, scroller, scrolled }: GuideTargets) {
+  const view = views.get(part)!;
   const frame = await frameOf(view);
   const page = scroller.current && (await frameOf(scroller.current as unknown as View));
   // What stands over the page that scrolls is always in sight.

@@ -40,7 +40,7 @@ export function PlanBlock({
     navigate('trial', camera);
   };
   return (
-    <GuideTarget name="plan">
+    <GuideTarget part="plan">
       <Card onLayout={() => sendViewRenderStamp('DeviceStrategyRender')} style={styles.card}>
         <Touchable
           onPress={isServed ? () => navigate('cameraPlans', camera) : undefined}

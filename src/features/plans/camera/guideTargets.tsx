@@ -8,9 +8,12 @@ export interface Frame {
   height: number;
 }
 
+/** What a guide to a camera's page can explain. */
+export type GuidePart = 'settings' | 'plan' | 'data' | 'detection' | 'inspection' | 'recordings' | 'more';
+
 /** What a guide can point at on a page, and how it brings that into sight. */
 export interface GuideTargets {
-  views: Map<string, View>;
+  views: Map<GuidePart, View>;
   scroller: RefObject<ScrollView | null>;
   scrolled: RefObject<number>;
 }
@@ -27,7 +30,11 @@ export function useTargets() {
 }
 
 export function useGuideTargets() {
-  const [views, scroller, scrolled] = [useRef(new Map<string, View>()), useRef<ScrollView>(null), useRef(0)];
+  const [views, scroller, scrolled] = [
+    useRef(new Map<GuidePart, View>()),
+    useRef<ScrollView>(null),
+    useRef(0),
+  ];
   const targets = useRef<GuideTargets>({ views: views.current, scroller, scrolled }).current;
   return {
     targets,
@@ -42,13 +49,13 @@ export function useGuideTargets() {
 }
 
 /** A part of the page that a step of the guide is about. */
-export function GuideTarget({ name, children }: { name: string; children: ReactNode }) {
+export function GuideTarget({ part, children }: { part: GuidePart; children: ReactNode }) {
   const targets = useContext(Targets);
   return (
     <View
       ref={(view) => {
-        if (view) targets?.views.set(name, view);
-        else targets?.views.delete(name);
+        if (view) targets?.views.set(part, view);
+        else targets?.views.delete(part);
       }}
       // Android would leave out a view that draws nothing, and then can't measure it.
       collapsable={false}

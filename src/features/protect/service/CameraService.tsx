@@ -2,13 +2,8 @@ import { useEffect } from 'react';
 import { failureOf } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { Screen } from '../../../service/components/Screen';
-import { BuyBar } from '../../plans/buying/BuyBar';
 import { CameraPage } from '../../plans/camera/CameraPage';
-import { PlanBlock } from '../../plans/camera/PlanBlock';
-import { isRunning } from '../../plans/cameras';
-import { footFor } from '../../plans/own/CardButton';
 import { useCamera } from '../../plans/useCamera';
-import { AboutProtection } from '../introduction/AboutProtection';
 import { useNavigation, useParams } from '../routes';
 import { ServedBlocks } from './ServedBlocks';
 import { ServiceNews } from './ServiceNews';
@@ -41,26 +36,12 @@ export function CameraService() {
   return (
     <CameraPage
       service={service}
+      trialDays={shown?.trialDays}
       camera={triple}
       ground={`bg_guanliye_${level || 'basic'}`}
       over={news && <ServiceNews service={news} camera={camera} />}
-      foot={footFor(
-        plan,
-        triple,
-        <BuyBar
-          at="service"
-          camera={camera}
-          onMobileData={service.fourBall}
-          screenName="vDeviceServiceManagement"
-        />,
-      )}
     >
-      <PlanBlock service={service} trialDays={shown?.trialDays} camera={camera} />
-      {isRunning(service) ? (
-        <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />
-      ) : (
-        <AboutProtection />
-      )}
+      <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />
     </CameraPage>
   );
 }

@@ -32,7 +32,7 @@ export function MoreRights({
   });
   if (known.length === 0) return null;
   return (
-    <GuideTarget name="more">
+    <GuideTarget part="more">
       <Card style={styles.card}>
         <View style={styles.head}>
           <View style={styles.title}>

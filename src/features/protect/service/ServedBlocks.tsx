@@ -44,7 +44,7 @@ export function ServedBlocks({
   });
   return (
     <>
-      <GuideTarget name="data">
+      <GuideTarget part="data">
         <FiguresCard
           title={t('day.data.view', { day: 7 })}
           figures={[
@@ -60,29 +60,27 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {humanAlarmStrategy && (
-        <GuideTarget name="detection">
-          <EntryCard
-            picture="icon_aidetectionrukou_basic"
-            title={t('service.ai.detection')}
-            busy={detection.busy}
-            onPress={detection.go}
-            elementId="QuvoProtectServiceDetail_skipAi_f36468"
-          >
-            {t('service.AI.introduction')}
-          </EntryCard>
-        </GuideTarget>
+        <EntryCard
+          part="detection"
+          picture="icon_aidetectionrukou_basic"
+          title={t('service.ai.detection')}
+          busy={detection.busy}
+          onPress={detection.go}
+          elementId="QuvoProtectServiceDetail_skipAi_f36468"
+        >
+          {t('service.AI.introduction')}
+        </EntryCard>
       )}
       {inspectionStrategy && (
-        <GuideTarget name="inspection">
-          <EntryCard
-            picture={`icon_xunjianrukou_${level}`}
-            title={t('inspection.home.title')}
-            onPress={() => push('QuvoInspectionHome', triple)}
-            elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
-          >
-            {t('service.inspection.introduction')}
-          </EntryCard>
-        </GuideTarget>
+        <EntryCard
+          part="inspection"
+          picture={`icon_xunjianrukou_${level}`}
+          title={t('inspection.home.title')}
+          onPress={() => push('QuvoInspectionHome', triple)}
+          elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"
+        >
+          {t('service.inspection.introduction')}
+        </EntryCard>
       )}
       <MoreRights
         rights={humanAlarmStrategy ? [...extraRights, 'humanAlarmStrategy'] : extraRights}

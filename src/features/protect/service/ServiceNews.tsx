@@ -1,13 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useTexts } from '../../../service/texts';
-import { Guide } from '../../plans/camera/Guide';
+import { t, useTexts } from '../../../service/texts';
+import { Guide, type GuideStep } from '../../plans/camera/Guide';
 import { isRunning } from '../../plans/cameras';
 import { StockReminder } from '../../plans/own/StockReminder';
 import { hasStock } from '../../plans/own/stock';
 import type { CameraService } from '../../plans/records';
 import { type ForOwnCamera, useNavigation } from '../../plans/routes';
-import { guideSteps } from './guideSteps';
 import { NewRight } from './NewRight';
 import { serviceApi } from './serviceApi';
 
@@ -61,3 +60,13 @@ export function ServiceNews({
     </>
   );
 }
+
+/** What a new user is told about the page of a protected camera. */
+const guideSteps = (): GuideStep[] => [
+  { part: 'settings', title: t('guide.title.setting'), text: t('guide.info.setting') },
+  { part: 'plan', title: t('storageStrategy.title.strategyDetail'), text: t('guide.info.strategy') },
+  { part: 'data', title: t('common.data.view'), text: t('guide.info.dataView') },
+  { part: 'detection', title: t('service.ai.detection'), text: t('guide.indo.aiDetection') },
+  { part: 'inspection', title: t('inspection.home.title'), text: t('guide.info.inspection') },
+  { part: 'more', title: t('device.more.equity'), text: t('guide.info.moreEquity') },
+];

@@ -17,92 +17,94 @@ import type { ProtectSwitches } from '../switchesApi';
 import { showLiveViewTips } from './LiveViewTips';
 import { grantLiveView } from './liveView';
 
-interface InspectionSettingsProps {
-  camera: DeviceTriple;
-  switches: ProtectSwitches;
-  settings: Settings<ProtectSwitches>;
-}
-
 /** Whether a camera is inspected every day, and what comes with that. */
-export function InspectionSettings({ camera, switches, settings }: InspectionSettingsProps) {
+export function InspectionSettings({
+  camera,
+  settings,
+}: {
+  camera: DeviceTriple;
+  settings: Settings<ProtectSwitches>;
+}) {
   const t = useTexts();
-  const { navigate } = useNavigation();
-  const change = useSetting(settings, {
+  const { navigate, isFocused } = useNavigation();
+  const { inspects = false, seesLiveView = false, reports = false } = settings.answer ?? {};
+  const inspect = useSetting(settings, {
     sets: (inspects: boolean) => ({ inspects }),
     write: (on) => inspectionApi.setSwitches(camera, { inspectSwitch: on ? 'on' : 'off' }),
     onFailure: tellFailure,
   });
-  const off = !switches.inspects;
-  const quiet = off && styles.off;
+  const permit = useSetting(settings, {
+    sets: (seesLiveView: boolean) => ({ seesLiveView }),
+    // The switch says no until the permission is given.
+    confirm: (on) => (on ? grantLiveView(camera, isFocused) : mayWithdraw()),
+    write: async (on) => {
+      if (on) return;
+      await inspectionApi.setSwitches(camera, { authStatus: 'off' });
+      Toast.info(t('switch.screen.premission.success'));
+    },
+    onFailure: (reason) => tellFailure(reason, t('switch.screen.premission.failure')),
+  });
+  const report = useSetting(settings, {
+    sets: (reports: boolean) => ({ reports }),
+    write: async (on) => {
+      await inspectionApi.setSwitches(camera, { pushStatus: on ? 'on' : 'off' });
+      if (!on) Toast.info(t('switch.report.close.success'));
+    },
+    onFailure: tellFailure,
+  });
   return (
     <View style={styles.card}>
       <SwitchRow
         icon="inspection"
         title={t('inspection.home.title')}
         subtitle={t('switch.inspection.tip')}
-        value={switches.inspects}
-        onChange={change}
+        value={inspects}
+        onChange={inspect}
         elementId="QuvoProtectSetting_inspectionSwitch_7a79cd"
       />
-      <LiveViewRow {...{ camera, settings }} on={switches.seesLiveView} disabled={off} />
-      <ReportsRow {...{ camera, settings }} on={switches.reports} disabled={off} />
-      <SettingsRow
-        title={t('page.title.detection')}
-        disabled={off}
-        onPress={() => navigate('QuvoInspectDetection', camera)}
-        elementId="inspectionStrategy_device_SetDetect_96f75a"
-        noDivider
-        style={quiet}
-      />
+      <View style={!inspects && styles.off}>
+        <SwitchRow
+          title={t('switch.screen.premission')}
+          extra={
+            <Touchable
+              onPress={showLiveViewTips}
+              label={t('switch.premission.why.title')}
+              elementId="inspectionStrategy_device_inspectSetup_bcc2a7"
+              testID="screen-introduce"
+              style={styles.why}
+            >
+              <Icon name="help" size={20} color={colors.secondaryTip} />
+            </Touchable>
+          }
+          value={seesLiveView}
+          onChange={(on) => {
+            tellClick('vScreenAuthorizationSetting');
+            permit(on);
+          }}
+          disabled={!inspects}
+          elementId="InspectionStrategy_switchSet_69eea8"
+          testID="screenSwitch"
+        />
+        <SwitchRow
+          title={t('switch.report')}
+          value={reports}
+          onChange={(on) => {
+            tellClick('vInspectionReportPushSetting');
+            report(on);
+          }}
+          disabled={!inspects}
+          elementId="inspectionStrategy_device_inspectPush_9767b9"
+          testID="pushSwitch"
+        />
+        <SettingsRow
+          title={t('page.title.detection')}
+          disabled={!inspects}
+          onPress={() => navigate('QuvoInspectDetection', camera)}
+          elementId="inspectionStrategy_device_SetDetect_96f75a"
+          noDivider
+        />
+      </View>
     </View>
-  );
-}
-
-interface RowProps {
-  camera: DeviceTriple;
-  on: boolean;
-  disabled: boolean;
-  settings: Settings<ProtectSwitches>;
-}
-
-function LiveViewRow({ camera, on, disabled, settings }: RowProps) {
-  const t = useTexts();
-  const { isFocused } = useNavigation();
-  const change = useSetting(settings, {
-    sets: (seesLiveView: boolean) => ({ seesLiveView }),
-    // The switch says no until the permission is given.
-    confirm: (next) => (next ? grantLiveView(camera, isFocused) : mayWithdraw()),
-    write: async (next) => {
-      if (next) return;
-      await inspectionApi.setSwitches(camera, { authStatus: 'off' });
-      Toast.info(t('switch.screen.premission.success'));
-    },
-    onFailure: (reason) => tellFailure(reason, t('switch.screen.premission.failure')),
-  });
-  return (
-    <SwitchRow
-      title={t('switch.screen.premission')}
-      extra={
-        <Touchable
-          onPress={showLiveViewTips}
-          label={t('switch.premission.why.title')}
-          elementId="inspectionStrategy_device_inspectSetup_bcc2a7"
-          testID="screen-introduce"
-          style={styles.why}
-        >
-          <Icon name="help" size={20} color={colors.secondaryTip} />
-        </Touchable>
-      }
-      value={on}
-      onChange={(next) => {
-        sendScreenClick({ v_element_id: 'vScreenAuthorizationSetting', v_screen_name: screenName });
-        change(next);
-      }}
-      disabled={disabled}
-      elementId="InspectionStrategy_switchSet_69eea8"
-      testID="screenSwitch"
-      style={disabled && styles.off}
-    />
   );
 }
 
@@ -114,33 +116,8 @@ const mayWithdraw = () =>
     confirmId: 'inspectionStrategy_premissionCancel_806787',
   });
 
-function ReportsRow({ camera, on, disabled, settings }: RowProps) {
-  const t = useTexts();
-  const change = useSetting(settings, {
-    sets: (reports: boolean) => ({ reports }),
-    write: async (next) => {
-      await inspectionApi.setSwitches(camera, { pushStatus: next ? 'on' : 'off' });
-      if (!next) Toast.info(t('switch.report.close.success'));
-    },
-    onFailure: tellFailure,
-  });
-  return (
-    <SwitchRow
-      title={t('switch.report')}
-      value={on}
-      onChange={(next) => {
-        sendScreenClick({ v_element_id: 'vInspectionReportPushSetting', v_screen_name: screenName });
-        change(next);
-      }}
-      disabled={disabled}
-      elementId="inspectionStrategy_device_inspectPush_9767b9"
-      testID="pushSwitch"
-      style={disabled && styles.off}
-    />
-  );
-}
-
-const screenName = 'inspectionStrategy';
+const tellClick = (v_element_id: string) =>
+  sendScreenClick({ v_element_id, v_screen_name: 'inspectionStrategy' });
 
 const styles = StyleSheet.create({
   card: { marginTop: 12 },

@@ -3,7 +3,7 @@ import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
 import { AiSettings } from '../../plans/detection/AiSettings';
-import { aiTypes, knownSwitches } from '../../plans/detection/aiTypes';
+import { aiTypes } from '../../plans/detection/aiTypes';
 import { useCamera } from '../../plans/useCamera';
 import { switchesApi } from '../switchesApi';
 import { InspectionSettings } from './InspectionSettings';
@@ -14,28 +14,20 @@ export function ProtectSetting() {
   const t = useTexts();
   const camera = useCamera();
   const settings = useSettings(() => switchesApi.getSwitches(camera));
-  const { answer } = settings;
   useStay('vSetting');
-  const hasAi = knownSwitches(answer?.ai).length > 0;
   return (
     <Screen title={t('button.setting')} shows={settings}>
-      {answer && (
-        <>
-          <StorageRow camera={camera} on={answer.keeps ?? false} hasAi={hasAi} settings={settings} />
-          <AiSettings
-            title={t('service.ai.detection')}
-            subtitle={t('switch.ai.tip')}
-            api={switchesApi}
-            camera={camera}
-            settings={settings}
-            groupId="intelligent_setting_a99ee9"
-            idOf={(type) => `QuvoProtectSetting_AI_458a46_${aiTypes.indexOf(type)}`}
-          />
-          {answer.hasInspection && (
-            <InspectionSettings camera={camera} switches={answer} settings={settings} />
-          )}
-        </>
-      )}
+      <StorageRow camera={camera} settings={settings} />
+      <AiSettings
+        title={t('service.ai.detection')}
+        subtitle={t('switch.ai.tip')}
+        api={switchesApi}
+        camera={camera}
+        settings={settings}
+        groupId="intelligent_setting_a99ee9"
+        idOf={(type) => `QuvoProtectSetting_AI_458a46_${aiTypes.indexOf(type)}`}
+      />
+      {settings.answer?.hasInspection && <InspectionSettings camera={camera} settings={settings} />}
     </Screen>
   );
 }

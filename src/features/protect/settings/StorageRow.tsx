@@ -7,6 +7,7 @@ import { confirmed } from '../../../service/components/showDialog';
 import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
+import { type AiSwitch, knownSwitches } from '../../plans/detection/aiTypes';
 import { plansApi } from '../../plans/plansApi';
 import { useNavigation } from '../routes';
 import { type ProtectSwitches, switchesApi } from '../switchesApi';
@@ -14,21 +15,17 @@ import { type ProtectSwitches, switchesApi } from '../switchesApi';
 /** Whether the cloud keeps what a camera records. */
 export function StorageRow({
   camera,
-  on,
-  hasAi,
   settings,
 }: {
   camera: DeviceTriple;
-  on: boolean;
-  /** The camera's plan has AI detection, which looks at what is kept. */
-  hasAi: boolean;
   settings: Settings<ProtectSwitches>;
 }) {
   const t = useTexts();
   const { isFocused } = useNavigation();
+  const { keeps = false, ai } = settings.answer ?? {};
   const change = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),
-    confirm: (next) => (next ? mayUseData(camera, isFocused) : mayStop(hasAi)),
+    confirm: (next) => (next ? mayUseData(camera, isFocused) : mayStop(ai)),
     write: async (next) => {
       await switchesApi.keepRecordings(camera, next);
       Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
@@ -40,7 +37,7 @@ export function StorageRow({
       icon="cloud"
       title={t('switch.storageSwitch')}
       subtitle={t('switch.cloud.tip')}
-      value={on}
+      value={keeps}
       onChange={change}
       elementId="QuvoProtectSetting_cloudStorage_ebecb6"
       testID="setting-cloud"
@@ -59,12 +56,13 @@ async function mayUseData(camera: DeviceTriple, isStillThere: () => boolean) {
   return isStillThere() && confirmed(question);
 }
 
-const mayStop = (hasAi: boolean) =>
+/** AI detection looks at what is kept. */
+const mayStop = (ai?: AiSwitch[]) =>
   confirmed({
     content: (
       <>
         <Text align="center">{t('switch.cloud.tip')}</Text>
-        {hasAi && (
+        {knownSwitches(ai).length > 0 && (
           <Text size={13} align="center" color={colors.error} style={{ marginTop: 10 }}>
             {t('switch.cloud.closewarning')}
           </Text>

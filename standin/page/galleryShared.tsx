@@ -1,10 +1,8 @@
 import { regionData } from 'element-china-area-data';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoBack } from '../../src/core/screen/useGoBack';
 import { Badge } from '../../src/core/ui/Badge';
 import { Gradient } from '../../src/core/ui/Gradient';
-import { HeaderBar } from '../../src/core/ui/HeaderBar';
 import { Icon } from '../../src/core/ui/Icon';
 import { Input } from '../../src/core/ui/Input';
 import { PageFrame } from '../../src/core/ui/PageFrame';
@@ -27,14 +25,9 @@ import { Case, longTitle } from './galleryPage';
 
 /** A page of the parts that both kits are made of. */
 function Page({ title, over, children }: { title: string; over?: ReactNode; children: ReactNode }) {
-  const onBack = useGoBack();
   const theme = useTheme();
   return (
-    <PageFrame
-      color={theme.surface}
-      header={<HeaderBar title={title} onBack={onBack} backLabel="Back" />}
-      over={over}
-    >
+    <PageFrame color={theme.surface} header={{ title }} over={over}>
       <View style={styles.page}>{children}</View>
     </PageFrame>
   );

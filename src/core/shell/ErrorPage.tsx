@@ -1,6 +1,5 @@
 import { useTexts } from '../language/commonTexts';
 import { EmptyView } from '../ui/EmptyView';
-import { HeaderBar } from '../ui/HeaderBar';
 import { Illustration } from '../ui/Illustration';
 import { PageFrame } from '../ui/PageFrame';
 import { useTheme } from '../ui/theme';
@@ -13,15 +12,14 @@ export function ErrorPage() {
   const { leave, leaveFailed = leave } = record();
   return (
     <PageFrame
+      noScroll
       color={surface}
-      header={
-        <HeaderBar
-          title={t('common_error_title')}
-          backLabel={t('common_back')}
-          onBack={() => leaveFailed().catch(() => undefined)}
-        />
-      }
-      status={<EmptyView picture={<Illustration name="offline" />} title={t('common_error_content')} />}
-    />
+      header={{
+        title: t('common_error_title'),
+        onBack: () => leaveFailed().catch(() => undefined),
+      }}
+    >
+      <EmptyView picture={<Illustration name="offline" />} title={t('common_error_content')} />
+    </PageFrame>
   );
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTexts } from '../language/commonTexts';
+import { useGoBack } from '../screen/useGoBack';
 import { BarTitle } from './BarTitle';
 import { Icon } from './Icon';
 import { Touchable } from './Touchable';
@@ -11,10 +13,9 @@ export interface HeaderBarProps {
   title?: ReactNode;
   /** Beside the back button instead of in the middle of the bar. */
   titleAlign?: 'start' | 'center';
-  /** Without it there is no back button. */
+  noBack?: boolean;
+  /** In place of going one screen back. */
   onBack?: () => void;
-  /** What a screen reader calls the back button. */
-  backLabel?: string;
   /** How automated walks find the back button. Where they do, the host's analytics know it too. */
   backTestID?: string;
   left?: ReactNode;
@@ -32,8 +33,8 @@ export interface HeaderBarProps {
 export function HeaderBar({
   title = '',
   titleAlign = 'center',
+  noBack = false,
   onBack,
-  backLabel,
   backTestID,
   left,
   right,
@@ -43,7 +44,9 @@ export function HeaderBar({
   onLayout,
   style,
 }: HeaderBarProps) {
+  const t = useTexts();
   const theme = useTheme();
+  const goBack = useGoBack();
   const { top } = useWindow();
   const ink = color ?? theme.text;
   // Equal sides keep the title in the middle.
@@ -60,10 +63,10 @@ export function HeaderBar({
       ]}
     >
       <View style={side}>
-        {onBack && (
+        {!noBack && (
           <Touchable
-            onPress={onBack}
-            label={backLabel}
+            onPress={onBack ?? goBack}
+            label={t('common_back')}
             testID={backTestID}
             elementId={backTestID && 'base_navigationback_0aa2dc'}
             style={styles.back}

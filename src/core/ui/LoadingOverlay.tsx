@@ -1,12 +1,21 @@
 import { StyleSheet, View } from 'react-native';
+import { useTexts } from '../language/commonTexts';
 import { Spinner } from './Spinner';
 import { useTheme } from './theme';
+import { headerHeight, useWindow } from './window';
 
-/** Lies over what is still loading and takes its presses. `top` leaves a header free. */
-export function LoadingOverlay({ top = 0, label }: { top?: number; label?: string }) {
+/** Lies over what is still loading and takes its presses. */
+export function LoadingOverlay({ belowHeader = false }: { belowHeader?: boolean }) {
+  const t = useTexts();
   const theme = useTheme();
+  const { top } = useWindow();
   return (
-    <View accessible role="progressbar" accessibilityLabel={label} style={[styles.overlay, { top }]}>
+    <View
+      accessible
+      role="progressbar"
+      accessibilityLabel={t('common_please_wait')}
+      style={[styles.overlay, { top: belowHeader ? top + headerHeight : 0 }]}
+    >
       <View style={[styles.veil, { backgroundColor: theme.page }]} />
       <Spinner silent />
     </View>

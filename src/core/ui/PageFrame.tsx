@@ -9,24 +9,40 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useTexts } from '../language/commonTexts';
+import { lackOf, type Shown } from '../screen/useLoad';
 import { BarTitle } from './BarTitle';
+import { EmptyView } from './EmptyView';
+import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { useIsHeld } from './heldPages';
+import { LoadingOverlay } from './LoadingOverlay';
+import { PageTitle } from './PageTitle';
 import { ScrollArea } from './ScrollArea';
 import { Scrolled } from './scroller';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
 export interface PageFrameProps {
-  header?: ReactNode;
-  /** Appears in the header once the page's own title has scrolled away; behind a floating one in a bar of its own. */
-  fadingTitle?: ReactNode;
-  /** The header lies over the page, so that scrolling content begins below it. */
-  headerFloats?: boolean;
+  /** What the page is about, in large letters on top of it. Once it has scrolled away, it stands in the header. */
+  title?: string;
+  note?: string;
+  /** Follows the words of the title. */
+  mark?: ReactNode;
+  header?: HeaderBarProps;
+  /** The header's title appears once the content has scrolled under it; a floating one then gets a ground, too. */
+  titleFadesIn?: boolean;
   color?: string;
   /** Lies behind the page. */
   background?: ReactNode;
-  /** Takes the content's place: a sign that it is loading, failed or empty. */
-  status?: ReactNode;
+  /** Where it failed before it was there, the page says why. What is there stays when it can't be read again. */
+  shows?: Shown;
+  /** Takes the content's place where that has failed. */
+  failure?: ReactNode;
+  /** Stands in the middle of the page in place of its content. */
+  sign?: ReactNode;
+  empty?: boolean;
+  /** The content is shown, but cannot be used before something has ended. */
+  veiled?: boolean;
   /** The content scrolls by itself, or not at all. */
   noScroll?: boolean;
   scrollViewProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
@@ -42,12 +58,18 @@ export interface PageFrameProps {
 
 /** What every page is put together from. */
 export function PageFrame({
+  title,
+  note,
+  mark,
   header,
-  fadingTitle,
-  headerFloats = false,
+  titleFadesIn = title !== undefined,
   color,
   background,
-  status,
+  shows,
+  failure,
+  sign,
+  empty = false,
+  veiled = false,
   noScroll = false,
   scrollViewProps,
   foot,
@@ -56,12 +78,31 @@ export function PageFrame({
   style,
   children,
 }: PageFrameProps) {
+  const t = useTexts();
   const isHeld = useIsHeld() && !neverHeld;
   const theme = useTheme();
   const { top } = useWindow();
   const [scrolled] = useState(() => new Animated.Value(0));
-  const inset = headerFloats && { paddingTop: top + headerHeight };
-  const title = fadingTitle && <FadingTitle title={fadingTitle} scrolled={scrolled} floats={headerFloats} />;
+  const { floating = false, ...bar } = { title, ...header };
+  const inset = floating && { paddingTop: top + headerHeight };
+  const hasFailed = lackOf(shows) === 'failed';
+  // A title that fades in belongs to the page, and so does the bar that it appears in. Without its page it stands there.
+  const fades = titleFadesIn && !hasFailed;
+  const ground = titleFadesIn && !floating ? (color ?? theme.page) : undefined;
+  const fadingTitle = fades && bar.title && (
+    <FadingTitle title={bar.title} scrolled={scrolled} floats={floating} />
+  );
+  const instead = status();
+  const content = (
+    <>
+      {title && (
+        <PageTitle note={note} mark={mark}>
+          {title}
+        </PageTitle>
+      )}
+      {children}
+    </>
+  );
   return (
     <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>
       {background && (
@@ -69,27 +110,36 @@ export function PageFrame({
           {background}
         </View>
       )}
-      {headerFloats && title}
-      {header}
-      {!headerFloats && title}
+      {floating && fadingTitle}
+      <HeaderBar background={ground} floating={floating} {...bar} title={fades ? '' : bar.title} />
+      {!floating && fadingTitle}
       <KeyboardAvoidingView behavior="padding" pointerEvents={isHeld ? 'none' : 'auto'} style={styles.page}>
-        {status && <View style={[styles.page, inset]}>{status}</View>}
+        {instead && <View style={[styles.page, inset]}>{instead}</View>}
         <Scrolled.Provider value={scrolled}>
-          {!status && noScroll && children}
-          {!status && !noScroll && (
+          {!instead && noScroll && content}
+          {!instead && !noScroll && (
             <ScrollArea
               {...scrollViewProps}
               contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
             >
-              {children}
+              {content}
             </ScrollArea>
           )}
         </Scrolled.Provider>
-        {!status && foot}
+        {!instead && foot}
       </KeyboardAvoidingView>
+      {veiled && <LoadingOverlay belowHeader />}
       {over}
     </View>
   );
+
+  function status() {
+    if (hasFailed) return failure;
+    if (sign) return <View style={styles.middle}>{sign}</View>;
+    if (!empty) return undefined;
+    const retry = shows && t('common_tap_to_retry');
+    return <EmptyView title={t('common_no_data')} message={retry} onPress={shows?.reload} />;
+  }
 }
 
 interface FadingTitleProps {
@@ -120,6 +170,7 @@ function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   background: { position: 'absolute', top: 0, start: 0, end: 0 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: headerHeight },
   fadingTitle: {
     position: 'absolute',
     top: 0,

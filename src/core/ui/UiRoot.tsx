@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { t, useTexts } from '../language/commonTexts';
+import { t } from '../language/commonTexts';
 import { hearBackKey } from '../phone/backKey';
 import { ErrorGuard } from '../shell/ErrorGuard';
 import { record } from '../shell/record';
@@ -13,7 +13,6 @@ import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { light, ThemeContext } from './theme';
 import { toast, toasts } from './toast';
-import { headerHeight, useWindow } from './window';
 
 /** Stands around everything that a module draws: its colours, its reading direction, and what lies over its screens. */
 export function UiRoot({ children }: { children: ReactNode }) {
@@ -68,10 +67,8 @@ function letGo(key: number) {
 }
 
 function Waiting() {
-  const t = useTexts();
-  const { top } = useWindow();
   const busy = useStore(waits).length > 0;
-  return busy && <LoadingOverlay top={top + headerHeight} label={t('common_please_wait')} />;
+  return busy && <LoadingOverlay belowHeader />;
 }
 
 function CloudReminders() {

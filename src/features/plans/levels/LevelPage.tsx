@@ -3,7 +3,6 @@ import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
-import type { HeaderProps } from '../../../service/components/Header';
 import { Screen, type ScreenProps } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { LevelGround } from '../LevelGround';
@@ -24,7 +23,7 @@ export function LevelPage({
   level: string;
   /** A taller picture leads into the shop. */
   sells?: boolean;
-  header?: Pick<HeaderProps, 'title' | 'right'>;
+  header?: ScreenProps['header'];
   card: Omit<PlanCardProps, 'level'>;
   /** Leads to the level beside this one. */
   swipe: GestureResponderHandlers;

@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { pressBack } from '../../../standin/testing';
-import { Header, type HeaderProps } from './Header';
+import { Screen, type ScreenProps } from './Screen';
 import { showDialog } from './showDialog';
 
-const draw = (module: string, props?: HeaderProps) =>
-  drawIn(module, () => <Header title="Order Detail" {...props} />);
+const draw = (module: string, header?: ScreenProps['header']) =>
+  drawIn(module, () => <Screen header={{ title: 'Order Detail', ...header }} />);
 const left = ({ world }: Awaited<ReturnType<typeof draw>>) => world.told('exitTqContainer').length > 0;
 
 test.each(['glintra', 'protect', 'orders'])(
@@ -37,7 +37,7 @@ let finishLoading: (() => void) | undefined;
 function LoadingPage() {
   const [state, setState] = useState('loading');
   finishLoading = () => setState('loaded');
-  return <Header key={state} title={state} />;
+  return <Screen key={state} header={{ title: state }} />;
 }
 
 test('the back key closes a dialog that opened while its page was loading', async () => {

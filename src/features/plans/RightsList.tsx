@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
@@ -6,8 +5,8 @@ import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { idOf } from './product';
-import { RightsPopup } from './RightsPopup';
 import type { Right } from './records';
+import { showRight } from './showRight';
 
 /** What a plan brings. A right that has a description opens it. */
 export function RightsList({
@@ -23,7 +22,6 @@ export function RightsList({
   /** The user has read enough. */
   onDone?: () => void;
 }) {
-  const [opened, setOpened] = useState({ type: '', visible: false });
   return (
     <View>
       {rights.map((right) => {
@@ -31,7 +29,7 @@ export function RightsList({
         return (
           <Touchable
             key={rightsType}
-            onPress={descr ? () => setOpened({ type: rightsType, visible: true }) : undefined}
+            onPress={descr ? () => showRight(right, rights, onDone) : undefined}
             elementId={elementId}
             style={styles.right}
           >
@@ -43,15 +41,6 @@ export function RightsList({
           </Touchable>
         );
       })}
-      <RightsPopup
-        key={opened.type}
-        rights={rights.filter(({ descr }) => descr)}
-        {...opened}
-        onClose={() => {
-          setOpened({ ...opened, visible: false });
-          onDone?.();
-        }}
-      />
     </View>
   );
 }

@@ -2,20 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { colors } from '../../../service/colors';
+import type { LevelPaint } from '../../../service/levelPaints';
 import { useTexts } from '../../../service/texts';
 
 /** A level, or having none, and its colours. */
 export interface Column {
   title: string;
-  head: readonly string[];
-  ink: string;
-  ground: string;
-  mark: string;
+  paint: Pick<LevelPaint, 'strategyLabelColors' | 'textColor' | 'strategyListBg' | 'strategyAutoRenew'>;
 }
 
 /** How much of a right there is at a level, or only whether it is there. */
 export function ComparisonCell({
-  column: { title, ink, ground, mark },
+  column: { title, paint },
   value,
 }: {
   column: Column;
@@ -28,14 +26,18 @@ export function ComparisonCell({
       accessible
       role="img"
       aria-label={t('common_named_value', { name: title, value: said })}
-      style={[cellStyle, { backgroundColor: ground }]}
+      style={[cellStyle, { backgroundColor: paint.strategyListBg }]}
     >
       {typeof value === 'string' ? (
-        <FitText lines={2} size={12} smallest={8} align="center" color={ink}>
+        <FitText lines={2} size={12} smallest={8} align="center" color={paint.textColor}>
           {value}
         </FitText>
       ) : (
-        <Icon name={value ? 'check' : 'close'} size={20} color={value ? mark : colors.tertiaryTip} />
+        <Icon
+          name={value ? 'check' : 'close'}
+          size={20}
+          color={value ? paint.strategyAutoRenew : colors.tertiaryTip}
+        />
       )}
     </View>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../../core/ui/FitText';
 import { Gradient } from '../../../core/ui/Gradient';
@@ -6,8 +5,8 @@ import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
-import { RightsPopup } from '../RightsPopup';
-import type { LevelRights, Right } from '../records';
+import type { LevelRights } from '../records';
+import { showRight } from '../showRight';
 import { useWords } from '../words';
 import { type Column, ComparisonCell, cellStyle } from './ComparisonCell';
 import { compare } from './compare';
@@ -23,13 +22,13 @@ export function ComparisonTable({
 }) {
   const t = useTexts();
   const say = useWords();
-  const compared = compare(levels, product().comparison);
-  const columns = [...compared.levels.map(columnOf), { ...withoutPlan, title: say('withoutPlan') }];
-  const described = explains ? compared.rows.flatMap(({ right }) => (right.descr ? right : [])) : [];
-  const [opened, setOpened] = useState({ type: '', visible: false });
-
-  const openerOf = (right: Right) =>
-    described.includes(right) ? () => setOpened({ type: right.rightsType, visible: true }) : undefined;
+  const { comparison, levelName, paintOf } = product();
+  const compared = compare(levels, comparison);
+  const columns: Column[] = [
+    ...compared.levels.map((level) => ({ title: levelName(level), paint: paintOf(level) })),
+    { title: say('withoutPlan'), paint: withoutPlan },
+  ];
+  const rights = compared.rows.map(({ right }) => right);
 
   return (
     <View>
@@ -40,9 +39,9 @@ export function ComparisonTable({
               {t('equityCompare.title.name')}
             </FitText>
           </View>
-          {columns.map(({ title, ink, head }) => (
-            <Gradient key={title} across colors={head} style={cellStyle}>
-              <FitText lines={2} size={12} smallest={8} bold align="center" color={ink}>
+          {columns.map(({ title, paint }) => (
+            <Gradient key={title} across colors={paint.strategyLabelColors} style={cellStyle}>
+              <FitText lines={2} size={12} smallest={8} bold align="center" color={paint.textColor}>
                 {title}
               </FitText>
             </Gradient>
@@ -50,9 +49,18 @@ export function ComparisonTable({
         </View>
         {compared.rows.map(({ right, isExtra, cells }) => (
           <View key={right.rightsType} style={[styles.row, styles.line]}>
-            <RightName isExtra={isExtra} onPress={openerOf(right)}>
-              {right.rightsName}
-            </RightName>
+            <View style={styles.name}>
+              <Text
+                size={12}
+                color={colors.text}
+                onPress={explains && right.descr ? () => showRight(right, rights) : undefined}
+                hitSlop={8}
+                elementId="QuvoProtectEquityTable_goToEquity_c5469a"
+                style={[styles.lines, explains && right.descr && styles.link]}
+              >
+                {isExtra ? `${right.rightsName}*` : right.rightsName}
+              </Text>
+            </View>
             {cells.map((value, index) => (
               <ComparisonCell key={columns[index].title} column={columns[index]} value={value} />
             ))}
@@ -64,58 +72,16 @@ export function ComparisonTable({
           {`* ${t('freeEquity.tip')}`}
         </Text>
       )}
-      <RightsPopup
-        key={opened.type}
-        rights={described}
-        {...opened}
-        onClose={() => setOpened({ ...opened, visible: false })}
-      />
     </View>
   );
-}
-
-function RightName({
-  isExtra,
-  onPress,
-  children,
-}: {
-  isExtra: boolean;
-  onPress?: () => void;
-  children: string;
-}) {
-  return (
-    <View style={styles.name}>
-      <Text
-        size={12}
-        color={colors.text}
-        onPress={onPress}
-        hitSlop={8}
-        elementId="QuvoProtectEquityTable_goToEquity_c5469a"
-        style={[styles.lines, onPress && styles.link]}
-      >
-        {isExtra ? `${children}*` : children}
-      </Text>
-    </View>
-  );
-}
-
-function columnOf(level: string): Column {
-  const paint = product().paintOf(level);
-  return {
-    title: product().levelName(level),
-    head: paint.strategyLabelColors,
-    ink: paint.textColor,
-    ground: paint.strategyListBg,
-    mark: paint.strategyAutoRenew,
-  };
 }
 
 const withoutPlan = {
-  head: [colors.tertiaryBg, colors.tertiaryBg],
-  ink: colors.tip,
-  ground: colors.white,
-  mark: colors.tip,
-};
+  strategyLabelColors: [colors.tertiaryBg, colors.tertiaryBg],
+  textColor: colors.tip,
+  strategyListBg: colors.white,
+  strategyAutoRenew: colors.tip,
+} as const;
 
 const styles = StyleSheet.create({
   table: { borderRadius: 10, overflow: 'hidden', borderWidth: 1, borderColor: colors.border },

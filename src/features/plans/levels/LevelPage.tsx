@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { type GestureResponderHandlers, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../../core/ui/EmptyView';
+import { Tabs, type TabsProps } from '../../../core/ui/Tabs';
+import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Screen, type ScreenProps } from '../../../service/components/Screen';
@@ -16,7 +18,7 @@ export function LevelPage({
   sells = false,
   header,
   card,
-  swipe,
+  tabs,
   children,
   ...page
 }: {
@@ -25,11 +27,13 @@ export function LevelPage({
   sells?: boolean;
   header?: ScreenProps['header'];
   card: Omit<PlanCardProps, 'level'>;
-  /** Leads to the level beside this one. */
-  swipe: GestureResponderHandlers;
+  /** Lead to the levels beside this one, as a swipe does. */
+  tabs: Omit<TabsProps<string>, 'color' | 'position'>;
   children: ReactNode;
 } & Pick<ScreenProps, 'foot' | 'over'>) {
-  const { strategyDetailBg, shopGround, goodsEquityTab } = product().paintOf(level);
+  const { strategyDetailBg, shopGround, goodsEquityTab, goodsSelect } = product().paintOf(level);
+  const names = Object.keys(tabs.tabs);
+  const swipe = useTabSwipe(names, tabs.chosen, tabs.onChoose);
   return (
     <Screen
       {...page}
@@ -45,7 +49,10 @@ export function LevelPage({
     >
       <View {...swipe}>
         <PlanCard level={level} {...card} style={[styles.card, sells && styles.lower]} />
-        <View style={styles.sheet}>{children}</View>
+        <View style={styles.sheet}>
+          {names.length > 0 && <Tabs {...tabs} color={goodsSelect} />}
+          {children}
+        </View>
       </View>
     </Screen>
   );

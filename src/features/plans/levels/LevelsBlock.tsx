@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '../../../core/ui/Card';
+import { Tabs } from '../../../core/ui/Tabs';
 import { useKeptPlans } from '../planCache';
-import { idOf } from '../product';
+import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
 import { ScopeNote } from '../ScopeNote';
 import { forSale } from '../shop/forSale';
-import { LevelTabs } from './LevelTabs';
-import { levelsOnSale } from './levelsOnSale';
+import { levelNames, levelsOnSale } from './levelsOnSale';
 import { useFront } from './useFront';
 
 /** What each level gives, for somebody who only begins to read about plans. */
@@ -20,11 +20,12 @@ export function LevelsBlock() {
   if (!shown) return null;
   return (
     <Card style={styles.card}>
-      <LevelTabs
-        levels={names}
+      <Tabs
+        tabs={levelNames(names)}
         chosen={shown.level}
         onChoose={turnTo}
-        idFor={() => idOf('introduction.tab')}
+        elementId={idOf('introduction.tab')}
+        color={product().paintOf(shown.level).goodsSelect}
       />
       <RightsList rights={shown.attrList ?? []} level={shown.level} />
       <ScopeNote />

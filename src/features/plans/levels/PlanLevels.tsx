@@ -2,7 +2,6 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { requireField } from '../../../core/cloud/requireField';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
@@ -14,8 +13,7 @@ import { useNavigation, useParams } from '../routes';
 import { forSale } from '../shop/forSale';
 import { useCamera } from '../useCamera';
 import { LevelPage, NothingForSale } from './LevelPage';
-import { LevelTabs } from './LevelTabs';
-import { isSameLevel, levelOf, levelsOnSale } from './levelsOnSale';
+import { isSameLevel, levelNames, levelOf, levelsOnSale } from './levelsOnSale';
 import { offerText } from './offerText';
 import { RightsBlock } from './RightsBlock';
 import { useFront } from './useFront';
@@ -36,7 +34,6 @@ export function PlanLevels() {
   const names = levels.map(({ level }) => level);
   const [front, turnTo] = useFront(names, { first: initLevel });
   const shown = levels.find(({ level }) => level === front);
-  const swipe = useTabSwipe(names, front, turnTo);
 
   useScreenView(screenName);
 
@@ -59,7 +56,12 @@ export function PlanLevels() {
           .filter((offer) => isSameLevel(offer.level, level))
           .map((offer) => ({ text: offerText(offer) })),
       }}
-      swipe={swipe}
+      tabs={{
+        tabs: levelNames(names),
+        chosen: level,
+        onChoose: turnTo,
+        elementId: (each) => idOf(`rights.tab.${levelOf(each)}`),
+      }}
       foot={
         <Footer>
           <Button disabled={!canBuy} onPress={select} elementId={idOf('rights.select')}>
@@ -68,12 +70,6 @@ export function PlanLevels() {
         </Footer>
       }
     >
-      <LevelTabs
-        levels={names}
-        chosen={level}
-        onChoose={turnTo}
-        idFor={(each) => idOf(`rights.tab.${levelOf(each)}`)}
-      />
       <RightsBlock level={level} rights={attrList} camera={camera} compareId="rights.compare" />
     </LevelPage>
   );

@@ -15,7 +15,7 @@ export function useFront(
   } = {},
 ) {
   const [wanted, turnTo] = useState(first);
-  const front = pages.find((page) => isSameLevel(page, wanted)) ?? pages[0];
-  if (front !== undefined && !isSameLevel(front, wanted) && (isCertain || !wanted)) turnTo(front);
+  const front = pages.find((page) => isSameLevel(page, wanted)) ?? pages[0] ?? '';
+  if (front && !isSameLevel(front, wanted) && (isCertain || !wanted)) turnTo(front);
   return [front, turnTo] as const;
 }

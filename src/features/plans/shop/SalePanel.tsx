@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../../core/screen/useLoad';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
@@ -13,29 +14,24 @@ import { priceText } from './priceText';
 /** The price of what is chosen, and the ways to pay it once the cloud has said that it still holds. */
 export function SalePanel({
   offer,
-  isCertain,
-  failed,
-  reason,
-  onRetry,
+  reading,
   onPay,
 }: {
   offer: ForSale;
-  isCertain: boolean;
-  failed: boolean;
-  reason?: unknown;
-  onRetry: () => void;
+  /** Where the price comes from. */
+  reading: Shown;
   onPay: (payAppId: string) => void;
 }) {
   const t = useTexts();
   const { level, symbol, price, usualPrice, laterPrice } = offer;
   return (
     <Footer style={styles.panel}>
-      {failed ? (
+      {reading.failed ? (
         <View style={styles.failed}>
           <Text size={14} color={colors.text} align="center">
-            {whyFailed(reason)}
+            {whyFailed(reading.reason)}
           </Text>
-          <Button onPress={onRetry}>{t('common_try_again')}</Button>
+          <Button onPress={reading.reload}>{t('common_try_again')}</Button>
         </View>
       ) : (
         <PayPanel
@@ -43,7 +39,7 @@ export function SalePanel({
           price={{ symbol, amount: price, struck: usualPrice }}
           color={product().paintOf(level).goodsSelect}
           idPrefix={product().payId}
-          off={!isCertain}
+          off={reading.loading}
           onPay={onPay}
         >
           {laterPrice !== undefined && (

@@ -1,14 +1,12 @@
 import { useEffect } from 'react';
 import { sendGoodsClick, sendScreenClick } from '../../../core/reports/analytics';
 import { Text } from '../../../core/ui/Text';
-import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
-import { LevelTabs } from '../levels/LevelTabs';
-import { levelOf } from '../levels/levelsOnSale';
+import { levelNames, levelOf } from '../levels/levelsOnSale';
 import { useFront } from '../levels/useFront';
 import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
@@ -33,7 +31,7 @@ export function Shop() {
   const params = useParams<'shop'>();
   const camera = useCamera();
   const sale = useGoods(camera);
-  const { goods, isCertain, failed, reason, reload } = sale;
+  const { goods, isCertain } = sale;
   const rights = useKeptPlans((kept) => kept.rights);
   const status = useStatus(camera);
   const selling = useSale();
@@ -42,11 +40,8 @@ export function Shop() {
   const offers = goods ? forSale(goods) : [];
   const pages = levelChoice ? [] : levelPages(offers, rights);
   const [page, want] = useFront(pages, { first: levelOf(params.initLevel), isCertain });
-  const { chosen, choose } = useChoice(
-    levelChoice ? offers : offers.filter(({ level }) => level === page),
-    page,
-  );
-  const swipe = useTabSwipe(pages, page, turnTo);
+  const shown = levelChoice ? offers : offers.filter(({ level }) => level === page);
+  const { chosen, choose } = useChoice(shown, page);
 
   useScreenView(screenName);
 
@@ -64,11 +59,7 @@ export function Shop() {
   }
 
   const tellGoods = (good?: ForSale) =>
-    sendGoodsClick({
-      v_package_name: good?.id,
-      v_service_type: trackedAs,
-      v_service_status: status,
-    });
+    sendGoodsClick({ v_package_name: good?.id, v_service_type: trackedAs, v_service_status: status });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only other goods are news
   useEffect(() => {
@@ -77,7 +68,7 @@ export function Shop() {
 
   function pick(change: Wish) {
     choose(change);
-    if (!followsGoods) tellGoods(closest(offers, { ...chosen, ...change }));
+    if (!followsGoods) tellGoods(closest(shown, { ...chosen, ...change }));
   }
 
   function showRights() {
@@ -103,29 +94,23 @@ export function Shop() {
         marks: chosen.renews ? [t('service.type.autorenew')] : [],
         lines: [!chosen.renews && { text: t('service.available.days', { day: chosen.serviceTime / day }) }],
       }}
-      swipe={swipe}
+      tabs={{
+        tabs: levelNames(pages),
+        chosen: page,
+        onChoose: turnTo,
+        elementId: (name) => idOf(`shop.tab.${name}`),
+      }}
       foot={
         <SalePanel
           offer={chosen}
-          isCertain={isCertain}
-          failed={failed}
-          reason={reason}
-          onRetry={reload}
+          reading={sale}
           onPay={(payAppId) => selling.sell({ offer: chosen, camera, screenName }, payAppId)}
         />
       }
       over={<SaleDialogs selling={selling} />}
     >
-      {page && (
-        <LevelTabs
-          levels={pages}
-          chosen={page}
-          onChoose={turnTo}
-          idFor={(name) => idOf(`shop.tab.${name}`)}
-        />
-      )}
       <OfferChoice
-        offers={levelChoice ? offers : offers.filter(({ level }) => level === page)}
+        offers={shown}
         goods={goods}
         chosen={chosen}
         onChoose={pick}

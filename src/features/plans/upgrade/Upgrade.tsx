@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
-import { Tabs } from '../../../core/ui/Tabs';
 import { Text } from '../../../core/ui/Text';
-import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
@@ -11,7 +9,7 @@ import { RightsBlock } from '../levels/RightsBlock';
 import { useFront } from '../levels/useFront';
 import { useRightsOf } from '../levels/useRightsOf';
 import { plansApi } from '../plansApi';
-import { idOf, product } from '../product';
+import { idOf } from '../product';
 import { type PlanRoutes, useParams } from '../routes';
 import { priceText } from '../shop/priceText';
 import { SaleDialogs } from '../shop/SaleDialogs';
@@ -20,7 +18,7 @@ import { useSale } from '../shop/useSale';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
 import { largerPlanFor } from './largerPlanFor';
-import { tabsOf, upgradesFor } from './upgrades';
+import { tabOf, tabsOf, upgradesFor } from './upgrades';
 
 const screenName = 'vPackageDetails';
 
@@ -33,15 +31,13 @@ export function Upgrade() {
   const reading = useLoad(() => readUpgrades(params), {
     about: params.strategyId,
   });
-  const { answer, loading, failed, reason, reload } = reading;
+  const { answer } = reading;
   const selling = useSale();
-  const tabs = tabsOf(answer?.offers ?? []);
-  const names = tabs.map(({ name }) => name);
-  const [front, turnTo] = useFront(names);
-  const offerOn = (tab?: string) => tabs.find(({ name }) => name === tab)?.offer;
+  const { offers = [] } = answer ?? {};
+  const [front, turnTo] = useFront(offers.map(tabOf));
+  const offerOn = (tab: string) => offers.find((offer) => tabOf(offer) === tab);
   const offer = offerOn(front);
   const rights = useRightsOf(offer?.level);
-  const swipe = useTabSwipe(names, front, turnTo);
 
   if (!answer || answer.comes || !offer) {
     return <NothingForSale shows={reading} message={answer?.comes && t('upgrade.onItsWay')} />;
@@ -60,14 +56,16 @@ export function Upgrade() {
           { text: priceText(offer, usualPrice) },
         ],
       }}
-      swipe={swipe}
+      tabs={{
+        tabs: offers.length > 1 ? tabsOf(offers) : {},
+        chosen: front,
+        onChoose: turnTo,
+        elementId: (tab) => idOf(`upgrade.tab.${offerOn(tab)?.level}`),
+      }}
       foot={
         <SalePanel
           offer={offer}
-          isCertain={!loading && !failed}
-          failed={failed}
-          reason={reason}
-          onRetry={reload}
+          reading={reading}
           onPay={(payAppId) => {
             const upgradeOf = { strategyId: String(params.strategyId), cameras: answer.cameras };
             selling.sell({ offer, camera, upgradeOf, screenName }, payAppId);
@@ -76,15 +74,6 @@ export function Upgrade() {
       }
       over={<SaleDialogs selling={selling} />}
     >
-      {front && tabs.length > 1 && (
-        <Tabs
-          tabs={Object.fromEntries(tabs.map(({ name, label }) => [name, label]))}
-          chosen={front}
-          onChoose={turnTo}
-          elementId={(tab) => idOf(`upgrade.tab.${offerOn(tab)?.level}`)}
-          color={product().paintOf(level).goodsSelect}
-        />
-      )}
       <Text size={12} color={colors.subText} style={styles.note}>
         {t('good.plusAutoRenewInfo')}
       </Text>

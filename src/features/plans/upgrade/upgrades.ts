@@ -36,17 +36,17 @@ export const upgradesFor = (goods: readonly UpgradeGood[], credit: number): ForS
     };
   });
 
-/** A tab for each of them. Those of one level also say for how many cameras they are, or how long they last. */
+export const tabOf = ({ level, id }: ForSale) => `${level} ${id}`;
+
+/** What their tabs say. Those of one level also say for how many cameras they are, or how long they last. */
 export const tabsOf = (offers: readonly ForSale[]) =>
-  offers.map((offer) => {
-    const { id, level, cameras, serviceTime } = offer;
-    const rivals = offers.filter((other) => other !== offer && other.level === level);
-    const isTold = rivals.every((rival) => rival.cameras !== cameras);
-    const more = isTold ? t('device.more', { number: cameras }) : planNameOf(serviceTime);
-    const name = product().levelName(level);
-    return {
-      name: `${level} ${id}`,
-      label: rivals.length > 0 ? t('common_with', { name, more }) : name,
-      offer,
-    };
-  });
+  Object.fromEntries(
+    offers.map((offer) => {
+      const { level, cameras, serviceTime } = offer;
+      const rivals = offers.filter((other) => other !== offer && other.level === level);
+      const isTold = rivals.every((rival) => rival.cameras !== cameras);
+      const more = isTold ? t('device.more', { number: cameras }) : planNameOf(serviceTime);
+      const name = product().levelName(level);
+      return [tabOf(offer), rivals.length > 0 ? t('common_with', { name, more }) : name];
+    }),
+  );

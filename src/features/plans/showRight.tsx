@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Carousel } from '../../core/ui/Carousel';
+import { type Presented, present } from '../../core/ui/present';
 import { useWindow } from '../../core/ui/window';
 import { Button } from '../../service/components/Button';
 import { Popup } from '../../service/components/Popup';
@@ -9,29 +10,37 @@ import { useTexts } from '../../service/texts';
 import { idOf } from './product';
 import type { Right } from './records';
 
-/** The descriptions of rights beside each other, one in sight. */
-export function RightsPopup({
+/** Opens the description of a right. Those of the others are beside it. */
+export function showRight(right: Right, rights: readonly Right[], onDone?: () => void) {
+  const described = rights.filter(({ descr }) => descr);
+  present(({ onClose, ...popup }) => (
+    <RightsPopup
+      {...popup}
+      rights={described}
+      first={described.indexOf(right)}
+      onClose={() => {
+        onClose();
+        onDone?.();
+      }}
+    />
+  ));
+}
+
+function RightsPopup({
   rights,
-  type,
-  visible,
+  first,
   onClose,
-}: {
+  ...popup
+}: Presented & {
   rights: readonly Right[];
-  /** The one to begin with. */
-  type: string;
-  visible: boolean;
-  onClose: () => void;
+  first: number;
 }) {
   const t = useTexts();
   const { width, height } = useWindow();
-  const first = Math.max(
-    rights.findIndex(({ rightsType }) => rightsType === type),
-    0,
-  );
   const [shown, setShown] = useState(first);
   const pageWidth = width - 80;
   return (
-    <Popup visible={visible} noClose title={rights[shown]?.rightsName} onClose={onClose}>
+    <Popup {...popup} noClose title={rights[shown].rightsName} onClose={onClose}>
       <Carousel
         data={rights}
         width={pageWidth}

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { besideJavaScript } from '../../core/ui/motion';
+import { StyleSheet, View } from 'react-native';
+import { Pulse } from '../../core/ui/Pulse';
 import { useTheme } from '../../core/ui/theme';
 import { useTexts } from '../texts';
 import { cardRow } from './cardRow';
@@ -9,16 +8,6 @@ import { cardRow } from './cardRow';
 export function PlaceHolder({ number = 1 }: { number?: number }) {
   const theme = useTheme();
   const t = useTexts();
-  const [veil] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const move = (toValue: number) =>
-      Animated.timing(veil, { toValue, duration: 700, useNativeDriver: besideJavaScript });
-    const breath = Animated.loop(Animated.sequence([move(0.55), move(0)]));
-    breath.start();
-    return () => breath.stop();
-  }, [veil]);
-
   const surface = { backgroundColor: theme.surface };
   const fill = { backgroundColor: theme.tile };
   return (
@@ -39,7 +28,7 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
         </View>
       ))}
       {/* It pales all shapes at once: an animation for each of them would hold up the first screen. */}
-      <Animated.View style={[StyleSheet.absoluteFill, surface, { opacity: veil }]} />
+      <Pulse rest={0} height={0.55} style={[StyleSheet.absoluteFill, surface]} />
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function colorOf(color: TemplateColor | undefined, otherwise = ink): stri
 export const opacityOf = (percent: number | string = 100) => Math.round(Number(percent)) / 100;
 
 /** What a template's part stands on. */
-export const groundOf = ({ backgroundColor, borderRadius }: Settings) => ({
-  backgroundColor: colorOf(backgroundColor),
+export const groundOf = ({ backgroundColor, borderRadius }: Settings, otherwise?: string) => ({
+  backgroundColor: colorOf(backgroundColor, otherwise),
   borderRadius,
 });

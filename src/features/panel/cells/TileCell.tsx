@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
-import { colorOf } from '../colors';
+import { colorOf, groundOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
 import { type PageOfCell, useNavigation } from '../routes';
@@ -24,13 +24,7 @@ export function TileCell({ cell, glyph, title, to, ...own }: TileCellProps) {
       place={cell.place}
       standing={standing}
       onPress={() => push(to, { cell: cell.node.id })}
-      style={[
-        styles.tile,
-        {
-          backgroundColor: colorOf(settings.backgroundColor, 'transparent'),
-          borderRadius: settings.borderRadius,
-        },
-      ]}
+      style={[styles.tile, groundOf(settings, 'transparent')]}
     >
       <Icon name={glyph} size={40} color={colorOf(settings.textColor)} />
       <Text size={11} align="center" numberOfLines={2} color={colorOf(settings.textColor)}>

@@ -8,7 +8,7 @@ import { Value } from '../../page/Note';
 import { drawWords } from '../../page/Row';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
-import { useGuest, useOnline } from '../../panel';
+import { useGuest } from '../../panel';
 import { useNavigation } from '../../routes';
 import { textOf } from '../../texts';
 import { StorageBar } from './StorageBar';
@@ -18,18 +18,17 @@ import { roomInWords, stateWords, useMemoryCard } from './storage';
 export function StorageCell(cell: NodeProps) {
   const theme = useTheme();
   const { push } = useNavigation();
-  const { settings, standing } = useNode(cell);
-  const isThere = useOnline();
+  const { settings, standing } = useNode(cell, { offline: 'grey' });
   const isGuest = useGuest();
   const { card, ...reading } = useMemoryCard();
   const say = (key: string) => textOf(key, cell.node.id);
   const color = colorOf(settings.textColor);
-  const leadsOn = card && card.state !== 'missing' && isThere && !isGuest && standing === 'free';
+  const leadsOn = card && card.state !== 'missing' && !isGuest && standing === 'free';
 
   return (
     <Spot
       place={cell.place}
-      standing={standing === 'free' && !isThere ? 'grey' : standing}
+      standing={standing}
       onPress={leadsOn ? () => push('StorageDetail', { cell: cell.node.id }) : undefined}
       style={[styles.cell, groundOf(settings)]}
     >

@@ -3,6 +3,7 @@ import { percentText } from '../../../../core/language/commonTexts';
 import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Pulse } from '../../../../core/ui/Pulse';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
@@ -11,7 +12,6 @@ import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
-import { Pulse } from './Pulse';
 import { useUpgrade } from './useUpgrade';
 
 const usualMinutes = '5';

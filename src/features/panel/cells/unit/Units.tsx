@@ -4,7 +4,7 @@ import { Icon } from '../../../../core/ui/Icon';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
-import { tell } from '../../../../device/failures';
+import { tell, tellFailure } from '../../../../device/failures';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 import { useKnown } from '../../values';
@@ -17,13 +17,10 @@ export function Units() {
   const { run } = useTask();
 
   const choose = (unit: Unit) =>
-    run(
-      async () => {
-        await setUnit(unit);
-        tell(say('save_success', t('common:saveSuccess')));
-      },
-      () => tell(t('common_refused')),
-    );
+    run(async () => {
+      await setUnit(unit);
+      tell(say('save_success', t('common:saveSuccess')));
+    }, tellFailure);
 
   return (
     <Screen>

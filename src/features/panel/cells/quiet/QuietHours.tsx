@@ -48,9 +48,9 @@ export function QuietHours() {
     }),
   );
 
-  const save = (next: Hours) =>
+  const save = (changes: Partial<Hours>) =>
     run(async () => {
-      await setQuietHours(next);
+      await setQuietHours(changes);
       await reload();
       setEdited({});
       tell(say('save_success'));
@@ -61,7 +61,7 @@ export function QuietHours() {
       shows={asked}
       foot={
         hours?.unlock && (
-          <Button onPress={() => save(hours)} busy={busy} disabled={!isChanged}>
+          <Button onPress={() => save(edited)} busy={busy} disabled={!isChanged}>
             {say('save')}
           </Button>
         )
@@ -79,7 +79,7 @@ export function QuietHours() {
                 <Switch
                   label={say('no_disturbing')}
                   value={hours.unlock}
-                  onChange={(unlock) => save({ ...hours, unlock })}
+                  onChange={(unlock) => save({ ...edited, unlock })}
                 />
               )
             }

@@ -33,7 +33,8 @@ test('what others have changed of the timetable stays when the quiet hours are s
   expect(await screen.findByText('Next day')).toBeVisible();
 
   // Without a notice, as one that was lost.
-  world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, quiet] };
+  const laterQuiet = { ...quiet, endTime: 25_200 };
+  world.devices.find('robot-1')!.properties!.timetable = { version: 3, value: [tenOClock, laterQuiet] };
   await press('From');
   const [hour] = await screen.findAllByRole('adjustable');
   fireEvent(hour, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
@@ -41,7 +42,7 @@ test('what others have changed of the timetable stays when the quiet hours are s
   await press('Save');
 
   await screen.findByText('Saved');
-  expect(held()).toMatchObject({ version: 3, value: [tenOClock, { ...quiet, startTime: 82_800 }] });
+  expect(held()).toMatchObject({ version: 3, value: [tenOClock, { ...laterQuiet, startTime: 82_800 }] });
 });
 
 test('a robot without quiet hours gets some when they are switched on', async () => {

@@ -40,11 +40,12 @@ export async function readQuietHours(): Promise<QuietHours> {
 }
 
 /** The robot takes its timetable as a whole, and others may have changed the rest of it since it was read. */
-export async function setQuietHours(hours: QuietHours) {
+export async function setQuietHours(changes: Partial<QuietHours>) {
   const timetable = requireField(await readTimetable(), 'value');
   const former = quietIn(timetable.value);
+  const hours = { ...usual, ...former, ...changes };
   const value = former
-    ? timetable.value.map((entry) => (entry === former ? { ...entry, ...hours } : entry))
+    ? timetable.value.map((entry) => (entry === former ? hours : entry))
     : [...timetable.value, { ...hours, active: false, period: everyDay }];
   await deviceCalls.call('timer_clean', { [timetableInput]: JSON.stringify({ ...timetable, value }) });
 }

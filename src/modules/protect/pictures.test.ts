@@ -2,7 +2,7 @@ import { createStandin } from '../../../standin/testing';
 import { pictureAddress } from './pictures';
 
 test.each([
-  ['icon_basicplan', 'icon_%20basicplan.png'],
+  ['con_freetrialplan', 'icon_%20freetrialplan.png'],
   ['paypalIcon.png', 'paypalIcon.png'],
 ])('the picture %s is the file %s', (name, file) => {
   createStandin().load('protect');

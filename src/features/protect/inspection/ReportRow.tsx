@@ -67,8 +67,8 @@ function ReportPicture({
   const name = isCause(outcome)
     ? causeLooks[outcome].small
     : outcome === 'normal'
-      ? 'list_normal'
-      : 'noNormal';
+      ? 'pic_morentu_normal@3x.png'
+      : 'noNormal-min.png';
   return (
     <Image name={name} fallback={null} style={styles.picture}>
       {isCause(outcome) && (

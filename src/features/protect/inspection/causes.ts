@@ -52,20 +52,40 @@ interface CauseLook {
 }
 
 export const causeLooks: Record<Cause, CauseLook> = {
-  offline: { text: 'inspection.detail.report.device', small: 'offlineMini', large: 'offline' },
+  offline: {
+    text: 'inspection.detail.report.device',
+    small: 'pic_cruiselist_lixian-min.png',
+    large: 'pic_morentu_lixian@3x.png',
+  },
   unauthorized: {
     text: 'inspection.detail.report.premission',
-    small: 'noPromission',
-    large: 'bigNoPromission',
+    small: 'pic_cruiselist_weishouquan-min.png',
+    large: 'pic_morentu_weishouquan-min.png',
   },
-  privacy: { text: 'inspection.detail.report.privacy', small: 'private', large: 'bigPrivate' },
-  undecoded: { text: 'inspection.detail.report.secret', small: 'noCloudDecode', large: 'bigNoCloudDecode' },
-  network: { text: 'service.abormal.networkStatus', small: 'noNetwork', large: 'bigNoWifi' },
-  storage: { text: 'service.abormal.storage', small: 'noStorage', large: 'bigNoStorage' },
+  privacy: {
+    text: 'inspection.detail.report.privacy',
+    small: 'pic_cruiselist_yinsimoshi-min.png',
+    large: 'pic_morentu_yinsimoshi@3x.png',
+  },
+  undecoded: {
+    text: 'inspection.detail.report.secret',
+    small: 'pic_cruiselist_yunjiema-min.png',
+    large: 'pic_morentu_yunjiema-min.png',
+  },
+  network: {
+    text: 'service.abormal.networkStatus',
+    small: 'pic_cruiselist_wangluoyichang-min.png',
+    large: 'pic_morentu_wangluoyichang-min.png',
+  },
+  storage: {
+    text: 'service.abormal.storage',
+    small: 'pic_cruiselist_jiezhiyichang@3x.png',
+    large: 'pic_morentu_jiezhiyichang@3x.png',
+  },
   storageOff: {
     text: 'inspection.storage1.resolved',
-    small: 'noStorageService',
-    large: 'bigNoStorageService',
+    small: 'pic_cruiselist_buzaifuwuzhong@3x.png',
+    large: 'pic_morentu_buzaifuwu@3x.png',
   },
 };
 

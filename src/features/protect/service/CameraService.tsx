@@ -38,7 +38,7 @@ export function CameraService() {
       service={service}
       trialDays={shown?.trialDays}
       camera={triple}
-      ground={`bg_guanliye_${level || 'basic'}`}
+      ground={`bg_guanliye_${level || 'basic'}-min.png`}
       over={news && <ServiceNews service={news} camera={camera} />}
     >
       <ServedBlocks service={service} week={shown?.week} level={level} camera={camera} />

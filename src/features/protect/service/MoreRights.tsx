@@ -28,7 +28,7 @@ export function MoreRights({
   const set = ['plus', 'entry'].includes(level) ? level : 'basic';
   const known = rights.flatMap((type) => {
     const right = moreRights[type];
-    return right ? [{ type, ...right, picture: `${right.picture}_${set}` }] : [];
+    return right ? [{ type, ...right, picture: `${right.picture}_${set}.png` }] : [];
   });
   if (known.length === 0) return null;
   return (

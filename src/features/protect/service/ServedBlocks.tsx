@@ -62,7 +62,7 @@ export function ServedBlocks({
       {humanAlarmStrategy && (
         <EntryCard
           part="detection"
-          picture="icon_aidetectionrukou_basic"
+          picture="icon_aidetectionrukou_basic.png"
           title={t('service.ai.detection')}
           busy={detection.busy}
           onPress={detection.go}
@@ -74,7 +74,7 @@ export function ServedBlocks({
       {inspectionStrategy && (
         <EntryCard
           part="inspection"
-          picture={`icon_xunjianrukou_${level}`}
+          picture={`icon_xunjianrukou_${level}.png`}
           title={t('inspection.home.title')}
           onPress={() => push('QuvoInspectionHome', triple)}
           elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"

@@ -6,7 +6,6 @@ import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { Card } from '../../core/ui/Card';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { askToLeave } from '../../device/askToLeave';
 import { Button } from '../../device/components/Button';
 import { ListItem } from '../../device/components/ListItem';
@@ -73,19 +72,16 @@ export function CreateHome() {
       onConfirm: setName,
     });
 
-  const title = t('createFamily:home_manage_create_new_home');
   return (
     <Screen
       loading={busy}
-      header={{ title }}
-      titleFadesIn
+      title={t('createFamily:home_manage_create_new_home')}
       foot={
         <Button onPress={create} disabled={!name} elementId="createFamily_createFamily_100005">
           {t('common_complete')}
         </Button>
       }
     >
-      <PageTitle>{title}</PageTitle>
       <View style={styles.cards}>
         <Card>
           <ListItem

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useLostWrites } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { Card } from '../../core/ui/Card';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
@@ -34,16 +33,14 @@ export function HomeDetail() {
   /** Only an owner changes a home, and nobody before it is known who that is. */
   const own = role === 'owner' ? home : undefined;
   const place = home?.location?.address;
-  const title = t('familyManagement:homepage_home_mode_my_home');
   return (
     <Screen
       loading={busy}
       shows={details}
-      header={{ title }}
-      titleFadesIn
+      title={t('familyManagement:homepage_home_mode_my_home')}
+      mark={role === 'member' && <SharedHomeMark />}
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
-      <PageTitle mark={role === 'member' && <SharedHomeMark />}>{title}</PageTitle>
       <View style={styles.cards}>
         <Card>
           <ListItem

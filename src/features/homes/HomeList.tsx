@@ -6,7 +6,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
@@ -57,16 +56,13 @@ export function HomeList() {
       navigate('FamilyJoinFamily'),
     );
 
-  const title = t('familyManagement:homepage_manage_home_title');
   return (
     <Screen
       loading={busy}
       shows={list}
-      header={{ title }}
-      titleFadesIn
+      title={t('familyManagement:homepage_manage_home_title')}
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
-      <PageTitle>{title}</PageTitle>
       {answer ? (
         <View style={styles.cards}>
           {answer.families.length > 0 && (

@@ -7,7 +7,6 @@ import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { Button } from '../../../device/components/Button';
@@ -90,14 +89,12 @@ export function ChooseRoom() {
     });
   };
 
-  const title = t('allDevice:allDevicesStr4');
   return (
     <Screen
       loading={busy}
       shows={list}
       retryId="roomSelect_roomListRefresh_100004"
-      titleFadesIn
-      header={{ title }}
+      title={t('allDevice:allDevicesStr4')}
       foot={
         answer && (
           <Button
@@ -111,7 +108,6 @@ export function ChooseRoom() {
       }
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
-      <PageTitle>{title}</PageTitle>
       {!answer && <PlaceHolder number={3} />}
       {answer && (
         <Card role="radiogroup">

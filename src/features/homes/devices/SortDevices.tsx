@@ -11,7 +11,6 @@ import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 import { pageMargin } from '../../../core/ui/window';
@@ -80,7 +79,7 @@ export function SortDevices() {
       loading={busy}
       shows={list}
       retryId="allDevice_getDeviceListRefresh_100002"
-      titleFadesIn={!roomId}
+      title={roomId ? undefined : title}
       header={{
         title,
         right: (
@@ -89,7 +88,6 @@ export function SortDevices() {
       }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
     >
-      {!roomId && <PageTitle>{title}</PageTitle>}
       {!answer && <PlaceHolder number={5} />}
       {answer?.length === 0 && (
         <EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />

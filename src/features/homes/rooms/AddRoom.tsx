@@ -3,7 +3,6 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
@@ -41,11 +40,9 @@ export function AddRoom() {
       (reason) => leadOut(reason) || tellNotCreated(reason),
     );
 
-  const title = t('roomManager:home_details_add_room_title');
   return (
     <Screen
-      titleFadesIn
-      header={{ title }}
+      title={t('roomManager:home_details_add_room_title')}
       foot={
         <Button
           onPress={create}
@@ -57,7 +54,6 @@ export function AddRoom() {
         </Button>
       }
     >
-      <PageTitle>{title}</PageTitle>
       <Card style={styles.card}>
         <Text size={14} color={theme.subText}>
           {t('roomManager:home_details_set_room_name')}

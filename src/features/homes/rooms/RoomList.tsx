@@ -4,7 +4,6 @@ import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
@@ -36,7 +35,6 @@ export function RoomList() {
   useLostWrites();
 
   const { rooms = [], isOwner = false } = answer ?? {};
-  const title = t('familyManagement:home_details_room_manage');
   const add = () => {
     if (rooms.length >= most.rooms) tell(t('roomManager:home_details_add_room_upper_limit'));
     else navigate('FamilyRoomAdd', { familyId, others: rooms.map(({ roomId }) => roomId) });
@@ -46,9 +44,8 @@ export function RoomList() {
     <Screen
       shows={list}
       retryId="roomManagement_roomListRefresh_100004"
-      titleFadesIn
+      title={t('familyManagement:home_details_room_manage')}
       header={{
-        title,
         right: isOwner && (
           <Touchable
             label={t('roomManager:edit')}
@@ -74,7 +71,6 @@ export function RoomList() {
         )
       }
     >
-      <PageTitle>{title}</PageTitle>
       {!answer && <PlaceHolder number={3} />}
       {answer && rooms.length === 0 && (
         <EmptyView scene="noneRoom" title={t('roomManager:home_details_room_manage_null')} />

@@ -9,7 +9,6 @@ import { readyTexts } from '../../src/texts/ready/languages';
 import { deviceExhibits } from './galleryDevice';
 import { GalleryMenu } from './galleryMenu';
 import { panelExhibits } from './galleryPanel';
-import { paymentExhibits } from './galleryPayment';
 import { serviceExhibits } from './galleryService';
 import { sharedExhibits } from './galleryShared';
 import { servePictures } from './pictures';
@@ -33,7 +32,7 @@ const [own] = Object.values(await records[`../../src/modules/${module}/record.ts
 const record = look === 'mainland' ? { ...own, look: mainlandLook } : own;
 const exhibits =
   'buttons' in record.look
-    ? { ...serviceExhibits, ...sharedExhibits, ...paymentExhibits }
+    ? { ...serviceExhibits, ...sharedExhibits }
     : { ...deviceExhibits, ...(module === 'panel' && panelExhibits) };
 
 /** The address names what is open, so that it stays open in another look. */

@@ -154,7 +154,7 @@ async function readCards({ type, orderNo, strategyId }: CardRoutes['QuvoProtectC
   const [{ ways }, order, renewal] = await Promise.all([
     paymentApi.getCards(),
     isPayment ? paymentApi.getOrderDetail({ orderNo }) : undefined,
-    !isPayment && strategyId ? paymentApi.getRenewInfo({ strategyId: String(strategyId) }) : undefined,
+    !isPayment && strategyId ? paymentApi.getRenewInfo({ strategyId }) : undefined,
   ]);
   return { cards: ways ?? [], order, current: renewal?.paymentMethodId };
 }

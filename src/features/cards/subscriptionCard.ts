@@ -14,7 +14,7 @@ interface Subscription {
 export function payByThisCard({ orderNo, strategyId }: Subscription, paymentMethodId: string) {
   const change = answerOrFindOut(paymentApi.changeSubscribeCard({ orderNo, paymentMethodId }), async () => {
     if (!strategyId) return false;
-    const renewal = await paymentApi.getRenewInfo({ strategyId: String(strategyId) });
+    const renewal = await paymentApi.getRenewInfo({ strategyId });
     return renewal.paymentMethodId === paymentMethodId;
   });
   return loading.during(change);

@@ -65,18 +65,17 @@ interface CardOfOrder extends OrderNo {
 
 /** What the cloud is asked about the cards that pay orders and subscriptions. */
 export const cardCalls = (post: Post) => ({
-  /** The payment kit also tells the service that the plan belongs to. */
-  getRenewInfo: ({ strategyId, chargeType }: { strategyId: string; chargeType?: string }) =>
+  /** The cloud wants to know of which service a plan is where its card is changed at the centre for all. */
+  getRenewInfo: ({ strategyId, chargeType }: { strategyId: string | number; chargeType?: string }) =>
     post<RenewPayInfo>('strategy.order.GetPayInfoByStrategyId', {
       strategyId: Number(strategyId),
       chargeType,
     }),
 
-  getCards: ({ payType = 'Card' } = {}) =>
-    post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType }),
+  getCards: () => post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType: 'Card' }),
   getCardInfo: ({ id }: { id: string }) => post<SavedCard & CardHolder>('strategy.pay.GetPayWayById', { id }),
-  addCard: ({ paymentMethodId, payType = 'Card' }: { paymentMethodId: string; payType?: string }) =>
-    post('strategy.pay.SavePayWay', { paymentMethodId, payType }),
+  addCard: ({ paymentMethodId }: { paymentMethodId: string }) =>
+    post('strategy.pay.SavePayWay', { paymentMethodId, payType: 'Card' }),
   updateCard: (card: CardChange) => post('strategy.pay.UpdatePayWayInfo', card),
   deleteCard: ({ id }: { id: string }) => post('strategy.pay.DeletePayWayById', { id }),
 
@@ -94,6 +93,6 @@ export const cardCalls = (post: Post) => ({
   /** The cloud takes its number for cards as a number here, and hears of the card itself from the bank. */
   getPayCS: ({ orderNo }: OrderNo) =>
     post<CardSecret>('strategy.order.CreatePrePayment', { orderNo, payAppId: 2, paymentMethodId: null }),
-  getSaveCS: ({ payType = 'Card', orderNo }: OrderNo & { payType?: string }) =>
-    post<CardSecret>('strategy.order.CreatePreSave', { payType, orderNo }),
+  getSaveCS: ({ orderNo }: OrderNo) =>
+    post<CardSecret>('strategy.order.CreatePreSave', { payType: 'Card', orderNo }),
 });

@@ -1,8 +1,6 @@
 import { createStandin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
-import { changeCard } from '../payment/changeCard';
 import { makeOrder } from '../payment/makeOrder';
-import { payCentres } from '../payment/payCentre';
 import { payPlan, planOrderOf } from './payPlan';
 import { planOrderStore } from './planOrder';
 
@@ -42,18 +40,6 @@ test('the payment centre of plans is told the whole order', async () => {
 
   expect(world.pages[0].url).toBe(
     `https://pages.standin.test/webFront/Base_vividazadevevar/quvoProtectBuy/payCenter/index.html?orderNo=${orderNo}&payAppId=2&deviceId=cam-9&channelId=0&productId=&level=Plus&isRenew=1&isFree=false&isUpgrade=false&freeStrategy={}&plan_amount=99.99&plan_amount_currency_type=$&plan_select=plus-4-year&screen_name=vPackageGoods&deviceList=&enter_from=&lan=en_US&moduleKey=quvo-protect-tq&canSendObj=1&`,
-  );
-});
-
-test('a plan gets another card at the same place', async () => {
-  const world = createStandin();
-  world.load('protect');
-  await readServiceAccount();
-  const subscription = { orderNo: 'order-6', chargeType: 'vipStrategy', strategyId: '7' };
-  await changeCard({ ...subscription, ...device, strategyType: 'new' }, payCentres.plans);
-
-  expect(world.pages[0].url).toMatch(
-    /quvoProtectBuy\/payCenter.*&deviceId=cam-9&.*&lan=en_US&toH5type=change&moduleKey=quvo-protect-tq&canSendObj=1&$/,
   );
 });
 

@@ -1,47 +1,91 @@
+import { StyleSheet } from 'react-native';
+import { requireField } from '../../../core/cloud/requireField';
+import { leftToRight } from '../../../core/language/leftToRight';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
+import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
+import { pageMargin } from '../../../core/ui/window';
+import { Button } from '../../../service/components/Button';
+import { CopyButton } from '../../../service/components/CopyButton';
+import { Fact } from '../../../service/components/Fact';
+import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
+import { cycleText } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
-import { type PayCentre, payCentres } from '../../payment/payCentre';
-import { RenewInfoPanel } from '../../payment/RenewInfoPanel';
+import { payCentres } from '../../payment/payCentre';
+import { paymentApi } from '../../payment/paymentApi';
+import { tellNotOpened } from '../../payment/tellNotOpened';
 import { product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
 import { useWords } from '../words';
+import { changeCard } from './changeCard';
 import { planAskedFor } from './planAskedFor';
 
 /** How the subscription of a plan is paid, and the way to another card. */
 export function RenewalPayment() {
   const t = useTexts();
   const say = useWords();
-  const { goodsType, payId, ...own } = product();
-  const { strategyId, chargeType = goodsType } = useParams<'renewal'>();
+  const { goodsType, payId, payCentre } = product();
+  const { strategyId: asked, chargeType = goodsType } = useParams<'renewal'>();
   const camera = useCamera();
-  const renewal = useLoad(async () => ({ id: await planAskedFor(strategyId, camera) }), {
-    about: strategyId,
-  });
-  const { answer } = renewal;
-  useScreenView('vPackagePayment');
   // Cards of every service's subscriptions are typed in here.
-  const payCentre: PayCentre = chargeType === goodsType ? own.payCentre : payCentres.orders;
-  const click = () =>
+  const centre = chargeType === goodsType ? payCentre : payCentres.orders;
+  const renewal = useLoad(
+    async () => {
+      const strategyId = await planAskedFor(asked, camera);
+      if (strategyId === undefined) return {};
+      const about = { strategyId, chargeType: centre.servesAll ? chargeType : undefined };
+      return { strategyId, info: requireField(await paymentApi.getRenewInfo(about), 'orderNo') };
+    },
+    { about: asked },
+  );
+  const { strategyId, info } = renewal.answer ?? {};
+  // The rest of the number counts the renewals.
+  const [orderNo = ''] = info?.orderNo.split('_') ?? [];
+  useScreenView('vPackagePayment');
+
+  function change() {
+    if (!info) return;
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
+    changeCard(info, centre, { orderNo, chargeType, strategyId, camera }).catch(tellNotOpened);
+  }
+
   return (
-    <Screen noScroll header={{ title: t('page.title.renewInfo') }} shows={renewal}>
-      {answer?.id === undefined ? (
-        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+    <Screen
+      header={{ title: t('page.title.renewInfo') }}
+      shows={renewal}
+      busy={renewal.loading}
+      foot={
+        info?.payType === 'Card' && (
+          <Footer plain>
+            <Button onPress={change} elementId={`${payId}RenewInfo_change_e6eded`}>
+              {t('strategy.changeSubscription.button')}
+            </Button>
+          </Footer>
+        )
+      }
+    >
+      {info ? (
+        <Card style={styles.facts}>
+          <Fact label={t('myService.order.payment')} value={info.payType} />
+          <Fact
+            label={t('creditCardPay.str2')}
+            value={info.payWay && leftToRight(`${'**** '.repeat(4)}${info.payWay}`)}
+          />
+          <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
+          <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
+          <Fact label={t('myService.order.orderNo')} value={orderNo}>
+            <CopyButton text={orderNo} elementId={`${payId}RenewInfo_copy_2286ee`} />
+          </Fact>
+        </Card>
       ) : (
-        <RenewInfoPanel
-          strategyId={String(answer.id)}
-          chargeType={chargeType}
-          centre={payCentre}
-          idPrefix={payId}
-          told={payCentre.knowsModule ? { ...camera, isRenew: 'true', type: 'change' } : undefined}
-          onChange={click}
-        />
+        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
       )}
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ facts: { gap: 16, marginVertical: pageMargin, padding: 16 } });

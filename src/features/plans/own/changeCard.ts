@@ -1,0 +1,50 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { host } from '../../../core/bridge/operations';
+import { sendLogNew } from '../../../core/reports/analytics';
+import { record } from '../../../core/shell/record';
+import { serviceConfig } from '../../../core/shell/serviceConfig';
+import { loading } from '../../../core/ui/loading';
+import type { RenewPayInfo } from '../../payment/cardCalls';
+import { type PayCentre, payCentrePage, withoutHashes } from '../../payment/payCentre';
+import { payerStore } from '../../payment/payer';
+import type { Plan } from '../records';
+
+/** Opens the payment centre where a subscription gets another card. */
+export async function changeCard(
+  info: RenewPayInfo,
+  centre: PayCentre,
+  { camera, orderNo, chargeType, strategyId }: Subscription,
+) {
+  sendLogNew({
+    event_id: 'v_credit_autorenewal_change_click',
+    v_order_id_autorenewal: info.orderNo,
+    v_plan_select: info.goodsId,
+    v_plan_amount: info.payAmount,
+    v_plan_amount_currency_type: info.currencySymbol,
+    v_credit_card_type: info.brand,
+  });
+  const { language, enterFrom } = serviceConfig;
+  const { key: moduleKey, texts } = record();
+  const pagesHost = await loading.during(payerStore.dispatch.payer.pagesHost());
+  const values = {
+    orderNo,
+    chargeType,
+    // Subscriptions of the bank's first interface are changed in another way.
+    strategyType: info.payVersion === 'stripe_v2' ? 'new' : 'old',
+    strategyId,
+    ...(!centre.servesAll && { ...camera, isRenew: 'true', type: 'change' }),
+    enter_from: withoutHashes(enterFrom),
+    lan: centre.servesAll ? language : texts.codeOf(language),
+    toH5type: 'change',
+    ...(!centre.servesAll && { moduleKey }),
+    canSendObj: 1,
+  };
+  await host.openUrl(payCentrePage(pagesHost, centre, values));
+}
+
+interface Subscription {
+  orderNo: string;
+  chargeType: string;
+  strategyId?: Plan['id'];
+  camera: DeviceTriple;
+}

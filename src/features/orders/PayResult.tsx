@@ -16,5 +16,5 @@ export function PayResult() {
     else navigate('list', { type: 'all' });
   }
 
-  return <PaymentResultScreen chargeType="Order" onDone={leave} leavesWhenPaid={() => true} />;
+  return <PaymentResultScreen chargeType="Order" onDone={leave} leavesWith={() => true} />;
 }

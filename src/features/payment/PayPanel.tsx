@@ -8,16 +8,13 @@ import { useTexts } from '../../service/texts';
 import { PayButton } from './PayButton';
 import { type Price, PriceRow } from './PriceRow';
 import { payerStore } from './payer';
-import type { PayType } from './payWays';
 import { TermsPopup } from './TermsPopup';
 import { TermsTick } from './TermsTick';
 
 /** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
 export function PayPanel({
   about,
-  payTypes,
   onPay,
-  withTerms = true,
   idPrefix,
   color,
   price,
@@ -26,10 +23,7 @@ export function PayPanel({
 }: {
   /** What is paid for, and its price: who accepts the terms accepts them for that. */
   about: unknown;
-  /** Without them the panel offers what the account may use. */
-  payTypes?: readonly PayType[];
   onPay: (payAppId: string) => void;
-  withTerms?: boolean;
   idPrefix: string;
   /** Paints the price and the link to the terms. */
   color?: string;
@@ -40,18 +34,16 @@ export function PayPanel({
   children?: ReactNode;
 }) {
   const t = useTexts();
-  const usable = payerStore.useStore(({ payer }) => payer.payTypes);
-  const offered = payTypes ?? usable;
-  const [searching, setSearching] = useState(!payTypes);
+  const { payTypes, starting } = payerStore.useStore(({ payer }) => payer);
+  const [searching, setSearching] = useState(true);
   const [accepted, setAccepted] = useState(false);
   const terms = useQuestion<string>(about);
   const [chosen, setChosen] = useState<string>();
-  const starting = payerStore.useStore(({ payer }) => payer.starting);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
   useEffect(() => {
     sendLogNew({ event_id: 'v_purchase_entry_page_view' });
-    if (searching && offered.length === 0) find();
+    if (payTypes.length === 0) find();
   }, []);
 
   function find() {
@@ -66,7 +58,7 @@ export function PayPanel({
   }
 
   function press(payAppId: string) {
-    if (!withTerms || accepted) pay(payAppId);
+    if (accepted) pay(payAppId);
     else terms.ask(payAppId);
   }
 
@@ -80,7 +72,7 @@ export function PayPanel({
     <View style={styles.panel}>
       {price && <PriceRow price={price} color={color} />}
       {children}
-      {offered.map(({ payAppId }) => (
+      {payTypes.map(({ payAppId }) => (
         <PayButton
           key={payAppId}
           payAppId={payAppId}
@@ -90,15 +82,13 @@ export function PayPanel({
           elementId={`${idPrefix}Pay_buy_1a2ddf`}
         />
       ))}
-      {offered.length === 0 && searching && <Spinner />}
-      {offered.length === 0 && !searching && (
+      {payTypes.length === 0 && searching && <Spinner />}
+      {payTypes.length === 0 && !searching && (
         <Button type="ghost" onPress={find}>
           {t('common_try_again')}
         </Button>
       )}
-      {withTerms && (
-        <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />
-      )}
+      <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />
       <TermsPopup
         visible={terms.asked !== undefined}
         idPrefix={idPrefix}

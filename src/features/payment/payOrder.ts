@@ -1,23 +1,19 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, planFields, serviceTypeOf, type VasOrder } from './order';
-import { rememberOrder } from './orderMemory';
+import { goodsOf, planFields, serviceTypeOf } from './order';
 import type { OrderToPay } from './orderToPay';
 import { payCentres, withoutHashes } from './payCentre';
-import { payWayOf } from './payWays';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
 import { trackPayWay } from './trackPayWay';
 
 /** Sends the payer off to pay an order of any service. */
-export function payOrder(order: OrderToPay) {
-  return sendPayer(paymentOf(order), {
-    centre: payCentres.orders,
-    prepare(unpaid) {
-      reportChoice(unpaid, order.payAppId);
-      return rememberOrder(order.chargeType, { orderNo: order.orderNo, payAppId: order.payAppId });
-    },
-  });
-}
+export const payOrder = (order: OrderToPay) =>
+  sendPayer(paymentOf(order), (unpaid) =>
+    trackPayWay(order.payAppId, {
+      ...planFields(unpaid),
+      v_service_type: serviceTypeOf(goodsOf(unpaid)[0]?.goodTypeId),
+    }),
+  );
 
 /** Opens the result screen for a payer who came back without a link. */
 export function openResult(order: OrderToPay) {
@@ -35,6 +31,7 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
   return {
     orderNo,
     payAppId,
+    chargeType,
     itemName: name,
     returnTo: {
       moduleKey,
@@ -46,6 +43,7 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
       moduleName: 'VasOrderList',
       values: { enter_from, chargeType, type: 'all', lan },
     },
+    centre: payCentres.orders,
     centreValues: {
       orderNo,
       payOrderNo: orderNo,
@@ -63,12 +61,3 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
 }
 
 const itemNames: Record<string, string> = { 1: 'paypal', 2: 'stripe', 4: 'momopay' };
-
-function reportChoice(order: VasOrder, payAppId: string) {
-  const way = payWayOf(payAppId);
-  if (way !== 'paypal' && way !== 'card') return;
-  trackPayWay(way, {
-    ...planFields(order),
-    v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),
-  });
-}

@@ -2,6 +2,7 @@ import { host } from '../../core/bridge/operations';
 import { otherApps } from '../../core/phone/otherApps';
 import { doubts, isMeant } from './doubts';
 import type { VasOrder } from './order';
+import { rememberOrder } from './orderMemory';
 import { type PayCentre, payCentrePage } from './payCentre';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
@@ -13,13 +14,18 @@ import { unpaidOrder } from './unpaidOrder';
 export interface Payment {
   orderNo: string;
   payAppId: string;
+  /** The service's goods type. */
+  chargeType: string;
   /** What the payer's page calls the purchase. */
   itemName: string;
   /** Where the payer comes back to. */
   returnTo: Destination;
   cancelTo: Destination;
-  /** What the payment centre is told, in this order. */
+  /** Where cards are charged, and what is told there, in this order. */
+  centre: PayCentre;
   centreValues: object;
+  /** What the cloud is told of the version of a payment that has none. */
+  withoutVersion?: false;
 }
 
 /**
@@ -30,15 +36,6 @@ export function resultParams({ orderNo, returnTo }: Payment) {
   return { orderNo, ...returnTo.values };
 }
 
-/** What a module decides about the road of its payments. */
-export interface PaymentRoad {
-  centre: PayCentre;
-  /** What the cloud is told of the version of a payment that has none. */
-  withoutVersion?: false;
-  /** Keeps the order and reports the choice, before the payer leaves. */
-  prepare: (order: VasOrder) => Promise<unknown>;
-}
-
 /** Where the payer has been sent. The wallet may let them come back on their own. */
 export type PayerAt = 'page' | 'wallet';
 
@@ -47,24 +44,30 @@ const pageTries = 10;
 
 /**
  * Sends the payer to where the order is paid, and tells where that is; nothing where they would rather wait for the
- * answer to an earlier payment, or have gone elsewhere. Fails with what the payment error dialog explains.
+ * answer to an earlier payment, or have gone elsewhere. Fails with what the payment error dialog explains. `report` tells
+ * analytics of the choice, before the payer leaves.
  */
-export async function sendPayer(payment: Payment, road: PaymentRoad): Promise<PayerAt | undefined> {
-  const way = payWayOf(payment.payAppId);
+export async function sendPayer(
+  payment: Payment,
+  report: (order: VasOrder) => void,
+): Promise<PayerAt | undefined> {
+  const { orderNo, payAppId, chargeType, centre, centreValues } = payment;
+  const way = payWayOf(payAppId);
   if (!way) throw { code: 'notSupportPayType' };
-  if (!(await isMeant(payment.orderNo))) return undefined;
-  await road.prepare(await unpaidOrder(payment.orderNo));
+  if (!(await isMeant(orderNo))) return undefined;
+  report(await unpaidOrder(orderNo));
+  await rememberOrder(chargeType, { orderNo, payAppId });
   const address =
     way === 'card'
-      ? payCentrePage(await payerStore.dispatch.payer.pagesHost(), road.centre, payment.centreValues)
-      : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : road.withoutVersion);
+      ? payCentrePage(await payerStore.dispatch.payer.pagesHost(), centre, centreValues)
+      : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : payment.withoutVersion);
   if (way === 'momo' && !(await otherApps.canOpen('momo://').catch(() => false))) {
     throw { code: 'noMoMopayAPP' };
   }
   if (!payerStore.dispatch.payer.isHere()) return undefined;
   // PayPal's money moves only once the payer is back.
   if (way === 'paypal') await host.openUrl(address);
-  else await leave(payment.orderNo, () => (way === 'card' ? host.openUrl(address) : otherApps.open(address)));
+  else await leave(orderNo, () => (way === 'card' ? host.openUrl(address) : otherApps.open(address)));
   return way === 'momo' ? 'wallet' : 'page';
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useInFront } from '../../core/screen/useInFront';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { checkAgain, checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
@@ -12,7 +12,7 @@ export type Outcome =
   | { is: 'lost' };
 
 /** The plan that an order has made, if any. */
-interface MadePlan {
+export interface MadePlan {
   strategyId?: string | number;
 }
 
@@ -31,26 +31,24 @@ export function usePaymentResult(
   { chargeType, onPaid }: { chargeType: string; onPaid?: AfterPayment },
 ) {
   const [outcome, setOutcome] = useState<Outcome>({ is: 'checking' });
-  const asked = useRef({ back, chargeType, onPaid }).current;
 
-  const tell = useCallback(
-    async (order: PaidOrder, is: PaymentResult) => {
-      if (is !== 'paid' || !asked.onPaid) return setOutcome({ is, order, made: {} });
-      setOutcome({ is, order });
-      const made = await withTimeLimit(patience, asked.onPaid(order, asked.back)).catch(() => undefined);
-      setOutcome({ is, order, made: made ?? {} });
-    },
-    [asked],
-  );
+  async function tell(order: PaidOrder, is: PaymentResult) {
+    if (is !== 'paid' || !onPaid) return setOutcome({ is, order, made: {} });
+    setOutcome({ is, order });
+    const made = await withTimeLimit(patience, onPaid(order, back)).catch(() => undefined);
+    setOutcome({ is, order, made: made ?? {} });
+  }
 
+  async function find() {
+    const order = await paidOrder(back, chargeType);
+    if (order) await tell(order, await checkPayment(order, back));
+    else setOutcome({ is: 'lost' });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each return of a payer opens a page of its own
   useEffect(() => {
-    async function find() {
-      const order = await paidOrder(asked.back, asked.chargeType);
-      if (order) await tell(order, await checkPayment(order, asked.back));
-      else setOutcome({ is: 'lost' });
-    }
     find();
-  }, [asked, tell]);
+  }, []);
 
   useInFront(() => {
     if (!('order' in outcome) || outcome.is === 'paid') return undefined;

@@ -2,7 +2,6 @@ import { createStandin } from '../../../standin/testing';
 import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { makeOrder } from '../payment/makeOrder';
 import { payPlan, planOrderOf } from './payPlan';
-import { planOrderStore } from './planOrder';
 
 const offer = {
   ...{ id: 'plus-4-year', level: 'Plus', cameras: 4, serviceTime: 372 * 86_400 },
@@ -25,7 +24,6 @@ test('a plan is ordered and paid in the name of the protection module', async ()
   const { world, at, orderNo } = await buy('1');
 
   expect(at).toBe('page');
-  expect(planOrderStore.getState().planOrder).toMatchObject({ orderNo, ...device });
   expect(JSON.parse(world.storage.get('vipStrategy:OrderCache')!)).toMatchObject({ orderNo });
   const { returnUrl, cancelUrl, itemName } = world.cloud.state.payments.begun.P1;
   expect(itemName).toBe('Quvo Protect');

@@ -1,3 +1,4 @@
+import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { sendPayClick } from '../../core/reports/analytics';
 import { record } from '../../core/shell/record';
 import { serviceConfig } from '../../core/shell/serviceConfig';
@@ -5,7 +6,6 @@ import { amountOf } from '../../service/amounts';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { goodsOf, specOf, type VasOrder } from '../payment/order';
-import { rememberOrder } from '../payment/orderMemory';
 import { orderToPay } from '../payment/orderToPay';
 import { payCentres, withoutHashes } from '../payment/payCentre';
 import { payOrder } from '../payment/payOrder';
@@ -15,7 +15,28 @@ import { trackPayWay } from '../payment/trackPayWay';
 import { tripleOf } from '../plans/cameras';
 import { product } from '../plans/product';
 import type { SoldPlan } from '../plans/shop/sale';
-import { type PlanOrder, planOrderStore } from './planOrder';
+
+/**
+ * The order of a protection plan on its way to being paid. The payment centre reads it whole, by these names and in
+ * this order.
+ */
+interface PlanOrder extends Partial<DeviceTriple> {
+  orderNo: string;
+  payAppId: string;
+  level: string;
+  /** 1 for a subscription. */
+  isRenew: number;
+  isFree: boolean;
+  isUpgrade: boolean;
+  /** Tells of the subscription that follows a free plan; known only while it is being sold. */
+  freeStrategy?: object;
+  plan_amount: string;
+  plan_amount_currency_type: string;
+  plan_select: string | number;
+  /** The screen that pays, as analytics call it. */
+  screen_name: string;
+  deviceList?: DeviceTriple[];
+}
 
 /** The order of a plan that has just been sold. */
 export function planOrderOf({
@@ -81,20 +102,10 @@ function earlierOrderOf(order: VasOrder, payAppId: string): PlanOrder {
 }
 
 /** Sends the payer off to pay the order of a plan, by the protection module's own rules. */
-export function payPlan(order: PlanOrder) {
-  return sendPayer(planPayment(order), {
-    centre: payCentres.plans,
-    withoutVersion: false,
-    prepare() {
-      report(order);
-      planOrderStore.dispatch.planOrder.update(order);
-      return rememberOrder(product().goodsType, { orderNo: order.orderNo, payAppId: order.payAppId });
-    },
-  });
-}
+export const payPlan = (order: PlanOrder) => sendPayer(planPayment(order), () => report(order));
 
 export function planPayment(order: PlanOrder): Payment {
-  const { orderNo, payAppId, isRenew = 0, isUpgrade = false, isFree = false, freeStrategy = {} } = order;
+  const { orderNo, payAppId, isRenew, isUpgrade, isFree, freeStrategy = {} } = order;
   const { deviceId = '', channelId = '', productId = '' } = order;
   const { language: lan, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
@@ -103,6 +114,7 @@ export function planPayment(order: PlanOrder): Payment {
   return {
     orderNo,
     payAppId,
+    chargeType,
     itemName: itemName(order),
     returnTo: {
       moduleKey,
@@ -117,7 +129,9 @@ export function planPayment(order: PlanOrder): Payment {
       moduleName: 'QuvoProtectOrderList',
       values: { type: 'all', lan, chargeType, enter_from },
     },
+    centre: payCentres.plans,
     centreValues: { ...order, enter_from, lan: texts.codeOf(lan), moduleKey, canSendObj: 1 },
+    withoutVersion: false,
   };
 }
 
@@ -128,14 +142,11 @@ function itemName({ payAppId, level }: PlanOrder) {
 
 function report(order: PlanOrder) {
   const { payAppId, plan_amount, plan_amount_currency_type, plan_select, deviceId, deviceList } = order;
-  const way = payWayOf(payAppId);
-  if (way === 'paypal' || way === 'card') {
-    trackPayWay(way, {
-      v_plan_amount: plan_amount,
-      v_plan_amount_currency_type: plan_amount_currency_type,
-      v_plan_select: plan_select,
-    });
-  }
+  trackPayWay(payAppId, {
+    v_plan_amount: plan_amount,
+    v_plan_amount_currency_type: plan_amount_currency_type,
+    v_plan_select: plan_select,
+  });
   sendPayClick({
     v_device_model_list: deviceList?.map((device) => device.deviceId) ?? (deviceId ? [deviceId] : []),
     v_goods_num: 1,

@@ -24,7 +24,7 @@ export function PlanPayResult() {
       const { order, made } = outcome;
       return replace('trialResult', { ...camera, ...made, orderNo: order.orderNo });
     }
-    const strategyId = planIn(outcome);
+    const strategyId = 'made' in outcome ? outcome.made?.strategyId : undefined;
     if (strategyId !== undefined) {
       return replace(type === 'upgrade' ? 'upgraded' : 'result', { ...camera, type, strategyId });
     }
@@ -36,9 +36,7 @@ export function PlanPayResult() {
       chargeType={product().goodsType}
       onPaid={announcePlan}
       onDone={leave}
-      leavesWhenPaid={(paid) => (isTrial ? 'made' in paid : planIn(paid) !== undefined)}
+      leavesWith={({ strategyId }) => isTrial || strategyId !== undefined}
     />
   );
 }
-
-const planIn = (outcome: Outcome) => ('made' in outcome ? outcome.made?.strategyId : undefined);

@@ -11,7 +11,7 @@ export async function isFree(node: TemplateNode) {
   if (!(await areKnown(lockingValues(ids)))) return false;
   const { widgets } = changesStore.getState().changes;
   return ids.every((id) => {
-    const { visible = true, enable = true } = own(widgets, id)?.now ?? {};
+    const { visible = true, enable = true } = own(widgets, id) ?? {};
     return visible && enable;
   });
 }

@@ -43,67 +43,48 @@ function lookAgain() {
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
-    let isFollowed = true;
-    const readSeldom = seldom(async () => isFollowed && readDevice({ hasJustReported: true }));
+    const reading = seldom(() => readDevice({ hasJustReported: true }));
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
-      readSeldom();
+      reading.want();
       take(notice);
     };
     pushCenter.registerReceiver(hear);
-    const stop = listenToReturns(lookAgain);
+    const stopListening = listenToReturns(lookAgain);
     return () => {
-      isFollowed = false;
-      stop();
+      reading.stop();
+      stopListening();
       pushCenter.removeReceiver(hear);
     };
   },
 };
 
-const isAlarm = ({ alert, aps }: IotNotice) => Boolean(alert || aps?.alert);
-
-/** For a cell that wants more of a notice than its values. Alarms are the host's to show. */
-export const useNotices = (hear: (notice: IotNotice) => void) =>
-  useOwnNotices((notice) => {
-    if (!isAlarm(notice)) hear(notice);
-  });
-
-/** For what is asked again when the device has reported something. */
-export function useNews(reload: () => Promise<unknown>) {
-  const want = useSeldom(reload);
-  useNotices(want);
+interface Kind {
+  /** Alarms are the host's to show, and news only to what lists them. */
+  isAlarm?: boolean;
 }
 
-/** The same for what lists alarms. */
-export function useAlarms(reload: () => Promise<unknown>) {
-  const want = useSeldom(reload);
-  useOwnNotices((notice) => {
-    if (isAlarm(notice)) want();
-  });
-}
-
-/** Behind another page nothing is asked: whoever comes back to one asks anyway. */
-function useSeldom(reload: () => Promise<unknown>) {
-  const { isFocused } = useNavigation();
-  const isClosed = useRef(false);
-  const [want] = useState(() => seldom(async () => !isClosed.current && isFocused() && reload()));
-  useEffect(
-    () => () => {
-      isClosed.current = true;
-    },
-    [],
-  );
-  return want;
-}
-
-function useOwnNotices(hear: (notice: IotNotice) => void) {
+/** For a cell that wants more of a notice than its values. */
+export function useNotices(hear: (notice: IotNotice) => void, { isAlarm = false }: Kind = {}) {
   const latest = useRef(hear);
   latest.current = hear;
   useEffect(() => {
     const receiver = (notice: IotNotice) => {
-      if (isOwn(notice)) latest.current(notice);
+      const alerts = Boolean(notice.alert || notice.aps?.alert);
+      if (isOwn(notice) && alerts === isAlarm) latest.current(notice);
     };
     pushCenter.registerReceiver(receiver);
     return () => pushCenter.removeReceiver(receiver);
-  }, []);
+  }, [isAlarm]);
+}
+
+/**
+ * For what is asked again when the device has reported something. Behind another page nothing is asked: whoever comes back
+ * to one asks anyway.
+ */
+export function useNews(reload: () => Promise<unknown>, kind?: Kind) {
+  const { isFocused } = useNavigation();
+  const [asking] = useState(() => seldom(async () => isFocused() && reload()));
+  useEffect(() => asking.stop, [asking]);
+  useNotices(asking.want, kind);
 }

@@ -1,5 +1,5 @@
 import { model, storeOf } from '../../core/shell/store';
-import { isGuest, isOnline, panelStore } from './panel';
+import { isGuest, isOnline, isThere, panelStore } from './panel';
 import { type DeviceDetail, panelApi } from './panelApi';
 import { valuesStore } from './values';
 
@@ -32,20 +32,16 @@ const deviceReading = model({
       do {
         isOld = false;
         if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
-        follow(await panelApi.getDevice());
+        const device = await panelApi.getDevice();
+        const wasThere = isThere();
+        takeDevice(device);
+        if (isThere() !== wasThere) {
+          panelStore.dispatch.panel.update({ leftAt: wasThere && !isLate ? Date.now() : undefined });
+          // What it told before it left is old, and what it was asked for meanwhile has had no answer.
+          valuesStore.dispatch.values.checkAll();
+        }
+        isLate = false;
       } while (isOld);
-    }
-
-    function follow(device: DeviceDetail) {
-      const isThere = isOnline(device);
-      const hasMoved = isThere !== isOnline(panelStore.getState().panel.device);
-      takeDevice(device);
-      if (hasMoved) {
-        panelStore.dispatch.panel.update({ leftAt: isThere || isLate ? undefined : Date.now() });
-        // What it told before it left is old, and what it was asked for meanwhile has had no answer.
-        valuesStore.dispatch.values.checkAll();
-      }
-      isLate = false;
     }
 
     return {

@@ -6,16 +6,21 @@ export function seldom(ask: () => Promise<unknown>) {
   let isWanted = false;
   let isAsking = false;
 
-  return async function want() {
-    isWanted = true;
-    if (isAsking) return;
-    isAsking = true;
-    while (isWanted) {
+  return {
+    async want() {
+      isWanted = true;
+      if (isAsking) return;
+      isAsking = true;
+      while (isWanted) {
+        isWanted = false;
+        const rested = new Promise((resolve) => setTimeout(resolve, rest));
+        await ask().catch(() => undefined);
+        await rested;
+      }
+      isAsking = false;
+    },
+    stop() {
       isWanted = false;
-      const rested = new Promise((resolve) => setTimeout(resolve, rest));
-      await ask().catch(() => undefined);
-      await rested;
-    }
-    isAsking = false;
+    },
   };
 }

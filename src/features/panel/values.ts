@@ -192,10 +192,16 @@ const values = model({
         await withTimeLimit(patience, told);
       },
 
-      /** For what a person has chosen: they want to know what has become of it. */
+      /** Writes what a person has chosen, and tells them why where it was not taken. Gives whether it was. */
       choose({ name, value }: { name: string; value: unknown }) {
         rounds.clear();
-        return write(name, value);
+        return write(name, value).then(
+          () => true,
+          (reason: unknown) => {
+            tellFailure(reason);
+            return false;
+          },
+        );
       },
 
       /** Asks for what the first page will want, while it is being drawn. */
@@ -262,15 +268,8 @@ export function useAbility({ type, value: name = '' }: Ability = {}) {
     ...(isOutput && { isWaiting: false, isUnread: known.value === undefined }),
     /** With all else: what one call could not read is rarely missing alone. */
     readAgain: () => dispatch.values.checkAll(),
-    /** Writes what somebody has chosen. It shows once the device has taken it; a refusal is told. Gives whether it was. */
-    write: (value: unknown) =>
-      dispatch.values.choose({ name, value }).then(
-        () => true,
-        (reason: unknown) => {
-          tellFailure(reason);
-          return false;
-        },
-      ),
+    /** Writes what somebody has chosen. It shows once the device has taken it. Gives whether it has. */
+    write: (value: unknown) => dispatch.values.choose({ name, value }),
   };
 }
 

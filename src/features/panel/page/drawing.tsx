@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
 import { type DeviceRecord, record } from '../../../core/shell/record';
-import type { Changed } from '../changes';
 import { transparent } from '../colors';
 import type { PanelRoutes } from '../routes';
-import { own, settingsOf, type TemplateNode } from '../template';
+import { own, type Settings, settingsOf, type TemplateNode } from '../template';
 import { placeOf, type Scale } from './geometry';
 import type { NodeProps, NodeView } from './useNode';
 
@@ -32,11 +31,11 @@ export function createDrawing(scale: Scale) {
   const { parts } = record<PanelRecord>();
   const before = new Map<TemplateNode, Drawn>();
 
-  return function draw(nodes: TemplateNode[], changed: Record<string, Changed>, isFree = true): Drawn[] {
+  return function draw(nodes: TemplateNode[], changed: Record<string, Settings>, isFree = true): Drawn[] {
     return nodes.map((node, key) => {
       const isKnown = Object.hasOwn(parts, node.component);
       const component = isKnown ? node.component : container;
-      const changes = own(changed, node.id)?.now;
+      const changes = own(changed, node.id);
       const children = node.children && draw(node.children, changed, component === container);
       const old = before.get(node);
       if (old && old.props.changes === changes && isSame(old.props.children as Drawn[], children)) return old;

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { WheelSheet } from '../../../device/components/WheelSheet';
 import { Forbidden, Waiting } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
@@ -17,16 +16,11 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 export function EnumRow(props: NodeProps) {
   const { settings, standing } = useNode(props, { changeable });
   const name = settings.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
+  const { value, isWaiting, isUnread, readAgain } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
   const choices = choicesOf(property);
   // A device may tell as a text or a boolean what its product lists as a number.
-  const isCurrent = (choice: unknown) => meaningOf(choice) === meaningOf(value);
-  const current = choices.find((choice) => isCurrent(choice.value));
-
-  /** Others may change it while the user chooses. */
-  const latest = useRef(value);
-  latest.current = value;
+  const current = choices.find((choice) => meaningOf(choice.value) === meaningOf(value));
 
   function open() {
     const title = textOf(settings.title, props.node.id);
@@ -39,11 +33,7 @@ export function EnumRow(props: NodeProps) {
         },
       ],
       values: [current?.value ?? String(value)],
-      onConfirm([chosen]) {
-        const former = latest.current;
-        if (meaningOf(chosen) === meaningOf(former)) return;
-        choose({ node: props.node, former, chosen, logics: settings.enumName, write });
-      },
+      onConfirm: ([chosen]) => choose({ node: props.node, settings, chosen }),
     });
   }
 

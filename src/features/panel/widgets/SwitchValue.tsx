@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Switch } from '../../../core/ui/Switch';
 import { colorOf } from '../colors';
-import { Forbidden, Note, Unread, Waiting } from '../page/Note';
+import { Note, Value } from '../page/Note';
 import { Circumstances } from '../page/useNode';
 import type { Standing } from '../rights';
 import { meaningOf, type Settings, type TemplateNode } from '../template';
@@ -22,25 +22,22 @@ interface SwitchValueProps {
 /** A property as a switch, which shows what the device does; or why it cannot. */
 export function SwitchValue({ node, settings, standing, label, means, ...size }: SwitchValueProps) {
   const name = settings.abilityId?.value;
-  const { value, isWaiting, isUnread, readAgain, write } = useAbility(settings.abilityId);
+  const ability = useAbility(settings.abilityId);
   const { isOnline } = useContext(Circumstances);
-
   if (!isOnline) return <Note />;
-  if (standing === 'forbidden') return <Forbidden />;
-  if (name && isWaiting) return <Waiting />;
-  if (isUnread) return <Unread onPress={readAgain} />;
 
-  const position = Number(meaningOf(value));
-  const press = () =>
-    choose({ node, former: value, chosen: position === 1 ? 0 : 1, logics: settings.enumValue, means, write });
+  const position = Number(meaningOf(ability.value));
+  const press = () => choose({ node, settings, chosen: position === 1 ? 0 : 1, means });
   return (
-    <Switch
-      {...size}
-      value={position !== 0}
-      onChange={name && standing === 'free' ? press : undefined}
-      label={label}
-      onColor={colorOf(settings.activeColor)}
-      offColor={colorOf(settings.color)}
-    />
+    <Value of={name ? ability : undefined} standing={standing}>
+      <Switch
+        {...size}
+        value={position !== 0}
+        onChange={name && standing === 'free' ? press : undefined}
+        label={label}
+        onColor={colorOf(settings.activeColor)}
+        offColor={colorOf(settings.color)}
+      />
+    </Value>
   );
 }

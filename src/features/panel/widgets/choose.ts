@@ -1,33 +1,37 @@
 import { runLogics } from '../actions';
 import { isFree } from '../locks';
-import type { TemplateNode, ValueLogics } from '../template';
+import { meaningOf, own, type Settings, type TemplateNode, type ValueLogics } from '../template';
+import { valuesStore } from '../values';
 
 interface Choice {
   node: TemplateNode;
-  former: unknown;
+  settings: Settings;
   chosen: unknown;
-  logics?: ValueLogics[];
   /** Whether a logic's key means the chosen value; mostly only the very same does. */
   means?: (key: unknown, chosen: unknown) => boolean;
-  write: (chosen: unknown) => void;
 }
 
 const isSame = (key: unknown, value: unknown) => key === value;
 
-/** Tells the template's logics which value is left and which is entered. A logic for the new value does the rest. */
-export async function choose({ node, former, chosen, logics = [], means = isSame, write }: Choice) {
+/**
+ * Gives another value to what a widget stands for. The template's logics hear which one is left and which is entered; a
+ * logic for the new one does the rest.
+ */
+export async function choose({ node, settings, chosen, means = isSame }: Choice) {
   if (!(await isFree(node))) return;
-  run(
-    'exitCheck',
-    logics.filter(({ key }) => key === former),
-  );
+  const { abilityId: { value: name = '' } = {}, enumValue, enumName } = settings;
+  // Others may have changed it while the user chose.
+  const former = own(valuesStore.getState().values, name)?.value;
+  if (meaningOf(chosen) === meaningOf(former)) return;
+  const logics = enumValue ?? enumName ?? [];
+  const left = logics.filter(({ key }) => key === former);
   const entered = logics.filter(({ key }) => means(key, chosen));
-  run('enterCheck', entered);
-  if (entered.length === 0) write(chosen);
-
-  function run(event: string, concerned: ValueLogics[]) {
-    for (const { name, value } of concerned.flatMap((entry) => entry.value?.value ?? [])) {
-      if (name === event) runLogics(node, value);
-    }
+  for (const { value } of [...asked(left, 'exitCheck'), ...asked(entered, 'enterCheck')]) {
+    runLogics(node, value);
   }
+  if (entered.length === 0) valuesStore.dispatch.values.choose({ name, value: chosen });
 }
+
+/** The logics that values ask for at an event. */
+const asked = (values: ValueLogics[], event: string) =>
+  values.flatMap(({ value }) => value?.value ?? []).filter(({ name }) => name === event);

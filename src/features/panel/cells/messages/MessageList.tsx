@@ -10,7 +10,7 @@ import { cardRow } from '../../../../device/components/cardRow';
 import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
-import { useAlarms } from '../../ownNotices';
+import { useNews } from '../../ownNotices';
 import { usePageWords } from '../../routes';
 import { DayStrip } from './DayStrip';
 import { MessageRow } from './MessageRow';
@@ -28,7 +28,7 @@ export function MessageList({
   const list = useLoad(async () => ({ day, messages: await read(day) }), { about: day });
   const marks = useReadMarks();
   const { run } = useTask();
-  useAlarms(list.reload);
+  useNews(list.reload, { isAlarm: true });
 
   // Messages belong to their day: another one may still be on its way, or have failed.
   const known = !list.failed && list.answer?.day === day ? list.answer : undefined;

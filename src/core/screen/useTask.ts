@@ -4,10 +4,10 @@ import { useHold } from '../ui/heldPages';
 import { wasLost } from './failures';
 import { readAgain } from './readAgain';
 
-type OnFailure = (reason: unknown) => unknown;
+export type OnFailure = (reason: unknown) => unknown;
 
 /** Asks whether the user is sure. Nothing else is begun meanwhile, so a yes is to what was asked about. */
-type IsMeant = () => Promise<boolean>;
+export type IsMeant = () => Promise<boolean>;
 
 /**
  * One piece of work at a time: what is asked for while it runs is dropped, so that nothing is sent twice. Meanwhile its

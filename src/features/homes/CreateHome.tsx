@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { carryOut } from '../../core/screen/carryOut';
 import { textFor } from '../../core/screen/failures';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
+import { useFinish } from '../../core/screen/useFinish';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { Card } from '../../core/ui/Card';
 import { askToLeave } from '../../device/askToLeave';
@@ -28,12 +27,11 @@ const refusals = {
 /** A new home of the user's own: its name, and if they like its place and rooms. */
 export function CreateHome() {
   const t = useTexts();
-  const { navigate, goBack } = useNavigation();
-  const moveOn = useMoveOn();
+  const { navigate } = useNavigation();
   const { others = [], place } = useParams<'CreateFamily'>();
   const [name, setName] = useState('');
   const rooms = useNewRooms();
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
   useUnsaved(Boolean(name || place || rooms.hasOwn), askToLeave);
 
   async function find() {
@@ -42,11 +40,11 @@ export function CreateHome() {
     return made && homesApi.getHome(made.familyId);
   }
 
-  const create = () =>
-    run(
-      async () => {
-        const home = { name, rooms: rooms.chosen, place };
-        await carryOut(
+  const create = () => {
+    const home = { name, rooms: rooms.chosen, place };
+    return finish(
+      () =>
+        carryOut(
           () => homesApi.createHome(home),
           find,
           ({ familyId, rooms }) => {
@@ -55,12 +53,11 @@ export function CreateHome() {
             tell(t('createFamily:home_details_add_room_suc_toast'));
           },
           home,
-        );
-        moveOn(goBack);
-      },
+        ),
       (reason) =>
         tellFailure(reason, t(textFor(reason, refusals, 'createFamily:home_details_add_room_fail_toast'))),
     );
+  };
 
   const editName = () =>
     NameDialog.show({

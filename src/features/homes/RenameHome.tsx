@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { carryOut } from '../../core/screen/carryOut';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';
@@ -11,40 +9,33 @@ import { Button } from '../../device/components/Button';
 import { NameInput } from '../../device/components/NameInput';
 import { Screen } from '../../device/components/Screen';
 import { useName } from '../../device/components/useName';
-import { tell, tellFailure } from '../../device/failures';
+import { tell } from '../../device/failures';
 import { homesApi } from './homesApi';
-import { useNavigation, useParams } from './routes';
+import { useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
-import { useLeadOut } from './useHomeLoad';
+import { useHomeSave } from './useHomeLoad';
 
 export function RenameHome() {
   const t = useTexts();
   const theme = useTheme();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { home } = useParams<'FamilyNameEdit'>();
   const { familyId } = home;
   const { name, isChanged, isRight, field } = useName('place', home.name);
-  const { busy, run } = useTask();
+  const { busy, save } = useHomeSave();
   useUnsaved(isChanged, askToLeave);
 
-  const save = () =>
+  const rename = () =>
     isRight() &&
-    run(
-      async () => {
-        await carryOut(
-          () => homesApi.renameHome(familyId, name),
-          async () => (await homesApi.getHome(familyId)).name === name,
-          () => {
-            tellHost.homeRenamed({ ...home, name });
-            tell(t('common:saveSuccess'));
-          },
-        );
-        moveOn(goBack);
-      },
-      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
+    save(() =>
+      carryOut(
+        () => homesApi.renameHome(familyId, name),
+        async () => (await homesApi.getHome(familyId)).name === name,
+        () => {
+          tellHost.homeRenamed({ ...home, name });
+          tell(t('common:saveSuccess'));
+        },
+      ),
     );
 
   return (
@@ -53,12 +44,12 @@ export function RenameHome() {
       <NameInput
         {...field}
         placeholder={t('familyManagement:mobile_common_plz_input')}
-        onSubmitEditing={name ? save : undefined}
+        onSubmitEditing={name ? rename : undefined}
         color={theme.surface}
         style={styles.field}
       />
       <Button
-        onPress={save}
+        onPress={rename}
         busy={busy}
         disabled={!name}
         elementId="familyManagement_familyNameSave_100017"

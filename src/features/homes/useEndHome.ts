@@ -1,8 +1,6 @@
 import { carryOut } from '../../core/screen/carryOut';
 import { flagOf } from '../../core/screen/failures';
-import { useGoBack } from '../../core/screen/useGoBack';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
+import { useFinish } from '../../core/screen/useFinish';
 import { ActionSheet } from '../../device/components/ActionSheet';
 import { Dialog } from '../../device/components/Dialog';
 import { tell, tellFailure } from '../../device/failures';
@@ -37,18 +35,16 @@ const words = {
 /** An owner deletes a home, a member leaves it. */
 export function useEndHome() {
   const t = useTexts();
-  const goBack = useGoBack();
-  const moveOn = useMoveOn();
   const leadOut = useLeadOut();
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
 
   function end(home: HomeDetails) {
     const { familyId, requestUserRole: role = 'member', requestUserId } = home;
     const { question, consequences, confirm, done, failed } = words[role];
 
-    return run(
-      async () => {
-        await carryOut(
+    return finish(
+      () =>
+        carryOut(
           () =>
             role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId),
           () => isGone(familyId),
@@ -57,9 +53,7 @@ export function useEndHome() {
             dispatch.family.gone(familyId);
             tell(t(done));
           },
-        );
-        moveOn(goBack);
-      },
+        ),
       (reason) =>
         flagOf(reason) === 'ERR_EXIST_DEVICE_IN_FAMILY'
           ? explainDevices()

@@ -1,8 +1,9 @@
 import { flagOf, wasLost } from '../../core/screen/failures';
+import { useFinish } from '../../core/screen/useFinish';
 import { useGoBack } from '../../core/screen/useGoBack';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
-import { tell } from '../../device/failures';
+import { tell, tellFailure } from '../../device/failures';
 import { homesApi } from './homesApi';
 import type { Id } from './records';
 import { t } from './texts';
@@ -36,6 +37,19 @@ export function useHomeLoad<Answer>(
 ) {
   return useLoad(ask, { ...rules, onFailure: useLeadOut() });
 }
+
+/** Saves what a page changes of a home, and leaves the page then. */
+export function useHomeSave(leave?: () => void) {
+  const leadOut = useLeadOut();
+  const { busy, finish } = useFinish(leave);
+  return {
+    busy,
+    save: (write: () => Promise<unknown>, tellWhy = tellNotSaved) =>
+      finish(write, (reason) => leadOut(reason) || tellWhy(reason)),
+  };
+}
+
+const tellNotSaved = (reason: unknown) => tellFailure(reason, t('familyManagement:save_fail'));
 
 /** The user has no part in the home any more. */
 export const isGone = (familyId: Id) =>

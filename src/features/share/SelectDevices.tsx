@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { leftToRight } from '../../core/language/leftToRight';
 import { carryOut } from '../../core/screen/carryOut';
+import { useFinish } from '../../core/screen/useFinish';
 import { useLoad } from '../../core/screen/useLoad';
-import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { useTheme } from '../../core/ui/theme';
@@ -28,11 +27,10 @@ export function SelectDevices() {
   const t = useTexts();
   const theme = useTheme();
   const { popTo } = useNavigation();
-  const moveOn = useMoveOn();
   const { account } = useParams<'SelectDevices'>();
   const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));
   const { answer: others } = useLoad(temporaryApi.getShares, { once: true });
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish(() => popTo('TemporaryShare'));
   /** By id, in the order in which they were picked. */
   const [picked, setPicked] = useState<string[]>([]);
 
@@ -51,16 +49,14 @@ export function SelectDevices() {
   }
 
   const share = () =>
-    run(
-      async () => {
-        await carryOut(
+    finish(
+      () =>
+        carryOut(
           () => temporaryApi.addShare(account, chosen),
           isShared,
           () => tell(t('share.invited')),
           chosen.map(({ deviceId }) => deviceId),
-        );
-        moveOn(() => popTo('TemporaryShare'));
-      },
+        ),
       (reason) => tellFailure(reason, t('share:inviteFailed')),
       () =>
         Dialog.confirmed({

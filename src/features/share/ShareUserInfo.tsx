@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { carryOut } from '../../core/screen/carryOut';
 import { failureOf } from '../../core/screen/failures';
 import { useCountDown } from '../../core/screen/useCountDown';
+import { useFinish } from '../../core/screen/useFinish';
 import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
-import { useTask } from '../../core/screen/useTask';
 import { Card, cardRadius } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
@@ -34,7 +34,7 @@ export function ShareUserInfo() {
   const { answer, loading, reload } = useLoad(() => temporaryApi.getShare(share), {
     onFailure: (reason) => (isGone(reason) ? moveOn(goBack) : tellFailure(reason)),
   });
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
 
   // Until the cloud answers, what the list knew.
   const { endsAt } = answer ?? share;
@@ -42,16 +42,14 @@ export function ShareUserInfo() {
   const time = useCountDown(endsAt, remainingTime, reload);
 
   const end = () =>
-    run(
-      async () => {
-        await carryOut(
+    finish(
+      () =>
+        carryOut(
           // Its time may have been over before, which is just as well.
           () => temporaryApi.endShare(share).catch(onceGone),
           () => temporaryApi.getShare(share).then(() => false, onceGone),
           () => tell(t(isRunning ? 'user_tool_temporary_share_detail_cancel_suc_toast' : 'share:disinvited')),
-        );
-        moveOn(goBack);
-      },
+        ),
       (reason) =>
         tellFailure(
           reason,

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { carryOut } from '../../../core/screen/carryOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
+import { useFinish } from '../../../core/screen/useFinish';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
@@ -40,7 +40,7 @@ export function ChooseRoom() {
   const { familyId, currentFamilyId, devices } = useParams<'RoomSelect'>();
   const list = useHomeLoad(() => roomsApi.getRooms(familyId));
   const { answer, reload } = list;
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish(() => pop(2));
   const [pressed, setPressed] = useState<Id>();
 
   const rooms = [{ roomId: noRoom as Id, name: t('allDevice:allDevicesStr5') }, ...(answer ?? [])];
@@ -49,9 +49,9 @@ export function ChooseRoom() {
 
   const move = (targetFamilyRoomId: Id) => {
     const order: Move = { currentFamilyId, targetFamilyId: familyId, targetFamilyRoomId, devices };
-    return run(
-      async () => {
-        await carryOut(
+    return finish(
+      () =>
+        carryOut(
           () => homeDevicesApi.moveDevices(order),
           () => haveArrived(order),
           () => {
@@ -59,9 +59,7 @@ export function ChooseRoom() {
             tell(t('allDevice:allDevicesStr8'));
           },
           order,
-        );
-        moveOn(() => pop(2));
-      },
+        ),
       (reason) => {
         tellFailure(reason, t(textFor(reason, refusals, 'allDevice:allDevicesStr11')));
         const flag = flagOf(reason);

@@ -5,8 +5,6 @@ import { redo } from '../../../core/screen/redo';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useEdit } from '../../../core/screen/useEdit';
 import { useGoBack } from '../../../core/screen/useGoBack';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
@@ -26,7 +24,7 @@ import { roomText } from '../rooms/roomText';
 import { useHere, useNavigation } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
-import { useHomeLoad, useLeadOut } from '../useHomeLoad';
+import { useHomeLoad, useHomeSave } from '../useHomeLoad';
 import { HomeDeviceRow } from './HomeDeviceRow';
 import { deviceKey, loadDevices } from './homeDevices';
 
@@ -36,12 +34,9 @@ export function SortDevices() {
   const theme = useTheme();
   const goBack = useGoBack();
   const { getState, pop } = useNavigation();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { familyId, roomId, roomName } = useHere();
   const list = useHomeLoad(() => loadDevices(familyId, roomId));
   const { answer } = list;
-  const { busy, run } = useTask();
   const order = useEdit(answer, (own, now) => redo(own, now, deviceKey));
   useUnsaved(order.isEdited, askToLeave);
   useBackKeyLeaves();
@@ -56,22 +51,18 @@ export function SortDevices() {
     if (above < routes.length) pop(above);
     else goBack();
   };
+  const { busy, save } = useHomeSave(leave);
 
-  const save = () =>
-    run(
-      async () => {
-        // The host takes an order also without a connection, and loses it.
-        const held = notEmpty(await loadDevices(familyId, roomId));
-        await host.updateRoomDeviceList({
-          familyId,
-          roomId: roomId ?? noRoom,
-          devices: order.on(held).map(ordered),
-        });
-        tell(t('common:saveSuccess'));
-        moveOn(leave);
-      },
-      (reason) => leadOut(reason) || tell(t('familyManagement:save_fail')),
-    );
+  async function tellOrder() {
+    // The host takes an order also without a connection, and loses it.
+    const held = notEmpty(await loadDevices(familyId, roomId));
+    await host.updateRoomDeviceList({
+      familyId,
+      roomId: roomId ?? noRoom,
+      devices: order.on(held).map(ordered),
+    });
+    tell(t('common:saveSuccess'));
+  }
 
   const title = t('allDevice:home_details_order_devices');
   return (
@@ -83,7 +74,11 @@ export function SortDevices() {
       header={{
         title,
         right: (
-          <SaveButton disabled={!order.isEdited} onPress={save} elementId="allDevice_deviceSortSave_100003" />
+          <SaveButton
+            disabled={!order.isEdited}
+            onPress={() => save(tellOrder, () => tell(t('familyManagement:save_fail')))}
+            elementId="allDevice_deviceSortSave_100003"
+          />
         ),
       }}
       scrollViewProps={{ contentContainerStyle: styles.page }}

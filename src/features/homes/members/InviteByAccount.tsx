@@ -2,8 +2,7 @@ import { Keyboard } from 'react-native';
 import { leftToRight } from '../../../core/language/leftToRight';
 import { carryOut } from '../../../core/screen/carryOut';
 import { textFor } from '../../../core/screen/failures';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
+import { useFinish } from '../../../core/screen/useFinish';
 import { appStore } from '../../../core/shell/deviceApp';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { AccountForm } from '../../../device/accounts/AccountForm';
@@ -20,13 +19,12 @@ import { inviteRefusals } from './refusals';
 /** Invites somebody to a home by the account that they sign in with. */
 export function InviteByAccount() {
   const t = useTexts();
-  const { navigate, goBack } = useNavigation();
-  const moveOn = useMoveOn();
+  const { navigate } = useNavigation();
   const { familyId, areaCode: picked } = useParams<'EnterAccount'>();
   const usual = appStore.useStore(({ app }) => app.areaCode || '855');
   const areaCode = picked ?? usual;
   const entry = useAccountEntry();
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
   const who = { account: entry.account, accountType: entry.type, areaCode };
 
   async function isInvited() {
@@ -35,15 +33,13 @@ export function InviteByAccount() {
   }
 
   const invite = () =>
-    run(
-      async () => {
-        await carryOut(
+    finish(
+      () =>
+        carryOut(
           () => membersApi.invite(familyId, who),
           isInvited,
           () => tell(t('share:invited')),
-        );
-        moveOn(goBack);
-      },
+        ),
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:inviteFailed'))),
       () =>
         Dialog.confirmed({

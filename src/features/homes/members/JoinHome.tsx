@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { requestOnce } from '../../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
+import { useFinish } from '../../../core/screen/useFinish';
 import { appStore } from '../../../core/shell/deviceApp';
 import { Input } from '../../../core/ui/Input';
 import { PageTitle } from '../../../core/ui/PageTitle';
@@ -31,23 +30,20 @@ export function JoinHome() {
   const t = useTexts();
   const theme = useTheme();
   const { replace } = useNavigation();
-  const moveOn = useMoveOn();
   const given = appStore.useStore(({ app }) => String(app.extendParam.inviteCode ?? ''));
   const [code, setCode] = useState(given);
   const [isLocked, setLocked] = useState(false);
   const lock = isLocked ? t('joinFamily:home_manage_join_home_invalid_code_max_toast') : undefined;
   const announced = useAnnounced(lock);
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish(() => replace('FamilyApplySuccess'));
 
   const join = () =>
-    run(
-      async () => {
-        await requestOnce(
+    finish(
+      () =>
+        requestOnce(
           () => membersApi.join(code),
           (refusal) => flagOf(refusal) === 'ERR_FAMILY_REQUEST_PENDING',
-        );
-        moveOn(() => replace('FamilyApplySuccess'));
-      },
+        ),
       (reason) => {
         if (flagOf(reason) !== 'ERR_INVALID_CODE_LOCKED') {
           return tellFailure(reason, t(textFor(reason, refusals, 'joinFamily:network_error')));

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { carryOut } from '../../../core/screen/carryOut';
 import { textFor, wasLost } from '../../../core/screen/failures';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
+import { useFinish } from '../../../core/screen/useFinish';
 import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
@@ -16,7 +15,7 @@ import { Screen } from '../../../device/components/Screen';
 import { tell, tellFailure } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { rowOf } from '../records';
-import { useNavigation, useParams } from '../routes';
+import { useParams } from '../routes';
 import { useTexts } from '../texts';
 import { useHomeLoad } from '../useHomeLoad';
 import { type Deed, deedsFor } from './memberDeeds';
@@ -27,12 +26,10 @@ import { inviteRefusals } from './refusals';
 export function MemberDetail() {
   const t = useTexts();
   const theme = useTheme();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
   const { familyId, member: opened, others } = useParams<'FamilyMemberDetail'>();
   const { answer: now, reload } = useHomeLoad(find);
   const member = now ?? opened;
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
   const { nickname, account, avatar, role } = member;
   const deeds = deedsFor(member);
 
@@ -49,9 +46,9 @@ export function MemberDetail() {
   const go = (deed: Deed) => {
     const { write, makes, done, failed } = deed;
     const isSo = async () => (await find())?.role === makes;
-    return run(
-      async () => {
-        await carryOut(
+    return finish(
+      () =>
+        carryOut(
           () =>
             write(familyId, member).catch(async (reason) => {
               // Another phone may have been quicker, which is just as well.
@@ -59,9 +56,7 @@ export function MemberDetail() {
             }),
           isSo,
           () => tell(t(done)),
-        );
-        moveOn(goBack);
-      },
+        ),
       (reason) => {
         tellFailure(reason, t(textFor(reason, inviteRefusals, failed)));
         // The person may have accepted meanwhile, and something else can be done about them.

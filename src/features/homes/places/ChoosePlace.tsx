@@ -1,8 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { carryOut } from '../../../core/screen/carryOut';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
@@ -10,11 +8,11 @@ import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../device/components/Screen';
-import { tell, tellFailure } from '../../../device/failures';
+import { tell } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useLeadOut } from '../useHomeLoad';
+import { useHomeSave } from '../useHomeLoad';
 import { HomeMap, type MapControls } from './HomeMap';
 import { dispatch } from './newPlaces';
 import { placeOf } from './place';
@@ -28,13 +26,13 @@ export function ChoosePlace() {
   const t = useTexts();
   const theme = useTheme();
   const { goBack, popTo } = useNavigation();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { familyId, place: stored } = useParams<'FamilyMaps'>();
-  const { busy, run } = useTask();
   const map = useRef<MapControls>(null);
   const { position, denied } = usePosition(goBack);
   const { place, lookUp, ...spot } = useSpot(stored, (where) => map.current!.addressOf(where));
+  const { busy, save } = useHomeSave(() =>
+    familyId === undefined ? popTo('CreateFamily', { place }, { merge: true }) : goBack(),
+  );
   const region = stored ?? (position ? around(position) : denied && world);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the phone's first word counts
@@ -42,26 +40,21 @@ export function ChoosePlace() {
     if (position && !stored) lookUp(around(position));
   }, [position]);
 
-  const save = () =>
-    run(
+  async function placeHome() {
+    // One that is still to be created gets its place then.
+    if (familyId === undefined || !place) return;
+    await carryOut(
+      () => homesApi.placeHome(familyId, place),
       async () => {
-        if (!place) return;
-        if (familyId === undefined) return moveOn(() => popTo('CreateFamily', { place }, { merge: true }));
-        await carryOut(
-          () => homesApi.placeHome(familyId, place),
-          async () => {
-            const now = placeOf(await homesApi.getHome(familyId));
-            return now?.latitude === place.latitude && now.longitude === place.longitude;
-          },
-          () => {
-            dispatch.family.placed(familyId);
-            tell(t('common:saveSuccess'));
-          },
-        );
-        moveOn(goBack);
+        const now = placeOf(await homesApi.getHome(familyId));
+        return now?.latitude === place.latitude && now.longitude === place.longitude;
       },
-      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
+      () => {
+        dispatch.family.placed(familyId);
+        tell(t('common:saveSuccess'));
+      },
     );
+  }
 
   return (
     <Screen
@@ -101,7 +94,13 @@ export function ChoosePlace() {
           </View>
         )}
       </View>
-      <SpotCard {...spot} denied={denied} busy={busy} ready={Boolean(position && place)} onSave={save} />
+      <SpotCard
+        {...spot}
+        denied={denied}
+        busy={busy}
+        ready={Boolean(position && place)}
+        onSave={() => save(placeHome)}
+      />
     </Screen>
   );
 }

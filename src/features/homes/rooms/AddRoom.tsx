@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -11,9 +9,9 @@ import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
 import { useName } from '../../../device/components/useName';
 import { homesApi } from '../homesApi';
-import { useNavigation, useParams } from '../routes';
+import { useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useLeadOut } from '../useHomeLoad';
+import { useHomeSave } from '../useHomeLoad';
 import { createRoom, tellNotCreated } from './createRoom';
 import { recordedAs, roomText } from './roomText';
 
@@ -21,24 +19,13 @@ import { recordedAs, roomText } from './roomText';
 export function AddRoom() {
   const t = useTexts();
   const theme = useTheme();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { familyId, others } = useParams<'FamilyRoomAdd'>();
   const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
   const entry = useName('place');
-  const { busy, run } = useTask();
+  const { busy, save } = useHomeSave();
   const name = recordedAs(entry.name, usualNames);
 
-  const create = () =>
-    entry.isRight() &&
-    run(
-      async () => {
-        await createRoom(familyId, name, others);
-        moveOn(goBack);
-      },
-      (reason) => leadOut(reason) || tellNotCreated(reason),
-    );
+  const create = () => entry.isRight() && save(() => createRoom(familyId, name, others), tellNotCreated);
 
   return (
     <Screen

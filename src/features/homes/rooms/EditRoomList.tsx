@@ -3,8 +3,6 @@ import { notEmpty } from '../../../core/cloud/requireField';
 import { carryOut } from '../../../core/screen/carryOut';
 import { redo } from '../../../core/screen/redo';
 import { useEdit } from '../../../core/screen/useEdit';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
@@ -17,14 +15,14 @@ import { Dialog } from '../../../device/components/Dialog';
 import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
-import { tell, tellFailure } from '../../../device/failures';
+import { tell } from '../../../device/failures';
 import { roomsApi } from '../homesApi';
 import type { Room } from '../records';
-import { useNavigation, useParams } from '../routes';
+import { useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { tellHost } from '../tellHost';
 import { useTexts } from '../texts';
-import { useHomeLoad, useLeadOut } from '../useHomeLoad';
+import { useHomeLoad, useHomeSave } from '../useHomeLoad';
 import { most } from './limits';
 import { roomText } from './roomText';
 
@@ -32,46 +30,37 @@ import { roomText } from './roomText';
 export function EditRoomList() {
   const t = useTexts();
   const theme = useTheme();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { familyId } = useParams<'FamilyRoomEdit'>();
   const list = useHomeLoad(() => roomsApi.getRooms(familyId));
   const { answer, reload } = list;
-  const { busy, run } = useTask();
+  const { busy, save } = useHomeSave();
   const edit = useEdit(answer, (own, now) => redo(own, now, idOf));
   const rooms = edit.value ?? [];
   useUnsaved(edit.isEdited, askToLeave);
 
-  const save = () =>
-    run(
-      async () => {
-        const held = notEmpty(await roomsApi.getRooms(familyId));
-        const sorted = edit.on(held);
-        if (sorted.length > most.rooms) return explainLimit();
-        const ids = sorted.map(idOf);
-        const gone = held.map(idOf).filter((id) => !ids.includes(id));
-        await carryOut(
-          () => roomsApi.arrangeRooms(familyId, ids, gone),
-          async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
-          () => {
-            if (gone.length > 0) tellHost.roomsGone(familyId, gone);
-            tellHost.roomsSorted(
-              familyId,
-              sorted.map((room) => ({ ...room, roomName: room.name })),
-            );
-            tell(t('common:saveSuccess'));
-          },
+  async function arrange() {
+    const held = notEmpty(await roomsApi.getRooms(familyId));
+    const sorted = edit.on(held);
+    if (sorted.length > most.rooms) {
+      Dialog.show({ content: t('roomManager:home_details_room_manage_upper_limit_popup'), noCancel: true });
+      // Some of the rooms may be new to the user.
+      await reload();
+      return false;
+    }
+    const ids = sorted.map(idOf);
+    const gone = held.map(idOf).filter((id) => !ids.includes(id));
+    return carryOut(
+      () => roomsApi.arrangeRooms(familyId, ids, gone),
+      async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
+      () => {
+        if (gone.length > 0) tellHost.roomsGone(familyId, gone);
+        tellHost.roomsSorted(
+          familyId,
+          sorted.map((room) => ({ ...room, roomName: room.name })),
         );
-        moveOn(goBack);
+        tell(t('common:saveSuccess'));
       },
-      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
     );
-
-  /** Some of the rooms may be new to the user. */
-  function explainLimit() {
-    Dialog.show({ content: t('roomManager:home_details_room_manage_upper_limit_popup'), noCancel: true });
-    return reload();
   }
 
   return (
@@ -83,7 +72,7 @@ export function EditRoomList() {
         right: (
           <SaveButton
             disabled={!edit.isEdited}
-            onPress={save}
+            onPress={() => save(arrange)}
             elementId="roomManagement_roomEditSave_100005"
           />
         ),

@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
-import { useGoBack } from '../../../core/screen/useGoBack';
-import { useMoveOn } from '../../../core/screen/useMoveOn';
-import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
@@ -16,12 +13,11 @@ import { ListView } from '../../../device/components/ListView';
 import { NameDialog } from '../../../device/components/NameDialog';
 import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
-import { tellFailure } from '../../../device/failures';
 import { deviceKey } from '../devices/homeDevices';
 import { useHere, useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
-import { useLeadOut } from '../useHomeLoad';
+import { useHomeSave } from '../useHomeLoad';
 import { most } from './limits';
 import { RoomDeviceRow } from './RoomDeviceRow';
 import { splitDevices } from './roomDevices';
@@ -32,13 +28,10 @@ import { useRoom } from './useRoom';
 export function RoomDetail() {
   const t = useTexts();
   const theme = useTheme();
-  const goBack = useGoBack();
-  const moveOn = useMoveOn();
-  const leadOut = useLeadOut();
   const { familyId, roomId = '', roomName } = useHere();
   const { role } = useParams<'FamilyRoomSetting'>();
   const room = useRoom(familyId, roomId, role);
-  const { busy, run } = useTask();
+  const { busy, save } = useHomeSave();
   useUnsaved(room.isModified, askToLeave);
   useBackKeyLeaves();
 
@@ -46,15 +39,6 @@ export function RoomDetail() {
   const split = splitDevices({ here, elsewhere });
   const isFull = here.length >= most.devices;
   const name = roomText(room.name || roomName || '');
-
-  const save = () =>
-    run(
-      async () => {
-        await room.save();
-        moveOn(goBack);
-      },
-      (reason) => leadOut(reason) || tellFailure(reason, t('familyManagement:save_fail')),
-    );
 
   const rename = () =>
     NameDialog.show({
@@ -124,7 +108,7 @@ export function RoomDetail() {
         right: !room.isFixed && (
           <SaveButton
             disabled={!room.isModified}
-            onPress={save}
+            onPress={() => save(room.save)}
             elementId="roomManagement_roomSettingSave_100007"
           />
         ),

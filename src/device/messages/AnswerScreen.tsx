@@ -1,12 +1,21 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { requireField } from '../../core/cloud/requireField';
 import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../core/screen/failures';
+import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
+import { appStore } from '../../core/shell/deviceApp';
+import { cardRadius } from '../../core/ui/Card';
+import { PageTitle } from '../../core/ui/PageTitle';
+import { Text } from '../../core/ui/Text';
+import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
+import { Button } from '../components/Button';
+import { FailedRow } from '../components/FailedRow';
+import { Screen } from '../components/Screen';
 import { tell, tellFailure } from '../failures';
-import { MessageAnswer } from './MessageAnswer';
-import type { PushMessage } from './message';
-import { useMessage } from './useMessage';
+import { getPushMessage, type PushMessage, sentAt } from './message';
 
 /** What a message asks the user, and the words for it. */
 export interface Matter {
@@ -35,19 +44,29 @@ const expired = '3';
 
 /** The message that the module was opened for, with a yes and a no as long as it is open. */
 export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) => Matter }) {
-  const { asked, time, status } = useMessage((asked) => statusOf(matterOf(asked), asked.inviteId));
+  const theme = useTheme();
+  const msgId = appStore.useStore(({ app }) => String(app.extendParam.msgId ?? ''));
+  const asked = useLoad(() => getPushMessage(msgId), { once: true });
+  const { answer: message } = asked;
+  const { answer: time } = useLoad(async () => message && sentAt(message), { about: message, once: true });
+  const matter = matterOf(message);
+  const inviteId = message?.inviteId ?? '';
+  // An older status may invite to an answer that was given already.
+  const status = useLoad(async () => message && getStatus(), { about: message, forgets: true });
   const { busy, run } = useTask();
   const [isOver, setOver] = useState(false);
-  const message = asked.answer;
-  const matter = matterOf(message);
+
+  /** The cloud may tell its number as one. */
+  async function getStatus() {
+    return String(requireField(await matter.getStatus(inviteId), 'status').status);
+  }
 
   const answer = (agree: boolean) => () =>
     run(
       async () => {
-        const id = message?.inviteId ?? '';
         await answerOrFindOut(
-          matter.answer(id, agree),
-          async () => (await statusOf(matter, id)) === (agree ? agreed : declined),
+          matter.answer(inviteId, agree),
+          async () => (await getStatus()) === (agree ? agreed : declined),
         );
         const said = agree ? matter.accepted : matter.declined;
         if (said) tell(said);
@@ -63,26 +82,46 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
     );
 
   const now = isOver && status.answer === pending ? expired : status.answer;
+  const outcome = matter.outcomes[now ?? ''];
+  const loading = asked.loading || status.loading || busy;
   return (
-    <MessageAnswer
-      loading={asked.loading || status.loading || busy}
+    <Screen
+      loading={loading}
       shows={asked}
-      message={message}
-      time={time}
-      unread={status.failed ? status : undefined}
-      outcome={matter.outcomes[now ?? '']}
-      answers={
-        now === pending
-          ? [
-              { ...matter.accept, onPress: answer(true) },
-              { ...matter.decline, onPress: answer(false) },
-            ]
-          : undefined
+      empty={!message && !loading}
+      foot={
+        <>
+          {now === pending && (
+            <>
+              <Button onPress={answer(true)} elementId={matter.accept.elementId}>
+                {matter.accept.text}
+              </Button>
+              <Button type="border" onPress={answer(false)} elementId={matter.decline.elementId}>
+                {matter.decline.text}
+              </Button>
+            </>
+          )}
+          {status.failed && <FailedRow of={status} noDivider style={styles.unread} />}
+          {outcome && (
+            <View style={styles.outcome}>
+              <View style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: theme.primary }]} />
+              <Text color={theme.primary} align="center">
+                {outcome}
+              </Text>
+            </View>
+          )}
+        </>
       }
-    />
+    >
+      {message?.title && <PageTitle note={time}>{message.title}</PageTitle>}
+      <Text style={styles.content}>{message?.content}</Text>
+    </Screen>
   );
 }
 
-/** The cloud may tell its number as one. */
-const statusOf = async ({ getStatus }: Matter, inviteId = '') =>
-  String(requireField(await getStatus(inviteId), 'status').status);
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: pageMargin, paddingBottom: 40, lineHeight: 24 },
+  outcome: { width: 300, maxWidth: '100%', minHeight: 45, justifyContent: 'center', alignSelf: 'center' },
+  unread: { borderRadius: cardRadius },
+  veil: { borderRadius: 22.5, opacity: 0.12 },
+});

@@ -1,16 +1,15 @@
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
   Pressable,
   type StyleProp,
   StyleSheet,
-  View,
   type ViewStyle,
 } from 'react-native';
 import { ModalTitle, useModalFocus } from './modalFocus';
 import { glide } from './motion';
-import { Front, outOfReach, Portal } from './portal';
+import { Portal } from './portal';
 import { useTheme } from './theme';
 import { useWindow } from './window';
 
@@ -42,7 +41,7 @@ export function Modal({ visible, ...modal }: ModalProps) {
   }
   if (!visible && !leaving) return null;
   return (
-    <Portal onBack={visible ? modal.onClose : undefined}>
+    <Portal label={modal.label} onBack={visible ? modal.onClose : undefined}>
       <ModalView key={openings.current} visible={visible} {...modal} onGone={() => setLeaving(false)} />
     </Portal>
   );
@@ -55,13 +54,11 @@ function ModalView({
   sheet = false,
   onAnimationEnd,
   onGone,
-  label,
   style,
   children,
 }: ModalProps & { onGone: () => void }) {
   const theme = useTheme();
   const window = useWindow();
-  const inFront = useContext(Front);
   const [height, setHeight] = useState(window.height);
   const [shown] = useState(() => new Animated.Value(0));
   const focus = useModalFocus();
@@ -84,17 +81,7 @@ function ModalView({
     : { scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) };
 
   return (
-    <View
-      {...outOfReach(!inFront)}
-      role="dialog"
-      aria-label={label}
-      aria-modal={inFront}
-      accessibilityViewIsModal={inFront}
-      // What an iPhone has for those who can't see, in place of the back key.
-      onAccessibilityEscape={visible ? onClose : undefined}
-      aria-hidden={!visible}
-      style={StyleSheet.absoluteFill}
-    >
+    <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: theme.mask, opacity: shown }]} />
       <Pressable
         accessible={false}
@@ -128,7 +115,7 @@ function ModalView({
           <ModalTitle value={focus.title}>{children}</ModalTitle>
         </Animated.View>
       </KeyboardAvoidingView>
-    </View>
+    </>
   );
 }
 

@@ -8,7 +8,7 @@ import { record } from '../shell/record';
 import { reading } from './direction';
 import { LoadingOverlay } from './LoadingOverlay';
 import { waits } from './loading';
-import { Front, frontOf, layers, outOfReach, portal } from './portal';
+import { frontOf, layers, outOfReach, portal } from './portal';
 import { reminders } from './reminders';
 import { ToastLayer } from './ToastLayer';
 import { light, ThemeContext } from './theme';
@@ -53,11 +53,26 @@ function Layers() {
   useEffect(() => {
     if (covers) return hearBackKey(() => frontOf(layers.getState())?.onBack?.());
   }, [covers]);
-  return shown.map(({ key, element }) => (
-    <ErrorGuard key={key} instead={null} onFailure={() => letGo(key)}>
-      <Front.Provider value={key === front?.key}>{element}</Front.Provider>
-    </ErrorGuard>
-  ));
+  return shown.map(({ key, element, label, onBack }) => {
+    const isInFront = key === front?.key;
+    return (
+      <ErrorGuard key={key} instead={null} onFailure={() => letGo(key)}>
+        <View
+          {...outOfReach(!isInFront)}
+          role={label ? 'dialog' : undefined}
+          aria-label={label}
+          aria-modal={isInFront}
+          accessibilityViewIsModal={isInFront}
+          // What an iPhone has for those who can't see, in place of the back key.
+          onAccessibilityEscape={onBack}
+          aria-hidden={!onBack}
+          style={StyleSheet.absoluteFill}
+        >
+          {element}
+        </View>
+      </ErrorGuard>
+    );
+  });
 }
 
 /** What cannot be drawn over a page must not keep that out of reach. */

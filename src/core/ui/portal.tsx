@@ -6,6 +6,8 @@ import { createStore } from 'zustand/vanilla';
 export interface Layer {
   key: number;
   element: ReactNode;
+  /** What a screen reader calls it. */
+  label?: string;
   /** What the back key does. It makes the layer a modal, which takes every press and what a screen reader says. */
   onBack?: () => void;
 }
@@ -15,9 +17,6 @@ export const layers = createStore<readonly Layer[]>(() => []);
 
 /** The modal that lies over everything else, if there is any. */
 export const frontOf = (shown: readonly Layer[]) => shown.findLast(({ onBack }) => onBack);
-
-/** Whether a modal is the one in front, which alone can be reached. */
-export const Front = createContext(true);
 
 /** A browser's keyboard and Android's screen reader pass over what lies under a modal. An iPhone's does so by itself. */
 export const outOfReach = (covered: boolean): object => ({
@@ -51,7 +50,7 @@ export const portal = {
   },
 };
 
-type PortalProps = Pick<Layer, 'onBack'> & { children: ReactNode };
+type PortalProps = Pick<Layer, 'label' | 'onBack'> & { children: ReactNode };
 
 /** Draws its children over every screen, though they belong to the screen that it stands in. */
 export function Portal(props: PortalProps) {
@@ -60,15 +59,15 @@ export function Portal(props: PortalProps) {
 }
 
 /** Another layer would be drawn a moment after what stands in it, and a phone would put a field's old text back meanwhile. */
-function TakenLayer({ own, onBack, children }: PortalProps & { own: number }) {
+function TakenLayer({ own, label, onBack, children }: PortalProps & { own: number }) {
   useLayoutEffect(() => {
     const layer = layers.getState().find(({ key }) => key === own);
-    if (layer) portal.set({ ...layer, onBack });
-  }, [own, onBack]);
+    if (layer) portal.set({ ...layer, label, onBack });
+  }, [own, label, onBack]);
   return <OwnLayer.Provider value={undefined}>{children}</OwnLayer.Provider>;
 }
 
-function NewLayer({ onBack, children }: PortalProps) {
+function NewLayer({ children, ...modal }: PortalProps) {
   const [key] = useState(() => ++lastKey);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -79,7 +78,7 @@ function NewLayer({ onBack, children }: PortalProps) {
         <NavigationRouteContext.Provider value={route}>{children}</NavigationRouteContext.Provider>
       </NavigationContext.Provider>
     );
-    portal.set({ key, element, onBack });
+    portal.set({ key, element, ...modal });
   });
   useLayoutEffect(() => () => portal.remove(key), [key]);
 

@@ -30,11 +30,7 @@ function Overlay({ overlay: { content } }: { overlay: OverlayRecord }) {
 
   return (
     <Portal onBack={close}>
-      <ScrollView
-        accessibilityViewIsModal
-        onAccessibilityEscape={close}
-        style={[StyleSheet.absoluteFill, styles.layer]}
-      >
+      <ScrollView style={styles.layer}>
         <Canvas nodes={content?.children} minHeight={height} isOverlay>
           <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={close} />
         </Canvas>

@@ -56,33 +56,24 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
 
   if (!step || !found) return null;
   return (
-    <Portal onBack={onDone}>
-      <View
-        role="dialog"
-        aria-label={step.title}
-        aria-modal
-        accessibilityViewIsModal
-        onAccessibilityEscape={onDone}
-        style={StyleSheet.absoluteFill}
-      >
-        <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
-          <Path
-            d={`M0 0H${width}V${height}H0Z${hole(width, found.frame)}`}
-            fillRule="evenodd"
-            fill={colors.black}
-            opacity={0.55}
-          />
-        </Svg>
-        <Bubble
-          // A button of its own for each step: the same one would take a quick press for a double one.
-          key={step.part}
-          step={step}
-          number={`${index + 1}/${shown.length}`}
-          isLast={index === shown.length - 1}
-          target={found.frame}
-          onNext={() => setIndex(index + 1)}
+    <Portal label={step.title} onBack={onDone}>
+      <Svg width={width} height={height} style={StyleSheet.absoluteFill} aria-hidden>
+        <Path
+          d={`M0 0H${width}V${height}H0Z${hole(width, found.frame)}`}
+          fillRule="evenodd"
+          fill={colors.black}
+          opacity={0.55}
         />
-      </View>
+      </Svg>
+      <Bubble
+        // A button of its own for each step: the same one would take a quick press for a double one.
+        key={step.name}
+        step={step}
+        number={`${index + 1}/${shown.length}`}
+        isLast={index === shown.length - 1}
+        target={found.frame}
+        onNext={() => setIndex(index + 1)}
+      />
     </Portal>
   );
 }

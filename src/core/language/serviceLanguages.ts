@@ -1,34 +1,13 @@
 import { simplifiedChinese } from './languages';
 
-const regions: Record<string, string> = {
-  ar: 'ar_EG',
-  bg: 'bg_BG',
-  cs: 'cs_CZ',
-  da: 'da_DK',
-  de: 'de_DE',
-  en: 'en_US',
-  es: 'es_ES',
-  fi: 'fi_FI',
-  fr: 'fr_FR',
-  hu: 'hu_HU',
-  id: 'id_ID',
+const byLanguage = (codes: string): Record<string, string> =>
+  Object.fromEntries(codes.split(' ').map((code) => [code.slice(0, 2), code]));
+
+const regions = {
+  ...byLanguage('ar_EG bg_BG cs_CZ da_DK de_DE en_US es_ES fi_FI fr_FR hu_HU id_ID it_IT ja_JP ko_KR nl_NL'),
+  ...byLanguage('pl_PL pt_PT ro_RO ru_RU sk_SK sr_RS sv_SE th_TH tr_TR uk_UA vi_VN'),
   in: 'id_ID',
-  it: 'it_IT',
   iw: 'he_IL',
-  ja: 'ja_JP',
-  ko: 'ko_KR',
-  nl: 'nl_NL',
-  pl: 'pl_PL',
-  pt: 'pt_PT',
-  ro: 'ro_RO',
-  ru: 'ru_RU',
-  sk: 'sk_SK',
-  sr: 'sr_RS',
-  sv: 'sv_SE',
-  th: 'th_TH',
-  tr: 'tr_TR',
-  uk: 'uk_UA',
-  vi: 'vi_VN',
 };
 
 const simplified = simplifiedChinese.map((code) => code.toLowerCase());
@@ -43,4 +22,4 @@ function regionCode(known: Record<string, string>) {
 }
 
 export const serviceLanguage = regionCode(regions);
-export const glintraLanguage = regionCode({ en: regions.en, th: regions.th, vi: regions.vi });
+export const glintraLanguage = regionCode(byLanguage('en_US th_TH vi_VN'));

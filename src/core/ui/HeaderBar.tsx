@@ -11,8 +11,6 @@ import { headerHeight, pageMargin, useWindow } from './window';
 export interface HeaderBarProps {
   /** A text, or an element that is drawn as it is. */
   title?: ReactNode;
-  /** Beside the back button instead of in the middle of the bar. */
-  titleAlign?: 'start' | 'center';
   noBack?: boolean;
   /** In place of going one screen back. */
   onBack?: () => void;
@@ -32,7 +30,6 @@ export interface HeaderBarProps {
 /** The bar at the top of a screen. Its title keeps to the middle while there is room, and shrinks before it is cut. */
 export function HeaderBar({
   title = '',
-  titleAlign = 'center',
   noBack = false,
   onBack,
   backTestID,
@@ -49,8 +46,7 @@ export function HeaderBar({
   const goBack = useGoBack();
   const { top } = useWindow();
   const ink = color ?? theme.text;
-  // Equal sides keep the title in the middle.
-  const side = [styles.side, titleAlign === 'center' && styles.equal, { minWidth: left || right ? 88 : 48 }];
+  const side = [styles.side, { minWidth: left || right ? 88 : 48 }];
   return (
     <View
       onLayout={onLayout}
@@ -77,9 +73,9 @@ export function HeaderBar({
         {left}
       </View>
       {typeof title === 'string' ? (
-        <View style={[styles.title, titleAlign === 'start' && styles.free]}>
+        <View style={styles.title}>
           {title !== '' && (
-            <BarTitle color={ink} align={titleAlign} role="heading">
+            <BarTitle color={ink} role="heading">
               {title}
             </BarTitle>
           )}
@@ -95,10 +91,9 @@ export function HeaderBar({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   floating: { position: 'absolute', top: 0, start: 0, end: 0 },
-  side: { flexDirection: 'row', alignItems: 'center' },
-  equal: { flexGrow: 1, flexBasis: 0 },
+  // Equal sides keep the title in the middle.
+  side: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexBasis: 0 },
   end: { justifyContent: 'flex-end', paddingEnd: pageMargin },
   back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: 12 },
   title: { flexShrink: 1 },
-  free: { flexGrow: 1 },
 });

@@ -161,7 +161,7 @@ function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
         />
       )}
       <Animated.View style={{ opacity: fade(24, 44) }}>
-        {typeof title === 'string' ? <BarTitle align="center">{title}</BarTitle> : title}
+        {typeof title === 'string' ? <BarTitle>{title}</BarTitle> : title}
       </Animated.View>
     </View>
   );

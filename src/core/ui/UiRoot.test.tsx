@@ -74,7 +74,7 @@ test('who is asked something while they wait can answer', async () => {
       <Text>Have you paid already?</Text>
     </Sheet>
   ));
-  act(() => void loading.show());
+  act(() => void loading.during(new Promise(() => {})));
 
   expect(screen.queryByRole('progressbar')).toBeNull();
 });

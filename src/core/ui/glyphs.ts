@@ -322,12 +322,6 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
     ),
   ],
   parcel: [line('M4 8l8-4.2L20 8v8l-8 4.2L4 16zM4 8l8 4.2L20 8M12 12.2v8M8 5.9l8 4.2')],
-  rocket: [
-    line(
-      'M11 3.8a1.7 1.7 0 0 1 2 0c2.3 1.8 3.5 4.5 3.5 7.5V16h-9v-4.7c0-3 1.2-5.7 3.5-7.5zM7.5 12l-1.9 2.3a2 2 0 0 0-.5 1.3V18l2.4-2M16.5 12l1.9 2.3a2 2 0 0 1 .5 1.3V18l-2.4-2M12 9.5v.1M10.5 19v1.5M13.5 19v1.5',
-      grey,
-    ),
-  ],
 };
 
 /** Glyphs that point along the reading direction turn with it. */

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { AccountText } from '../../core/ui/AccountText';
 import { SwipeRow } from '../../core/ui/SwipeRow';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -46,7 +45,10 @@ export function PersonRow({
         noDivider={last}
         elementId={elementIds?.row}
       >
-        <AccountText>{account}</AccountText>
+        {/* Two people mostly differ at an end. */}
+        <Text numberOfLines={1} ellipsizeMode="middle">
+          {account}
+        </Text>
         {state && (
           <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
             {state}

@@ -67,7 +67,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
       </Svg>
       <Bubble
         // A button of its own for each step: the same one would take a quick press for a double one.
-        key={step.name}
+        key={step.part}
         step={step}
         number={`${index + 1}/${shown.length}`}
         isLast={index === shown.length - 1}

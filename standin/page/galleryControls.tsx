@@ -5,7 +5,6 @@ import { toast } from '../../src/core/ui/toast';
 import { ListItem } from '../../src/device/components/ListItem';
 import { Screen } from '../../src/device/components/Screen';
 import type { HourAndMinute } from '../../src/device/components/TimeWheels';
-import { ControlButtons } from '../../src/ready/device/ControlButtons';
 import { CountdownTip } from '../../src/ready/device/CountdownTip';
 import { DeviceTitle } from '../../src/ready/device/DeviceTitle';
 import { NoticeTip } from '../../src/ready/device/NoticeTip';
@@ -13,6 +12,7 @@ import { OfflineTip } from '../../src/ready/device/OfflineTip';
 import { PagedList } from '../../src/ready/device/PagedList';
 import { PeriodWheels } from '../../src/ready/device/PeriodWheels';
 import { PowerText } from '../../src/ready/device/PowerText';
+import { ControlButtons } from '../../src/ready/ui/ControlButtons';
 import { Case, longTitle, Page } from './galleryPage';
 import { useSamplePages } from './galleryShared';
 

@@ -2,6 +2,7 @@ import { NativeModules } from 'react-native';
 import { withoutNulls } from '../cloud/withoutNulls';
 import { jsonIn } from '../shell/json';
 import { record } from '../shell/record';
+import { withTimeLimit } from '../shell/withTimeLimit';
 
 export interface BridgeRules {
   /**
@@ -79,20 +80,15 @@ export function escapeSeparators(text: string) {
 async function askHost(request: string, silence: Reading['silence'], timeLimit: number): Promise<string> {
   const host = NativeModules.ZARevariZozovo as HostModule | undefined;
   if (!host) throw failureText('The host offers no bridge');
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<string>((resolve, reject) => {
-    if (silence === 'waits') return;
-    timer = setTimeout(() => {
-      if (silence === 'agrees') resolve('');
-      else reject(new Error('The host did not answer'));
-    }, timeLimit);
-  });
   try {
-    return await Promise.race([host.postNative(request), late]);
+    const answer = host.postNative(request);
+    if (silence === 'waits') return await answer;
+    return await withTimeLimit(timeLimit, answer, () => {
+      if (silence === 'agrees') return '';
+      throw new Error('The host did not answer');
+    });
   } catch (error) {
     throw failureText(error);
-  } finally {
-    clearTimeout(timer);
   }
 }
 

@@ -1,11 +1,17 @@
-/** Gives up on an answer that does not come in time. */
-export async function withTimeLimit<Answer>(ms: number, answer: Promise<Answer>): Promise<Answer> {
+/** Waits for an answer for so many ms. Then `late` says what becomes of it: without one, it fails. */
+export async function withTimeLimit<Answer>(
+  ms: number,
+  answer: Promise<Answer>,
+  late = (): Answer => {
+    throw new Error('The answer takes too long');
+  },
+): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The answer takes too long')), ms);
+  const end = new Promise<void>((resolve) => {
+    timer = setTimeout(resolve, ms);
   });
   try {
-    return await Promise.race([answer, late]);
+    return await Promise.race([answer, end.then(late)]);
   } finally {
     clearTimeout(timer);
   }

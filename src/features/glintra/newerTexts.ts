@@ -4,6 +4,7 @@ import { sendLanguageDownLoad, sendLanguageDownLoadFail } from '../../core/repor
 import { keptAnswers } from '../../core/shell/keptAnswers';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import type { StartStep } from '../../core/shell/start';
+import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { toast } from '../../core/ui/toast';
 import { showDialog } from '../../service/components/showDialog';
 import { t } from './texts';
@@ -71,7 +72,9 @@ async function fetchTexts(code: string, downPath: string) {
   const address = item[0]?.downloadUrl;
   if (!address) return;
   lap();
-  const file = await withinTime(fileAt(address));
+  const file = await withTimeLimit(timeLimit, fileAt(address), () => {
+    throw 'downLoad timeout';
+  });
   if (file === undefined) return;
   lap();
   if (!isTable(file)) throw new Error('The file holds no texts');
@@ -95,18 +98,6 @@ async function fileAt(address: string): Promise<unknown> {
 function isTable(file: unknown): file is Texts {
   const values = Object.values(Object(file));
   return !Array.isArray(file) && values.length > 0 && values.every((text) => typeof text === 'string');
-}
-
-async function withinTime<T>(work: Promise<T>): Promise<T> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject('downLoad timeout'), timeLimit);
-  });
-  try {
-    return await Promise.race([work, late]);
-  } finally {
-    clearTimeout(timer);
-  }
 }
 
 const keyOf = (code: string) => `languageCache/glintraStrategy_${code}.json`;

@@ -12,7 +12,7 @@ export interface ControlButton {
   isOn?: boolean;
 }
 
-/** The round buttons at the foot of a device's page. */
+/** Round buttons beside each other: at the foot of a device's page, or on a sheet. */
 export function ControlButtons({
   buttons,
   style,

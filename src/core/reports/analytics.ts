@@ -6,9 +6,9 @@ import { trackData } from './track';
 /** What a module adds to the events that its users cause. */
 export interface EventRules {
   /** The service that its screens belong to. */
-  serviceType?: string;
+  service?: { v_service_type: string };
   /** The layout in which it shows its goods, where several are tried. */
-  goodsLayout?: string;
+  layout?: { v_screen_name_abtest: string };
 }
 
 export interface EventFields {
@@ -23,36 +23,26 @@ export interface EventFields {
 }
 
 export function sendScreenView(fields: EventFields) {
-  const { serviceType, goodsLayout } = eventRules();
+  const { service, layout } = eventRules();
   const { stay_time = 0, v_service_level = '' } = fields;
   send('v_screen_view', fields, {
     stay_time,
-    ...(goodsLayout && { v_screen_name_abtest: goodsLayout }),
-    ...(serviceType && { v_service_type: serviceType, v_service_level }),
+    ...layout,
+    ...(service && { ...service, v_service_level }),
     v_app_enter_from: serviceConfig.enterFrom,
   });
 }
 
-export function sendScreenClick(fields: EventFields) {
-  const { serviceType } = eventRules();
-  send('v_screen_click', fields, serviceType && { v_service_type: serviceType });
-}
+export const sendScreenClick = (fields: EventFields) => send('v_screen_click', fields, eventRules().service);
 
-export function sendGoodsClick(fields: EventFields) {
-  const { goodsLayout } = eventRules();
+export const sendGoodsClick = (fields: EventFields) =>
   send('v_goods_click', fields, {
     v_service_status: statusLabel(fields.v_service_status),
-    ...(goodsLayout && { v_screen_name_abtest: goodsLayout }),
+    ...eventRules().layout,
   });
-}
 
-export function sendPayClick(fields: EventFields) {
-  const { goodsLayout } = eventRules();
-  send('a_pay_click', fields, {
-    v_is_renew: fields.v_is_renew ? 1 : 0,
-    ...(goodsLayout && { v_screen_name_abtest: goodsLayout }),
-  });
-}
+export const sendPayClick = (fields: EventFields) =>
+  send('a_pay_click', fields, { v_is_renew: fields.v_is_renew ? 1 : 0, ...eventRules().layout });
 
 export const sendVideoPlayResult = (fields: EventFields) => send('v_introduce_video_play_result', fields);
 
@@ -76,24 +66,13 @@ export function sendViewRenderStamp(v_view_name: string) {
 }
 
 /** How long a newer file of texts took, in ms from one step to the next. */
-export function sendLanguageDownLoad(times: {
-  pathRequestTime: number;
-  downLoadTime: number;
-  readFileTime: number;
-  reloadTime: number;
-  completeTime: number;
-}) {
+export const sendLanguageDownLoad = (times: Record<`v_${string}_time`, number>) =>
   trackData({
     event_id: 'v_language_downLoad',
     timestamp: Date.now(),
     v_language_use: serviceConfig.language,
-    v_pathRequest_time: times.pathRequestTime,
-    v_downLoad_time: times.downLoadTime,
-    v_readFile_time: times.readFileTime,
-    v_reload_time: times.reloadTime,
-    v_complete_time: times.completeTime,
+    ...times,
   });
-}
 
 export const sendLanguageDownLoadFail = ({ message }: { message: string }) =>
   trackData({ event_id: 'v_language_downLoad_fail', v_language_fail_reason: message });
@@ -104,8 +83,8 @@ export function sendLogNew({ event_id = '', ...fields }: EventFields & { event_i
 }
 
 /** What an event sets itself counts more than what the screen gives. */
-function send(event_id: string, fields: EventFields, own?: object | '') {
-  trackData({ ...fields, event_id, timestamp: fields.timestamp ?? Date.now(), ...(own || undefined) });
+function send(event_id: string, fields: EventFields, own?: object) {
+  trackData({ ...fields, event_id, timestamp: fields.timestamp ?? Date.now(), ...own });
 }
 
 const eventRules = (): EventRules => record().events ?? {};

@@ -82,11 +82,16 @@ async function fetchTexts(code: string, downPath: string) {
   lap();
   renewTexts(file);
   lap();
-  const [pathRequestTime, downLoadTime, readFileTime, reloadTime] = times
+  const [v_pathRequest_time, v_downLoad_time, v_readFile_time, v_reload_time] = times
     .slice(1)
     .map((time, index) => time - times[index]);
-  const completeTime = Date.now() - times[0];
-  sendLanguageDownLoad({ pathRequestTime, downLoadTime, readFileTime, reloadTime, completeTime });
+  sendLanguageDownLoad({
+    v_pathRequest_time,
+    v_downLoad_time,
+    v_readFile_time,
+    v_reload_time,
+    v_complete_time: Date.now() - times[0],
+  });
 }
 
 async function fileAt(address: string): Promise<unknown> {

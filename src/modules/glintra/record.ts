@@ -87,7 +87,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   bridge: { values: 'plain', keepsZero: true, rejectsWithRequest: true },
   cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 3, whereabouts },
   paymentCloud,
-  events: { serviceType: 'Glintra' },
+  events: { service: { v_service_type: 'Glintra' } },
   texts: {
     catalogues: [serviceTexts, glintraTexts],
     codeOf: glintraLanguage,

@@ -56,7 +56,7 @@ export const orders: SellingRecord<Routes> = {
   bridge: { values: 'plain', keepsZero: true },
   cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 1.5, whereabouts },
   paymentCloud,
-  events: { goodsLayout: 'TimeFirst' },
+  events: { layout: { v_screen_name_abtest: 'TimeFirst' } },
   texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
   look,
   start: [openLaunchedRoute, readServiceLaunch, readAccount, readApplication, speakHostLanguage, uncover],

@@ -132,7 +132,7 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
       return { ext: JSON.stringify(ext), page };
     },
   },
-  events: { goodsLayout: 'TimeFirst' },
+  events: { layout: { v_screen_name_abtest: 'TimeFirst' } },
   texts: { catalogues: [serviceTexts], codeOf: serviceLanguage },
   keeps: { model: planCache, restore: readKeptPlans, savedAs: 'QuvoProtect' },
   routeModule: 'QuvoProtect',

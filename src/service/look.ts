@@ -1,13 +1,8 @@
 import { record, type ServiceRecord } from '../core/shell/record';
 import type { ServiceLook } from '../core/ui/look';
-import { light, type Theme } from '../core/ui/theme';
 import { colors } from './colors';
 
 export const serviceLook = () => record<ServiceRecord>().look;
-
-const navy: Theme = { ...light, text: '#13203e' };
-
-export const useNavyTheme = () => navy;
 
 /** How buttons are drawn unless a module draws them otherwise. */
 export const usualButtons: ServiceLook['buttons'] = {

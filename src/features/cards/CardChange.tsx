@@ -133,12 +133,8 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
       <View style={styles.card}>
         {brand && <BrandMark brand={brand} />}
         <View>
-          <Text bold color={colors.text}>
-            {brandName(card.cardBrand)}
-          </Text>
-          <Text size={15} color={colors.text}>
-            {maskedNumber(card.payWay)}
-          </Text>
+          <Text bold>{brandName(card.cardBrand)}</Text>
+          <Text size={15}>{maskedNumber(card.payWay)}</Text>
         </View>
       </View>
       <ExpiryField form={form} />

@@ -70,7 +70,7 @@ export function CardPay() {
         </Footer>
       }
     >
-      <Text size={20} bold role="heading" color={colors.text}>
+      <Text size={20} bold role="heading">
         {t('creditCardPay.str1')}
       </Text>
       <View style={styles.brands}>
@@ -112,7 +112,7 @@ export function CardPay() {
       {canSave && (
         <View style={styles.save}>
           <Checkbox checked={saves} onChange={setSaves} elementId="QuvoProtectCardPay_chooseSave_82cf3e">
-            <Text size={14} color={colors.text} style={styles.words}>
+            <Text size={14} style={styles.words}>
               {t('stripe.saveCard.button')}
             </Text>
           </Checkbox>

@@ -47,13 +47,9 @@ export function CardRow({
         <View style={styles.facts}>
           <View style={styles.line}>
             {brand && <BrandMark brand={brand} />}
-            <Text bold color={colors.text}>
-              {name}
-            </Text>
+            <Text bold>{name}</Text>
           </View>
-          <Text size={15} color={colors.text}>
-            {maskedNumber(digits)}
-          </Text>
+          <Text size={15}>{maskedNumber(digits)}</Text>
           <Text size={13} color={colors.subText}>
             {t('service.time.expiry', { date: expiry })}
           </Text>

@@ -42,7 +42,7 @@ export function CountryField({
         label={t('common_named_value', { name: label, value: name })}
         style={fieldStyles.box}
       >
-        <Text size={15} color={colors.text} style={styles.name}>
+        <Text size={15} style={styles.name}>
           {name}
         </Text>
         <Chevron />
@@ -66,7 +66,7 @@ export function CountryField({
               aria-checked={isoCode === chosen}
               style={styles.row}
             >
-              <Text size={17} color={colors.text} numberOfLines={1} style={styles.name}>
+              <Text size={17} numberOfLines={1} style={styles.name}>
                 {name}
               </Text>
               {isoCode === chosen && <Icon name="check" size={22} color={colors.theme} />}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
-import { colors } from '../../service/colors';
 import { ConfirmDialog } from '../../service/components/ConfirmDialog';
 import { useTexts } from '../../service/texts';
 import { addressHints } from './addressHints';
@@ -48,9 +47,7 @@ export function HolderFields({
       {billing?.needsAddress && (
         <>
           <Touchable onPress={() => setAsksWhy(true)} elementId={ids.why} style={styles.heading}>
-            <Text bold color={colors.text}>
-              {t('pay.billing.label')}
-            </Text>
+            <Text bold>{t('pay.billing.label')}</Text>
             <Icon name="info" size={18} />
           </Touchable>
           {addressFields.map(({ name, label, ...length }) => (

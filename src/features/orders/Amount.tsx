@@ -14,10 +14,10 @@ export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasO
       <Text size={13} color={colors.subText}>
         {t('good.total')}
       </Text>
-      <Text size={20} bold color={colors.text}>
+      <Text size={20} bold>
         {money(currencySymbol, units)}
         {change && (
-          <Text size={14} bold color={colors.text}>
+          <Text size={14} bold>
             {change}
           </Text>
         )}

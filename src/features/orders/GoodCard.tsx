@@ -40,12 +40,12 @@ export function GoodCard({
       <GoodMark drawing={drawing} color={good.goodsColor} />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text size={15} bold color={colors.text} style={styles.name}>
+          <Text size={15} bold style={styles.name}>
             {drawing.name ?? (drawing.title ? t(drawing.title) : storageName(good))}
           </Text>
           <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
         </View>
-        <Text size={14} color={colors.text}>
+        <Text size={14}>
           {t('myService.order.price', { price: money(order.currencySymbol, good.salePrice), period })}
         </Text>
         {rows.map((row) => {

@@ -65,7 +65,7 @@ export function PaymentResultScreen({
     >
       <View style={styles.page} {...announced}>
         {icon ? <Icon name={icon} size={72} /> : <Spinner size={48} />}
-        <Text size={20} bold color={colors.text} align="center" role="heading">
+        <Text size={20} bold align="center" role="heading">
           {t(title)}
         </Text>
         {content && (

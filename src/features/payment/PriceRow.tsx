@@ -16,9 +16,7 @@ export function PriceRow({ price, color = colors.theme }: { price: Price; color?
   const { symbol, amount, struck } = price;
   return (
     <View style={styles.row}>
-      <Text size={14} color={colors.text}>
-        {t('good.total')}
-      </Text>
+      <Text size={14}>{t('good.total')}</Text>
       <Text size={26} bold color={color} style={styles.amount}>
         <Text size={16} bold color={color}>
           {symbol}

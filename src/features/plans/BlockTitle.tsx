@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Chevron } from '../../core/ui/Chevron';
 import { Text } from '../../core/ui/Text';
-import { colors } from '../../service/colors';
 
 /** The title of a card. With an arrow, the card leads on. */
 export function BlockTitle({ children, arrow = false }: { children: string; arrow?: boolean }) {
   return (
     <View style={styles.title}>
-      <Text size={16} bold role="heading" color={colors.text} style={styles.words}>
+      <Text size={16} bold role="heading" style={styles.words}>
         {children}
       </Text>
       {arrow && <Chevron />}

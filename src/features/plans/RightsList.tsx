@@ -3,7 +3,6 @@ import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
-import { colors } from '../../service/colors';
 import { idOf } from './product';
 import type { Right } from './records';
 import { showRight } from './showRight';
@@ -34,7 +33,7 @@ export function RightsList({
             style={styles.right}
           >
             <RightPicture right={right} level={level} />
-            <Text size={15} color={colors.text} style={styles.name}>
+            <Text size={15} style={styles.name}>
               {rightsName}
             </Text>
             {descr ? <Icon name="info" size={20} /> : null}

@@ -1,12 +1,11 @@
 import type { ServiceLook } from '../../core/ui/look';
-import { useNavyTheme, usualButtons } from '../../service/look';
+import { usualButtons } from '../../service/look';
 import { pictureAddress } from './pictures';
 
 export const look: ServiceLook = {
   pressWait: 400,
   pressedOpacity: 1,
   checkboxesWait: true,
-  useTheme: useNavyTheme,
   pictureAddress,
   buttons: usualButtons,
 };

@@ -87,7 +87,7 @@ export function DialogCard({
       label={typeof heading === 'string' ? heading : undefined}
       style={[styles.card, { width: cardWidth }]}
     >
-      <Label role="heading" size={20} bold color={colors.text} align="center">
+      <Label role="heading" size={20} bold align="center">
         {heading}
       </Label>
       {(content || tip) && (
@@ -96,7 +96,7 @@ export function DialogCard({
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
         >
-          <Label size={16} color={colors.text} align={tip ? 'start' : 'center'} style={styles.content}>
+          <Label size={16} align={tip ? 'start' : 'center'} style={styles.content}>
             {content}
           </Label>
           {tip && (

@@ -11,7 +11,7 @@ export function Fact({ label, value, children }: { label: string; value?: string
       <Text size={13} color={colors.subText} style={styles.label}>
         {label}
       </Text>
-      <Text size={13} color={colors.text} align="end" selectable style={styles.value}>
+      <Text size={13} align="end" selectable style={styles.value}>
         {value}
       </Text>
       {children}

@@ -22,7 +22,7 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
     <View style={[styles.page, { paddingBottom: 40 + bottom }]}>
       <View style={styles.body}>
         <Illustration name="offline" />
-        <Text size={20} bold color={colors.text} align="center">
+        <Text size={20} bold align="center">
           {info ?? t('error.loadFail')}
         </Text>
         {reason !== undefined && (

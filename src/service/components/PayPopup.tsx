@@ -23,7 +23,7 @@ export function PayPopup({
   const label = t('myService.order.leftTime');
   const title = (
     <View style={styles.title}>
-      <Text role="heading" size={20} bold color={colors.text}>
+      <Text role="heading" size={20} bold>
         {label}
       </Text>
       <Text size={20} bold color={colors.theme} style={styles.time}>

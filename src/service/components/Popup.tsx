@@ -4,7 +4,6 @@ import { Icon } from '../../core/ui/Icon';
 import { Label } from '../../core/ui/Label';
 import { Sheet } from '../../core/ui/Sheet';
 import { Touchable } from '../../core/ui/Touchable';
-import { colors } from '../colors';
 import { serviceLook } from '../look';
 import { useTexts } from '../texts';
 
@@ -57,7 +56,7 @@ export function Popup({
       {picture && <View style={styles.picture}>{picture}</View>}
       {(title || !noClose) && (
         <View style={[styles.header, !noClose && styles.closable]}>
-          <Label role="heading" size={20} bold color={colors.text}>
+          <Label role="heading" size={20} bold>
             {title}
           </Label>
         </View>
@@ -65,7 +64,7 @@ export function Popup({
       {children}
       {!noClose && (
         <Touchable onPress={onClose} elementId={closeId} label={t('common_close')} style={styles.close}>
-          <Icon name="close" size={22} color={colors.text} />
+          <Icon name="close" size={22} />
         </Touchable>
       )}
     </Sheet>

@@ -18,7 +18,7 @@ export function Screen({ busy = false, header, shows, ...page }: ScreenProps) {
     <PageFrame
       color={colors.cloudStorageBg}
       {...page}
-      header={{ color: colors.text, backTestID: 'header-back', ...header }}
+      header={{ backTestID: 'header-back', ...header }}
       shows={shows}
       failure={<LoadFailure reason={shows?.reason} onRetry={shows?.reload} />}
       sign={lack && <Spinner />}

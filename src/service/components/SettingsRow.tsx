@@ -43,7 +43,7 @@ export function SettingsRow({
       <View style={[styles.content, !noDivider && styles.divided]}>
         <View style={styles.words}>
           <View style={styles.line}>
-            <Text bold color={colors.text} style={styles.title}>
+            <Text bold style={styles.title}>
               {title}
             </Text>
             <Label size={14} color={colors.subText} align="end" style={styles.extra}>

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { CameraPicture } from '../CameraPicture';
 import type { CameraService } from '../records';
 
@@ -18,7 +17,7 @@ export function CameraHead({
     <View style={styles.head}>
       <CameraPicture uri={device.deviceModelPic} size={64} />
       <View style={styles.words}>
-        <Text size={20} bold role="heading" color={colors.text} numberOfLines={2}>
+        <Text size={20} bold role="heading" numberOfLines={2}>
           {device.deviceName}
         </Text>
         {children}

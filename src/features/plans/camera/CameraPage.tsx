@@ -4,7 +4,6 @@ import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
-import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { BuyBar } from '../buying/BuyBar';
@@ -75,7 +74,7 @@ export function CameraPage({
                 elementId={idOf('service.introduction')}
                 hitSlop={8}
               >
-                <Icon name="guide" size={24} color={colors.text} />
+                <Icon name="guide" size={24} />
               </Touchable>
               <GuideTarget part="settings">
                 <Touchable
@@ -84,7 +83,7 @@ export function CameraPage({
                   elementId={idOf('service.settings')}
                   hitSlop={8}
                 >
-                  <Icon name="settings" size={24} color={colors.text} />
+                  <Icon name="settings" size={24} />
                 </Touchable>
               </GuideTarget>
             </View>

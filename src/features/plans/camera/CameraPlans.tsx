@@ -71,7 +71,7 @@ export function CameraPlans() {
       <View style={styles.plans}>
         {groups.map(({ title, plans, elementId }) => (
           <View key={title} style={styles.group}>
-            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+            <Text size={17} bold role="heading" style={styles.heading}>
               {title}
             </Text>
             {plans.map((plan) => (

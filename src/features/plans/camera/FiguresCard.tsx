@@ -32,7 +32,7 @@ export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardP
             </Text>
             <View style={styles.value}>
               <Icon name={icon} size={18} color={colors.secondaryTip} />
-              <Text size={22} bold color={colors.text}>
+              <Text size={22} bold>
                 {value ?? '--'}
               </Text>
             </View>

@@ -53,7 +53,7 @@ export function PlanBlock({
           <View style={styles.trial}>
             <Image name="con_freetrialplan" size={40} fallback={null} />
             <View style={styles.words}>
-              <Text size={15} bold color={colors.text}>
+              <Text size={15} bold>
                 {t('service.type.ontrial')}
               </Text>
               <Text size={13} color={colors.subText}>

@@ -31,7 +31,7 @@ export function PlanRow({
       <Image name={paint.orderImage} size={40} fallback={null} />
       <View style={styles.words}>
         <View style={styles.line}>
-          <Text size={15} bold color={colors.text} style={styles.name}>
+          <Text size={15} bold style={styles.name}>
             {planNameOf(plan.serviceTime)}
           </Text>
           {name ? (

@@ -50,7 +50,7 @@ export const CameraRow = memo(function CameraRow({
       <View style={[styles.camera, disabled && styles.disabled]}>
         <CameraPicture uri={deviceModelPic} />
         <View style={styles.words}>
-          <Text size={15} color={colors.text} numberOfLines={2}>
+          <Text size={15} numberOfLines={2}>
             {deviceName}
           </Text>
           {multiViewChannelList.length > 0 && (

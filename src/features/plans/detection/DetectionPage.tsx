@@ -58,16 +58,16 @@ export function DetectionPage({
         </Card>
       )}
       <Card style={styles.card}>
-        <Text size={17} bold role="heading" color={colors.text}>
+        <Text size={17} bold role="heading">
           {t('common.title.todaydata')}
         </Text>
         {known.map(({ type }) => (
           <Touchable key={type.name} onPress={() => onOpen(type)} elementId={findId} style={styles.find}>
             <View style={[styles.dot, { backgroundColor: type.color }]} />
-            <Text size={15} color={colors.text} style={styles.name}>
+            <Text size={15} style={styles.name}>
               {t(type.text)}
             </Text>
-            <Text size={15} bold color={colors.text}>
+            <Text size={15} bold>
               {counts ? (counts[type.event] ?? 0) : '--'}
             </Text>
             <Chevron />

@@ -33,7 +33,7 @@ export function DetectionWeek({
           >
             <View style={styles.count}>
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text size={18} bold color={colors.text}>
+              <Text size={18} bold>
                 {total[event] ?? 0}
               </Text>
             </View>

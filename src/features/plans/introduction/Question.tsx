@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
-import { colors } from '../../../service/colors';
 
 /** A question that opens its answer, if there is one. */
 export function Question({
@@ -26,7 +25,7 @@ export function Question({
         elementId={elementId}
         style={styles.question}
       >
-        <Text size={14} bold color={colors.text} style={styles.words}>
+        <Text size={14} bold style={styles.words}>
           {question}
         </Text>
         {hasAnswer && <Icon name={open ? 'up' : 'down'} size={20} />}

@@ -35,7 +35,7 @@ export function ComparisonTable({
       <View style={styles.table}>
         <View style={styles.row}>
           <View style={[styles.name, styles.corner]}>
-            <FitText lines={2} size={13} smallest={9} bold color={colors.text}>
+            <FitText lines={2} size={13} smallest={9} bold>
               {t('equityCompare.title.name')}
             </FitText>
           </View>
@@ -52,7 +52,6 @@ export function ComparisonTable({
             <View style={styles.name}>
               <Text
                 size={12}
-                color={colors.text}
                 onPress={explains && right.descr ? () => showRight(right, rights) : undefined}
                 hitSlop={8}
                 elementId="QuvoProtectEquityTable_goToEquity_c5469a"

@@ -11,7 +11,6 @@ import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { BuyBar } from '../buying/BuyBar';
@@ -82,7 +81,7 @@ export function MyPlans() {
             elementId={idOf('plans.introduction')}
             hitSlop={10}
           >
-            <Icon name="guide" size={24} color={colors.text} />
+            <Icon name="guide" size={24} />
           </Touchable>
         ),
       }}
@@ -122,7 +121,7 @@ export function MyPlans() {
           initialNumToRender={5}
           contentContainerStyle={styles.plans}
           ListHeaderComponent={
-            <Text size={17} bold role="heading" color={colors.text} style={styles.heading}>
+            <Text size={17} bold role="heading" style={styles.heading}>
               {t('service.list.title')}
             </Text>
           }

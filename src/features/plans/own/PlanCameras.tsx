@@ -43,7 +43,7 @@ export function PlanCameras({
   return (
     <View style={styles.cameras}>
       <View style={styles.head}>
-        <Text size={17} bold role="heading" color={colors.text}>
+        <Text size={17} bold role="heading">
           {t('service_plan_detail_camera')}
         </Text>
         <Text size={15} color={colors.subText}>

@@ -108,7 +108,7 @@ export function PlansInStock() {
       {others.length > 0 && (
         <View style={styles.plans}>
           <View style={styles.head}>
-            <Text size={17} bold role="heading" color={colors.text}>
+            <Text size={17} bold role="heading">
               {t('service_deactivated_plan_list_unavailable_plan')}
             </Text>
             {lenses > 1 && (

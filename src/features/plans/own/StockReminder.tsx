@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../../core/ui/Checkbox';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { DialogCard } from '../../../service/components/DialogCard';
 import { useTexts } from '../../../service/texts';
 import { idOf } from '../product';
@@ -34,7 +33,7 @@ export function StockReminder({
       title={say('notice')}
       content={
         <View style={styles.content}>
-          <Text color={colors.text} align="center" style={styles.words}>
+          <Text align="center" style={styles.words}>
             {say('stockWaits')}
           </Text>
           <Checkbox

@@ -2,14 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 
 /** Says at the top of a page what the user now has. */
 export function SuccessTitle({ children }: { children: string }) {
   return (
     <View style={styles.head}>
       <Icon name="success" size={28} />
-      <Text size={22} bold role="heading" color={colors.text} style={styles.words}>
+      <Text size={22} bold role="heading" style={styles.words}>
         {children}
       </Text>
     </View>

@@ -27,7 +27,7 @@ export function CameraOption({
   return (
     <OfferOption level={level} chosen={chosen} onPress={onPress} elementId={idOf('shop.cameras')}>
       <View style={styles.line}>
-        <Text size={15} bold={chosen} color={colors.text} style={styles.cameras}>
+        <Text size={15} bold={chosen} style={styles.cameras}>
           {t('device.more', { number: cameras })}
         </Text>
         <View {...readingLeftToRight}>

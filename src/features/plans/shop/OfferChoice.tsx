@@ -118,7 +118,7 @@ function Tile({
 }: Omit<Parameters<typeof OfferOption>[0], 'style' | 'children'> & { children: string }) {
   return (
     <OfferOption {...option} style={styles.tile}>
-      <Text size={15} bold={option.chosen} color={colors.text} align="center">
+      <Text size={15} bold={option.chosen} align="center">
         {children}
       </Text>
     </OfferOption>

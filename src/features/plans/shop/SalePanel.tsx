@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../../core/screen/useLoad';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { whyFailed } from '../../../service/failures';
@@ -28,7 +27,7 @@ export function SalePanel({
     <Footer style={styles.panel}>
       {reading.failed ? (
         <View style={styles.failed}>
-          <Text size={14} color={colors.text} align="center">
+          <Text size={14} align="center">
             {whyFailed(reading.reason)}
           </Text>
           <Button onPress={reading.reload}>{t('common_try_again')}</Button>
@@ -43,9 +42,7 @@ export function SalePanel({
           onPay={onPay}
         >
           {laterPrice !== undefined && (
-            <Text size={13} color={colors.text}>
-              {t('good.laterPrice', { price: priceText(offer, laterPrice) })}
-            </Text>
+            <Text size={13}>{t('good.laterPrice', { price: priceText(offer, laterPrice) })}</Text>
           )}
         </PayPanel>
       )}

@@ -172,7 +172,7 @@ export function FreeTrial() {
       <View style={styles.head}>
         <Icon name="success" size={28} />
         <View style={styles.words}>
-          <Text size={20} bold role="heading" color={colors.text}>
+          <Text size={20} bold role="heading">
             {t('common.tip.congratulations')}
           </Text>
           <Text size={14} color={colors.subText}>

@@ -58,7 +58,7 @@ export function TrialBegun({
       )}
       <Card style={styles.card}>
         <Pill>{t('result.freeStrategy.now')}</Pill>
-        <Text size={16} bold color={colors.text}>
+        <Text size={16} bold>
           {t('result.freeStrategy.enjoy')}
         </Text>
         {trial && <PlanCard {...trial} style={styles.plan} />}
@@ -86,9 +86,7 @@ function Next({ after, at, ...plan }: NextPlan) {
   return (
     <>
       <Pill>{t('result.freeStrategy.later', { day: after })}</Pill>
-      <Text size={15} color={colors.text}>
-        {t('result.freeStrategy.renew', { time: at })}
-      </Text>
+      <Text size={15}>{t('result.freeStrategy.renew', { time: at })}</Text>
       <Text size={14} color={colors.theme} onPress={() => setOpen(!open)} elementId={idOf('trial.more')}>
         {t(open ? 'device.Stow' : 'button.detail')}
       </Text>

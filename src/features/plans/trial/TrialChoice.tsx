@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { daysIn } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
 import { useTexts } from '../../../service/texts';
@@ -68,7 +67,7 @@ function Option({
   return (
     <OfferOption {...option} style={styles.option}>
       <View style={styles.line}>
-        <Text size={15} bold color={colors.text} style={styles.words}>
+        <Text size={15} bold style={styles.words}>
           {words}
         </Text>
         <Icon name={option.chosen ? 'checked' : 'unchecked'} size={22} />

@@ -33,14 +33,14 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
       >
         <View style={styles.words}>
           {day && (
-            <Text size={13} bold color={colors.text}>
+            <Text size={13} bold>
               {dayLabel(day.date)}
             </Text>
           )}
           <Text size={13} color={colors.subText}>
             {t('service.abnormal.number')}
           </Text>
-          <Text size={22} bold color={colors.text}>
+          <Text size={22} bold>
             {day ? sumOf(day) : 0}
           </Text>
         </View>

@@ -30,7 +30,7 @@ export function TroubleCard({ types }: { types: readonly { type: string; value: 
           >
             <View style={styles.count}>
               <View style={[styles.dot, { backgroundColor: color }]} />
-              <Text size={15} bold color={colors.text}>
+              <Text size={15} bold>
                 {value}
               </Text>
             </View>

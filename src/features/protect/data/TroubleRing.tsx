@@ -40,7 +40,7 @@ export function TroubleRing({ troubles }: { troubles: readonly Trouble[] }) {
         <Text size={13} color={colors.subText} align="center">
           {t('good.total')}
         </Text>
-        <Text size={38} bold color={colors.text} align="center">
+        <Text size={38} bold align="center">
           {total}
         </Text>
       </View>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '../../../core/ui/Checkbox';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { ConfirmDialog } from '../../../service/components/ConfirmDialog';
 import { useTexts } from '../../../service/texts';
 
@@ -35,7 +34,7 @@ export function ApplyDialog({
       confirmId="QuvoInspectDetection_settingConfirm_3386c9"
       content={
         <View style={styles.question}>
-          <Text size={15} color={colors.text} style={styles.words}>
+          <Text size={15} style={styles.words}>
             {t('inspection.setting.title')}
           </Text>
           {choices.map((choice) => (

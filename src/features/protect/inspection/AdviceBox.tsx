@@ -33,7 +33,7 @@ export function AdviceBox({ cause, elementId }: { cause: Cause; elementId: strin
   if (!texts) return null;
   return (
     <View style={styles.box}>
-      <Text size={15} bold color={colors.text}>
+      <Text size={15} bold>
         {t(causeLooks[cause].text)}
       </Text>
       {texts.map((text) => (

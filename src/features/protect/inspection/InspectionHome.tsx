@@ -4,7 +4,6 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
-import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { useTexts } from '../../../service/texts';
@@ -53,7 +52,7 @@ export function InspectionHome() {
             elementId={page.id('toHistory')}
             style={styles.history}
           >
-            <Icon name="report" size={24} color={colors.text} />
+            <Icon name="report" size={24} />
           </Touchable>
         ),
       }}

@@ -59,7 +59,7 @@ export function ReportList() {
             <Card>
               <View style={styles.heading}>
                 <Icon name="calendar" size={18} color={colors.tip} />
-                <Text size={15} bold role="heading" color={colors.text}>
+                <Text size={15} bold role="heading">
                   {day}
                 </Text>
               </View>

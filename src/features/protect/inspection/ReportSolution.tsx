@@ -32,7 +32,7 @@ export function ReportSolution() {
         <Card style={styles.card}>
           <Image name={type} fit="contain" fallback={null} style={styles.picture} />
           {solution.title && (
-            <Text size={17} bold role="heading" color={colors.text}>
+            <Text size={17} bold role="heading">
               {t(solution.title)}
             </Text>
           )}
@@ -82,7 +82,7 @@ function Answer({ problem }: { problem: Problem }) {
   if (answer.solution) {
     return (
       <Footer style={styles.foot}>
-        <Text size={14} align="center" color={colors.text}>
+        <Text size={14} align="center">
           {t('inspection.report.feedback.result')}
         </Text>
       </Footer>
@@ -90,7 +90,7 @@ function Answer({ problem }: { problem: Problem }) {
   }
   return (
     <Footer style={styles.foot}>
-      <Text size={16} bold align="center" color={colors.text}>
+      <Text size={16} bold align="center">
         {t('inspection.solution.question')}
       </Text>
       <View style={styles.buttons}>

@@ -46,7 +46,7 @@ export function RoundCards({
             style={[styles.card, index === chosen && styles.chosen]}
           >
             <Icon name={glyph} size={26} color={[color]} label={says && t(says)} />
-            <Text size={15} bold align="center" color={colors.text}>
+            <Text size={15} bold align="center">
               {t(name)}
             </Text>
             <Text size={13} align="center" color={colors.tip}>

@@ -66,7 +66,7 @@ function Findings({ run, page, onFeedback }: FindingsProps) {
       </View>
       {listedIn(run).map(({ category, checks }) => (
         <View key={category}>
-          <Text size={15} bold role="heading" color={colors.text} style={styles.category}>
+          <Text size={15} bold role="heading" style={styles.category}>
             {t(categoryTexts[category])}
           </Text>
           {checks.map((check) => (

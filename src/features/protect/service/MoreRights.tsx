@@ -58,7 +58,7 @@ export function MoreRights({
               style={styles.right}
             >
               <Image name={picture} size={32} fallback={null} />
-              <Text size={15} color={colors.text} style={styles.name}>
+              <Text size={15} style={styles.name}>
                 {t(text)}
               </Text>
               <Chevron />

@@ -37,12 +37,12 @@ export function NewRight() {
   return (
     <Popup visible={isNew && !isRead && isInFront} noClose title={t('commont.tip.text')} onClose={close}>
       <ScrollView style={{ maxHeight: height * 0.6 }}>
-        <Text size={15} color={colors.text} style={styles.words}>
+        <Text size={15} style={styles.words}>
           {t('upgrade.newequity.subtitle')}
         </Text>
         <Image name="pic_xunjianjieshao-min.png" fit="contain" fallback={null} style={styles.picture} />
         <View style={styles.box}>
-          <Text size={16} bold role="heading" color={colors.text}>
+          <Text size={16} bold role="heading">
             {t('inspection.home.title')}
           </Text>
           <Text size={14} color={colors.tip} style={styles.words}>

@@ -72,7 +72,7 @@ export function Voucher() {
         style={{ width, height: (width * 218) / 345 }}
       />
       <View style={styles.form}>
-        <Text size={15} color={colors.text} style={styles.words}>
+        <Text size={15} style={styles.words}>
           {t('cloudStorageDetail.giftCard.description')}
         </Text>
         <Input
@@ -93,7 +93,7 @@ export function Voucher() {
         onClose={() => setShown(undefined)}
       >
         <ScrollView>
-          <Text size={15} color={colors.text} style={styles.words}>
+          <Text size={15} style={styles.words}>
             {t('cloudStorageDetail.rule.rule')}
           </Text>
         </ScrollView>

@@ -104,7 +104,7 @@ export function VoucherPopup({
           ]}
           style={styles.card}
         />
-        <Text size={16} bold role="heading" color={colors.text} style={styles.title}>
+        <Text size={16} bold role="heading" style={styles.title}>
           {t('equity.equityTips')}
         </Text>
         <ScopeNote deviceId={camera?.deviceId} velkaroPaasFlag={isOwn} />

@@ -3,7 +3,6 @@ import { host } from '../../../../core/bridge/operations';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
@@ -42,13 +41,13 @@ export function RenameDevice() {
 
   return (
     <Screen
+      title={say('info_deviceName')}
       foot={
         <Button onPress={save} busy={busy} disabled={!newName || !isChanged}>
           {say('info_save', t('component:save'))}
         </Button>
       }
     >
-      <PageTitle>{say('info_deviceName')}</PageTitle>
       <NameInput
         {...field}
         placeholder={say('info_inputNameHint')}

@@ -4,7 +4,6 @@ import { westernDigits } from '../../../../core/language/digits';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { usePhoneAccounts } from '../../../../device/accounts/usePhoneAccounts';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
@@ -51,13 +50,13 @@ export function AddUser() {
 
   return (
     <Screen
+      title={say('share_addShareUserTitle')}
       foot={
         <Button onPress={next} busy={busy} disabled={!account}>
           {say('share_next')}
         </Button>
       }
     >
-      <PageTitle>{say('share_addShareUserTitle')}</PageTitle>
       <Card>
         <Input
           autoFocus

@@ -1,4 +1,3 @@
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Screen } from '../../../../device/components/Screen';
 import { DeviceCard } from '../../../../device/shares/DeviceCard';
 import { GivenRights } from '../../../../device/shares/GivenRights';
@@ -14,8 +13,7 @@ export function GivenAccess() {
   const rights = rightsIn(say);
   const given = shareFunction.split(',').flatMap((id) => rights.find((right) => right.id === id) ?? []);
   return (
-    <Screen>
-      <PageTitle>{say('share_shareDetail')}</PageTitle>
+    <Screen title={say('share_shareDetail')}>
       <DeviceCard
         name={name}
         picture={{ uri: productIcon, glyph: 'power' }}

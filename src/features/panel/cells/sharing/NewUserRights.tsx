@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { ListItem } from '../../../../device/components/ListItem';
@@ -36,13 +35,14 @@ export function NewUserRights() {
 
   return (
     <Screen
+      title={say('share_selectPermissionsTitle')}
+      note={invited.account}
       foot={
         <Button onPress={save} busy={busy}>
           {say('share_save')}
         </Button>
       }
     >
-      <PageTitle note={invited.account}>{say('share_selectPermissionsTitle')}</PageTitle>
       <PrivacyNotes
         notes={[
           `1. ${say('share_selectPermissionsSubtitleOne')}`,

@@ -70,7 +70,7 @@ test.each<[string, string[], string, string?]>([
     });
     await enter(typed);
     for (const text of presses) await press(text);
-    await screen.findByText('Permissions');
+    await screen.findByRole('heading', { name: 'Permissions' });
     world.cloud.next('*', { lost: true });
     await press('Save');
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Card } from '../../../../core/ui/Card';
 import { FitText } from '../../../../core/ui/FitText';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { WheelSheet } from '../../../../device/components/WheelSheet';
@@ -25,8 +24,7 @@ export function DateFormat() {
       onConfirm: ([chosen]) => setFormat(chosen),
     });
   return (
-    <Screen>
-      <PageTitle note={t('time:dateFormatTip')}>{title}</PageTitle>
+    <Screen title={title} note={t('time:dateFormatTip')}>
       <Card>
         <ListItem onPress={choose} extra={format} noDivider>
           <FitText size={16}>{title}</FitText>

@@ -1,5 +1,4 @@
 import { Card } from '../../../../core/ui/Card';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { useNavigation } from '../../routes';
@@ -10,8 +9,7 @@ export function TimeSettings() {
   const t = useTexts();
   const { push } = useNavigation();
   return (
-    <Screen>
-      <PageTitle>{t('time:more')}</PageTitle>
+    <Screen title={t('time:more')}>
       <Card>
         <ListItem onPress={openTimeZone}>{t('time:timeZone')}</ListItem>
         <ListItem onPress={() => push('DateFormatePage')} noDivider>

@@ -1,7 +1,6 @@
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Icon } from '../../../../core/ui/Icon';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { ListItem } from '../../../../device/components/ListItem';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
@@ -23,8 +22,7 @@ export function Units() {
     }, tellFailure);
 
   return (
-    <Screen>
-      <PageTitle>{say('measure_unit')}</PageTitle>
+    <Screen title={say('measure_unit')}>
       <Card>
         {Object.entries(units).map(([unit, name], index) => (
           <ListItem

@@ -1,7 +1,7 @@
 import { flaggedPost as ask } from '../../core/cloud/flaggedPost';
 import { requireField } from '../../core/cloud/requireField';
 import { askedAhead } from '../../core/screen/askedAhead';
-import type { AccountType } from '../../device/accounts/account';
+import type { Account } from '../../device/accounts/account';
 import type {
   DevicePage,
   Home,
@@ -69,12 +69,6 @@ export const homesApi = {
   deleteHome: (familyId: Id) => ask('v1/family.manager.UserFamilyDelete', { familyId }),
 };
 
-export interface Invited {
-  accountType: AccountType;
-  account: string;
-  areaCode: string;
-}
-
 /** Who lives in a home, and how people come and go. */
 export const membersApi = {
   /** The text that invites somebody who has no account yet, or is to get it by other ways. */
@@ -87,7 +81,7 @@ export const membersApi = {
   },
 
   /** An e-mail address has no area. */
-  invite: (familyId: Id, { accountType, account, areaCode }: Invited) =>
+  invite: (familyId: Id, { accountType, account, areaCode }: Account) =>
     ask('v1/family.manager.InviteUserJoinFamily', {
       familyId,
       userInfos: { accountType, account, ...(accountType === 'phone' && { areaCode }) },

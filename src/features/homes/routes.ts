@@ -1,19 +1,19 @@
 import { routesOf } from '../../core/screen/routesOf';
 import { appStore } from '../../core/shell/deviceApp';
+import type { AccountRoutes } from '../../device/accounts/routes';
 import type { HomeDetails, Id, Member, MovedDevice, Place, Role } from './records';
 
 /** The host names the home, or the room, in its launch values instead. */
 type InHome = { familyId: Id } | undefined;
 
 /** The screens of the module, with what each is told when it opens. */
-export type HomesRoutes = {
+export type HomesRoutes = AccountRoutes & {
   Families: undefined;
   FamilyInfo: InHome;
   /** A home to be placed, or the place of one that is still to be created. */
   FamilyMaps: { familyId?: Id; place?: Place };
   FamilyNameEdit: { home: HomeDetails };
-  EnterAccount: { familyId: Id; areaCode?: string };
-  SelectArea: { familyId: Id; areaCode: string };
+  EnterAccount: { familyId: Id };
   /** Without a role, the cloud knows it. */
   FamilyRoomManager: { familyId: Id; role?: Role } | undefined;
   FamilyRoomEdit: { familyId: Id };

@@ -1,5 +1,6 @@
 import { routesOf } from '../../core/screen/routesOf';
 import type { Account } from '../../device/accounts/account';
+import type { AccountRoutes } from '../../device/accounts/routes';
 import type { Share } from '../../device/shares/share';
 import type { TemporaryShare } from './records';
 
@@ -11,11 +12,10 @@ export type Sharing =
   | { purpose?: undefined; share?: undefined };
 
 /** The screens of the module, with what each is told when it opens. */
-export type ShareRoutes = {
+export type ShareRoutes = AccountRoutes & {
   SharedList: undefined;
   /** `shares` are those of the device. Without them a temporary share is meant, of devices still to be chosen. */
-  EnterAccount: { shares?: Share[]; areaCode?: string };
-  SelectArea: { areaCode: string };
+  EnterAccount: { shares?: Share[] };
   SharePermissions: Sharing;
   DeviceShareApplyDeal: undefined;
   PermissionDetails: undefined;

@@ -2,6 +2,7 @@ import { deviceLanguage } from '../../core/language/languages';
 import { followDarkMode, readAuth, readLaunch, readUser } from '../../core/shell/deviceStart';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import type { DeviceRecord } from '../../core/shell/record';
+import { SelectArea } from '../../device/accounts/SelectArea';
 import { CreateHome } from '../../features/homes/CreateHome';
 import { ChooseHome } from '../../features/homes/devices/ChooseHome';
 import { ChooseRoom } from '../../features/homes/devices/ChooseRoom';
@@ -10,7 +11,6 @@ import { SortDevices } from '../../features/homes/devices/SortDevices';
 import { HomeDetail } from '../../features/homes/HomeDetail';
 import { HomeList } from '../../features/homes/HomeList';
 import { homesApi } from '../../features/homes/homesApi';
-import { AccountArea } from '../../features/homes/members/AccountArea';
 import { AnswerJoining } from '../../features/homes/members/AnswerJoining';
 import { InviteByAccount } from '../../features/homes/members/InviteByAccount';
 import { JoinHome } from '../../features/homes/members/JoinHome';
@@ -49,7 +49,7 @@ export const homes: DeviceRecord<HomesRoutes> = {
     FamilyMaps: { component: ChoosePlace },
     FamilyNameEdit: { component: RenameHome },
     EnterAccount: { component: InviteByAccount },
-    SelectArea: { component: AccountArea },
+    SelectArea: { component: SelectArea },
     FamilyRoomManager: { component: RoomList },
     FamilyRoomEdit: { component: EditRoomList },
     FamilyRoomSetting: { component: RoomDetail },

@@ -17,7 +17,6 @@ import { WheelSheet } from '../../../../device/components/WheelSheet';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNews } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
-import { Waiting } from '../../page/Note';
 import { usePageWords } from '../../routes';
 import { useAsked } from '../../useAsked';
 import { type QuietHours as Hours, readQuietHours, setQuietHours } from './quietHours';
@@ -72,16 +71,13 @@ export function QuietHours() {
         <Card>
           <ListItem
             noDivider={!hours.unlock}
+            loading={busy}
             extra={
-              busy ? (
-                <Waiting />
-              ) : (
-                <Switch
-                  label={say('no_disturbing')}
-                  value={hours.unlock}
-                  onChange={(unlock) => save({ ...edited, unlock })}
-                />
-              )
+              <Switch
+                label={say('no_disturbing')}
+                value={hours.unlock}
+                onChange={(unlock) => save({ ...edited, unlock })}
+              />
             }
           >
             {say('no_disturbing')}

@@ -4,7 +4,7 @@ import { GivenRights } from '../../../../device/shares/GivenRights';
 import { OwnerLine } from '../../../../device/shares/OwnerLine';
 import { useDevice } from '../../panel';
 import { usePageWords } from '../../routes';
-import { rightsIn } from './rights';
+import { rightsIn } from './sharing';
 
 /** Who shares the device with the user, and what of it. */
 export function GivenAccess() {

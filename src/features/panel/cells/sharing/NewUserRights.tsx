@@ -11,8 +11,7 @@ import { tell, tellFailure } from '../../../../device/failures';
 import { PrivacyNotes } from '../../../../device/shares/PrivacyNotes';
 import { RightRow } from '../../../../device/shares/RightRow';
 import { useNavigation, usePageWords, useParams } from '../../routes';
-import { rightsIn } from './rights';
-import { shareWith, whyNotShared } from './sharing';
+import { rightsIn, shareWith, whyNotShared } from './sharing';
 
 /** What a new user may do with the device, which is the same for everybody. */
 export function NewUserRights() {

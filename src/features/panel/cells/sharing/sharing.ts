@@ -3,9 +3,9 @@ import { requireField } from '../../../../core/cloud/requireField';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { failureOf } from '../../../../core/screen/failures';
 import type { AccountType } from '../../../../device/accounts/account';
+import type { Right } from '../../../../device/shares/share';
 import { smartShares } from '../../../../device/shares/smartShares';
 import { launchedDevice } from '../../panel';
-import { newUserRights } from './rights';
 
 /** Whom the owner is about to share with. */
 export interface Invited {
@@ -53,3 +53,31 @@ export function whyNotShared(reason: unknown, say: (key: string) => string) {
   const known = refusals[code];
   return known ? say(known) : desc || say('share_invitedFailTip');
 }
+
+/** What others can be given of any smart device, with the keys of its words. */
+const known = [
+  {
+    id: 'control',
+    glyph: 'quvo_deviceinfo_icon_ds',
+    name: 'share_deviceSettingsTitle',
+    about: 'share_deviceSettingsDes',
+  },
+  {
+    id: 'message',
+    glyph: 'quvo_deviceinfo_icon_event',
+    name: 'share_eventsTitle',
+    about: 'share_eventsDes',
+  },
+];
+
+/** Whoever is new gets all of them. */
+const newUserRights = known.map(({ id }) => id).join(',');
+
+export const rightsIn = (say: (key: string) => string): Right[] =>
+  known.map(({ id, glyph, name, about }) => ({
+    id,
+    name: say(name),
+    about: say(about),
+    picture: { glyph },
+    fixed: true,
+  }));

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { isLeft, timeParts, toSeconds, useCountDown } from '../../../../core/screen/useCountDown';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
+import { SectionTitle } from '../../../../core/ui/SectionTitle';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
-import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { ListItem } from '../../../../device/components/ListItem';
@@ -94,12 +94,9 @@ export function CountdownPage() {
 function Usual({ onChoose }: { onChoose: (minutes: number) => void }) {
   const t = useTexts();
   const say = usePageWords();
-  const theme = useTheme();
   return (
     <View>
-      <Text size={13} color={theme.subText} role="heading" style={styles.heading}>
-        {say('countdown_quickCountdownTitle')}
-      </Text>
+      <SectionTitle>{say('countdown_quickCountdownTitle')}</SectionTitle>
       <Card>
         {usual.map((minutes, index) => (
           <ListItem
@@ -148,7 +145,6 @@ function Running({ countdown, onStop }: RunningProps) {
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 40, gap: 20 },
   wheels: { padding: 16, gap: 16 },
-  heading: { marginHorizontal: pageMargin + 4, marginBottom: 8 },
   running: { alignItems: 'center', gap: 40, paddingTop: 40 },
   stop: { minWidth: 180 },
 });

@@ -1,9 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scheduleFor, timeText, weekdaysOf } from '../../../../core/language/schedules';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
-import type { Edit } from '../../../../core/screen/redo';
-import { useEdit } from '../../../../core/screen/useEdit';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
@@ -23,8 +21,7 @@ import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';
-import { isSame, readTimers, type Timer, timers, wordsFor } from './timers';
-import { weekdays } from './weekdays';
+import { isSame, readTimers, type Timer, weekdays, wordsFor, writeTimer } from './timers';
 
 /** So many timers a device keeps. */
 const most = 5;
@@ -41,15 +38,6 @@ const planOf = (timer?: Timer): Plan => ({
   turnsOn: timer?.turnsOn ?? true,
 });
 
-/** What the user has changed of a timer, on the timer as another phone has left it. */
-const redo = ({ found, left }: Edit<Plan>, now: Plan): Plan => ({
-  time: isAlike(found.time, left.time) ? now.time : left.time,
-  days: isAlike(found.days, left.days) ? now.days : left.days,
-  turnsOn: found.turnsOn === left.turnsOn ? now.turnsOn : left.turnsOn,
-});
-
-const isAlike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** A timer: when, on which days, and what happens then. */
 export function TimerEdit() {
   const theme = useTheme();
@@ -58,13 +46,14 @@ export function TimerEdit() {
   const moveOn = useMoveOn();
   const { timer } = useParams<'AddTiming'>();
   const [seen, setSeen] = useState(timer);
-  const given = useMemo(() => planOf(seen), [seen]);
-  const { value: chosen = given, change: setChosen } = useEdit(given, redo);
+  const [edited, setEdited] = useState<Partial<Plan>>({});
   const { busy, run } = useTask();
   const isThere = useOnline();
-  const { time, days, turnsOn } = chosen;
+  const saved = planOf(seen);
+  const { time, days, turnsOn } = { ...saved, ...edited };
+  const edit = (change: Partial<Plan>) => setEdited({ ...edited, ...change });
 
-  useUnsaved(!isAlike(chosen, given), (leave) =>
+  useUnsaved(JSON.stringify({ ...saved, ...edited }) !== JSON.stringify(saved), (leave) =>
     Dialog.show({
       content: say('timing_exitTip'),
       confirmText: say('timing_exit'),
@@ -73,10 +62,8 @@ export function TimerEdit() {
     }),
   );
 
-  const toggle = (day: number) => {
-    const next = days.includes(day) ? days.filter((other) => other !== day) : [...days, day].sort();
-    setChosen({ ...chosen, days: next });
-  };
+  const toggle = (day: number) =>
+    edit({ days: days.includes(day) ? days.filter((other) => other !== day) : [...days, day].sort() });
 
   const save = () =>
     run(
@@ -90,7 +77,7 @@ export function TimerEdit() {
         }
         const plan = { schedule: scheduleFor(time, days), turnsOn };
         await answerOrFindOut(
-          timer ? timers.change({ ...plan, id: timer.id }) : timers.add(plan),
+          writeTimer(timer ? 'change' : 'add', { ...plan, id: timer?.id }),
           // No two have the same time.
           async () => (await readTimers()).some((held) => isSame(held, plan)),
         );
@@ -107,7 +94,7 @@ export function TimerEdit() {
         { label: say('timing_closeDevice'), value: 0 },
       ],
       value: Number(turnsOn),
-      onChange: (action) => setChosen({ ...chosen, turnsOn: action === 1 }),
+      onChange: (action) => edit({ turnsOn: action === 1 }),
     });
 
   return (
@@ -122,7 +109,7 @@ export function TimerEdit() {
     >
       <SectionTitle style={styles.heading}>{say('timing_executeTime')}</SectionTitle>
       <Card>
-        <TimeWheels value={time} onChange={(next) => setChosen({ ...chosen, time: next })} />
+        <TimeWheels value={time} onChange={(next) => edit({ time: next })} />
       </Card>
       <Card>
         <ListItem

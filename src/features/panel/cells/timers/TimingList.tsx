@@ -16,8 +16,7 @@ import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { useAsked } from '../../useAsked';
-import { isSame, readTimers, type Timer, timers, wordsFor } from './timers';
-import { weekdays } from './weekdays';
+import { isSame, readTimers, type Timer, weekdays, wordsFor, writeTimer } from './timers';
 
 const most = 10;
 
@@ -39,7 +38,7 @@ export function TimingList() {
     run(async () => {
       const held = (await readTimers()).find(({ id }) => id === timer.id);
       if (held && !isSame(held, timer)) tell(t('common_changed'));
-      else if (held) await timers.remove(timer);
+      else if (held) await writeTimer('remove', timer);
       await reload();
     }, tellFailure);
 

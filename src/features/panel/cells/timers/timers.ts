@@ -29,7 +29,8 @@ export async function readTimers(): Promise<Timer[]> {
   }));
 }
 
-async function tell(
+/** A new timer gets its id from the device. */
+export async function writeTimer(
   command: keyof typeof commands,
   { schedule, turnsOn, id }: Omit<Timer, 'id'> & Partial<Timer>,
 ) {
@@ -49,14 +50,19 @@ async function tell(
 export const isSame = (one?: Omit<Timer, 'id'>, other?: Omit<Timer, 'id'>) =>
   one?.schedule === other?.schedule && one?.turnsOn === other?.turnsOn;
 
-export const timers = {
-  add: (timer: Omit<Timer, 'id'>) => tell('add', timer),
-  change: (timer: Timer) => tell('change', timer),
-  remove: (timer: Timer) => tell('remove', timer),
-};
-
 /** The words of the cell for a refusal, by key. */
 export const wordsFor = (reason: unknown) => {
   const { words, code } = Object(reason) as { words?: string; code?: number | string };
   return words ?? (Number(code) === 14600 ? 'timing_timesLimit' : undefined);
 };
+
+/** The keys of their names, from Sunday on. */
+export const weekdays = [
+  'timing_sun',
+  'timing_mon',
+  'timing_tue',
+  'timing_wed',
+  'timing_thu',
+  'timing_fri',
+  'timing_sat',
+];

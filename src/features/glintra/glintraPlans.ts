@@ -10,7 +10,7 @@ import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
 import { levelName, planName } from './levels';
 import { paySnapshots, snapshotOrder } from './paySnapshots';
-import type { GlintraRoutes } from './routes';
+import { type GlintraRoutes, planRoutes } from './routes';
 import { snapshotsApi } from './snapshotsApi';
 import { t } from './texts';
 
@@ -18,25 +18,7 @@ import { t } from './texts';
 export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   calls: 'vas.glintra',
   goodsType: 'glintraStrategy',
-  routes: {
-    service: 'DeviceIndex',
-    settings: 'Settings',
-    introduction: 'Introduction',
-    plans: 'AccountIndex',
-    plan: 'StrategyDetail',
-    renewal: 'RenewInfo',
-    cameraPlans: 'DeviceStrategyList',
-    stock: 'SelectStrategy',
-    chooser: 'SelectDevice',
-    shop: 'Goods',
-    rights: 'EquityCompare',
-    upgrade: 'Upgrade',
-    trial: 'FreeStrategy',
-    trialResult: 'FreePayResult',
-    payResult: 'PayCheckResult',
-    result: 'PayResult',
-    upgraded: 'UpGradeResult',
-  },
+  routes: planRoutes,
   knowsLensesSince: '6.8.6',
   detectionRight: 'recognizeImg',
   tellsAbility: true,

@@ -1,30 +1,33 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { routesOf } from '../../core/screen/routesOf';
-import type { PaymentReturn } from '../payment/checkPayment';
-import type { PlanRoutes } from '../plans/routes';
+import type { NamedRoutes } from '../plans/routes';
+
+/** What the module calls the screens of plans. */
+export const planRoutes = {
+  service: 'DeviceIndex',
+  settings: 'Settings',
+  introduction: 'Introduction',
+  plans: 'AccountIndex',
+  plan: 'StrategyDetail',
+  renewal: 'RenewInfo',
+  cameraPlans: 'DeviceStrategyList',
+  stock: 'SelectStrategy',
+  chooser: 'SelectDevice',
+  shop: 'Goods',
+  rights: 'EquityCompare',
+  upgrade: 'Upgrade',
+  trial: 'FreeStrategy',
+  trialResult: 'FreePayResult',
+  payResult: 'PayCheckResult',
+  result: 'PayResult',
+  upgraded: 'UpGradeResult',
+} as const;
 
 /** The screens of the module, with what each is told when it opens. */
-export type GlintraRoutes = {
-  AccountIndex: PlanRoutes['plans'];
-  DeviceIndex: PlanRoutes['service'];
-  Settings: DeviceTriple;
-  DeviceStrategyList: PlanRoutes['cameraPlans'];
+export type GlintraRoutes = NamedRoutes<typeof planRoutes> & {
   DataDetailChart: DeviceTriple;
   AIImageRecognition: DeviceTriple;
-  SelectStrategy: PlanRoutes['stock'];
-  StrategyDetail: PlanRoutes['plan'];
-  Introduction: PlanRoutes['introduction'];
-  FreePayResult: PlanRoutes['trialResult'];
-  UpGradeResult: PlanRoutes['upgraded'];
-  PayResult: PlanRoutes['result'];
-  Goods: PlanRoutes['shop'];
-  EquityCompare: PlanRoutes['rights'];
-  FreeStrategy: PlanRoutes['trial'];
   FAQ: undefined;
-  Upgrade: PlanRoutes['upgrade'];
-  RenewInfo: PlanRoutes['renewal'];
-  PayCheckResult: PaymentReturn;
-  SelectDevice: PlanRoutes['chooser'];
 };
 
 export const { useNavigation, useParams } = routesOf<GlintraRoutes>();

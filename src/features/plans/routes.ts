@@ -67,6 +67,11 @@ export type PlanRoutes = {
   payResult: PaymentReturn;
 };
 
+/** The same under the names that a module has for them. */
+export type NamedRoutes<Names extends Partial<Record<keyof PlanRoutes, string>>> = {
+  [Screen in keyof Names & keyof PlanRoutes as Names[Screen] & string]: PlanRoutes[Screen];
+};
+
 export type PlansTab = 'using' | 'waiting';
 
 export const { useNavigation, useParams } = routesOf<PlanRoutes>(() => product().routes);

@@ -8,36 +8,14 @@ import { asTold, higherFirst, renewingFirst } from '../plans/own/sorts';
 import type { PlanProduct } from '../plans/product';
 import { AboutProtection } from './introduction/AboutProtection';
 import { payPlan, planOrderOf, planPayment } from './payPlan';
-import type { ProtectRoutes } from './routes';
+import { type ProtectRoutes, planRoutes } from './routes';
 import { NewRight } from './service/NewRight';
 
 /** Plans that protect cameras. */
 export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   calls: 'vas.protect',
   goodsType: 'vipStrategy',
-  routes: {
-    service: 'QuvoProtectServiceDetail',
-    settings: 'QuvoProtectSetting',
-    introduction: 'QuvoProtectServiceIntroduce',
-    plans: 'QuvoProtectIndex',
-    plan: 'QuvoProtectStrategyDetail',
-    renewal: 'QuvoProtectRenewInfo',
-    cameraPlans: 'QuvoProtectStrategyList',
-    stock: 'QuvoProtectUnUsed',
-    chooser: 'QuvoProtectSelectDevice',
-    shop: 'QuvoProtectGoods',
-    rights: 'QuvoProtectGoodsEquity',
-    comparison: 'QuvoProtectEquityTable',
-    upgrade: 'QuvoProtectUpgrade',
-    trial: 'QuvoProtectFreeStrategy',
-    trialResult: 'QuvoProtectFreeStrategyResult',
-    payResult: 'QuvoProtectPayResult',
-    result: 'QuvoProtectResult',
-    upgraded: 'QuvoProtectResult',
-    voucher: 'QuvoProtectGift',
-    orders: 'QuvoProtectOrderList',
-    order: 'QuvoProtectOrderDetail',
-  },
+  routes: planRoutes,
   knowsLensesSince: '6.9.0',
   switchesDetectionOn: true,
   detectionRight: 'humanAlarmStrategy',

@@ -21,24 +21,11 @@ import { askOrdersAhead } from '../../features/orders/useOrderPages';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
 import { openResult } from '../../features/payment/payOrder';
-import { CameraPlans } from '../../features/plans/camera/CameraPlans';
-import { ChooseCameras } from '../../features/plans/chooser/ChooseCameras';
-import { IntroductionPage } from '../../features/plans/introduction/IntroductionPage';
 import { readKeptPlans } from '../../features/plans/keptPlans';
-import { PlanLevels } from '../../features/plans/levels/PlanLevels';
-import { MyPlans } from '../../features/plans/own/MyPlans';
-import { PlanDetail } from '../../features/plans/own/PlanDetail';
-import { PlansInStock } from '../../features/plans/own/PlansInStock';
-import { RenewalPayment } from '../../features/plans/own/RenewalPayment';
 import { planCache, planStore } from '../../features/plans/planCache';
-import { plansApi } from '../../features/plans/plansApi';
+import { planScreens } from '../../features/plans/planScreens';
 import type { PlansRecord } from '../../features/plans/product';
-import { PlanPayResult } from '../../features/plans/result/PlanPayResult';
-import { PlanResult } from '../../features/plans/result/PlanResult';
-import { Shop } from '../../features/plans/shop/Shop';
-import { FreeTrial } from '../../features/plans/trial/FreeTrial';
 import { TrialResult } from '../../features/plans/trial/TrialResult';
-import { Upgrade } from '../../features/plans/upgrade/Upgrade';
 import { AiDetection } from '../../features/protect/AiDetection';
 import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
@@ -50,7 +37,7 @@ import { ReportSolution } from '../../features/protect/inspection/ReportSolution
 import { ComparePlans } from '../../features/protect/introduction/ComparePlans';
 import { payEarlier } from '../../features/protect/payPlan';
 import { protectPlans } from '../../features/protect/protectPlans';
-import type { ProtectRoutes } from '../../features/protect/routes';
+import { type ProtectRoutes, planRoutes } from '../../features/protect/routes';
 import { CameraService } from '../../features/protect/service/CameraService';
 import { askServiceAhead } from '../../features/protect/service/useCameraService';
 import { ProtectSetting } from '../../features/protect/settings/ProtectSetting';
@@ -81,34 +68,22 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoProtectAIDetection: 'QuvoProtectAIDetection',
   },
   routes: {
-    QuvoProtectGoods: { component: Shop },
+    ...planScreens(planRoutes),
     QuvoProtectOrderList: { component: OrderList, ahead: askOrdersAhead },
     QuvoProtectOrderDetail: { component: OrderDetail },
-    QuvoProtectFreeStrategy: { component: FreeTrial },
     QuvoProtectFreeStrategyResult: { component: TrialResult },
-    QuvoProtectSelectDevice: { component: ChooseCameras },
     QuvoInspectionTime: { component: InspectionTime },
     QuvoReportList: { component: ReportList },
     QuvoReportDetail: { component: ReportDetail },
-    QuvoProtectIndex: { component: MyPlans, ahead: () => plansApi.getPlans.ahead() },
     QuvoInspectionHome: { component: InspectionHome },
     QuvoProtectSetting: { component: ProtectSetting },
     QuvoInspectDetection: { component: DetectionItems },
     QuvoProtectGift: { component: Voucher },
-    QuvoProtectStrategyList: { component: CameraPlans },
-    QuvoProtectStrategyDetail: { component: PlanDetail },
     QuvoProtectServiceDetail: { component: CameraService, ahead: askServiceAhead },
     QuvoProtectDataDetail: { component: DataOverview },
     QuvoProtectAIDetection: { component: AiDetection },
-    QuvoProtectRenewInfo: { component: RenewalPayment },
     QuvoReportSolution: { component: ReportSolution },
-    QuvoProtectUnUsed: { component: PlansInStock },
-    QuvoProtectResult: { component: PlanResult },
-    QuvoProtectUpgrade: { component: Upgrade },
-    QuvoProtectGoodsEquity: { component: PlanLevels },
-    QuvoProtectServiceIntroduce: { component: IntroductionPage },
     QuvoProtectEquityTable: { component: ComparePlans },
-    QuvoProtectPayResult: { component: PlanPayResult },
     QuvoProtectCardPay: { component: CardPay, swipeBack: false },
     QuvoProtectCardList: { component: CardList, swipeBack: false },
     QuvoProtectCardChange: { component: CardChange, swipeBack: false },

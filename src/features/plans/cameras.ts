@@ -64,6 +64,9 @@ export const isRunning = ({ strategyStatus }: { strategyStatus?: string }) =>
 /** A subscription whose last payment has failed. It goes on once a card can be charged. */
 export const isUnpaid = ({ strategyStatus, renewFlag }: Plan) => strategyStatus === 'expired' && renewFlag;
 
+/** It is paid again by itself, or for the first time once a free plan has ended. */
+export const isSubscription = (plan: Plan) => plan.renewFlag && !isUnpaid(plan);
+
 /** Where a plan stands among the user's. */
 export const tabWith = (plan: Plan) => (isRunning(plan) ? 'using' : 'waiting');
 

@@ -48,7 +48,7 @@ export function CameraPage({
   const { push, navigate } = useNavigation();
   const { targets, scrollViewProps } = useGuideTargets();
   const { About } = product();
-  const { deviceInfo, strategyList: [plan] = [], fourBall } = service;
+  const { deviceInfo, strategyList: plans = [], fourBall } = service;
   const ownCamera = { ...camera, velkaroPaasFlag: deviceInfo?.velkaroPaasFlag };
   const isServed = isRunning(service);
   const title = isServed ? undefined : offer;
@@ -91,7 +91,7 @@ export function CameraPage({
         }}
         background={isServed && <LevelGround picture={ground} shape={750 / 610} />}
         foot={footFor(
-          plan,
+          plans,
           camera,
           canBuy && (
             <BuyBar at="service" camera={ownCamera} onMobileData={fourBall} screenName={screenName} />

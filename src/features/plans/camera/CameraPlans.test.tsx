@@ -60,14 +60,22 @@ test.each([
   },
 );
 
-test('a camera whose free plan leads into a subscription is told when that is paid, not an end', async () => {
+test.each([
+  ['GlintraDeviceIndex', 8005, 'Glintra'],
+  ['QuvoProtectServiceDetail', 7003, 'Quvo Protect'],
+])('behind %s, a free plan that leads into a subscription', async (entry, id, title) => {
   const world = createStandin();
-  world.cloud.state.snapshots.isGuided = true;
-  const { records } = world.cloud.state.plans;
-  Object.assign(records.find(({ id }) => id === 8005)!, { renews: true, followsTrial: true });
-  await world.render('GlintraDeviceIndex', camera);
-  await press('Glintra');
+  const { plans, snapshots } = world.cloud.state;
+  [plans.unguided, snapshots.isGuided] = [[], true];
+  Object.assign(plans.records.find((plan) => plan.id === id)!, { renews: true, followsTrial: true });
+  await world.render(entry, camera);
+  await screen.findByText(title);
+  await wait(1000);
+  expect(screen.queryByText('Subscribe')).toBeNull();
+  await press(title);
 
+  // Until when it is paid is told, not an end, and nowhere is a second one sold.
   expect(await screen.findByText(/^Renews at/)).toBeVisible();
   expect(screen.queryByText(/^Expiry Date/)).toBeNull();
+  expect(screen.queryByText('Subscribe')).toBeNull();
 });

@@ -50,7 +50,7 @@ export function CameraPlans() {
       titleFadesIn
       header={{ title: deviceInfo.deviceName }}
       foot={footFor(
-        first,
+        plans,
         triple,
         <Footer>
           <SubscribeButton

@@ -2,18 +2,13 @@ import type { ReactNode } from 'react';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
-import { isUnpaid } from '../cameras';
+import { isSubscription, isUnpaid } from '../cameras';
 import { idOf } from '../product';
 import type { Plan } from '../records';
 import { type ForCamera, useNavigation } from '../routes';
 
-interface CardButtonProps {
-  plan: Plan;
-  camera: ForCamera;
-}
-
 /** The way to another card, for a subscription that could not be charged. */
-export function CardButton({ plan, camera }: CardButtonProps) {
+export function CardButton({ plan, camera }: { plan: Plan; camera: ForCamera }) {
   const t = useTexts();
   const { navigate } = useNavigation();
   return (
@@ -26,14 +21,13 @@ export function CardButton({ plan, camera }: CardButtonProps) {
   );
 }
 
-/** The foot of a camera's page: what is `sold` there, unless its plan renews itself and needs another card at most. */
-export function footFor(plan: Plan | undefined, camera: ForCamera, sold: ReactNode) {
-  if (!plan?.renewFlag) return sold;
+/** The foot of a camera's page: what is `sold` there, unless it has a subscription, be it one that follows a free plan. */
+export function footFor(plans: readonly Plan[], camera: ForCamera, sold: ReactNode) {
+  const [first] = plans;
+  if (!first || !isUnpaid(first)) return plans.some(isSubscription) ? null : sold;
   return (
-    isUnpaid(plan) && (
-      <Footer>
-        <CardButton plan={plan} camera={camera} />
-      </Footer>
-    )
+    <Footer>
+      <CardButton plan={first} camera={camera} />
+    </Footer>
   );
 }

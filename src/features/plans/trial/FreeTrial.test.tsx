@@ -66,6 +66,14 @@ test.each([
   expect(trialsOf(world)).toHaveLength(trials);
 });
 
+test('a free plan that is still on its way is not called begun', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectFreeStrategyResult', alone);
+
+  expect(await screen.findByText(/^Your plan is on its way/)).toBeVisible();
+  expect(screen.queryByText(begun)).toBeNull();
+});
+
 test.each([
   ['agrees', { asUsual: true as const }, /detections have been turned on/],
   ['refuses', { code: 13002 }, /^Enhanced AI Detection is still off/],

@@ -57,11 +57,15 @@ export function TrialBegun({
         </Card>
       )}
       <Card style={styles.card}>
-        <Pill>{t('result.freeStrategy.now')}</Pill>
-        <Text size={16} bold>
-          {t('result.freeStrategy.enjoy')}
-        </Text>
-        {trial && <PlanCard {...trial} style={styles.plan} />}
+        {trial && (
+          <>
+            <Pill>{t('result.freeStrategy.now')}</Pill>
+            <Text size={16} bold>
+              {t('result.freeStrategy.enjoy')}
+            </Text>
+            <PlanCard {...trial} style={styles.plan} />
+          </>
+        )}
         {!trial && !isLate && <Spinner />}
         {!trial && isLate && (
           <>

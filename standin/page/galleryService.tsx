@@ -79,7 +79,7 @@ function Rows() {
       <SettingsRow title={longTitle} extra="Jährlich, nächste Zahlung am 31.12." onPress={press} />
       <SettingsRow title="Plan" subtitle={longText} onPress={press} />
       <SettingsRow title="Not available" gray onPress={press} />
-      <SettingsRow title="Version" extra="5.2" noArrow />
+      <SettingsRow title="Version" extra="5.2" />
       <SwitchRow title="Auto-renewal" subtitle={longText} value={on} onChange={setOn} />
       <SwitchRow title="Not known" failed value={on} onChange={setOn} />
       <SwitchRow title="Disabled" disabled value={on} onChange={setOn} noDivider />
@@ -349,7 +349,7 @@ function Paged() {
     <Screen noScroll header={{ title: 'PagedList' }}>
       <PagedList
         pages={pages}
-        renderItem={(number) => <SettingsRow title={`Row ${number}`} noArrow />}
+        renderItem={(number) => <SettingsRow title={`Row ${number}`} />}
         refreshing={pages.state === 'loading'}
         onRefresh={pages.reload}
       />

@@ -12,8 +12,9 @@ export function SwitchRow({
   disabled,
   elementId,
   testID,
+  extra,
   ...row
-}: Omit<SettingsRowProps, 'control' | 'noArrow' | 'onPress' | 'throttle'> &
+}: Omit<SettingsRowProps, 'onPress' | 'throttle'> &
   Pick<SwitchProps, 'value' | 'onChange'> & {
     /** Nobody knows whether it is on. */
     failed?: boolean;
@@ -21,22 +22,24 @@ export function SwitchRow({
   return (
     <SettingsRow
       {...row}
-      control={
-        failed ? (
-          <Text size={14} color={colors.subText} align="end" style={styles.unknown}>
-            --
-          </Text>
-        ) : (
-          <Switch
-            label={row.title}
-            value={value}
-            onChange={onChange}
-            disabled={disabled}
-            onColor={colors.success}
-            elementId={elementId}
-            testID={testID}
-          />
-        )
+      extra={
+        <>
+          {extra}
+          {failed ? (
+            <Text size={14} color={colors.subText} align="end" style={styles.unknown}>
+              --
+            </Text>
+          ) : (
+            <Switch
+              label={row.title}
+              value={value}
+              onChange={onChange}
+              disabled={disabled}
+              elementId={elementId}
+              testID={testID}
+            />
+          )}
+        </>
       }
     />
   );

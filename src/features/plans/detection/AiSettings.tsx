@@ -14,7 +14,7 @@ export function AiSettings({
   if (knownSwitches(switches?.ai).length === 0) return null;
   return (
     <View style={styles.card}>
-      <SettingsRow icon="ai" title={title} subtitle={subtitle} noArrow noDivider gray={!switches?.keeps} />
+      <SettingsRow icon="ai" title={title} subtitle={subtitle} noDivider gray={!switches?.keeps} />
       <View style={styles.tiles}>
         <AiSwitches {...ai} />
       </View>

@@ -50,12 +50,14 @@ function Lists({ refreshing = false, failed = false, rows = 40 }) {
     <Screen noScroll header={{ title: 'ListView' }}>
       <ListView
         data={data}
-        failed={failed}
-        refreshing={busy}
         noMore
-        onRefresh={() => {
-          setBusy(true);
-          setTimeout(() => setBusy(false), 1500);
+        shows={{
+          failed,
+          loading: busy,
+          reload() {
+            setBusy(true);
+            setTimeout(() => setBusy(false), 1500);
+          },
         }}
         keyExtractor={(name) => name}
         renderItem={(name) => (

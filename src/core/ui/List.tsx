@@ -12,7 +12,9 @@ export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 
   refreshing?: boolean;
   onRefresh?: () => void;
   /** Stands in place of the rows while there are none. */
-  instead?: ReactElement | null;
+  instead?: ReactElement;
+  /** Stands below them. */
+  below?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -24,6 +26,7 @@ export function List<Row>({
   refreshing = false,
   onRefresh,
   instead,
+  below,
   onScroll,
   style,
   contentContainerStyle,
@@ -63,6 +66,7 @@ export function List<Row>({
           )
         }
         ListEmptyComponent={instead}
+        ListFooterComponent={data.length > 0 ? below : undefined}
         onEndReachedThreshold={0.1}
         onScrollBeginDrag={closeSwipedRow}
         initialNumToRender={12}

@@ -1,7 +1,8 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { PagedList, type PagedListProps } from '../../core/ui/PagedList';
+import { List, type ListProps } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text, type TextProps } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -10,81 +11,72 @@ import { useTexts } from '../texts';
 import { LoadFailure } from './LoadFailure';
 import { PlaceHolder } from './PlaceHolder';
 
-export interface ListViewProps<Row> extends Omit<PagedListProps<Row>, 'state' | 'instead' | 'below'> {
-  /** More rows are on their way. */
-  loadingMore?: boolean;
+export interface ListViewProps<Row>
+  extends Omit<ListProps<Row>, 'refreshing' | 'onRefresh' | 'instead' | 'below'> {
+  /** How the rows are loaded. `growing`: those that are there are not all. */
+  shows?: Omit<Shown, 'answer'> & { growing?: boolean };
+  /** They can't be pulled down to be loaded again. */
+  noPull?: boolean;
   noMore?: boolean;
-  /** The rows could not be loaded. */
-  failed?: boolean;
-  /** Why. */
-  reason?: unknown;
-  /** Asks again for further rows that did not come. */
-  onRetry?: () => void;
-  /** How the host's analytics know what asks again where nothing is there. */
+  /** What loads them again where none are there, and how the host's analytics know it. */
+  retryText?: string;
   retryId?: string;
   emptyView?: ReactElement;
-  failedView?: ReactElement;
 }
 
 const longList = 10;
 
 export function ListView<Row>({
   data,
-  refreshing = false,
-  onRefresh,
-  loadingMore = false,
+  shows,
+  noPull = false,
   noMore = false,
-  failed = false,
-  reason,
-  onRetry,
+  retryText,
   retryId,
   emptyView,
-  failedView,
   style,
   ...rest
 }: ListViewProps<Row>) {
   const theme = useTheme();
   const t = useTexts();
   const { listEndTexts } = deviceLook();
-  const end = <End>{listEndTexts && noMore && <Small>{t('common_no_more')}</Small>}</End>;
-  const below = {
-    loading: end,
-    growing: (
-      <End>
-        <Spinner size={20} color={theme.subText} />
-        {listEndTexts && <Small>{t('common_loading_more')}</Small>}
-      </End>
-    ),
-    failed: onRetry ? (
-      <End>
-        <Small onPress={onRetry}>{t('common_tap_to_retry')}</Small>
-      </End>
-    ) : (
-      end
-    ),
-    loaded: end,
-  };
+  const { loading = false, growing = false, failed, reason, reload } = shows ?? {};
   return (
-    <PagedList
+    <List
       data={data}
-      state={state()}
-      refreshing={refreshing}
-      onRefresh={onRefresh}
-      instead={{
-        loading: <PlaceHolder number={5} />,
-        failed: failedView ?? <LoadFailure reason={reason} onRetry={onRefresh} elementId={retryId} />,
-        loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
-      }}
-      below={data.length > longList ? below : { failed: onRetry && below.failed }}
+      refreshing={loading && !growing}
+      onRefresh={noPull ? undefined : reload}
+      instead={instead()}
+      below={below()}
       style={[{ backgroundColor: theme.page }, style]}
       {...rest}
     />
   );
 
-  function state() {
-    if (refreshing) return 'loading';
-    if (loadingMore) return 'growing';
-    return failed ? 'failed' : 'loaded';
+  function instead() {
+    if (growing) return undefined;
+    if (loading) return <PlaceHolder number={5} />;
+    if (failed)
+      return <LoadFailure reason={reason} action={retryText} onRetry={reload} elementId={retryId} />;
+    return emptyView ?? <EmptyView title={t('common_no_data')} />;
+  }
+
+  function below() {
+    if (failed) {
+      return (
+        <End>
+          <Small onPress={reload}>{t('common_tap_to_retry')}</Small>
+        </End>
+      );
+    }
+    if (data.length <= longList) return undefined;
+    return (
+      <End>
+        {growing && <Spinner size={20} color={theme.subText} />}
+        {listEndTexts && growing && <Small>{t('common_loading_more')}</Small>}
+        {listEndTexts && !growing && noMore && <Small>{t('common_no_more')}</Small>}
+      </End>
+    );
   }
 }
 

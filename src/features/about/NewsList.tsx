@@ -8,7 +8,6 @@ import { Image } from '../../core/ui/Image';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { ListView } from '../../device/components/ListView';
-import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import { aboutApi, type NewsBanner, type NewsItem } from './aboutApi';
@@ -18,7 +17,8 @@ import { useTexts } from './texts';
 /** What is new in the app, one article a row. */
 export function NewsList() {
   const t = useTexts();
-  const { answer: news = [], loading, failed, reason, reload } = useLoad(aboutApi.getNews);
+  const list = useLoad(aboutApi.getNews);
+  const news = list.answer ?? [];
   const { answer: banner } = useLoad(aboutApi.getNewsBanner);
   const openedByHost = appStore.useStore(({ app }) => app.extendParam.needBackToHome);
   const title = t('about:aboutListStr2');
@@ -28,19 +28,11 @@ export function NewsList() {
       <ListView
         data={news}
         renderItem={(item) => <NewsRow item={item} />}
-        refreshing={loading}
-        onRefresh={reload}
-        failed={failed}
+        shows={list}
+        retryText={t('component:refresh')}
+        retryId="quvoDocList_reFresh_100002"
         noMore
         emptyView={<EmptyView scene="mobileCommonPicCleandaily" title={t('component:none')} />}
-        failedView={
-          <LoadFailure
-            reason={reason}
-            action={t('component:refresh')}
-            onRetry={reload}
-            elementId="quvoDocList_reFresh_100002"
-          />
-        }
         ListHeaderComponent={
           <>
             <PageTitle>{title}</PageTitle>

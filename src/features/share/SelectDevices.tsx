@@ -12,7 +12,6 @@ import { Button } from '../../device/components/Button';
 import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
 import { ListView } from '../../device/components/ListView';
-import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { SelectAll } from '../../device/components/SelectAll';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
@@ -28,13 +27,13 @@ export function SelectDevices() {
   const theme = useTheme();
   const { popTo } = useNavigation();
   const { account } = useParams<'SelectDevices'>();
-  const { answer, loading, failed, reason, reload } = useLoad(() => temporaryApi.getDevices(account));
+  const list = useLoad(() => temporaryApi.getDevices(account), { forgets: true });
   const { answer: others } = useLoad(temporaryApi.getShares, { once: true });
   const { busy, finish } = useFinish(() => popTo('TemporaryShare'));
   /** By id, in the order in which they were picked. */
   const [picked, setPicked] = useState<string[]>([]);
 
-  const devices = failed ? [] : (answer?.deviceList ?? []);
+  const devices = list.answer?.deviceList ?? [];
   const selectable = devices.filter(({ supportSelect }) => supportSelect);
   /** Those that are still there. */
   const chosen = picked.flatMap((id) => selectable.filter(({ deviceId }) => deviceId === id));
@@ -87,7 +86,7 @@ export function SelectDevices() {
       loading={busy}
       header={{ right: selectAll }}
       foot={
-        !failed && (
+        !list.failed && (
           <Button
             onPress={share}
             disabled={chosen.length === 0}
@@ -100,16 +99,10 @@ export function SelectDevices() {
     >
       <ListView
         data={devices}
-        refreshing={loading}
-        failed={failed}
-        failedView={
-          <LoadFailure
-            reason={reason}
-            action={t('component:refresh')}
-            onRetry={reload}
-            elementId="selectDevices_refreshDeviceList_100002"
-          />
-        }
+        shows={list}
+        noPull
+        retryText={t('component:refresh')}
+        retryId="selectDevices_refreshDeviceList_100002"
         emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('common_no_devices')} />}
         ListHeaderComponent={<PageTitle>{t('add_device_iot_type_title')}</PageTitle>}
         contentContainerStyle={styles.list}

@@ -107,11 +107,7 @@ export function SharedList() {
     <Screen noScroll loading={busy || removal.busy}>
       <ListView
         data={rows}
-        refreshing={loading}
-        failed={list.failed}
-        reason={list.reason}
-        onRefresh={refresh}
-        onRetry={refresh}
+        shows={{ ...list, loading, reload: refresh }}
         emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}

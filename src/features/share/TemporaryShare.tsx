@@ -6,7 +6,6 @@ import { PageTitle } from '../../core/ui/PageTitle';
 import { AddButton } from '../../device/components/AddButton';
 import { cardRow } from '../../device/components/cardRow';
 import { ListView } from '../../device/components/ListView';
-import { LoadFailure } from '../../device/components/LoadFailure';
 import { Screen } from '../../device/components/Screen';
 import { useNavigation } from './routes';
 import { temporaryApi } from './shareApi';
@@ -17,23 +16,17 @@ import { VisitRow } from './VisitRow';
 export function TemporaryShare() {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const { answer = [], loading, failed, reason, reload } = useLoad(temporaryApi.getShares);
+  const list = useLoad(temporaryApi.getShares, { forgets: true });
   useLostWrites();
-  const shares = failed ? [] : answer;
+  const shares = list.answer ?? [];
   return (
     <Screen noScroll>
       <ListView
         data={shares}
-        refreshing={loading}
-        failed={failed}
-        failedView={
-          <LoadFailure
-            reason={reason}
-            action={t('component:refresh')}
-            onRetry={reload}
-            elementId="temporaryShare_reFreshList_100002"
-          />
-        }
+        shows={list}
+        noPull
+        retryText={t('component:refresh')}
+        retryId="temporaryShare_reFreshList_100002"
         emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share.emptyTip')} />}
         ListHeaderComponent={
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
@@ -43,13 +36,13 @@ export function TemporaryShare() {
           <VisitRow
             share={share}
             onPress={() => navigate('ShareUserInfo', { share })}
-            onOver={reload}
+            onOver={list.reload}
             last={index === shares.length - 1}
             style={cardRow(index, shares.length)}
           />
         )}
       />
-      {!failed && (
+      {!list.failed && (
         <AddButton
           label={t('user_tool_temporary_share')}
           onPress={() => navigate('EnterAccount', {})}

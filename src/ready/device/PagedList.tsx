@@ -2,27 +2,19 @@ import type { Pages } from '../../core/ui/usePages';
 import { ListView, type ListViewProps } from '../../device/components/ListView';
 
 export interface PagedListProps<Row>
-  extends Omit<
-    ListViewProps<Row>,
-    'data' | 'refreshing' | 'onRefresh' | 'loadingMore' | 'noMore' | 'failed' | 'onRetry' | 'onEndReached'
-  > {
+  extends Omit<ListViewProps<Row>, 'data' | 'shows' | 'noMore' | 'onEndReached'> {
   /** From `usePages`. */
   pages: Pages<Row>;
 }
 
 export function PagedList<Row>({ pages, ...list }: PagedListProps<Row>) {
   const { rows, state, isWhole, reload, more, retry } = pages;
-  return (
-    <ListView
-      data={rows}
-      refreshing={state === 'loading'}
-      onRefresh={reload}
-      loadingMore={state === 'growing'}
-      noMore={isWhole}
-      failed={state === 'failed'}
-      onRetry={retry}
-      onEndReached={more}
-      {...list}
-    />
-  );
+  const failed = state === 'failed';
+  const shows = {
+    loading: state === 'loading',
+    growing: state === 'growing',
+    failed,
+    reload: failed ? retry : reload,
+  };
+  return <ListView data={rows} shows={shows} noMore={isWhole} onEndReached={more} {...list} />;
 }

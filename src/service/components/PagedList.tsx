@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../core/ui/EmptyView';
-import { PagedList as Paged, type PagedListProps as PagedProps } from '../../core/ui/PagedList';
+import { List, type ListProps } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import type { Pages } from '../../core/ui/usePages';
 import { useTexts } from '../texts';
@@ -9,7 +9,7 @@ import { Button } from './Button';
 import { LoadFailure } from './LoadFailure';
 
 export interface PagedListProps<Row>
-  extends Omit<PagedProps<Row>, 'data' | 'state' | 'instead' | 'below' | 'onEndReached'> {
+  extends Omit<ListProps<Row>, 'data' | 'instead' | 'below' | 'onEndReached'> {
   /** From `usePages`. */
   pages: Pages<Row>;
   emptyView?: ReactElement;
@@ -18,27 +18,23 @@ export interface PagedListProps<Row>
 export function PagedList<Row>({ pages, emptyView, ...list }: PagedListProps<Row>) {
   const t = useTexts();
   const { rows, state, more, retry } = pages;
-  return (
-    <Paged
-      data={rows}
-      state={state}
-      onEndReached={more}
-      instead={{
-        loading: <Waiting />,
-        failed: <LoadFailure onRetry={retry} />,
-        loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
-      }}
-      below={{
-        growing: <Waiting />,
-        failed: (
-          <Button type="ghost" onPress={retry}>
-            {t('common_try_again')}
-          </Button>
-        ),
-      }}
-      {...list}
-    />
-  );
+  const instead = {
+    loading: <Waiting />,
+    growing: undefined,
+    failed: <LoadFailure onRetry={retry} />,
+    loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
+  };
+  const below = {
+    loading: undefined,
+    growing: <Waiting />,
+    failed: (
+      <Button type="ghost" onPress={retry}>
+        {t('common_try_again')}
+      </Button>
+    ),
+    loaded: undefined,
+  };
+  return <List data={rows} onEndReached={more} instead={instead[state]} below={below[state]} {...list} />;
 }
 
 function Waiting() {

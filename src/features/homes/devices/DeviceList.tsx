@@ -28,16 +28,14 @@ export function DeviceList() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const { familyId, role } = useParams<'AllDevice'>();
-  const { answer, loading, growing, failed, reason, reload } = useHomeLoad<HomeDevice[]>((soFar) =>
-    loadDevices(familyId, undefined, soFar),
-  );
+  const list = useHomeLoad<HomeDevice[]>((soFar) => loadDevices(familyId, undefined, soFar));
   const { answer: isOwner } = useLoad(() => homesApi.isOwn(familyId, role), { once: true });
   useLostWrites();
   /** By id, while devices are picked. */
   const [picked, setPicked] = useState<string[]>();
   useFocusEffect(useCallback(() => setPicked(undefined), []));
 
-  const devices = answer ?? [];
+  const devices = list.answer ?? [];
   const movable = devices.filter(({ supportFamilyDeviceTransfer }) => supportFamilyDeviceTransfer);
   /** Those that are still there, in the order in which they were picked. */
   const chosen = (picked ?? []).flatMap((id) => movable.filter(({ deviceId }) => deviceId === id));
@@ -120,12 +118,8 @@ export function DeviceList() {
     >
       <ListView
         data={rows}
-        refreshing={loading && !growing}
-        loadingMore={growing}
-        failed={failed}
-        reason={reason}
-        onRefresh={picked ? undefined : reload}
-        onRetry={reload}
+        shows={list}
+        noPull={picked !== undefined}
         retryId="allDevice_getDeviceListRefresh_100002"
         ListHeaderComponent={
           <PageTitle note={rows.length < devices.length ? t('allDevice:allDevicesStr1') : undefined}>

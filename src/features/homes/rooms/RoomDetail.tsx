@@ -116,11 +116,8 @@ export function RoomDetail() {
     >
       <ListView
         data={elsewhere}
-        refreshing={!room.isKnown && room.loading}
-        failed={!room.isKnown && room.failed}
-        reason={room.reason}
+        shows={room.isKnown ? undefined : room}
         retryId="roomManagement_getRoomDetailRefresh_100009"
-        onRefresh={room.isKnown ? undefined : room.reload}
         ListHeaderComponent={top}
         emptyView={
           <Card>

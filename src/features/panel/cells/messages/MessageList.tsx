@@ -53,10 +53,7 @@ export function MessageList({
       <DayStrip day={day} onChoose={setDay} />
       <ListView
         data={rows}
-        refreshing={list.loading || (!known && !list.failed)}
-        onRefresh={list.reload}
-        failed={list.failed}
-        reason={list.reason}
+        shows={{ ...list, loading: list.loading || (!known && !list.failed) }}
         emptyView={<EmptyView title={say(known?.messages ? 'message_noMessage' : 'message_noRights')} />}
         keyExtractor={({ alarmId }, index) => String(alarmId ?? index)}
         contentContainerStyle={styles.list}

@@ -68,11 +68,7 @@ export function UserList() {
     <Screen noScroll>
       <ListView
         data={rows}
-        refreshing={list.loading}
-        onRefresh={list.reload}
-        failed={list.failed}
-        reason={list.reason}
-        onRetry={list.reload}
+        shows={list}
         emptyView={<EmptyView title={say('share_emptyTip')} />}
         ListHeaderComponent={<PageTitle>{say('share_shareListTitle')}</PageTitle>}
         contentContainerStyle={styles.list}

@@ -28,7 +28,7 @@ export function TimingList() {
   const { cell } = useParams<'TimingList'>();
   const { push } = useNavigation();
   const list = useAsked(readTimers);
-  const { answer, loading, reason, reload } = list;
+  const { answer, reason, reload } = list;
   const { busy, run } = useTask();
   useNews(reload);
   const rows = answer ?? [];
@@ -60,7 +60,8 @@ export function TimingList() {
     >
       <ListView
         data={rows}
-        refreshing={loading}
+        shows={list}
+        noPull
         emptyView={<EmptyView title={say('timing_noPlan')} />}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={

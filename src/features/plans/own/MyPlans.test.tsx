@@ -82,7 +82,7 @@ test.each([
   expect(await screen.findByText(words)).toBeVisible();
   await press('Check it Now');
 
-  expect(await screen.findByRole('tab', { selected: true })).toHaveTextContent('Deactivated');
+  expect(await screen.findByRole('tab', { selected: true, name: 'Deactivated' })).toBeVisible();
 });
 
 test.each([

@@ -21,7 +21,7 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
 import { useWords } from '../words';
-import { PlansReminder } from './PlansReminder';
+import { remindOfPlans } from './remindOfPlans';
 
 const tabs: PlansTab[] = ['using', 'waiting'];
 
@@ -39,7 +39,6 @@ export function MyPlans() {
     keep: ({ plans }) => planStore.dispatch.planCache.keep({ plans }),
   });
   const { answer, loading, reload } = news;
-  const [turned, setTurned] = useState(false);
   const sorted = [...(plans ?? [])].sort(sorts.plans);
   const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
   const running = sorted.filter(isRunning);
@@ -55,10 +54,19 @@ export function MyPlans() {
     if (params.tablabelIndex) setTab(tabOf(params.tablabelIndex));
   }, [params]);
 
+  const remind = async () => {
+    if (answer && (await remindOfPlans(answer, reload))) setTab('waiting');
+  };
+  const isThere = answer !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each look at all plans
+  useEffect(() => {
+    if (isThere && remindsAtOnce && !tablabelIndex) remind();
+  }, [isThere]);
+
   function choose(next: PlansTab) {
     if (next === tab) return;
     setTab(next);
-    setTurned(next === 'waiting');
+    if (next === 'waiting' && !remindsAtOnce) remind();
   }
   const swipe = useTabSwipe(tabs, tab, choose);
 
@@ -94,18 +102,7 @@ export function MyPlans() {
           clickName="vInservice"
         />
       }
-      over={
-        <>
-          <PlansReminder
-            due={remindsAtOnce ? answer !== undefined && !tablabelIndex : turned}
-            waiting={waiting}
-            wanted={answer?.remind}
-            onShow={() => setTab('waiting')}
-            reload={reload}
-          />
-          {Announcement && <Announcement />}
-        </>
-      }
+      over={Announcement && <Announcement />}
     >
       <Tabs
         tabs={{ using: t('tabs.InService'), waiting: t('tabs.Deactivate') }}

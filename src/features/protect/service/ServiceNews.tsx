@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { t, useTexts } from '../../../service/texts';
+import { t } from '../../../service/texts';
 import { Guide, type GuideStep } from '../../plans/camera/Guide';
 import { isRunning } from '../../plans/cameras';
-import { StockReminder } from '../../plans/own/StockReminder';
+import { remindOfStock } from '../../plans/own/remindOfStock';
 import { hasStock } from '../../plans/own/stock';
 import type { CameraService } from '../../plans/records';
 import { type ForOwnCamera, useNavigation } from '../../plans/routes';
@@ -19,12 +18,9 @@ export function ServiceNews({
   service: CameraService;
   camera: ForOwnCamera & { deviceId: string };
 }) {
-  const t = useTexts();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const [guides, setGuides] = useState(false);
-  const [reminds, setReminds] = useState(false);
   const told = useRef({ guide: false, stock: false }).current;
-  const isInFront = useIsFocused();
   const isServed = isRunning(service);
   const { velkaroPaasFlag, ...triple } = camera;
 
@@ -37,26 +33,28 @@ export function ServiceNews({
     }
     if (!isServed && service.popRemind && !told.stock) {
       told.stock = true;
-      hasStock(triple).then(setReminds, () => undefined);
+      remind().catch(() => undefined);
     }
   }, [service]);
+
+  async function remind() {
+    if (!(await hasStock(triple))) return;
+    // Who has gone elsewhere meanwhile is reminded on coming back.
+    told.stock = isFocused();
+    if (!told.stock) return;
+    const choices = {
+      confirmText: t('button.enablePlan'),
+      cancelText: t('button.Later'),
+      confirmId: 'QuvoProtectServiceDetail_unusedTip_enable_57197b',
+      cancelId: 'QuvoProtectServiceDetail_unusedTip_close_2d4d4a',
+    };
+    if (await remindOfStock(choices, () => serviceApi.remindLater(triple))) navigate('stock', camera);
+  }
 
   return (
     <>
       {guides && <Guide steps={guideSteps()} onDone={() => setGuides(false)} />}
       {isServed && !guides && <NewRight />}
-      <StockReminder
-        visible={reminds && isInFront}
-        confirmText={t('button.enablePlan')}
-        cancelText={t('button.Later')}
-        confirmId="QuvoProtectServiceDetail_unusedTip_enable_57197b"
-        cancelId="QuvoProtectServiceDetail_unusedTip_close_2d4d4a"
-        onUse={() => navigate('stock', camera)}
-        onClose={(notAgain) => {
-          setReminds(false);
-          if (notAgain) serviceApi.remindLater(triple).catch(() => undefined);
-        }}
-      />
     </>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../src/core/ui/Text';
-import { useTheme } from '../../src/core/ui/theme';
 import { Screen, type ScreenProps } from '../../src/device/components/Screen';
 
 export const longTitle = 'Benachrichtigungseinstellungen der Überwachungskamera im Eingangsbereich';
@@ -15,10 +14,9 @@ export function Page({ title, children, ...rest }: { title: string; children: Re
 }
 
 export function Case({ title, children }: { title: string; children: ReactNode }) {
-  const theme = useTheme();
   return (
     <View style={styles.case}>
-      <Text size={12} color={theme.subText}>
+      <Text size={12} dim>
         {title}
       </Text>
       {children}

@@ -24,7 +24,7 @@ export function StartFailure({ failed, onTryAgain }: OpeningProps) {
         </Text>
       </Touchable>
       <Touchable onPress={record().leave} style={styles.button}>
-        <Text color={theme.subText}>{t('common_close')}</Text>
+        <Text dim>{t('common_close')}</Text>
       </Touchable>
     </EmptyView>
   );

@@ -51,7 +51,7 @@ export function ActionCard({
             {title}
           </Text>
           {message && (
-            <Text color={theme.subText} align="center">
+            <Text dim align="center">
               {message}
             </Text>
           )}

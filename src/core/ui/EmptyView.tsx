@@ -44,7 +44,7 @@ export function EmptyView({
       <Label size={15} align="center" color={theme.link}>
         {link}
       </Label>
-      <Label size={13} align="center" color={theme.subText}>
+      <Label size={13} align="center" dim>
         {message}
       </Label>
       {children}

@@ -99,7 +99,7 @@ function MissingPicture({ label, large }: { label?: string; large: boolean }) {
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.tile, { backgroundColor: theme.tile }]}>
       <Icon name="picture" size={large ? 32 : 18} color={theme.placeholder} />
       {large && label && (
-        <Text size={11} color={theme.subText} align="center" numberOfLines={2}>
+        <Text size={11} dim align="center" numberOfLines={2}>
           {label}
         </Text>
       )}

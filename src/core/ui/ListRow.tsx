@@ -69,7 +69,7 @@ export function ListRow({
           <View style={styles.title}>
             <Label bold={boldTitle}>{children}</Label>
             {subtitle && (
-              <Text size={13} color={theme.subText}>
+              <Text size={13} dim>
                 {subtitle}
               </Text>
             )}
@@ -78,7 +78,7 @@ export function ListRow({
         {loading ? (
           <Spinner size={20} color={theme.subText} />
         ) : (
-          <Label size={14} color={theme.subText} align="end" style={styles.extra}>
+          <Label size={14} dim align="end" style={styles.extra}>
             {extra}
           </Label>
         )}

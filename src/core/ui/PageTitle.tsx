@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from './Text';
-import { useTheme } from './theme';
 import { pageMargin } from './window';
 
 interface PageTitleProps {
@@ -13,7 +12,6 @@ interface PageTitleProps {
 
 /** What a page is about, in large letters under its header. */
 export function PageTitle({ children, note, mark }: PageTitleProps) {
-  const theme = useTheme();
   return (
     <View style={styles.title}>
       <View style={styles.line}>
@@ -23,7 +21,7 @@ export function PageTitle({ children, note, mark }: PageTitleProps) {
         {mark}
       </View>
       {note && (
-        <Text size={14} color={theme.subText} style={styles.note}>
+        <Text size={14} dim style={styles.note}>
           {note}
         </Text>
       )}

@@ -26,7 +26,7 @@ export function SheetHead({
   const theme = useTheme();
   return (
     <View style={styles.head}>
-      <Text onPress={onCancel} elementId={cancelId} hitSlop={16} color={theme.subText}>
+      <Text onPress={onCancel} elementId={cancelId} hitSlop={16} dim>
         {cancelText}
       </Text>
       <View style={styles.title}>

@@ -17,6 +17,8 @@ import { useTheme } from './theme';
 export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   size?: number;
   color?: string;
+  /** Says less than what stands beside it. */
+  dim?: boolean;
   bold?: boolean;
   align?: keyof typeof alignment;
   onPress?: () => void;
@@ -28,6 +30,7 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
 
 export function Text({
   size = 16,
+  dim,
   color,
   bold,
   align = 'start',
@@ -41,7 +44,7 @@ export function Text({
   const theme = useTheme();
   const own = {
     fontSize: size,
-    color: color ?? theme.text,
+    color: color ?? (dim ? theme.subText : theme.text),
     fontWeight: bold ? ('600' as const) : ('400' as const),
     textAlign: alignment[align],
   };

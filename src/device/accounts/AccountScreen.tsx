@@ -108,7 +108,7 @@ export function AccountScreen({
           >
             <View style={styles.heading}>
               <Divider style={[styles.line, { backgroundColor: theme.off }]} />
-              <Text size={13} color={theme.subText}>
+              <Text size={13} dim>
                 {byPhone ? toEmail : toPhone}
               </Text>
               <Divider style={[styles.line, { backgroundColor: theme.off }]} />

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { GlyphPicture } from '../components/GlyphPicture';
 
@@ -12,7 +11,6 @@ interface PersonTitleProps {
 
 /** Whom a page is about. */
 export function PersonTitle({ picture, name, account }: PersonTitleProps) {
-  const theme = useTheme();
   return (
     <View style={styles.person}>
       <GlyphPicture uri={picture} name="memberDefaultIcon" glyph="person" size={60} round />
@@ -21,7 +19,7 @@ export function PersonTitle({ picture, name, account }: PersonTitleProps) {
           {name || account}
         </Text>
         {name && (
-          <Text size={14} color={theme.subText}>
+          <Text size={14} dim>
             {account}
           </Text>
         )}

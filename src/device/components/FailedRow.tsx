@@ -15,7 +15,7 @@ export function FailedRow({ of: { reason, reload }, ...row }: FailedRowProps) {
   const theme = useTheme();
   return (
     <ListItem {...row} onPress={reload} noArrow>
-      <Text size={14} color={theme.subText}>
+      <Text size={14} dim>
         {whyFailed(reason)}
       </Text>
       <Text size={14} color={theme.link}>

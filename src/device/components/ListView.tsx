@@ -83,8 +83,7 @@ export function ListView<Row>({
 const End = ({ children }: { children: ReactNode }) => <View style={styles.end}>{children}</View>;
 
 function Small(text: TextProps) {
-  const theme = useTheme();
-  return <Text size={13} color={theme.subText} {...text} />;
+  return <Text size={13} dim {...text} />;
 }
 
 const styles = StyleSheet.create({

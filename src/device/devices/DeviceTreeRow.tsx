@@ -131,7 +131,7 @@ function DeviceWords({ device, isPart = false, statusDot = false, linesOf }: Dev
           {nameOf(device)}
         </Text>
         {offline && !statusDot && (
-          <Text size={11} color={theme.subText} style={[styles.offline, { backgroundColor: theme.field }]}>
+          <Text size={11} dim style={[styles.offline, { backgroundColor: theme.field }]}>
             {t('help:offlineTip')}
           </Text>
         )}

@@ -31,7 +31,7 @@ export function DeviceCard({ name, picture, note, children }: DeviceCardProps) {
               {name}
             </Text>
           )}
-          <Label size={13} color={theme.subText}>
+          <Label size={13} dim>
             {note}
           </Label>
         </View>

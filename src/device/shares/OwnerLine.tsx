@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
 import { GlyphPicture } from '../components/GlyphPicture';
 
 /** By whom a device is shared with the user. */
 export function OwnerLine({ picture, children }: { picture?: string; children: string }) {
-  const theme = useTheme();
   return (
     <View style={styles.owner}>
       <GlyphPicture uri={picture} name="defaultUserIcon" glyph="person" size={15} round />
-      <Text size={13} color={theme.subText} style={styles.words}>
+      <Text size={13} dim style={styles.words}>
         {children}
       </Text>
     </View>

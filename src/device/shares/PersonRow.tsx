@@ -50,7 +50,7 @@ export function PersonRow({
           {account}
         </Text>
         {state && (
-          <Text size={12} color={theme.subText} style={[styles.state, { backgroundColor: theme.field }]}>
+          <Text size={12} dim style={[styles.state, { backgroundColor: theme.field }]}>
             {state}
           </Text>
         )}

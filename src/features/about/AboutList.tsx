@@ -6,7 +6,6 @@ import { record } from '../../core/shell/record';
 import { Card } from '../../core/ui/Card';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
 import { ListItem } from '../../device/components/ListItem';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
@@ -78,7 +77,6 @@ export function AboutList() {
 
 function AppTitle() {
   const t = useTexts();
-  const theme = useTheme();
   const version = appStore.useStore(({ app }) => String(app.clientVersion || app.extendParam.version || ''));
   const name = t('about:aboutListStr8');
   return (
@@ -87,7 +85,7 @@ function AppTitle() {
       <Text size={20} bold align="center">
         {name}
       </Text>
-      <Text size={14} align="center" color={theme.subText}>
+      <Text size={14} align="center" dim>
         {t('about:aboutListStr9', { version: version.replace('V', '').replace('v', '') })}
       </Text>
     </View>

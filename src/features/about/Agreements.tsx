@@ -49,7 +49,7 @@ export function Agreements({
         </Text>
       )}
       {!brand && (
-        <Text size={12} align="center" color={theme.subText}>
+        <Text size={12} align="center" dim>
           {t('about:aboutListStr7')}
         </Text>
       )}

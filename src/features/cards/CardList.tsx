@@ -9,7 +9,6 @@ import { useUnsaved } from '../../core/screen/useUnsaved';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
-import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
@@ -113,7 +112,7 @@ export function CardList() {
       <PageTitle
         note={t('stripe.card.mostNum', { number: mostCards })}
         mark={
-          <Text size={16} color={colors.subText}>
+          <Text size={16} dim>
             {`${cards.length}/${mostCards}`}
           </Text>
         }

@@ -116,13 +116,13 @@ export function CardPay() {
               {t('stripe.saveCard.button')}
             </Text>
           </Checkbox>
-          <Text size={12} color={colors.subText}>
+          <Text size={12} dim>
             {t('stripe.saveCard.tips')}
           </Text>
         </View>
       )}
       {!isPayment && (
-        <Text size={12} color={colors.subText}>
+        <Text size={12} dim>
           {t('stripe.changeSubscription.tips')}
         </Text>
       )}

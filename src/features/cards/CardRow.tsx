@@ -50,7 +50,7 @@ export function CardRow({
             <Text bold>{name}</Text>
           </View>
           <Text size={15}>{maskedNumber(digits)}</Text>
-          <Text size={13} color={colors.subText}>
+          <Text size={13} dim>
             {t('service.time.expiry', { date: expiry })}
           </Text>
           {isCurrent && (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { money } from '../../service/amounts';
-import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
 
@@ -11,7 +10,7 @@ export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasO
   const [, units, change] = /^(.*?)([.,]\d{1,2})?$/.exec(String(orderAmount)) ?? [];
   return (
     <View style={styles.row}>
-      <Text size={13} color={colors.subText}>
+      <Text size={13} dim>
         {t('good.total')}
       </Text>
       <Text size={20} bold>

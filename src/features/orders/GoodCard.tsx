@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '../../core/ui/Text';
 import { money } from '../../service/amounts';
-import { colors } from '../../service/colors';
 import { lengthText } from '../../service/planLengths';
 import { t, useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
@@ -43,7 +42,7 @@ export function GoodCard({
           <Text size={15} bold style={styles.name}>
             {drawing.name ?? (drawing.title ? t(drawing.title) : storageName(good))}
           </Text>
-          <Text size={13} color={colors.subText}>{`x ${good.goodNum}`}</Text>
+          <Text size={13} dim>{`x ${good.goodNum}`}</Text>
         </View>
         <Text size={14}>
           {t('myService.order.price', { price: money(order.currencySymbol, good.salePrice), period })}
@@ -52,7 +51,7 @@ export function GoodCard({
           if (!row) return null;
           const [name, value] = row;
           return (
-            <Text key={name} size={13} color={colors.subText}>
+            <Text key={name} size={13} dim>
               {t('common_named_value', { name, value })}
             </Text>
           );

@@ -11,7 +11,6 @@ import { Tabs } from '../../core/ui/Tabs';
 import { Text } from '../../core/ui/Text';
 import { useTabSwipe } from '../../core/ui/useTabSwipe';
 import { pageMargin } from '../../core/ui/window';
-import { colors } from '../../service/colors';
 import { PagedList } from '../../service/components/PagedList';
 import { Screen } from '../../service/components/Screen';
 import { useTexts } from '../../service/texts';
@@ -60,9 +59,7 @@ export function OrderList() {
       noScroll
       header={{
         title: t('common.title.order'),
-        right: serviceConfig.onTestHost && (
-          <Text size={12} color={colors.subText}>{`v${record().reportsAs.version}`}</Text>
-        ),
+        right: serviceConfig.onTestHost && <Text size={12} dim>{`v${record().reportsAs.version}`}</Text>,
       }}
     >
       <Tabs tabs={tabs} chosen={pages.tab} onChoose={pages.choose} elementId={`${list}_tab_763468`} />

@@ -31,7 +31,7 @@ export function OrderRow({
     <Card style={styles.card}>
       <Touchable onPress={onOpen} elementId={`${idPrefix}_cell_db2ceb`} style={styles.order}>
         <View style={styles.head}>
-          <Text size={13} color={colors.subText}>
+          <Text size={13} dim>
             {momentText(order.createTime)}
           </Text>
           <Text

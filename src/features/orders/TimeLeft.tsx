@@ -8,7 +8,7 @@ import { Clock } from './Clock';
 export function TimeLeft({ until }: { until?: number }) {
   const t = useTexts();
   return (
-    <Text size={13} color={colors.subText} align="center">
+    <Text size={13} dim align="center">
       {`${t('myService.order.leftTime')}  `}
       <Text size={13} bold color={colors.theme} style={styles.digits}>
         <Clock until={until} />

@@ -74,7 +74,7 @@ export function PaymentResultScreen({
           </Text>
         )}
         {'order' in outcome && (
-          <Text size={13} color={colors.subText} align="center" selectable>
+          <Text size={13} dim align="center" selectable>
             {t('common_named_value', { name: t('myService.order.orderNo'), value: outcome.order.orderNo })}
           </Text>
         )}

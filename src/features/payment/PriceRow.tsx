@@ -26,7 +26,7 @@ export function PriceRow({ price, color = colors.theme }: { price: Price; color?
       {struck !== undefined && (
         <Text
           size={13}
-          color={colors.subText}
+          dim
           aria-label={t('good.formerPrice', { price: `${symbol}${struck}` })}
           style={styles.struck}
         >

@@ -33,7 +33,7 @@ export function TermsTick({
       />
       {/* A larger place to tick; keyboard and screen reader have the box and the link. */}
       <Pressable accessible={false} tabIndex={-1} onPress={() => onChange(!accepted)} style={styles.sentence}>
-        <Text size={12} color={colors.subText} style={styles.words}>
+        <Text size={12} dim style={styles.words}>
           {dress(
             t('buy.agreement'),
             <TextLink color={color} onPress={openTerms} elementId={`${idPrefix}Pay_termCheck_2d05df`} />,

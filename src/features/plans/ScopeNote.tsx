@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import { product } from './product';
 
@@ -10,7 +9,7 @@ export function ScopeNote({ deviceId, velkaroPaasFlag }: { deviceId?: string; ve
   if (!product().favoursOwnCameras) return null;
   if (deviceId && velkaroPaasFlag !== false) return null;
   return (
-    <Text size={12} color={colors.subText} style={styles.note}>
+    <Text size={12} dim style={styles.note}>
       {`* ${deviceId ? t('common.device.tips') : t('common.service.tips')}`}
     </Text>
   );

@@ -90,7 +90,7 @@ export function SharedList() {
         </OwnDeviceCard>
       )}
       {!isUnread && (
-        <Text size={14} color={theme.subText} role="heading" style={styles.count}>
+        <Text size={14} dim role="heading" style={styles.count}>
           {shares
             ? t('share_title_with_count', {
                 title: t('share_shareListTitle_component_e5db5d'),

@@ -4,7 +4,6 @@ import { Label } from '../../core/ui/Label';
 import { Modal, type ModalProps } from '../../core/ui/Modal';
 import { Text } from '../../core/ui/Text';
 import { useWindow } from '../../core/ui/window';
-import { colors } from '../colors';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
@@ -100,7 +99,7 @@ export function DialogCard({
             {content}
           </Label>
           {tip && (
-            <Text size={12} color={colors.subText} style={styles.tip}>
+            <Text size={12} dim style={styles.tip}>
               {tip}
             </Text>
           )}

@@ -1,14 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '../../core/ui/Text';
-import { colors } from '../colors';
 
 /** A line of small print. What is not known is not shown. */
 export function Fact({ label, value, children }: { label: string; value?: string; children?: ReactNode }) {
   if (!value) return null;
   return (
     <View style={styles.fact}>
-      <Text size={13} color={colors.subText} style={styles.label}>
+      <Text size={13} dim style={styles.label}>
         {label}
       </Text>
       <Text size={13} align="end" selectable style={styles.value}>

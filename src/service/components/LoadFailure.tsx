@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Illustration } from '../../core/ui/Illustration';
 import { Text } from '../../core/ui/Text';
 import { pageMargin, useWindow } from '../../core/ui/window';
-import { colors } from '../colors';
 import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
 import { Button } from './Button';
@@ -26,7 +25,7 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
           {info ?? t('error.loadFail')}
         </Text>
         {reason !== undefined && (
-          <Text size={14} color={colors.subText} align="center">
+          <Text size={14} dim align="center">
             {whyFailed(reason)}
           </Text>
         )}

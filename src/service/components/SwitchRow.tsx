@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Switch, type SwitchProps } from '../../core/ui/Switch';
 import { Text } from '../../core/ui/Text';
-import { colors } from '../colors';
 import { SettingsRow, type SettingsRowProps } from './SettingsRow';
 
 /** A settings row of which only the switch can be pressed. It moves once the caller passes the new value. */
@@ -26,7 +25,7 @@ export function SwitchRow({
         <>
           {extra}
           {failed ? (
-            <Text size={14} color={colors.subText} align="end" style={styles.unknown}>
+            <Text size={14} dim align="end" style={styles.unknown}>
               --
             </Text>
           ) : (

@@ -10,7 +10,6 @@ import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
-import { useTheme } from '../../../core/ui/theme';
 import { pageMargin } from '../../../core/ui/window';
 import { askToLeave } from '../../../device/askToLeave';
 import { ListItem } from '../../../device/components/ListItem';
@@ -31,7 +30,6 @@ import { deviceKey, loadDevices } from './homeDevices';
 /** Puts the devices of a home, or of a room, in the order in which the host app lists them. It alone keeps that. */
 export function SortDevices() {
   const t = useTexts();
-  const theme = useTheme();
   const goBack = useGoBack();
   const { getState, pop } = useNavigation();
   const { familyId, roomId, roomName } = useHere();
@@ -96,7 +94,7 @@ export function SortDevices() {
               </ListItem>
             </Card>
           )}
-          <Text size={13} color={theme.subText} style={styles.tip}>
+          <Text size={13} dim style={styles.tip}>
             {t(
               tooMany
                 ? 'allDevice:device_sort_disable_tip'

@@ -71,7 +71,7 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
       maskCloses
       title={t('familyManagement:home_details_home_member_invite_with')}
     >
-      <Text size={13} align="center" color={theme.subText} style={styles.tip}>
+      <Text size={13} align="center" dim style={styles.tip}>
         {t('familyManagement:home_details_home_member_invite_tips')}
       </Text>
       <View style={styles.ways}>

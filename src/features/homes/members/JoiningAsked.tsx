@@ -2,14 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
-import { useTheme } from '../../../core/ui/theme';
 import { Screen } from '../../../device/components/Screen';
 import { useTexts } from '../texts';
 
 /** The owner has the request now; the user is let in when they agree. */
 export function JoiningAsked() {
   const t = useTexts();
-  const theme = useTheme();
   return (
     <Screen noScroll>
       <View style={styles.page}>
@@ -17,7 +15,7 @@ export function JoiningAsked() {
         <Text size={22} bold align="center" role="heading">
           {t('joinFamily:home_manage_join_home_has_sent')}
         </Text>
-        <Text size={14} align="center" color={theme.subText} style={styles.tip}>
+        <Text size={14} align="center" dim style={styles.tip}>
           {t('joinFamily:home_manage_join_home_has_sent_tips')}
         </Text>
       </View>

@@ -111,7 +111,7 @@ export function MemberDetail() {
         </ListItem>
       </Card>
       {role === 'owner' && (
-        <Text size={13} color={theme.subText} style={styles.tip}>
+        <Text size={13} dim style={styles.tip}>
           {t('memberDetail:home_details_home_member_owner_tips')}
         </Text>
       )}

@@ -33,7 +33,7 @@ export function SpotCard({ lines, failed, denied, busy, ready, onSave }: SpotCar
           <View style={styles.words}>
             <Text bold={Boolean(second)}>{first}</Text>
             {second && (
-              <Text size={14} color={theme.subText}>
+              <Text size={14} dim>
                 {second}
               </Text>
             )}

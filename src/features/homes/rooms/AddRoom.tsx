@@ -42,7 +42,7 @@ export function AddRoom() {
       }
     >
       <Card style={styles.card}>
-        <Text size={14} color={theme.subText}>
+        <Text size={14} dim>
           {t('roomManager:home_details_set_room_name')}
         </Text>
         <NameInput

@@ -68,7 +68,7 @@ export function RoomDetail() {
           </SectionTitle>
           <Card>
             {here.length === 0 && (
-              <Text size={14} color={theme.subText} align="center" style={styles.none}>
+              <Text size={14} dim align="center" style={styles.none}>
                 {t('roomManager:home_group_create_selected_channels_none')}
               </Text>
             )}
@@ -121,7 +121,7 @@ export function RoomDetail() {
         ListHeaderComponent={top}
         emptyView={
           <Card>
-            <Text size={14} color={theme.subText} align="center" style={styles.none}>
+            <Text size={14} dim align="center" style={styles.none}>
               {t('common_no_devices')}
             </Text>
           </Card>

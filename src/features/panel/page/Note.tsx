@@ -4,16 +4,14 @@ import { fontScale } from '../../../core/ui/fontSize';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
-import { useTheme } from '../../../core/ui/theme';
 import { useOnline } from '../panel';
 import type { Standing } from '../rights';
 import { useTexts } from '../texts';
 
 /** What stands at the end of a row in the panel's own words: a value, or why there is none. */
 export function Note({ children = '--' }: { children?: string }) {
-  const theme = useTheme();
   return (
-    <Text size={14} color={theme.subText} numberOfLines={Math.ceil(fontScale())} style={styles.note}>
+    <Text size={14} dim numberOfLines={Math.ceil(fontScale())} style={styles.note}>
       {children}
     </Text>
   );

@@ -3,7 +3,6 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { t, useTexts } from '../../../service/texts';
@@ -64,7 +63,7 @@ export function CameraPlans() {
       )}
     >
       <CameraHead device={deviceInfo}>
-        <Text size={13} color={colors.subText}>
+        <Text size={13} dim>
           {endOf([...running, ...waiting]) ?? (first && expiredText(first.endTime))}
         </Text>
       </CameraHead>

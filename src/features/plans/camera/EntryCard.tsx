@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { BlockTitle } from '../BlockTitle';
 import { type GuidePart, GuideTarget } from './guideTargets';
 
@@ -30,7 +29,7 @@ export function EntryCard({
         <Image name={picture} size={36} fallback={null} />
         <View style={styles.words}>
           <BlockTitle arrow>{title}</BlockTitle>
-          <Text size={13} color={colors.subText} style={styles.description}>
+          <Text size={13} dim style={styles.description}>
             {children}
           </Text>
         </View>

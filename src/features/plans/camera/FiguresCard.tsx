@@ -27,7 +27,7 @@ export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardP
       <View style={styles.figures}>
         {figures.map(({ icon, label, value }, index) => (
           <View key={label} accessible={!onPress} style={[styles.figure, index > 0 && styles.second]}>
-            <Text size={13} color={colors.subText} style={styles.words}>
+            <Text size={13} dim style={styles.words}>
               {label}
             </Text>
             <View style={styles.value}>

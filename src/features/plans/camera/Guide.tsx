@@ -112,7 +112,7 @@ function Bubble({
               {step.title}
             </Text>
           </ModalTitle>
-          <Text size={13} color={colors.subText}>
+          <Text size={13} dim>
             {number}
           </Text>
         </View>

@@ -56,7 +56,7 @@ export function PlanBlock({
               <Text size={15} bold>
                 {t('service.type.ontrial')}
               </Text>
-              <Text size={13} color={colors.subText}>
+              <Text size={13} dim>
                 {t('service.available.days', { day: trialDays })}
               </Text>
             </View>

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
-import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { t } from '../../../service/texts';
 import { timeLines } from '../planLines';
@@ -49,7 +48,7 @@ export function PlanRow({
           {stateOf(plan)}
         </Text>
         {timeLines(plan).map(({ text }) => (
-          <Text key={text} size={13} color={colors.subText} style={styles.time}>
+          <Text key={text} size={13} dim style={styles.time}>
             {text}
           </Text>
         ))}

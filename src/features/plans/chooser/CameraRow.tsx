@@ -63,7 +63,7 @@ export const CameraRow = memo(function CameraRow({
             </View>
           )}
           {note && (
-            <Text size={12} color={colors.subText} style={styles.note}>
+            <Text size={12} dim style={styles.note}>
               {note}
             </Text>
           )}

@@ -136,7 +136,7 @@ export function ChooseCameras() {
           instead={<EmptyView scene="defaultNoDevice.png" message={say('noCameras')} />}
           ListFooterComponent={
             borrowed > 0 ? (
-              <Text size={12} color={colors.subText} align="center" style={styles.borrowed}>
+              <Text size={12} dim align="center" style={styles.borrowed}>
                 {t('common.tip.hasSharedDevice', { number: borrowed })}
               </Text>
             ) : null

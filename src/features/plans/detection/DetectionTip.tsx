@@ -24,7 +24,7 @@ export function DetectionTip({
   const t = useTexts();
   return (
     <View style={styles.tip}>
-      <Text size={14} color={colors.subText} style={styles.words}>
+      <Text size={14} dim style={styles.words}>
         {isOn ? children : t('result.AIdetection.off')}
       </Text>
       {product().explainsDetection && (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
 import { aiTypes } from './aiTypes';
@@ -37,7 +36,7 @@ export function DetectionWeek({
                 {total[event] ?? 0}
               </Text>
             </View>
-            <Text size={12} color={colors.subText} align="center">
+            <Text size={12} dim align="center">
               {t(text)}
             </Text>
           </View>

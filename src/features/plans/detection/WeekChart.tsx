@@ -29,7 +29,7 @@ export function WeekChart({ days }: { days: readonly CountedDay[] }) {
               />
             ))}
           </View>
-          <Text size={10} align="center" color={colors.subText} numberOfLines={1}>
+          <Text size={10} align="center" dim numberOfLines={1}>
             {dayLabel(day.date)}
           </Text>
         </View>

@@ -31,9 +31,7 @@ export function QuestionsCard({
         </Text>
         <Chevron color={colors.serviceStatusNone} />
       </Touchable>
-      {serviceConfig.onTestHost && (
-        <Text size={12} color={colors.subText} align="end">{`v${record().reportsAs.version}`}</Text>
-      )}
+      {serviceConfig.onTestHost && <Text size={12} dim align="end">{`v${record().reportsAs.version}`}</Text>}
     </Card>
   );
 }

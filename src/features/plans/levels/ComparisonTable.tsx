@@ -67,7 +67,7 @@ export function ComparisonTable({
         ))}
       </View>
       {compared.rows.some(({ isExtra }) => isExtra) && (
-        <Text size={12} color={colors.subText} style={styles.note}>
+        <Text size={12} dim style={styles.note}>
           {`* ${t('freeEquity.tip')}`}
         </Text>
       )}

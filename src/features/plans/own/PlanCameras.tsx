@@ -6,7 +6,6 @@ import { Divider } from '../../../core/ui/Divider';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
 import { foldLenses, isRunning, keyOf, seatsText, tripleOf } from '../cameras';
@@ -46,7 +45,7 @@ export function PlanCameras({
         <Text size={17} bold role="heading">
           {t('service_plan_detail_camera')}
         </Text>
-        <Text size={15} color={colors.subText}>
+        <Text size={15} dim>
           {seatsText(plan)}
         </Text>
       </View>

@@ -7,7 +7,6 @@ import { EmptyView } from '../../../core/ui/EmptyView';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
@@ -112,7 +111,7 @@ export function PlansInStock() {
               {t('service_deactivated_plan_list_unavailable_plan')}
             </Text>
             {lenses > 1 && (
-              <Text size={13} color={colors.subText} style={styles.reason}>
+              <Text size={13} dim style={styles.reason}>
                 {t('service_deactivated_plan_list_unavailable_plan_tips', { lenses })}
               </Text>
             )}

@@ -93,7 +93,7 @@ export function PlanResult() {
         steps.length > 0 && (
           <Footer plain>
             {mayWait && (
-              <Text size={12} color={colors.subText} align="center" style={styles.note}>
+              <Text size={12} dim align="center" style={styles.note}>
                 {say('canWait')}
               </Text>
             )}

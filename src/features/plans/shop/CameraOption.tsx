@@ -37,7 +37,7 @@ export function CameraOption({
         </View>
       </View>
       {chosen && warnsOfLenses && (
-        <Text size={11} color={colors.subText} style={styles.warning}>
+        <Text size={11} dim style={styles.warning}>
           {t('service_account_subscribe_multiple_lens_device_tips')}
         </Text>
       )}

@@ -106,7 +106,7 @@ export function OfferChoice({
 
 function Note({ children }: { children: string }) {
   return (
-    <Text size={12} color={colors.subText} style={styles.note}>
+    <Text size={12} dim style={styles.note}>
       {children}
     </Text>
   );

@@ -9,7 +9,6 @@ import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
@@ -125,13 +124,7 @@ export function FreeTrial() {
               {t('button.enablePlan')}
             </Button>
           </View>
-          <Text
-            size={13}
-            color={colors.subText}
-            align="center"
-            onPress={openTerms}
-            elementId={idOf('trial.terms')}
-          >
+          <Text size={13} dim align="center" onPress={openTerms} elementId={idOf('trial.terms')}>
             {t('label.terms')}
           </Text>
         </Footer>
@@ -175,7 +168,7 @@ export function FreeTrial() {
           <Text size={20} bold role="heading">
             {t('common.tip.congratulations')}
           </Text>
-          <Text size={14} color={colors.subText}>
+          <Text size={14} dim>
             {t('cloudStorageDetail.giftCard.tip')}
           </Text>
         </View>

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
@@ -74,7 +73,7 @@ export function Upgrade() {
       }
       over={<SaleDialogs selling={selling} />}
     >
-      <Text size={12} color={colors.subText} style={styles.note}>
+      <Text size={12} dim style={styles.note}>
         {t('good.plusAutoRenewInfo')}
       </Text>
       <RightsBlock

@@ -37,7 +37,7 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
               {dayLabel(day.date)}
             </Text>
           )}
-          <Text size={13} color={colors.subText}>
+          <Text size={13} dim>
             {t('service.abnormal.number')}
           </Text>
           <Text size={22} bold>
@@ -79,7 +79,7 @@ export function HealthDays({ days, onOpen }: { days: Health['days']; onOpen: (da
         {rounds.map(({ text, color }) => (
           <View key={text} style={styles.round}>
             <View style={[styles.dot, { backgroundColor: color }]} />
-            <Text size={12} color={colors.subText}>
+            <Text size={12} dim>
               {t(text)}
             </Text>
           </View>

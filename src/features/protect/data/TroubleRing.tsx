@@ -37,7 +37,7 @@ export function TroubleRing({ troubles }: { troubles: readonly Trouble[] }) {
         })}
       </Svg>
       <View style={styles.middle}>
-        <Text size={13} color={colors.subText} align="center">
+        <Text size={13} dim align="center">
           {t('good.total')}
         </Text>
         <Text size={38} bold align="center">

@@ -40,7 +40,7 @@ function SensitivityPopup({ sensitivity, onChoose, ...popup }: Presented & Choic
               <Text size={16} bold>
                 {t(level.name)}
               </Text>
-              <Text size={13} color={colors.subText} style={styles.effect}>
+              <Text size={13} dim style={styles.effect}>
                 {t(`${level.name}.tip`)}
               </Text>
             </View>

@@ -59,7 +59,7 @@ function Findings({ run, page, onFeedback }: FindingsProps) {
           {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
         </Text>
         {first.deviceName && (
-          <Text size={13} color={colors.subText} numberOfLines={2}>
+          <Text size={13} dim numberOfLines={2}>
             {t('inspection.home.check.device', { name: first.deviceName })}
           </Text>
         )}

@@ -6,7 +6,6 @@ import { failureOf, wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Text } from '../../../core/ui/Text';
-import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
 import { showDialog } from '../../../service/components/showDialog';
@@ -85,7 +84,7 @@ export function VoucherPopup({
     <Popup visible={visible} title={t('gift.strategy.title')} onClose={onClose}>
       <ScrollView showsVerticalScrollIndicator={false}>
         {isNewCard === false && (
-          <Text size={13} color={colors.subText} style={styles.note}>
+          <Text size={13} dim style={styles.note}>
             {t('gift.strategy.plusStrategyTips')}
           </Text>
         )}

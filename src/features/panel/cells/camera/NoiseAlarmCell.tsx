@@ -4,7 +4,6 @@ import { useGoBack } from '../../../../core/screen/useGoBack';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { Slider } from '../../../../core/ui/Slider';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { tell } from '../../../../device/failures';
 import { colorOf, groundOf } from '../../colors';
@@ -72,13 +71,12 @@ export function NoiseAlarmCell(cell: NodeProps) {
 }
 
 function Level({ of: level, cell, color }: { of?: number; cell: string; color?: string }) {
-  const theme = useTheme();
   return (
     <View style={styles.level}>
       <Text size={36} bold color={color}>
         {level} dB
       </Text>
-      <Text size={13} color={theme.subText} style={styles.words}>
+      <Text size={13} dim style={styles.words}>
         {textOf(levels[level as keyof typeof levels], cell)}
       </Text>
     </View>
@@ -87,18 +85,10 @@ function Level({ of: level, cell, color }: { of?: number; cell: string; color?: 
 
 /** Each level under its place on the slider. */
 function Scale() {
-  const theme = useTheme();
   return (
     <View aria-hidden style={styles.scale}>
       {Object.keys(levels).map((level) => (
-        <Text
-          key={level}
-          size={11}
-          allowFontScaling={false}
-          align="center"
-          color={theme.subText}
-          style={styles.mark}
-        >
+        <Text key={level} size={11} allowFontScaling={false} align="center" dim style={styles.mark}>
           {level}dB
         </Text>
       ))}

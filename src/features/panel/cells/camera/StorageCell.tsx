@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { Chevron } from '../../../../core/ui/Chevron';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { colorOf, groundOf } from '../../colors';
 import { Value } from '../../page/Note';
 import { drawWords } from '../../page/Row';
@@ -16,7 +15,6 @@ import { roomInWords, stateWords, useMemoryCard } from './storage';
 
 /** The camera's memory card: whether there is one, and how full it is. Its owner can go on to it. */
 export function StorageCell(cell: NodeProps) {
-  const theme = useTheme();
   const { push } = useNavigation();
   const { settings, standing } = useNode(cell, { offline: 'grey' });
   const isGuest = useGuest();
@@ -45,10 +43,10 @@ export function StorageCell(cell: NodeProps) {
       {card?.state === 'normal' && standing !== 'forbidden' && (
         <View style={styles.card}>
           <View style={styles.line}>
-            <Text size={13} color={theme.subText} numberOfLines={1} style={styles.title}>
+            <Text size={13} dim numberOfLines={1} style={styles.title}>
               {say('storage_card')}
             </Text>
-            <Text size={13} color={theme.subText}>
+            <Text size={13} dim>
               {roomInWords(card)}
             </Text>
           </View>

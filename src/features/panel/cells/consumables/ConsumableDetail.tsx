@@ -58,7 +58,7 @@ export function ConsumableDetail() {
             {t('consumables:hoursLeft', { hours: remainder.hours })}
           </Text>
         )}
-        <Text size={14} color={theme.subText} style={styles.tip}>
+        <Text size={14} dim style={styles.tip}>
           {t(`consumables:${part}Tip`)}
         </Text>
       </View>

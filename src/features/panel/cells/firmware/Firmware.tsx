@@ -55,12 +55,12 @@ export function Firmware() {
         {newer ? (
           <>
             <Version name={say('info_latestVersion')} number={newer.version} />
-            <Text size={14} color={theme.subText} style={styles.notes}>
+            <Text size={14} dim style={styles.notes}>
               {newer.attention}
             </Text>
           </>
         ) : (
-          <Text size={14} color={theme.subText}>
+          <Text size={14} dim>
             {say('info_alreadyUpdatedTip')}
           </Text>
         )}
@@ -74,10 +74,9 @@ export function Firmware() {
 }
 
 function Version({ name, number }: { name: string; number?: string }) {
-  const theme = useTheme();
   return (
     <View style={styles.version}>
-      <Text size={14} color={theme.subText}>
+      <Text size={14} dim>
         {name}
       </Text>
       <Text size={17}>{number}</Text>

@@ -39,7 +39,7 @@ export function Guide() {
             <Text size={23} bold role="heading" style={styles.title}>
               {say(`guild_title${index + 1}`)}
             </Text>
-            <Text size={14} color={theme.subText} style={styles.text}>
+            <Text size={14} dim style={styles.text}>
               {say(`guild_content${index + 1}`)}
             </Text>
           </View>

@@ -34,7 +34,7 @@ export function DeviceInfo() {
     <DevicePage>
       <View style={styles.head}>
         <GlyphPicture uri={device.productIcon} glyph="power" size={96} />
-        <Text color={theme.subText}>{device.productModel}</Text>
+        <Text dim>{device.productModel}</Text>
       </View>
       <Card>
         <ListItem
@@ -55,7 +55,7 @@ export function DeviceInfo() {
         <ListItem
           extra={
             <View style={styles.number}>
-              <Text size={14} color={theme.subText} style={styles.digits}>
+              <Text size={14} dim style={styles.digits}>
                 {deviceId}
               </Text>
               <Touchable onPress={copy} label={t('panel:copy')} hitSlop={12}>

@@ -21,7 +21,7 @@ export function Hint({ says, about }: HintProps) {
   const { cell } = useParams<'DeviceNetworkConfiguration'>();
   return (
     <Touchable onPress={() => push('DeviceNetworkRemind', { cell, data: about })} style={styles.hint}>
-      <Text size={14} color={theme.subText} style={styles.words}>
+      <Text size={14} dim style={styles.words}>
         {say(says)}
       </Text>
       <Icon name="quvo_common_listicon_doubt" size={18} color={theme.subText} />

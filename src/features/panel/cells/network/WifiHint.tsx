@@ -17,7 +17,7 @@ export function WifiHint() {
       <Text size={20} bold align="center" role="heading">
         {say(isMissing ? 'network_wlan' : 'network_ghz')}
       </Text>
-      <Text align="center" color={theme.subText} style={styles.words}>
+      <Text align="center" dim style={styles.words}>
         {say(isMissing ? 'network_alertSpecial' : 'network_alertGHZ')}
       </Text>
     </Screen>

@@ -47,7 +47,7 @@ export function WifiList() {
       <Hint says="network_ghz" about="wifiOnly" />
       {curr && (
         <>
-          <Text size={14} color={theme.subText} style={styles.section}>
+          <Text size={14} dim style={styles.section}>
             {say('network_currentNetwork')}
           </Text>
           <Card>

@@ -9,7 +9,6 @@ import { Input, type InputProps } from '../../../../core/ui/Input';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
-import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Tick } from '../../../../device/components/Tick';
@@ -107,10 +106,9 @@ export function WifiPassword() {
 }
 
 function Field({ label, ...input }: InputProps & { label: string }) {
-  const theme = useTheme();
   return (
     <View style={styles.field}>
-      <Text size={13} color={theme.subText} style={styles.label}>
+      <Text size={13} dim style={styles.label}>
         {label}
       </Text>
       <Input

@@ -7,7 +7,6 @@ import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Switch } from '../../../../core/ui/Switch';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
@@ -28,7 +27,6 @@ type Times = Pick<Hours, 'startTime' | 'endTime'>;
 
 /** Between which times the robot neither cleans nor speaks. */
 export function QuietHours() {
-  const theme = useTheme();
   const say = usePageWords();
   const asked = useAsked(readQuietHours);
   const { answer: saved, reload } = asked;
@@ -87,7 +85,7 @@ export function QuietHours() {
       )}
       <View style={styles.explanation}>
         {explanation.map((key) => (
-          <Text key={key} size={13} color={theme.subText} style={styles.line}>
+          <Text key={key} size={13} dim style={styles.line}>
             {say(key)}
           </Text>
         ))}

@@ -5,7 +5,6 @@ import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { SectionTitle } from '../../../../core/ui/SectionTitle';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { ListItem } from '../../../../device/components/ListItem';
@@ -120,7 +119,6 @@ interface RunningProps {
 
 function Running({ countdown, onStop }: RunningProps) {
   const say = usePageWords();
-  const theme = useTheme();
   const left = useCountDown(countdown.endsAt, toSeconds);
   const { minutes, seconds } = timeParts(left);
   const hours = Math.floor(left / 3_600_000);
@@ -128,7 +126,7 @@ function Running({ countdown, onStop }: RunningProps) {
   return (
     <View style={styles.running}>
       <Ring share={countdown.length ? left / 1000 / countdown.length : 0.5}>
-        <Text size={13} align="center" color={theme.subText}>
+        <Text size={13} align="center" dim>
           {say(countdown.turnsOn ? 'countdown_open' : 'countdown_close')}
         </Text>
         <Text size={36} bold align="center" role="timer">

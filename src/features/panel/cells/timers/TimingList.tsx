@@ -4,7 +4,6 @@ import { useTask } from '../../../../core/screen/useTask';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { AddButton } from '../../../../device/components/AddButton';
 import { cardRow } from '../../../../device/components/cardRow';
@@ -23,7 +22,6 @@ const most = 10;
 /** When the device switches by itself. */
 export function TimingList() {
   const t = useTexts();
-  const theme = useTheme();
   const say = usePageWords();
   const { cell } = useParams<'TimingList'>();
   const { push } = useNavigation();
@@ -66,7 +64,7 @@ export function TimingList() {
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={
           rows.length > 0 ? (
-            <Text size={13} color={theme.subText} style={styles.tip}>
+            <Text size={13} dim style={styles.tip}>
               {say('timing_errorTip')}
             </Text>
           ) : null

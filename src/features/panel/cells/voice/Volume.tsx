@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '../../../../core/ui/Slider';
 import { Text } from '../../../../core/ui/Text';
-import { useTheme } from '../../../../core/ui/theme';
 import { Unread } from '../../page/Note';
 import { usePageWords } from '../../routes';
 import { useValue } from '../../values';
@@ -12,7 +11,6 @@ const loudest = 100;
 /** How loud the device speaks. */
 export function Volume() {
   const say = usePageWords();
-  const theme = useTheme();
   const { value, isUnread, readAgain, write } = useValue('volume');
   // The knob stays where the finger has left it until the device has answered.
   const [chosen, setChosen] = useState<number>();
@@ -37,15 +35,15 @@ export function Volume() {
         {(volume) => (
           <View style={styles.line}>
             <Text style={styles.title}>{title}</Text>
-            {isUnread ? <Unread onPress={readAgain} /> : <Text color={theme.subText}>{volume}</Text>}
+            {isUnread ? <Unread onPress={readAgain} /> : <Text dim>{volume}</Text>}
           </View>
         )}
       </Slider>
       <View style={styles.line} aria-hidden>
-        <Text size={12} color={theme.subText} style={styles.title}>
+        <Text size={12} dim style={styles.title}>
           0
         </Text>
-        <Text size={12} color={theme.subText}>
+        <Text size={12} dim>
           {loudest}
         </Text>
       </View>

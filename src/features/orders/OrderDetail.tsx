@@ -4,14 +4,13 @@ import { sendScreenView } from '../../core/reports/analytics';
 import { useFirstScreen } from '../../core/reports/firstScreen';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
-import { type OrdersTarget, PaymentErrorDialog } from '../../service/components/PaymentErrorDialog';
+import type { OrdersTarget } from '../../service/components/PaymentErrorDialog';
 import { Screen } from '../../service/components/Screen';
 import type { PaymentError } from '../../service/paymentErrors';
 import { useTexts } from '../../service/texts';
-import { doubts } from '../payment/doubts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
+import { PaymentDialogs } from '../payment/PaymentDialogs';
 import { usePaymentStart } from '../payment/usePaymentStart';
-import { WalletQuestion } from '../payment/WalletQuestion';
 import { CancelButton } from './CancelButton';
 import { OrderContent } from './OrderContent';
 import { OrderPayPopup } from './OrderPayPopup';
@@ -111,25 +110,14 @@ export function OrderDetail() {
         )
       }
       over={
-        <>
-          <WalletQuestion
-            visible={payment.inWallet && isUnpaid}
-            idPrefix="order"
-            onNotPaid={() => {
-              payment.leaveWallet();
-              doubts.settle(orderNo);
-            }}
-            onPaid={() => {
-              payment.leaveWallet();
-              if (order) openResult(order).catch(payment.fail);
-            }}
-          />
-          <PaymentErrorDialog
-            error={payment.error}
-            openOrders={openOrders}
-            buttonId="orderPaymentError_Confirm_0aaokc"
-          />
-        </>
+        <PaymentDialogs
+          payment={{ ...payment, inWallet: payment.inWallet && isUnpaid }}
+          orderNo={orderNo}
+          onPaid={() => order && openResult(order).catch(payment.fail)}
+          idPrefix="order"
+          openOrders={openOrders}
+          buttonId="orderPaymentError_Confirm_0aaokc"
+        />
       }
     >
       {order && state && <OrderContent order={order} state={state} copyId={`${detail}_copy_ee2bab`} />}

@@ -1,5 +1,4 @@
-import { PaymentErrorDialog } from '../../../service/components/PaymentErrorDialog';
-import { WalletQuestion } from '../../payment/WalletQuestion';
+import { PaymentDialogs } from '../../payment/PaymentDialogs';
 import { product } from '../product';
 import { useOpenOrders } from './useOpenOrders';
 import type { Selling } from './useSale';
@@ -8,14 +7,12 @@ import type { Selling } from './useSale';
 export function SaleDialogs({ selling }: { selling: Selling }) {
   const openOrders = useOpenOrders();
   return (
-    <>
-      <WalletQuestion
-        visible={selling.inWallet}
-        idPrefix={product().payId}
-        onNotPaid={selling.notPaid}
-        onPaid={selling.openResult}
-      />
-      <PaymentErrorDialog error={selling.error} openOrders={openOrders} />
-    </>
+    <PaymentDialogs
+      payment={selling}
+      orderNo={selling.sold?.orderNo}
+      onPaid={selling.openResult}
+      idPrefix={product().payId}
+      openOrders={openOrders}
+    />
   );
 }

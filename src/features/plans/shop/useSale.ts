@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useInFront } from '../../../core/screen/useInFront';
-import { doubts } from '../../payment/doubts';
 import { makeOrder } from '../../payment/makeOrder';
 import { refusals } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
@@ -42,8 +41,8 @@ export function useSale() {
 
   return {
     ...payment,
-    /** From here on it is the sale that leads on. */
-    hasSold: Boolean(sold),
+    /** Once there is one, it is the sale that leads on. */
+    sold,
     sell: (sale: Sale, payAppId: string) =>
       payment.pay(async () => {
         const { offer, camera, trial, upgradeOf } = sale;
@@ -60,14 +59,7 @@ export function useSale() {
         return product().pay(ordered);
       }),
     /** For a payer who came back from the wallet on their own, and says that they have paid. */
-    openResult() {
-      payment.leaveWallet();
-      if (sold) replace('payResult', product().backFrom(sold));
-    },
-    notPaid() {
-      payment.leaveWallet();
-      if (sold) doubts.settle(sold.orderNo);
-    },
+    openResult: () => sold && replace('payResult', product().backFrom(sold)),
   };
 }
 

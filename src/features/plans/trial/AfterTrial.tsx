@@ -4,13 +4,13 @@ import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
-import type { ForSale } from '../shop/forSale';
 import { priceText } from '../shop/priceText';
-import type { Trial } from './trial';
+import type { BoundTrial } from './trial';
 
 /** When the subscription begins that follows a trial, and what it costs. */
-export function AfterTrial({ trial, subscription }: { trial: Trial; subscription: ForSale }) {
+export function AfterTrial({ trial }: { trial: BoundTrial }) {
   const t = useTexts();
+  const { subscription } = trial;
   const text = t('freeStrategy.pay.text', {
     day: daysIn(trial.serviceTime),
     money: priceText(subscription, subscription.price),

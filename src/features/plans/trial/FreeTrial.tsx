@@ -63,7 +63,7 @@ export function FreeTrial() {
       ]);
       return { trial, isOwn };
     },
-    { about: camera.deviceId, once: selling.hasSold },
+    { about: camera.deviceId, once: selling.sold !== undefined },
   );
   const { answer, loading, failed } = reading;
   const { busy, run } = useTask();
@@ -108,6 +108,7 @@ export function FreeTrial() {
   if (!trial) return <Screen header={header} shows={{ ...reading, answer: trial }} />;
 
   const { level, days, subscription } = trial;
+  const bound = subscription && { ...trial, subscription };
   return (
     <Screen
       header={header}
@@ -131,29 +132,27 @@ export function FreeTrial() {
       }
       over={
         <>
-          {subscription && (
+          {bound && (
             <>
               <TrialChoice
                 visible={asked === 'which'}
-                trial={trial}
-                subscription={subscription}
+                trial={bound}
                 onClose={close}
-                onChoose={(alone) => {
-                  if (!alone) return ask('terms');
+                onChoose={(choice) => {
+                  if (choice === 'bound') return ask('terms');
                   close();
                   take();
                 }}
               />
               <TrialPayment
                 visible={asked === 'terms'}
-                trial={trial}
-                subscription={subscription}
+                trial={bound}
                 isCertain={!loading && !failed}
                 onClose={close}
                 onPay={(payAppId) => {
                   click('Submit');
                   const ordered = { ...trial, detects, isOwn: answer?.isOwn };
-                  selling.sell({ offer: subscription, camera, trial: ordered, screenName }, payAppId);
+                  selling.sell({ offer: bound.subscription, camera, trial: ordered, screenName }, payAppId);
                 }}
               />
             </>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { daysIn } from '../../../core/language/dates';
 import { Icon } from '../../../core/ui/Icon';
@@ -7,33 +7,32 @@ import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
 import { useTexts } from '../../../service/texts';
 import { idOf } from '../product';
-import type { ForSale } from '../shop/forSale';
 import { OfferOption } from '../shop/OfferOption';
 import { AfterTrial } from './AfterTrial';
-import type { Trial } from './trial';
+import type { BoundTrial } from './trial';
 
 /** A longer trial with a subscription behind it, or the free days alone. */
 export function TrialChoice({
   visible,
   trial,
-  subscription,
   onClose,
   onChoose,
 }: {
   visible: boolean;
-  trial: Trial;
-  subscription: ForSale;
+  trial: BoundTrial;
   onClose: () => void;
-  onChoose: (alone: boolean) => void;
+  onChoose: (choice: 'bound' | 'alone') => void;
 }) {
   const t = useTexts();
-  const [alone, setAlone] = useState(false);
-  const option = (isAlone: boolean, words: string) => ({
-    level: isAlone ? trial.level : subscription.level,
-    chosen: alone === isAlone,
-    onPress: () => setAlone(isAlone),
-    words,
-  });
+  const [chosen, setChosen] = useState<'bound' | 'alone'>('bound');
+  const options = [
+    {
+      name: 'bound',
+      level: trial.subscription.level,
+      words: t('storageStrategy.card.title1', { number: daysIn(trial.serviceTime) }),
+    },
+    { name: 'alone', level: trial.level, words: t('storageStrategy.card.title2', { number: trial.days }) },
+  ] as const;
   return (
     <Popup
       visible={visible}
@@ -42,38 +41,28 @@ export function TrialChoice({
       closeId={idOf('trial.close')}
       style={styles.options}
     >
-      <Option
-        {...option(false, t('storageStrategy.card.title1', { number: daysIn(trial.serviceTime) }))}
-        elementId={idOf('trial.bound')}
-      >
-        <AfterTrial trial={trial} subscription={subscription} />
-      </Option>
-      <Option
-        {...option(true, t('storageStrategy.card.title2', { number: trial.days }))}
-        elementId={idOf('trial.alone')}
-      />
-      <Button onPress={() => onChoose(alone)} elementId={idOf('trial.take')}>
+      {options.map(({ name, level, words }) => (
+        <OfferOption
+          key={name}
+          level={level}
+          chosen={chosen === name}
+          onPress={() => setChosen(name)}
+          elementId={idOf(`trial.${name}`)}
+          style={styles.option}
+        >
+          <View style={styles.line}>
+            <Text size={15} bold style={styles.words}>
+              {words}
+            </Text>
+            <Icon name={chosen === name ? 'checked' : 'unchecked'} size={22} />
+          </View>
+          {name === 'bound' && <AfterTrial trial={trial} />}
+        </OfferOption>
+      ))}
+      <Button onPress={() => onChoose(chosen)} elementId={idOf('trial.take')}>
         {t('button.enablePlan')}
       </Button>
     </Popup>
-  );
-}
-
-function Option({
-  words,
-  children,
-  ...option
-}: Omit<Parameters<typeof OfferOption>[0], 'children'> & { words: string; children?: ReactNode }) {
-  return (
-    <OfferOption {...option} style={styles.option}>
-      <View style={styles.line}>
-        <Text size={15} bold style={styles.words}>
-          {words}
-        </Text>
-        <Icon name={option.chosen ? 'checked' : 'unchecked'} size={22} />
-      </View>
-      {children}
-    </OfferOption>
   );
 }
 

@@ -9,30 +9,27 @@ import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
-import type { ForSale } from '../shop/forSale';
 import { priceText } from '../shop/priceText';
 import { AfterTrial } from './AfterTrial';
-import type { Trial } from './trial';
+import type { BoundTrial } from './trial';
 
 /** Subscribes to what follows a trial. Nothing is paid before that ends. */
 export function TrialPayment({
   visible,
   trial,
-  subscription,
   isCertain,
   onClose,
   onPay,
 }: {
   visible: boolean;
-  trial: Trial;
-  subscription: ForSale;
+  trial: BoundTrial;
   /** The cloud has just said that both still hold. */
   isCertain: boolean;
   onClose: () => void;
   onPay: (payAppId: string) => void;
 }) {
   const t = useTexts();
-  const { level, symbol, price, serviceTime, renews } = subscription;
+  const { level, symbol, price, serviceTime, renews } = trial.subscription;
   const brings = useRightsOf(level);
   return (
     <Popup
@@ -46,7 +43,7 @@ export function TrialPayment({
           level={level}
           title={planNameOf(serviceTime)}
           marks={renews ? [t('service.type.autorenew')] : []}
-          lines={[{ text: priceText(subscription, price) }]}
+          lines={[{ text: priceText(trial.subscription, price) }]}
           style={styles.card}
         />
         {!isSameLevel(level, trial.level) && brings.length > 0 && (
@@ -64,7 +61,7 @@ export function TrialPayment({
         idPrefix={product().payId}
         onPay={onPay}
       >
-        <AfterTrial trial={trial} subscription={subscription} />
+        <AfterTrial trial={trial} />
       </PayPanel>
     </Popup>
   );

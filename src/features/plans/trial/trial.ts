@@ -14,6 +14,9 @@ export interface Trial {
   subscription?: ForSale;
 }
 
+/** It leads into a subscription. */
+export type BoundTrial = Trial & { subscription: ForSale };
+
 export interface TrialReply {
   /** Seconds; none without a trial. */
   serviceTime?: number;

@@ -103,10 +103,8 @@ export function PlanCard({
         </View>
       )}
       {name ? (
-        <Image name={paint.markerIcon} fit="stretch" mirrors fallback={null} style={styles.badge} />
-      ) : null}
-      {name ? (
         <View style={styles.badge}>
+          <Image name={paint.markerIcon} covers fit="stretch" mirrors fallback={null} />
           <Text size={12} bold color={colors.white} align="center" numberOfLines={1}>
             {name}
           </Text>

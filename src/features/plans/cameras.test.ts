@@ -1,5 +1,6 @@
 import { createStandin } from '../../../standin/testing';
-import { cameraCountText, foldLenses, seatsFor, seatsText } from './cameras';
+import { foldLenses, seatsFor, seatsText } from './cameras';
+import { offerText } from './shop/priceText';
 
 test('the lenses of a camera stand together, and need a seat each', () => {
   createStandin().load('protect');
@@ -16,5 +17,6 @@ test('the lenses of a camera stand together, and need a seat each', () => {
 test('a price says how many cameras it is for', () => {
   createStandin().load('protect');
 
-  expect([1, 4].map(cameraCountText)).toEqual(['per camera', 'for 4 cameras']);
+  const textFor = (channelNum: number) => offerText({ symbol: '$', salePrice: 3.99, channelNum });
+  expect([1, 4].map(textFor)).toEqual(['$3.99/mo, per camera', '$3.99/mo, for 4 cameras']);
 });

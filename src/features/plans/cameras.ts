@@ -1,5 +1,4 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import { t } from '../../service/texts';
 import { deviceFields } from '../payment/makeOrder';
 import type { Plan, PlanCamera } from './records';
 
@@ -79,6 +78,3 @@ export function seatsText({
   if (!virtualCamera) return `${bindDeviceNum}/${allowDeviceNum}`;
   return `${virtualCamera}/${Math.max(allowDeviceNum, virtualCamera)}`;
 }
-
-/** How many cameras a price is for. */
-export const cameraCountText = (count: number) => t('good.model.deviceNumber.more', { number: count });

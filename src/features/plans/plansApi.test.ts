@@ -39,7 +39,7 @@ test.each([
     answer('StrategyBindDevice');
 
     expect(await plansApi.getPlan('7')).toEqual({ plan, cameras: [first] });
-    expect(await plansApi.getCameras(plan)).toEqual(found);
+    expect(await plansApi.getCameras(plan.id)).toEqual(found);
     await plansApi.linkCameras(plan, [{ ...second, deviceName: 'Garden' }]);
     expect(world.log.at(-1)).toHaveProperty('request', { data: link });
   },

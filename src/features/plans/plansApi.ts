@@ -1,13 +1,13 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
-import { Post, quietly, type ServicePostOptions } from '../../core/cloud/servicePost';
+import { Post, quietly } from '../../core/cloud/servicePost';
 import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { paymentApi } from '../payment/paymentApi';
 import { keyOf, tripleOf } from './cameras';
-import { type PlanProduct, product } from './product';
+import { product } from './product';
 import type { Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
 import { planIn, serviceOf, type ToldService } from './serviceOf';
 import { type TrialReply, trialOf } from './trial/trial';
@@ -19,62 +19,44 @@ type AskedFor = DeviceTriple & { isMultiCamera?: 'true' | 'false' };
 
 type PlanKey = Pick<Plan, 'id' | 'operateId'>;
 
-/** What the two products say in words of their own. */
-interface Requests {
-  /** Whether the cloud leaves out by itself which plans serve a camera already. */
-  knowsServed: boolean;
-  /** What stands in the way of buying is asked about with this. */
-  obstacle: object;
-  rights: object;
-  levels: (camera?: AskedFor) => object;
-  goods: (camera?: AskedFor) => object;
-  offers: (camera?: AskedFor) => object;
-  plans: object;
-  stock: (camera?: AskedFor) => object;
-  /** Is told beside the camera when its plans are listed. */
-  listing: object;
-  cameras: (plan: PlanKey, pageNum: number) => object;
-  link: (plan: PlanKey, cameras: PlanCamera[]) => object;
-  /** How the cloud hears of cameras that could not be linked. */
-  linking: ServicePostOptions;
-  endRenewal: (plan: PlanKey) => object;
-  upgrades: (plan: object) => object;
-  /** Names its orders, where the cloud doesn't tell them unasked. */
-  orders: object;
-  remindLater: object;
-  /** The call that knows a camera's free plan. */
-  trial: string;
-}
+type PlanPage = Pick<Plan, 'id'> & { pageNum: number };
 
 const aboutAccount = { getThird: true, getContact: true };
 
 /** The screen that asked says itself what became of a write, after it has looked. */
 const silent = { silent: true };
 
-const requests: Record<PlanProduct['calls'], Requests> = {
+/** What the two products say in words of their own. */
+const requests = {
   'vas.protect': {
+    /** Whether the cloud leaves out by itself which plans serve a camera already. */
     knowsServed: true,
+    /** What stands in the way of buying is asked about with this. */
     obstacle: aboutAccount,
     rights: { cheapType: '1' },
-    levels: (camera) => ({ cheapType: '1', ...kindOf(camera) }),
-    goods: (camera) => ({ goodsType: 'vipStrategy', ...kindOf(camera) }),
-    offers: (camera) => ({ appleFlag: 0, ...kindOf(camera) }),
+    levels: (camera?: AskedFor) => ({ cheapType: '1', ...kindOf(camera) }),
+    goods: (camera?: AskedFor) => ({ goodsType: 'vipStrategy', ...kindOf(camera) }),
+    offers: (camera?: AskedFor) => ({ appleFlag: 0, ...kindOf(camera) }),
     plans: { grade: '' },
-    stock: (camera) => ({ grade: '', bindValid: true, ...camera }),
+    stock: (camera?: AskedFor) => ({ grade: '', bindValid: true, ...camera }),
+    /** Is told beside the camera when its plans are listed. */
     listing: { chargeType: 'vipStrategy' },
-    cameras: ({ id }) => ({ id }),
-    link: ({ id }, cameras) => ({
+    cameras: ({ id }: PlanPage) => ({ id }),
+    link: ({ id }: PlanKey, cameras: PlanCamera[]) => ({
       strategyId: Number(id),
       deviceList: cameras.map((camera) => ({
         ...tripleOf(camera),
         velkaroPaasFlag: camera.velkaroPaasFlag,
       })),
     }),
+    /** How the cloud hears of cameras that could not be linked. */
     linking: silent,
-    endRenewal: ({ id, operateId }) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
-    upgrades: (plan) => plan,
+    endRenewal: ({ id, operateId }: PlanKey) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
+    upgrades: {},
+    /** Names its orders, where the cloud doesn't tell them unasked. */
     orders: {},
     remindLater: {},
+    /** The call that knows a camera's free plan. */
     trial: 'strategy.storage.FreeStrategyDetail',
   },
   'vas.glintra': {
@@ -85,17 +67,17 @@ const requests: Record<PlanProduct['calls'], Requests> = {
     goods: () => ({ goodsType: 'glintraStrategy', needCountryRights: 'needRights' }),
     offers: () => ({ chargeType: 'glintraStrategy' }),
     plans: {},
-    stock: (camera) => (camera ? tripleOf(camera) : {}),
+    stock: (camera?: AskedFor) => (camera ? tripleOf(camera) : {}),
     listing: {},
-    cameras: (_, pageNum) => ({ pageNum, pageSize: 20 }),
-    link: ({ id, operateId }, cameras) => ({
+    cameras: ({ pageNum }: PlanPage) => ({ pageNum, pageSize: 20 }),
+    link: ({ id, operateId }: PlanKey, cameras: PlanCamera[]) => ({
       strategyId: id,
       operateId,
       deviceList: cameras.map(tripleOf),
     }),
     linking: quietly,
-    endRenewal: ({ id, operateId }) => ({ operateId, strategyId: id }),
-    upgrades: (plan) => ({ ...plan, goodsType: 'glintraStrategy' }),
+    endRenewal: ({ id, operateId }: PlanKey) => ({ operateId, strategyId: id }),
+    upgrades: { goodsType: 'glintraStrategy' },
     orders: { chargeTypeList: ['glintraStrategy'] },
     remindLater: { setRemind: 'disabled' },
     trial: 'vas.glintra.FreeStrategyDetail',
@@ -149,22 +131,22 @@ export const plansApi = {
     (await ask<Obstacle | undefined>('PurchasePopCheck', aboutAccount))?.reason === 'noValidDevice',
 
   getPlans: askedAhead(async () => {
-    const { items, popRemind } = await ask<PlansReply>('UserStrategyList', say().plans);
-    return { plans: there(items).map(planIn), remind: Boolean(popRemind) };
+    const answer = await ask<PlansReply>('UserStrategyList', say().plans);
+    const { items, popRemind } = requireField(answer, 'items');
+    return { plans: items.map(planIn), remind: Boolean(popRemind) };
   }),
   /** The user's plans that could serve a camera, which takes a seat for each of its lenses; without one, any camera. */
   async getStock(camera?: Partial<DeviceTriple>) {
     const asked = await described(camera);
     const { knowsServed, stock } = say();
-    const [{ items, deviceInfo }, service] = await Promise.all([
+    const [answer, service] = await Promise.all([
       ask<PlansReply>('UserStrategyList', stock(asked)),
       asked && !knowsServed ? plansApi.getService(tripleOf(asked)).catch(() => undefined) : undefined,
     ]);
+    const { items, deviceInfo } = requireField(answer, 'items');
     const serving = (service?.strategyList ?? []).map(({ id }) => String(id));
     return {
-      plans: there(items)
-        .filter(({ id }) => !serving.includes(String(id)))
-        .map(planIn),
+      plans: items.filter(({ id }) => !serving.includes(String(id))).map(planIn),
       // Not every cloud counts them. No camera has more than two.
       lenses: Number(deviceInfo?.multiView) || (asked?.isMultiCamera === 'true' ? 2 : 1),
     };
@@ -180,15 +162,17 @@ export const plansApi = {
   getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),
 
   async getPlan(id: Plan['id']) {
-    const { strategyInfo, deviceList, ...told } = await ask<PlanReply>('StrategyDeviceList', { id });
+    const answer = await ask<PlanReply>('StrategyDeviceList', { id });
+    const { strategyInfo, deviceList: cameras = [], ...told } = answer;
     const plan = planIn(strategyInfo ?? told);
     // One that covers none may come without the list.
-    return { plan, cameras: there(deviceList ?? (plan.bindDeviceNum === 0 ? [] : undefined)) };
+    if (plan.bindDeviceNum !== 0) requireField(answer, 'deviceList');
+    return { plan, cameras };
   },
   getPlanOfOrder: (orderNo: string) =>
     ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),
   getPlanRights: async (id: Plan['id']) =>
-    there((await ask<{ rightsList: Right[] }>('StrategyRightsList', { id })).rightsList),
+    requireField(await ask<{ rightsList?: Right[] }>('StrategyRightsList', { id }), 'rightsList').rightsList,
   /** The free plan that a camera can have, if any. */
   getTrial: async (camera: DeviceTriple) =>
     trialOf(await Post<TrialReply | undefined>(say().trial, deviceFields(camera))),
@@ -197,11 +181,11 @@ export const plansApi = {
   takeTrial: (camera: DeviceTriple) =>
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
   /** The plans that could take the place of one, and what the cloud credits for the rest of it. */
-  getUpgrades: async (plan: { serviceTime: number; level?: string; channelNum: number }) =>
-    there(
-      (await Post<{ upgradeGoods: UpgradeGood[] }>('goods.info.GetUpgradeGoodsNew', say().upgrades(plan)))
-        .upgradeGoods,
-    ),
+  async getUpgrades(plan: { serviceTime: number; level?: string; channelNum: number }) {
+    const asked = { ...plan, ...say().upgrades };
+    const answer = await Post<{ upgradeGoods?: UpgradeGood[] }>('goods.info.GetUpgradeGoodsNew', asked);
+    return requireField(answer, 'upgradeGoods').upgradeGoods;
+  },
   /** One of them by itself. */
   getUpgrade: (plan: object) => Post<UpgradeGood>('goods.info.GetUpgradeGoods', plan),
   getCredit: async (id: Plan['id']) => {
@@ -221,16 +205,17 @@ export const plansApi = {
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */
-  async getCameras(plan: PlanKey) {
+  async getCameras(id: Plan['id']) {
     const cameras = new Map<string, PlanCamera>();
     for (let pageNum = 1; ; pageNum++) {
-      const page = await ask<CamerasReply>('DeviceList', say().cameras(plan, pageNum));
-      const { deviceList, renewDeviceList = [], hasNextPage, shareDeviceNum: borrowed = 0 } = page;
+      const page = await ask<CamerasReply>('DeviceList', say().cameras({ id, pageNum }));
+      const { deviceList, renewDeviceList = [] } = requireField(page, 'deviceList');
       const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
       const known = cameras.size;
-      for (const camera of [...there(deviceList), ...renewing]) cameras.set(keyOf(camera), camera);
+      for (const camera of [...deviceList, ...renewing]) cameras.set(keyOf(camera), camera);
       // How many more are only lent to the user is told too.
-      if (!hasNextPage || cameras.size === known) return { cameras: [...cameras.values()], borrowed };
+      if (!page.hasNextPage || cameras.size === known)
+        return { cameras: [...cameras.values()], borrowed: page.shareDeviceNum ?? 0 };
     }
   },
   /** From now on the plan covers these cameras and no others. */
@@ -244,12 +229,6 @@ export const plansApi = {
   getRenewalEnd: ({ operateId }: PlanKey) =>
     Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, quietly),
 };
-
-/** Fails where an answer lacks its list, since that would look like an empty one. */
-function there<List extends readonly unknown[]>(list: List | undefined): List {
-  if (!list) throw new Error('The cloud sent no list');
-  return list;
-}
 
 async function described({ deviceId, ...rest }: Partial<DeviceTriple> = {}): Promise<AskedFor | undefined> {
   if (!deviceId) return undefined;

@@ -49,7 +49,7 @@ export function useCameraChoice(id: Plan['id']) {
 async function readCameras(id: Plan['id']) {
   const [{ plan, cameras: linked }, { cameras, borrowed }] = await Promise.all([
     plansApi.getPlan(id),
-    plansApi.getCameras({ id }),
+    plansApi.getCameras(id),
   ]);
   const others = without(cameras, linked).sort(unprotectedFirst);
   return { plan, linked: foldLenses(linked), cameras: foldLenses([...linked, ...others]), borrowed };

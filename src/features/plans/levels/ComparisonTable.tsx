@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { FitText } from '../../../core/ui/FitText';
 import { Gradient } from '../../../core/ui/Gradient';
+import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
+import type { LevelPaint } from '../../../service/levelPaints';
 import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import type { LevelRights } from '../records';
 import { showRight } from '../showRight';
 import { useWords } from '../words';
-import { type Column, ComparisonCell, cellStyle } from './ComparisonCell';
 import { compare } from './compare';
 
 /** Which level gives what, beside having no plan. All of it is in sight at once. */
@@ -40,7 +41,7 @@ export function ComparisonTable({
             </FitText>
           </View>
           {columns.map(({ title, paint }) => (
-            <Gradient key={title} across colors={paint.strategyLabelColors} style={cellStyle}>
+            <Gradient key={title} across colors={paint.strategyLabelColors} style={styles.cell}>
               <FitText lines={2} size={12} smallest={8} bold align="center" color={paint.textColor}>
                 {title}
               </FitText>
@@ -75,6 +76,38 @@ export function ComparisonTable({
   );
 }
 
+/** A level, or having none, and its colours. */
+interface Column {
+  title: string;
+  paint: Pick<LevelPaint, 'strategyLabelColors' | 'textColor' | 'strategyListBg' | 'strategyAutoRenew'>;
+}
+
+/** How much of a right there is at a level, or only whether it is there. */
+function ComparisonCell({ column: { title, paint }, value }: { column: Column; value: string | boolean }) {
+  const t = useTexts();
+  const said = value === true ? t('equityCompare.included') : value || t('equityCompare.missing');
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={t('common_named_value', { name: title, value: said })}
+      style={[styles.cell, { backgroundColor: paint.strategyListBg }]}
+    >
+      {typeof value === 'string' ? (
+        <FitText lines={2} size={12} smallest={8} align="center" color={paint.textColor}>
+          {value}
+        </FitText>
+      ) : (
+        <Icon
+          name={value ? 'check' : 'close'}
+          size={20}
+          color={value ? paint.strategyAutoRenew : colors.tertiaryTip}
+        />
+      )}
+    </View>
+  );
+}
+
 const withoutPlan = {
   strategyLabelColors: [colors.tertiaryBg, colors.tertiaryBg],
   textColor: colors.tip,
@@ -92,6 +125,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 10,
   },
+  cell: { flex: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 2 },
   corner: { backgroundColor: colors.tertiaryBg },
   lines: { lineHeight: 16 },
   link: { textDecorationLine: 'underline' },

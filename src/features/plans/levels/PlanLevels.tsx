@@ -11,10 +11,10 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { useNavigation, useParams } from '../routes';
 import { forSale } from '../shop/forSale';
+import { offerText } from '../shop/priceText';
 import { useCamera } from '../useCamera';
 import { LevelPage, NothingForSale } from './LevelPage';
 import { isSameLevel, levelNames, levelOf, levelsOnSale } from './levelsOnSale';
-import { offerText } from './offerText';
 import { RightsBlock } from './RightsBlock';
 import { useFront } from './useFront';
 

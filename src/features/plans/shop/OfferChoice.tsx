@@ -5,7 +5,7 @@ import { colors } from '../../../service/colors';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
-import { idOf, product } from '../product';
+import { idOf, type PlanElement, product } from '../product';
 import type { Goods } from '../records';
 import { CameraOption } from './CameraOption';
 import { alternatives, type ForSale, type Wish } from './forSale';
@@ -28,28 +28,41 @@ export function OfferChoice({
 }) {
   const t = useTexts();
   const { levelChoice } = product();
-  const lengths = alternatives(offers, chosen, 'serviceTime');
-  const levels = levelChoice ? alternatives(offers, chosen, 'level') : [];
   const renewals = alternatives(offers, chosen, 'renews');
   const lenses = Number(goods.multiView) || 0;
   const renewalNote = chosen.renews && <Note>{t('good.renewInfo')}</Note>;
+
+  const tiles = (
+    choice: 'serviceTime' | 'level',
+    textOf: (offer: ForSale) => string,
+    elementId: PlanElement,
+  ) => (
+    <View style={styles.tiles}>
+      {alternatives(offers, chosen, choice).map((offer) => {
+        const isChosen = offer[choice] === chosen[choice];
+        return (
+          <OfferOption
+            key={offer[choice]}
+            level={offer.level}
+            chosen={isChosen}
+            onPress={() => onChoose({ [choice]: offer[choice] })}
+            elementId={idOf(elementId)}
+            style={styles.tile}
+          >
+            <Text size={15} bold={isChosen} align="center">
+              {textOf(offer)}
+            </Text>
+          </OfferOption>
+        );
+      })}
+    </View>
+  );
+
   return (
     <View style={styles.choices}>
       <View style={styles.choice}>
         <BlockTitle>{t('myService.order.serviceTime')}</BlockTitle>
-        <View style={styles.tiles}>
-          {lengths.map(({ serviceTime }) => (
-            <Tile
-              key={serviceTime}
-              level={chosen.level}
-              chosen={serviceTime === chosen.serviceTime}
-              onPress={() => onChoose({ serviceTime })}
-              elementId={idOf('shop.length')}
-            >
-              {planNameOf(serviceTime)}
-            </Tile>
-          ))}
-        </View>
+        {tiles('serviceTime', ({ serviceTime }) => planNameOf(serviceTime), 'shop.length')}
         {renewals.length < 2 && renewalNote}
       </View>
       {renewals.length > 1 && (
@@ -72,19 +85,7 @@ export function OfferChoice({
       {levelChoice && (
         <View style={styles.choice}>
           <BlockTitle>{levelChoice.title()}</BlockTitle>
-          <View style={styles.tiles}>
-            {levels.map(({ level }) => (
-              <Tile
-                key={level}
-                level={level}
-                chosen={level === chosen.level}
-                onPress={() => onChoose({ level })}
-                elementId={idOf('shop.level')}
-              >
-                {levelChoice.says(level, goods)}
-              </Tile>
-            ))}
-          </View>
+          {tiles('level', ({ level }) => levelChoice.says(level, goods), 'shop.level')}
         </View>
       )}
       <View style={styles.choice}>
@@ -109,19 +110,6 @@ function Note({ children }: { children: string }) {
     <Text size={12} dim style={styles.note}>
       {children}
     </Text>
-  );
-}
-
-function Tile({
-  children,
-  ...option
-}: Omit<Parameters<typeof OfferOption>[0], 'style' | 'children'> & { children: string }) {
-  return (
-    <OfferOption {...option} style={styles.tile}>
-      <Text size={15} bold={option.chosen} align="center">
-        {children}
-      </Text>
-    </OfferOption>
   );
 }
 

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useGoBack } from '../../../../core/screen/useGoBack';
-import { useMoveOn } from '../../../../core/screen/useMoveOn';
+import { useFinish } from '../../../../core/screen/useFinish';
 import { Slider } from '../../../../core/ui/Slider';
 import { Text } from '../../../../core/ui/Text';
 import { Button } from '../../../../device/components/Button';
-import { tell } from '../../../../device/failures';
+import { tell, tellFailure } from '../../../../device/failures';
 import { colorOf, groundOf } from '../../colors';
 import { isFree } from '../../locks';
 import { Value } from '../../page/Note';
@@ -28,21 +27,20 @@ const colors = ['#00f118', '#ffcc00', '#ffa200', '#ff3700', '#c70000'];
 /** From which noise on the device raises the alarm. Saving it ends the page. */
 export function NoiseAlarmCell(cell: NodeProps) {
   const t = useTexts();
-  const goBack = useGoBack();
-  const moveOn = useMoveOn();
+  const { busy, finish } = useFinish();
   const { settings, standing } = useNode(cell);
-  const { value, isWaiting, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
+  const { value, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
   const [chosen, setChosen] = useState<number>();
   const isKnown = value !== undefined;
 
-  async function save() {
-    if (!(await isFree(cell.node))) return;
-    const isTaken = await write(chosen ?? value);
-    setChosen(undefined);
-    if (!isTaken) return;
-    tell(t('common:saveSuccess'));
-    moveOn(goBack);
-  }
+  const save = () =>
+    finish(async () => {
+      if (!(await isFree(cell.node))) return false;
+      const isTaken = await write(chosen ?? value);
+      setChosen(undefined);
+      if (isTaken) tell(t('common:saveSuccess'));
+      return isTaken;
+    }, tellFailure);
 
   return (
     <Spot place={cell.place} standing={standing} style={[styles.cell, groundOf(settings)]}>
@@ -63,7 +61,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
           <Scale />
         </View>
       </Value>
-      <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={isKnown && isWaiting}>
+      <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={busy}>
         {t('component:save')}
       </Button>
     </Spot>

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
-import { useMoveOn } from '../../../../core/screen/useMoveOn';
-import { useTask } from '../../../../core/screen/useTask';
+import { useFinish } from '../../../../core/screen/useFinish';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
@@ -13,28 +12,25 @@ import { tell, tellFailure } from '../../../../device/failures';
 import { launchedDevice, panelStore, useDevice } from '../../panel';
 import { panelApi } from '../../panelApi';
 import { readDevice } from '../../readDevice';
-import { useNavigation, usePageWords } from '../../routes';
+import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 
 export function RenameDevice() {
   const t = useTexts();
   const theme = useTheme();
   const say = usePageWords();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
   const { name } = useDevice();
   const { name: newName, isChanged, isRight, field } = useName('device', name);
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
 
   const save = () =>
     isRight() &&
-    run(
+    finish(
       async () => {
         await rename(newName);
         tell(say('info_modifyNameSucc', t('common:saveSuccess')));
         readDevice().catch(() => undefined);
         host.notifyModifyDeviceName({ ...launchedDevice(), newName }).catch(() => undefined);
-        moveOn(goBack);
       },
       (reason) => tellFailure(reason, say('info_modifyNameFail') || undefined),
     );

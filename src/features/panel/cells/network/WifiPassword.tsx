@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFinish } from '../../../../core/screen/useFinish';
 import { useLoad } from '../../../../core/screen/useLoad';
-import { useMoveOn } from '../../../../core/screen/useMoveOn';
-import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Divider } from '../../../../core/ui/Divider';
 import { Input, type InputProps } from '../../../../core/ui/Input';
@@ -16,7 +15,7 @@ import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
 import { readDevice } from '../../readDevice';
-import { useNavigation, usePageWords, useParams } from '../../routes';
+import { usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
 import { Hint } from './Hint';
 import { isOpen, moveTo, passwords } from './wifi';
@@ -27,8 +26,6 @@ const withoutFirstBlank = /^[^ ]/;
 export function WifiPassword() {
   const t = useTexts();
   const say = usePageWords();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
   const { info } = useParams<'DeviceNetworkPassword'>();
   const [name, setName] = useState(info.SSID);
   const needsPassword = !isOpen(info);
@@ -37,7 +34,7 @@ export function WifiPassword() {
   const password = typed ?? found ?? '';
   const [isWanted, setWanted] = useState<boolean>();
   const isKept = isWanted ?? Boolean(found);
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
   const isThere = useOnline();
 
   function keep() {
@@ -46,7 +43,7 @@ export function WifiPassword() {
   }
 
   const save = () =>
-    run(async () => {
+    finish(async () => {
       let outcome = say('network_alertCheck');
       if (needsPassword) {
         // A phone that cannot keep a password can still send it.
@@ -57,7 +54,6 @@ export function WifiPassword() {
       await moveTo(name, needsPassword ? password : '');
       tell(outcome);
       readDevice().catch(() => undefined);
-      moveOn(goBack);
     }, tellFailure);
 
   return (

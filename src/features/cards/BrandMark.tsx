@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { colors } from '../../service/colors';
-import { type Brand, brandNames } from './brands';
+import { type Brand, brands } from './brands';
 
 /** The mark of a card brand, or its name where the picture is missing. */
 export function BrandMark({ brand }: { brand: Brand }) {
-  const name = brandNames[brand];
+  const { name } = brands[brand];
   return (
     <Image
       name={`${brand}.png`}

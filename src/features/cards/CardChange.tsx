@@ -6,7 +6,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
-import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
@@ -18,13 +17,12 @@ import { tellFailure } from '../../service/failures';
 import { useTexts } from '../../service/texts';
 import type { CardHolder, SavedCard } from '../payment/cardCalls';
 import { paymentApi } from '../payment/paymentApi';
-import { BrandMark } from './BrandMark';
-import { brandName, brandOf } from './brands';
+import { nameOf } from './brands';
+import { CardName } from './CardName';
+import { changesTo, formOf } from './cardForm';
 import { ExpiryField } from './ExpiryField';
 import { HolderFields } from './HolderFields';
-import { maskedNumber } from './maskedNumber';
 import { useNavigation, useParams } from './routes';
-import { changesTo, formOf } from './savedForm';
 import { useBilling } from './useBilling';
 import { useCardForm } from './useCardForm';
 
@@ -52,7 +50,6 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
   const form = useCardForm(formOf(card), { number: false, address: billing?.needsAddress ?? false });
   const { busy, run } = useTask();
   const moveOn = useMoveOn();
-  const brand = brandOf(card.cardBrand);
 
   useUnsaved(form.isChanged, (leave) =>
     showDialog({
@@ -87,7 +84,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
 
   const isRemovalMeant = () =>
     confirmed({
-      title: maskedNumber(card.payWay),
+      title: nameOf(card).number,
       content: t('stripe.card.deleteConfirm'),
       confirmText: t('component:delete'),
       irreversible: true,
@@ -131,11 +128,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
       }
     >
       <View style={styles.card}>
-        {brand && <BrandMark brand={brand} />}
-        <View>
-          <Text bold>{brandName(card.cardBrand)}</Text>
-          <Text size={15}>{maskedNumber(card.payWay)}</Text>
-        </View>
+        <CardName card={card} />
       </View>
       <ExpiryField form={form} />
       <HolderFields
@@ -153,7 +146,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
 
 const styles = StyleSheet.create({
   form: { gap: 18, padding: pageMargin },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  card: { gap: 6 },
   foot: { flexDirection: 'row', gap: 12, paddingTop: 12 },
   button: { flex: 1 },
 });

@@ -15,7 +15,7 @@ import { showDialog } from '../../service/components/showDialog';
 import { useTexts } from '../../service/texts';
 import { paymentApi } from '../payment/paymentApi';
 import { BrandMark } from './BrandMark';
-import { type Brand, brandNames } from './brands';
+import { allBrands } from './brands';
 import { CardField } from './CardField';
 import { emptyForm } from './cardForm';
 import { readCardNumber } from './cardNumber';
@@ -74,7 +74,7 @@ export function CardPay() {
         {t('creditCardPay.str1')}
       </Text>
       <View style={styles.brands}>
-        {(Object.keys(brandNames) as Brand[]).map((each) => (
+        {allBrands.map((each) => (
           <BrandMark key={each} brand={each} />
         ))}
       </View>

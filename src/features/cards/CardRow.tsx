@@ -6,10 +6,9 @@ import { Touchable } from '../../core/ui/Touchable';
 import { colors } from '../../service/colors';
 import { useTexts } from '../../service/texts';
 import type { SavedCard } from '../payment/cardCalls';
-import { BrandMark } from './BrandMark';
-import { brandName, brandOf } from './brands';
+import { nameOf } from './brands';
+import { CardName } from './CardName';
 import { expiryText } from './expiry';
-import { maskedNumber } from './maskedNumber';
 
 /** One of the saved cards, to be chosen or corrected. */
 export function CardRow({
@@ -27,11 +26,10 @@ export function CardRow({
   onEdit: () => void;
 }) {
   const t = useTexts();
-  const brand = brandOf(card.cardBrand);
-  const name = brandName(card.cardBrand);
+  const { name: brand } = nameOf(card);
   const expiry = expiryText(card);
   const digits = card.payWay;
-  const spoken = t('stripe.card.spoken', { brand: name, digits, expiry });
+  const spoken = t('stripe.card.spoken', { brand, digits, expiry });
   const current = t('stripe.card.currentCard');
   return (
     <Card style={styles.card}>
@@ -45,11 +43,7 @@ export function CardRow({
       >
         <Icon name={chosen ? 'checked' : 'unchecked'} size={24} />
         <View style={styles.facts}>
-          <View style={styles.line}>
-            {brand && <BrandMark brand={brand} />}
-            <Text bold>{name}</Text>
-          </View>
-          <Text size={15}>{maskedNumber(digits)}</Text>
+          <CardName card={card} />
           <Text size={13} dim>
             {t('service.time.expiry', { date: expiry })}
           </Text>
@@ -76,6 +70,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'stretch' },
   choice: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 14, padding: 16 },
   facts: { flex: 1, gap: 6 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   edit: { width: 52, alignItems: 'center', justifyContent: 'center' },
 });

@@ -4,20 +4,10 @@ import type { CardSecret } from '../payment/cardCalls';
 import { payerStore } from '../payment/payer';
 import { payWayOf } from '../payment/payWays';
 import { answerIn, answerInFailure, type BankAnswer } from './bankAnswer';
+import type { NewCard } from './cardForm';
 
 /** A saved card, by the name that the bank has for it, or what was typed of a new one, which goes to the host alone. */
 export type CardForBank = { paymentMethodId: string } | NewCard;
-
-export interface NewCard {
-  cardNo: string;
-  expYear: string;
-  expMonth: string;
-  cvc: string;
-  name: string;
-  email: string;
-  /** The host reads the country under this name. */
-  address: Record<'line1' | 'line2' | 'state' | 'city' | 'counrty' | 'postalCode', string>;
-}
 
 /** By which the bank knows the app. */
 export async function bankKey() {

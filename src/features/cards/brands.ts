@@ -1,33 +1,27 @@
-/** What cards are called, by the names of their pictures. */
-export const brandNames = {
-  Visa: 'Visa',
-  Master: 'Mastercard',
-  Amex: 'American Express',
-  Discover: 'Discover',
-  CartesBancaires: 'Cartes Bancaires',
-  DinersClub: 'Diners Club',
-  JCB: 'JCB',
-  Unionpay: 'UnionPay',
+import { leftToRight } from '../../core/language/leftToRight';
+
+/** By the names of their pictures: the bank's code for each, and what its cards are called. */
+export const brands = {
+  Visa: { code: 'visa', name: 'Visa' },
+  Master: { code: 'mastercard', name: 'Mastercard' },
+  Amex: { code: 'amex', name: 'American Express' },
+  Discover: { code: 'discover', name: 'Discover' },
+  CartesBancaires: { code: 'cartes_bancaires', name: 'Cartes Bancaires' },
+  DinersClub: { code: 'diners', name: 'Diners Club' },
+  JCB: { code: 'jcb', name: 'JCB' },
+  Unionpay: { code: 'unionpay', name: 'UnionPay' },
 };
 
-export type Brand = keyof typeof brandNames;
+export type Brand = keyof typeof brands;
 
-const byCode: Record<string, Brand | undefined> = {
-  visa: 'Visa',
-  mastercard: 'Master',
-  amex: 'Amex',
-  discover: 'Discover',
-  cartes_bancaires: 'CartesBancaires',
-  diners: 'DinersClub',
-  jcb: 'JCB',
-  unionpay: 'Unionpay',
-};
+export const allBrands = Object.keys(brands) as Brand[];
 
-/** The brand of a saved card, as the bank's code names it. */
-export const brandOf = (code = '') => byCode[code.toLowerCase()];
-
-/** A brand that the app does not know yet is called as the bank calls it. */
-export function brandName(code = '') {
-  const brand = brandOf(code);
-  return brand ? brandNames[brand] : code;
+/** What is seen of a saved card. A brand that the app does not know yet is called as the bank calls it. */
+export function nameOf({ cardBrand = '', payWay }: { cardBrand?: string; payWay: string }) {
+  const brand = allBrands.find((each) => brands[each].code === cardBrand.toLowerCase());
+  return {
+    brand,
+    name: brand ? brands[brand].name : cardBrand,
+    number: leftToRight(`**** **** **** ${payWay}`),
+  };
 }

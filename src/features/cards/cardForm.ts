@@ -1,8 +1,8 @@
 import { westernDigits } from '../../core/language/digits';
 import type { PlainText } from '../../service/texts';
-import type { NewCard } from './askBank';
+import type { CardChange, CardHolder, SavedCard } from '../payment/cardCalls';
 import { readCardNumber } from './cardNumber';
-import { expiryParts, isValidExpiry, typedExpiry } from './expiry';
+import { expiryParts, expiryText, isValidExpiry, typedExpiry } from './expiry';
 
 export const emptyForm = {
   number: '',
@@ -63,15 +63,40 @@ export const isFull = (form: CardForm, name: FieldName) =>
   (name === 'number' && readCardNumber(form.number).isWrong) ||
   (name === 'expiry' && form.expiry.length === 5);
 
+/** A saved card as it stands in the form. Nobody knows its number and its code. */
+export function formOf(card: SavedCard & CardHolder): CardForm {
+  const names = ['fullName', 'email', 'line1', 'line2', 'city', 'state', 'postalCode', 'country'] as const;
+  const known = Object.fromEntries(names.map((name) => [name, card[name] ?? '']));
+  return { ...emptyForm, ...known, expiry: expiryText(card) };
+}
+
+/** What the cloud is told of a saved card. Its digits stay as they are. */
+export function changesTo(
+  { number, code, expiry, ...holder }: CardForm,
+  ownCountry: string,
+): Omit<CardChange, 'id'> {
+  return {
+    payWay: null,
+    ...expiryParts(expiry),
+    ...holder,
+    email: holder.email.trim(),
+    fullName: holder.fullName.trim(),
+    country: holder.country || ownCountry,
+  };
+}
+
 /** What the bank hears of a new card. */
-export function newCardOf(form: CardForm, country: string): NewCard {
-  const { number, expiry, code, fullName, email, line1, line2, state, city, postalCode } = form;
+export function newCardOf(form: CardForm, ownCountry: string) {
+  const { number, expiry, code, fullName, email, line1, line2, state, city, postalCode, country } = form;
   return {
     cardNo: number,
     ...expiryParts(expiry),
     cvc: code,
     name: fullName.trim(),
     email: email.trim(),
-    address: { line1, line2, state, city, counrty: form.country || country, postalCode },
+    // The host reads the country under this name.
+    address: { line1, line2, state, city, counrty: country || ownCountry, postalCode },
   };
 }
+
+export type NewCard = ReturnType<typeof newCardOf>;

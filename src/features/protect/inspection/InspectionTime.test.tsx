@@ -23,6 +23,17 @@ test('a round that is switched off stays off, and the user reads when that count
   expect(heldBy(world)).toEqual(['on', 'off', 'on']);
 });
 
+test('a round that is switched off keeps the time that another phone has just given it', async () => {
+  const world = await openTimes();
+  const round = await switchOf(2);
+  const [, second] = world.cloud.state.protection['cam-1'].rounds;
+  second.timeTimp = 9 * 3600;
+  fireEvent.press(round);
+
+  await screen.findByText('Round 2: Closed');
+  expect(second).toMatchObject({ switchStatus: 'off', timeTimp: 9 * 3600 });
+});
+
 test.each([{ code: 10500 }, { code: 10000, data: { result: 'fail' } }, { offline: true } as const])(
   'a round whose change ends with %j stands as before',
   async (answer) => {

@@ -21,20 +21,20 @@ interface RoundTimeCardProps {
   /** It stands for several cameras. */
   isForMany: boolean;
   settings: Settings<{ rounds: RoundTime[] }>;
-  save: (round: RoundTime) => Promise<void>;
+  write: (change: Partial<RoundTime>) => Promise<void>;
 }
 
 /** One of the daily inspections: whether it runs, and when. */
-export function RoundTimeCard({ round, position, isLast, isForMany, settings, save }: RoundTimeCardProps) {
+export function RoundTimeCard({ round, position, isLast, isForMany, settings, write }: RoundTimeCardProps) {
   const t = useTexts();
   const change = useSetting(settings, {
-    sets: (next: RoundTime, { rounds }) => ({
-      rounds: rounds.map((other) => (other.index === next.index ? next : other)),
+    sets: (next: Partial<RoundTime>, { rounds }) => ({
+      rounds: rounds.map((other) => (other.index === round.index ? { ...other, ...next } : other)),
     }),
-    confirm: async ({ switchStatus }) => switchStatus === 'on' || !isLast || mayEndAll(),
+    confirm: async ({ switchStatus }) => switchStatus !== 'off' || !isLast || mayEndAll(),
     write: async (next) => {
-      await save(next);
-      Toast.info(isForMany ? t('switch.status.success') : whatChanged(next));
+      await write(next);
+      Toast.info(isForMany ? t('switch.status.success') : whatChanged({ ...round, ...next }));
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
@@ -45,7 +45,7 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, sa
       <SwitchRow
         title={t(nameOfRound(round))}
         value={isOn}
-        onChange={(on) => change({ ...round, switchStatus: on ? 'on' : 'off' })}
+        onChange={(on) => change({ switchStatus: on ? 'on' : 'off' })}
         noDivider={!isOn}
         elementId="QuvoProtectInspection_timeSwitch_c3f53f"
       />
@@ -54,7 +54,7 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, sa
           title={t('inspection.setting.time')}
           extra={t('inspection.setting.time.today', { time: timeOfDay(timeTimp, timeType) })}
           noDivider
-          onPress={() => chooseTime(round, (time) => change(movedTo(round, time)))}
+          onPress={() => chooseTime(round, (time) => change(movedTo(time)))}
           elementId={`QuvoInspectionTime_timeSelect_458a45_${position}`}
         />
       )}

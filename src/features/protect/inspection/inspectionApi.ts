@@ -90,12 +90,21 @@ export const inspectionApi = {
     );
     return requireField(times, 'inspectTimeSwicth').inspectTimeSwicth;
   },
-  setRoundTime: (cameras: DeviceTriple[], round: RoundTime, orderId?: string) =>
-    write('SetDevInspectTime', {
+  /** A round is written whole, and another phone may have changed the rest of it since. */
+  async changeRoundTime(
+    cameras: DeviceTriple[],
+    index: number,
+    change: Partial<RoundTime>,
+    orderId?: string,
+  ) {
+    const now = (await inspectionApi.getRoundTimes(cameras)).find((round) => round.index === index);
+    const round = { ...now, ...change };
+    await write('SetDevInspectTime', {
       deviceList: cameras,
       inspectTimeSwicth: [{ ...round, inspectSwitch: round.switchStatus === 'on' }],
       orderId,
-    }),
+    });
+  },
 
   async getItems(camera: DeviceTriple) {
     const { detectionItems, hasOtherStrategyDev } = await ask<{

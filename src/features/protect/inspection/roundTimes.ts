@@ -20,8 +20,9 @@ export function timesOf({ index }: RoundTime) {
 export const chosenTimeOf = ({ inspectTime, inspectMinute }: RoundTime) =>
   twoDigits(inspectTime) + twoDigits(inspectMinute);
 
-export function movedTo(round: RoundTime, time: string): RoundTime {
+/** What a round becomes that runs at another time. */
+export function movedTo(time: string): Partial<RoundTime> {
   const [inspectTime, inspectMinute] = [time.slice(0, 2), time.slice(2)];
   const timeTimp = Number(inspectTime) * 3600 + Number(inspectMinute) * 60;
-  return { ...round, inspectTime, inspectMinute, timeTimp };
+  return { inspectTime, inspectMinute, timeTimp };
 }

@@ -7,6 +7,7 @@ test.each([
   ['a time that its part of the day holds', timeOfDay(30_600, 'pm'), '08:30'],
   ['a time after its part of the day', timeOfDay(30_600, 'am'), '07:30'],
   ['a time before its part of the day', timeOfDay(30_600, 'night'), '16:30'],
+  ['a time that nobody knows', timeOfDay(undefined), '--:--'],
   ['a day that has begun', daysIn(86_401), 2],
   ['the time of a schedule', timeText('0 5 7 ? * 1'), '07:05'],
   ['the seconds of a day', secondsOfDay('2024-01-31 07:30:00'), 27_000],

@@ -40,8 +40,9 @@ const hoursOf: Record<string, [first: number, last: number] | undefined> = {
   night: [16, 23],
 };
 
-/** A time of day in seconds as 07:30, moved into its part of the day: "am", "pm" or "night". */
-export function timeOfDay(seconds: number, part = '') {
+/** A time of day in seconds as 07:30, if it is known, moved into its part of the day: "am", "pm" or "night". */
+export function timeOfDay(seconds: number | undefined, part = '') {
+  if (seconds === undefined) return '--:--';
   const [first, last] = hoursOf[part] ?? [0, Number.POSITIVE_INFINITY];
   const hour = Math.min(Math.max(Math.floor(seconds / 3600), first), last);
   return `${twoDigits(hour)}:${twoDigits((seconds % 3600) / 60)}`;

@@ -30,20 +30,20 @@ export function ReportRow({
   const isNormal = inspectionResult === 'normal';
   return (
     <Touchable
-      onPress={() => navigate('QuvoReportDetail', { ...camera, time })}
+      onPress={time ? () => navigate('QuvoReportDetail', { ...camera, time }) : undefined}
       elementId="QuvoReportList_toDetail_458a43"
       style={styles.row}
     >
       <ReportPicture report={report} deviceId={camera.deviceId} cloudKey={cloudKey} />
       <View style={styles.words}>
         <Text size={16} bold numberOfLines={1}>
-          {t('inspection.list.report.subtitle', { time: timeOfDay(secondsOfDay(time)) })}
+          {t('inspection.list.report.subtitle', { time: timeOfDay(time ? secondsOfDay(time) : undefined) })}
         </Text>
         <FitText size={13} color={isNormal ? colors.success : colors.error}>
           {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
         </FitText>
       </View>
-      <Chevron />
+      {time && <Chevron />}
     </Touchable>
   );
 }

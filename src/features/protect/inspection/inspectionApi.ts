@@ -132,7 +132,7 @@ function runOf(replies: LensReply[]): Run {
   const [first] = replies;
   return {
     reports: replies.map(({ devicePassword, ...report }) => report),
-    createTime: first.createTime,
+    createTime: first.createTime ?? '',
     readKey: keyReader(first, first.devicePassword),
   };
 }

@@ -21,7 +21,7 @@ export interface LensReport extends DeviceTriple {
   channelName?: string;
   deviceName?: string;
   /** "2024-03-05 07:08:09", as all moments here. */
-  createTime: string;
+  createTime?: string;
   inspectionResult: Verdict;
   authStatus: 'on' | 'off';
   inspectResult?: Check[];
@@ -42,7 +42,7 @@ export interface Run {
 export interface Round {
   reportType: 'notOpen' | 'noReport' | Verdict;
   /** When it runs, in seconds of the day. */
-  timeTimp: number;
+  timeTimp?: number;
   /** Once it has run. */
   run?: Run;
 }
@@ -50,7 +50,7 @@ export interface Round {
 /** An inspection in the history. */
 export interface PastReport {
   id: string;
-  time: string;
+  time?: string;
   inspectionResult: Verdict;
   authStatus: 'on' | 'off';
   /** JSON text of what was found, by check. */

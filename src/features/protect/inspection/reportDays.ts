@@ -16,7 +16,7 @@ export interface ReportDay {
 export function daysOf(reports: PastReport[]) {
   const days: ReportDay[] = [];
   for (const report of reports) {
-    const day = report.time.slice(0, 10);
+    const day = report.time?.slice(0, 10) ?? '--';
     const same = days.find((other) => other.day === day);
     if (same) same.reports.push(report);
     else days.push({ day, reports: [report], top: 0, height: 0 });

@@ -7,11 +7,13 @@ export type Counts = Readonly<Record<string, number | undefined>>;
 export interface TypeCount {
   type?: string | number;
   typeNumber?: string | number;
-  typeCount: string | number;
+  typeCount?: string | number;
 }
 
 export const countsOf = (counts: readonly TypeCount[] = []): Counts =>
-  Object.fromEntries(counts.map(({ type, typeNumber = type, typeCount }) => [typeNumber, Number(typeCount)]));
+  Object.fromEntries(
+    counts.map(({ type, typeNumber = type, typeCount = 0 }) => [typeNumber, Number(typeCount)]),
+  );
 
 /** What was found on a day: "2024-03-05". */
 export interface CountedDay {
@@ -20,7 +22,8 @@ export interface CountedDay {
 }
 
 /** The days of a week, the newest first; also where nothing was found on any. */
-export function weekOf(days: readonly CountedDay[]): CountedDay[] {
-  if (days.length > 0) return [...days].sort((one, other) => other.date.localeCompare(one.date));
+export function weekOf(told: readonly CountedDay[]): CountedDay[] {
+  const days = told.filter(({ date }) => date);
+  if (days.length > 0) return days.sort((one, other) => other.date.localeCompare(one.date));
   return Array.from({ length: 7 }, (_, ago) => ({ date: dayBefore(ago), counts: {} }));
 }

@@ -8,6 +8,7 @@ import { Carried, moved, type Place } from './carried';
 import { carrying } from './carrying';
 import { Icon } from './Icon';
 import { arrowsTurn } from './keyboard';
+import { Rows } from './Rows';
 import { ScrollerContext } from './scroller';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
@@ -121,32 +122,34 @@ export function DragRows<Row>({
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View {...touches}>
-        {shown.map((row, index) => (
-          <Animated.View
-            key={keyOf(row)}
-            onLayout={({ nativeEvent }) => places.current.set(keyOf(row), nativeEvent.layout)}
-            style={[
-              carried && { transform: [{ translateY: carried.shifts[index] }] },
-              index === carried?.from && [
-                styles.carried,
-                { borderColor: theme.outline, backgroundColor: theme.surface },
-              ],
-            ]}
-          >
-            {renderRow(
-              row,
-              !disabled && (
-                <Handle
-                  name={nameOf(row)}
-                  index={index}
-                  count={shown.length}
-                  onMove={(to) => onOrder(moved(rows, index, to))}
-                />
-              ),
-              index,
-            )}
-          </Animated.View>
-        ))}
+        <Rows>
+          {shown.map((row, index) => (
+            <Animated.View
+              key={keyOf(row)}
+              onLayout={({ nativeEvent }) => places.current.set(keyOf(row), nativeEvent.layout)}
+              style={[
+                carried && { transform: [{ translateY: carried.shifts[index] }] },
+                index === carried?.from && [
+                  styles.carried,
+                  { borderColor: theme.outline, backgroundColor: theme.surface },
+                ],
+              ]}
+            >
+              {renderRow(
+                row,
+                !disabled && (
+                  <Handle
+                    name={nameOf(row)}
+                    index={index}
+                    count={shown.length}
+                    onMove={(to) => onOrder(moved(rows, index, to))}
+                  />
+                ),
+                index,
+              )}
+            </Animated.View>
+          ))}
+        </Rows>
       </View>
     </GestureDetector>
   );

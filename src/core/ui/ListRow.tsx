@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Chevron } from './Chevron';
 import { Label } from './Label';
+import { EndsCard } from './Rows';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -20,6 +21,7 @@ export interface ListRowProps extends Omit<TouchableProps, 'children'> {
   loading?: boolean;
   /** Only a row that can be pressed has one. */
   noArrow?: boolean;
+  /** The last row of a card has none. */
   noDivider?: boolean;
   /** For what cannot be used at the moment, such as the settings of a device that is offline. */
   gray?: boolean;
@@ -39,7 +41,7 @@ export function ListRow({
   loading = false,
   onPress,
   noArrow = !onPress,
-  noDivider = false,
+  noDivider = use(EndsCard),
   gray = false,
   grayPressable = false,
   disabled = false,

@@ -20,7 +20,7 @@ export function SelectArea() {
   return (
     <Screen header={{ title: t('share:region') }}>
       <Card style={styles.list}>
-        {areas.map(({ code, name }, index) => {
+        {areas.map(({ code, name }) => {
           const chosen = code === areaCode;
           return (
             <ListItem
@@ -30,7 +30,6 @@ export function SelectArea() {
               role="radio"
               aria-checked={chosen}
               noArrow
-              noDivider={index === areas.length - 1}
               extra={chosen && <Icon name="check" size={22} color={theme.primary} />}
             >
               <View style={styles.area}>

@@ -1,11 +1,14 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../core/screen/useLoad';
+import { cardRadius } from '../../core/ui/Card';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { List, type ListProps } from '../../core/ui/List';
+import { EndsCard } from '../../core/ui/Rows';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text, type TextProps } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
+import { pageMargin } from '../../core/ui/window';
 import { deviceLook } from '../look';
 import { useTexts } from '../texts';
 import { LoadFailure } from './LoadFailure';
@@ -21,6 +24,8 @@ export interface ListViewProps<Row>
   /** What loads them again where none are there, and how the host's analytics know it. */
   retryText?: string;
   retryId?: string;
+  /** Each row has a look of its own. Otherwise they stand on one card. */
+  apart?: boolean;
   emptyView?: ReactElement;
 }
 
@@ -28,6 +33,8 @@ const longList = 10;
 
 export function ListView<Row>({
   data,
+  renderItem,
+  apart = false,
   shows,
   noPull = false,
   noMore = false,
@@ -44,6 +51,7 @@ export function ListView<Row>({
   return (
     <List
       data={data}
+      renderItem={apart ? renderItem : onCard}
       refreshing={loading && !growing}
       onRefresh={noPull ? undefined : reload}
       instead={instead()}
@@ -52,6 +60,24 @@ export function ListView<Row>({
       {...rest}
     />
   );
+
+  function onCard(row: Row, index: number) {
+    const isLast = index === data.length - 1;
+    return (
+      <EndsCard value={isLast}>
+        <View
+          style={[
+            styles.row,
+            { backgroundColor: theme.surface },
+            index === 0 && styles.first,
+            isLast && styles.last,
+          ]}
+        >
+          {renderItem(row, index)}
+        </View>
+      </EndsCard>
+    );
+  }
 
   function instead() {
     if (growing) return undefined;
@@ -87,5 +113,8 @@ function Small(text: TextProps) {
 }
 
 const styles = StyleSheet.create({
+  row: { marginHorizontal: pageMargin, overflow: 'hidden' },
+  first: { borderTopStartRadius: cardRadius, borderTopEndRadius: cardRadius },
+  last: { borderBottomStartRadius: cardRadius, borderBottomEndRadius: cardRadius },
   end: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

@@ -1,22 +1,16 @@
 import { StyleSheet, View } from 'react-native';
+import { Card } from '../../core/ui/Card';
 import { Pulse } from '../../core/ui/Pulse';
 import { useTheme } from '../../core/ui/theme';
 import { useTexts } from '../texts';
-import { cardRow } from './cardRow';
 
 /** Grey shapes where rows are about to appear. */
 export function PlaceHolder({ number = 1 }: { number?: number }) {
   const theme = useTheme();
   const t = useTexts();
-  const surface = { backgroundColor: theme.surface };
   const fill = { backgroundColor: theme.tile };
   return (
-    <View
-      accessible
-      role="progressbar"
-      accessibilityLabel={t('component:loading')}
-      style={[surface, cardRow(0, 1)]}
-    >
+    <Card accessible role="progressbar" label={t('component:loading')}>
       {Array.from({ length: number }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
         <View key={index} style={styles.row}>
@@ -28,8 +22,8 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
         </View>
       ))}
       {/* It pales all shapes at once: an animation for each of them would hold up the first screen. */}
-      <Pulse rest={0} height={0.55} style={[StyleSheet.absoluteFill, surface]} />
-    </View>
+      <Pulse rest={0} height={0.55} style={[StyleSheet.absoluteFill, { backgroundColor: theme.surface }]} />
+    </Card>
   );
 }
 

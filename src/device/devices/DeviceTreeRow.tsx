@@ -1,8 +1,9 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { record } from '../../core/shell/record';
 import { Divider } from '../../core/ui/Divider';
 import { Icon, saying } from '../../core/ui/Icon';
+import { EndsCard } from '../../core/ui/Rows';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
@@ -28,7 +29,6 @@ export interface DeviceTreeRowProps {
   linesOf?: (device: TreeDevice) => ReactNode;
   /** What can be done with the device or a part of it, at the end of the row. */
   controlOf?: (device: TreeDevice) => ReactNode;
-  noDivider?: boolean;
 }
 
 /** A device in a list, with its channels and accessories folded away. */
@@ -43,7 +43,6 @@ export function DeviceTreeRow({
   leadOf,
   linesOf,
   controlOf,
-  noDivider = false,
 }: DeviceTreeRowProps) {
   const theme = useTheme();
   const [unfolded, setUnfolded] = useState(false);
@@ -98,7 +97,7 @@ export function DeviceTreeRow({
           ))}
         </View>
       )}
-      {!noDivider && <Divider style={{ marginStart: wordsStart }} />}
+      {!use(EndsCard) && <Divider style={{ marginStart: wordsStart }} />}
     </View>
   );
 }

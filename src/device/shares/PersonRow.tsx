@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SwipeRow } from '../../core/ui/SwipeRow';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -14,10 +14,7 @@ interface PersonRowProps {
   remove: string;
   onRemove: () => void;
   onPress?: () => void;
-  last: boolean;
   elementIds?: { row: string; remove: string };
-  /** The first and the last row round off the list. */
-  style?: StyleProp<ViewStyle>;
   /** Stands at the end. */
   children?: ReactNode;
 }
@@ -29,20 +26,17 @@ export function PersonRow({
   remove,
   onRemove,
   onPress,
-  last,
   elementIds,
-  style,
   children,
 }: PersonRowProps) {
   const theme = useTheme();
   return (
-    <SwipeRow action={remove} onAction={onRemove} width={96} elementId={elementIds?.remove} style={style}>
+    <SwipeRow action={remove} onAction={onRemove} width={96} elementId={elementIds?.remove}>
       <ListItem
         picture={<GlyphPicture name="memberDefaultIcon" glyph="person" size={40} round />}
         extra={children}
         onPress={onPress ?? onRemove}
         noArrow={!onPress}
-        noDivider={last}
         elementId={elementIds?.row}
       >
         {/* Two people mostly differ at an end. */}

@@ -9,10 +9,9 @@ interface RightRowProps {
   right: Right;
   chosen: boolean;
   onPress: () => void;
-  last: boolean;
 }
 
-export function RightRow({ right: { name, about, picture, fixed }, chosen, onPress, last }: RightRowProps) {
+export function RightRow({ right: { name, about, picture, fixed }, chosen, onPress }: RightRowProps) {
   return (
     <ListItem
       role="checkbox"
@@ -28,7 +27,6 @@ export function RightRow({ right: { name, about, picture, fixed }, chosen, onPre
       }
       subtitle={about}
       noArrow
-      noDivider={last}
     >
       {name}
     </ListItem>

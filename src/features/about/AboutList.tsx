@@ -61,8 +61,8 @@ export function AboutList() {
     <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
       <AppTitle />
       <Card>
-        {rows.map(({ title, ...row }, index) => (
-          <ListItem key={title} {...row} noDivider={index === rows.length - 1}>
+        {rows.map(({ title, ...row }) => (
+          <ListItem key={title} {...row}>
             {title}
           </ListItem>
         ))}

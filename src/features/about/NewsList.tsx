@@ -26,6 +26,7 @@ export function NewsList() {
   return (
     <Screen noScroll titleFadesIn header={{ title, onBack: openedByHost ? host.exitApp : undefined }}>
       <ListView
+        apart
         data={news}
         renderItem={(item) => <NewsRow item={item} />}
         shows={list}

@@ -92,7 +92,6 @@ export function CreateHome() {
             extra={place?.address || t('familyManagement:go_to_setting')}
             onPress={() => navigate('FamilyMaps', { place })}
             elementId="createFamily_locationEdit_100002"
-            noDivider
           >
             {t('familyManagement:home_details_home_location')}
           </ListItem>

@@ -70,7 +70,6 @@ export function HomeDetail() {
           <ListItem
             onPress={() => navigate('AllDevice', { familyId, role })}
             elementId="familyManagement_allDevices_100007"
-            noDivider
           >
             {t('familyManagement:home_details_all_devices')}
           </ListItem>

@@ -67,12 +67,11 @@ export function HomeList() {
         <View style={styles.cards}>
           {answer.families.length > 0 && (
             <Card>
-              {answer.families.map(({ familyId, name, role }, index, { length }) => (
+              {answer.families.map(({ familyId, name, role }) => (
                 <ListItem
                   key={familyId}
                   onPress={() => navigate('FamilyInfo', { familyId })}
                   extra={role === 'member' && <SharedHomeMark />}
-                  noDivider={index === length - 1}
                   elementId="familyManagement_familyInfo_100003"
                 >
                   <Text numberOfLines={2}>{name}</Text>
@@ -96,7 +95,6 @@ export function HomeList() {
               onPress={join}
               elementId="familyManagement_joinFamily_100002"
               testID="join_family"
-              last
             >
               {t('familyManagement:home_manage_join_home')}
             </Entry>
@@ -116,18 +114,16 @@ interface EntryProps {
   onPress: () => void;
   elementId: string;
   testID: string;
-  last?: boolean;
   children: string;
 }
 
-function Entry({ glyph, dimmed, last = false, children, ...rest }: EntryProps) {
+function Entry({ glyph, dimmed, children, ...rest }: EntryProps) {
   const { primary } = useTheme();
   return (
     <ListItem
       {...rest}
       picture={<Icon name={glyph} size={22} color={primary} />}
       noArrow
-      noDivider={last}
       style={dimmed && styles.dimmed}
     >
       <Text color={primary}>{children}</Text>

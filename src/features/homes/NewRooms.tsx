@@ -54,7 +54,6 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
           loading={usual.loading}
           onPress={askName}
           noArrow
-          noDivider
           elementId="createFamily_roomAdd_100004"
           testID="create_room"
         >

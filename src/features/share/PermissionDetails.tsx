@@ -107,7 +107,7 @@ export function PermissionDetails() {
       />
       {rights.failed ? (
         <Card style={styles.unread}>
-          <FailedRow of={rights} noDivider />
+          <FailedRow of={rights} />
         </Card>
       ) : (
         <GivenRights title={t('deviceshare_sharepermissions_shared_access')} rights={rights.answer ?? []} />

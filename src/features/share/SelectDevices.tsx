@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { leftToRight } from '../../core/language/leftToRight';
 import { carryOut } from '../../core/screen/carryOut';
 import { useFinish } from '../../core/screen/useFinish';
 import { useLoad } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
-import { useTheme } from '../../core/ui/theme';
 import { accountText } from '../../device/accounts/account';
 import { Button } from '../../device/components/Button';
-import { cardRow } from '../../device/components/cardRow';
 import { Dialog } from '../../device/components/Dialog';
 import { ListView } from '../../device/components/ListView';
 import { Screen } from '../../device/components/Screen';
@@ -24,7 +22,6 @@ import { useTexts } from './texts';
 /** The last step of a temporary share: which devices, and a word of warning. */
 export function SelectDevices() {
   const t = useTexts();
-  const theme = useTheme();
   const { popTo } = useNavigation();
   const { account } = useParams<'SelectDevices'>();
   const list = useLoad(() => temporaryApi.getDevices(account), { forgets: true });
@@ -107,20 +104,17 @@ export function SelectDevices() {
         ListHeaderComponent={<PageTitle>{t('add_device_iot_type_title')}</PageTitle>}
         contentContainerStyle={styles.list}
         keyExtractor={(device, index) => device.deviceId ?? String(index)}
-        renderItem={(device, index) => {
+        renderItem={(device) => {
           const { deviceId = '', supportSelect } = device;
           return (
-            <View style={[{ backgroundColor: theme.surface }, cardRow(index, devices.length)]}>
-              <DeviceTreeRow
-                device={device}
-                parts={partsOf(device)}
-                choice={picked.includes(deviceId) ? 'chosen' : supportSelect ? 'free' : 'closed'}
-                onPress={() => toggle(deviceId)}
-                elementId="temporaryShare_childDeviceShow_100001"
-                foldId="temporaryShare_childDeviceShow_100004"
-                noDivider={index === devices.length - 1}
-              />
-            </View>
+            <DeviceTreeRow
+              device={device}
+              parts={partsOf(device)}
+              choice={picked.includes(deviceId) ? 'chosen' : supportSelect ? 'free' : 'closed'}
+              onPress={() => toggle(deviceId)}
+              elementId="temporaryShare_childDeviceShow_100001"
+              foldId="temporaryShare_childDeviceShow_100004"
+            />
           );
         }}
       />

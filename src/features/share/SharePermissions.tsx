@@ -111,13 +111,12 @@ export function SharePermissions() {
           <View key={group.title}>
             <SectionTitle>{group.title}</SectionTitle>
             <Card>
-              {group.rights.map((right, index, { length }) => (
+              {group.rights.map((right) => (
                 <RightRow
                   key={right.id}
                   right={right}
                   chosen={chosen.includes(right.id)}
                   onPress={() => toggle(right)}
-                  last={index === length - 1}
                 />
               ))}
             </Card>

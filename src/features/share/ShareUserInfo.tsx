@@ -106,13 +106,12 @@ export function ShareUserInfo() {
         </Text>
       </View>
       <Card style={styles.devices}>
-        {answer?.deviceList?.map((device, index, { length }) => (
+        {answer?.deviceList?.map((device) => (
           <DeviceTreeRow
             key={device.deviceId}
             device={device}
             parts={partsOf(asOneView(device))}
             foldId="temporaryShare_childDeviceShow_100004"
-            noDivider={index === length - 1}
           />
         ))}
       </Card>

@@ -13,7 +13,6 @@ import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { AddButton } from '../../device/components/AddButton';
-import { cardRow } from '../../device/components/cardRow';
 import { FailedRow } from '../../device/components/FailedRow';
 import { ListView } from '../../device/components/ListView';
 import { Screen } from '../../device/components/Screen';
@@ -72,7 +71,7 @@ export function SharedList() {
       <PageTitle>{t('home_shortcut_mobile_common_device_share')}</PageTitle>
       {own.failed && !isUnread && (
         <Card>
-          <FailedRow of={own} noDivider />
+          <FailedRow of={own} />
         </Card>
       )}
       {!own.failed && !isUnread && (
@@ -121,8 +120,6 @@ export function SharedList() {
                 : undefined
             }
             onRemove={() => removal.remove(share)}
-            last={position === rows.length - 1}
-            style={cardRow(position, rows.length)}
           />
         )}
       />

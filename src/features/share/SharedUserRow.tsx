@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { Text } from '../../core/ui/Text';
 import { PersonRow } from '../../device/shares/PersonRow';
@@ -12,8 +12,6 @@ interface SharedUserRowProps {
   /** Without it there is nothing to see yet: the person has not accepted. */
   onPress?: () => void;
   onRemove: () => void;
-  last: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 export function SharedUserRow({ share, needsPlan, ...row }: SharedUserRowProps) {

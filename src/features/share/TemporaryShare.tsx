@@ -4,7 +4,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { EmptyView } from '../../core/ui/EmptyView';
 import { PageTitle } from '../../core/ui/PageTitle';
 import { AddButton } from '../../device/components/AddButton';
-import { cardRow } from '../../device/components/cardRow';
 import { ListView } from '../../device/components/ListView';
 import { Screen } from '../../device/components/Screen';
 import { useNavigation } from './routes';
@@ -32,14 +31,8 @@ export function TemporaryShare() {
           <PageTitle note={t('user_tool_temporary_share_tips')}>{t('user_tool_temporary_share')}</PageTitle>
         }
         contentContainerStyle={styles.list}
-        renderItem={(share, index) => (
-          <VisitRow
-            share={share}
-            onPress={() => navigate('ShareUserInfo', { share })}
-            onOver={list.reload}
-            last={index === shares.length - 1}
-            style={cardRow(index, shares.length)}
-          />
+        renderItem={(share) => (
+          <VisitRow share={share} onPress={() => navigate('ShareUserInfo', { share })} onOver={list.reload} />
         )}
       />
       {!list.failed && (

@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { useCountDown } from '../../core/screen/useCountDown';
 import { Text } from '../../core/ui/Text';
 import { GlyphPicture } from '../../device/components/GlyphPicture';
@@ -12,14 +11,10 @@ export function VisitRow({
   share,
   onPress,
   onOver,
-  last,
-  style,
 }: {
   share: TemporaryShare;
   onPress: () => void;
   onOver: () => void;
-  last: boolean;
-  style: StyleProp<ViewStyle>;
 }) {
   const t = useTexts();
   const time = useCountDown(share.endsAt, remainingTime, onOver);
@@ -34,8 +29,6 @@ export function VisitRow({
       extra={share.sharedDeviceCount}
       onPress={onPress}
       elementId="temporaryShare_goSharedUserInfo_100001"
-      noDivider={last}
-      style={style}
     >
       <Text numberOfLines={1}>{share.nickname || share.account}</Text>
     </ListItem>

@@ -40,10 +40,9 @@ export function ChooseHome() {
         <EmptyView scene="noneRoom" title={t('roomManager:home_details_home_manage_null')} />
       )}
       <Card>
-        {homes.map(({ familyId, name }, index) => (
+        {homes.map(({ familyId, name }) => (
           <ListItem
             key={familyId}
-            noDivider={index === homes.length - 1}
             onPress={() => navigate('RoomSelect', { devices, currentFamilyId, familyId })}
             elementId="homeSelect_selectHome_100002"
           >

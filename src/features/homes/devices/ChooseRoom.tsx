@@ -128,7 +128,6 @@ export function ChooseRoom() {
           <ListItem
             picture={<Icon name="plus" size={21} color={theme.primary} />}
             noArrow
-            noDivider
             onPress={addRoom}
             elementId="roomSelect_createNewRoom_100002"
           >

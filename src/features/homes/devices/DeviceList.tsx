@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useLostWrites } from '../../../core/screen/carryOut';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
@@ -9,7 +9,6 @@ import { PageTitle } from '../../../core/ui/PageTitle';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { Button } from '../../../device/components/Button';
-import { cardRow } from '../../../device/components/cardRow';
 import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
@@ -129,15 +128,12 @@ export function DeviceList() {
         emptyView={<EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />}
         contentContainerStyle={styles.list}
         keyExtractor={deviceKey}
-        renderItem={(device, index) => (
-          <View style={cardRow(index, rows.length)}>
-            <HomeDeviceRow
-              device={device}
-              choice={picked && (picked.includes(device.deviceId ?? '') ? 'chosen' : 'free')}
-              onPress={pick}
-              noDivider={index === rows.length - 1}
-            />
-          </View>
+        renderItem={(device) => (
+          <HomeDeviceRow
+            device={device}
+            choice={picked && (picked.includes(device.deviceId ?? '') ? 'chosen' : 'free')}
+            onPress={pick}
+          />
         )}
       />
     </Screen>

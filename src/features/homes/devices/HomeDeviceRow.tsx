@@ -1,6 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { View } from 'react-native';
-import { useTheme } from '../../../core/ui/theme';
 import { DeviceTreeRow } from '../../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../../device/devices/deviceTree';
 import type { HomeDevice } from '../records';
@@ -11,7 +9,6 @@ interface HomeDeviceRowProps {
   /** Where devices are picked. */
   choice?: 'chosen' | 'free';
   onPress?: (deviceId: string) => void;
-  noDivider: boolean;
   /** Stands in the way of unfolding: rows that are put in order are all alike. */
   handle?: ReactNode;
 }
@@ -21,25 +18,20 @@ export const HomeDeviceRow = memo(function HomeDeviceRow({
   device,
   choice,
   onPress,
-  noDivider,
   handle,
 }: HomeDeviceRowProps) {
-  const { surface } = useTheme();
   const { deviceId = '' } = device;
   return (
-    <View style={{ backgroundColor: surface }}>
-      <DeviceTreeRow
-        device={device}
-        parts={handle === undefined ? partsOf(asOneView(device)) : undefined}
-        choice={choice}
-        onPress={() => onPress?.(deviceId)}
-        statusDot
-        linesOf={(one) => <DeviceLines device={one} />}
-        controlOf={(one) => one === device && handle}
-        elementId="allDevice_disableSord_sortDevice_100010"
-        foldId="allDevice_childDeviceShow_100004"
-        noDivider={noDivider}
-      />
-    </View>
+    <DeviceTreeRow
+      device={device}
+      parts={handle === undefined ? partsOf(asOneView(device)) : undefined}
+      choice={choice}
+      onPress={() => onPress?.(deviceId)}
+      statusDot
+      linesOf={(one) => <DeviceLines device={one} />}
+      controlOf={(one) => one === device && handle}
+      elementId="allDevice_disableSord_sortDevice_100010"
+      foldId="allDevice_childDeviceShow_100004"
+    />
   );
 });

@@ -89,7 +89,7 @@ export function SortDevices() {
         <>
           {roomId && (
             <Card style={styles.room}>
-              <ListItem noDivider extra={roomText(roomName || devices[0].roomName || '')}>
+              <ListItem extra={roomText(roomName || devices[0].roomName || '')}>
                 {t('roomManager:home_details_set_room_name')}
               </ListItem>
             </Card>
@@ -108,9 +108,7 @@ export function SortDevices() {
               nameOf={nameOf}
               onOrder={order.change}
               disabled={tooMany}
-              renderRow={(device, handle, index) => (
-                <HomeDeviceRow device={device} handle={handle} noDivider={index === devices.length - 1} />
-              )}
+              renderRow={(device, handle) => <HomeDeviceRow device={device} handle={handle} />}
             />
           </Card>
         </>

@@ -47,7 +47,7 @@ export function HomeMembers({
     <View>
       <SectionTitle>{t('familyManagement:home_details_home_member_list')}</SectionTitle>
       <Card>
-        {members.map((member, index) => (
+        {members.map((member) => (
           <MemberRow
             key={rowOf(member)}
             member={member}
@@ -56,7 +56,6 @@ export function HomeMembers({
                 ? () => onOpen(member, members.filter((other) => other !== member).map(rowOf))
                 : undefined
             }
-            last={!isOwner && index === members.length - 1}
           />
         ))}
         {isOwner && (
@@ -72,7 +71,6 @@ export function HomeMembers({
             onPress={add}
             loading={busy}
             noArrow
-            noDivider
             elementId="familyManagement_addPeople_100009"
           >
             <Text color={isFull ? theme.placeholder : theme.primary}>

@@ -106,7 +106,7 @@ export function MemberDetail() {
     >
       <PersonTitle picture={avatar} name={nickname} account={account} />
       <Card style={styles.role}>
-        <ListItem extra={<RoleText role={role} />} noDivider>
+        <ListItem extra={<RoleText role={role} />}>
           {t('memberDetail:home_details_home_member_role')}
         </ListItem>
       </Card>

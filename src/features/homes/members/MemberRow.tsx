@@ -10,10 +10,9 @@ interface MemberRowProps {
   member: Member;
   /** Only for who may let people in and out. */
   onPress?: () => void;
-  last: boolean;
 }
 
-export function MemberRow({ member, onPress, last }: MemberRowProps) {
+export function MemberRow({ member, onPress }: MemberRowProps) {
   const t = useTexts();
   const waits = member.role === 'waiting' && styles.waiting;
   const name = member.nickname || member.account || '';
@@ -26,7 +25,6 @@ export function MemberRow({ member, onPress, last }: MemberRowProps) {
       }
       extra={<RoleText role={member.role} />}
       onPress={onPress}
-      noDivider={last}
       elementId="familyManagement_familyMemberDetail_100008"
     >
       <Text style={waits}>

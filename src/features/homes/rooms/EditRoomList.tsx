@@ -89,9 +89,8 @@ export function EditRoomList() {
           keyOf={({ roomId }) => String(roomId)}
           nameOf={({ name }) => roomText(name)}
           onOrder={edit.change}
-          renderRow={(room, handle, index) => (
+          renderRow={(room, handle) => (
             <ListItem
-              noDivider={index === rooms.length - 1}
               picture={
                 <Touchable
                   label={t('roomManager:delete', { name: roomText(room.name) })}

@@ -1,13 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
 import { SectionTitle } from '../../../core/ui/SectionTitle';
 import { Text } from '../../../core/ui/Text';
-import { useTheme } from '../../../core/ui/theme';
 import { askToLeave } from '../../../device/askToLeave';
-import { cardRow } from '../../../device/components/cardRow';
 import { ListItem } from '../../../device/components/ListItem';
 import { ListView } from '../../../device/components/ListView';
 import { NameDialog } from '../../../device/components/NameDialog';
@@ -27,7 +25,6 @@ import { useRoom } from './useRoom';
 /** The name of a room and what stands in it. */
 export function RoomDetail() {
   const t = useTexts();
-  const theme = useTheme();
   const { familyId, roomId = '', roomName } = useHere();
   const { role } = useParams<'FamilyRoomSetting'>();
   const room = useRoom(familyId, roomId, role);
@@ -52,7 +49,6 @@ export function RoomDetail() {
     <>
       <Card>
         <ListItem
-          noDivider
           extra={name}
           disabled={!room.isKnown}
           onPress={room.isFixed ? undefined : rename}
@@ -78,7 +74,7 @@ export function RoomDetail() {
               nameOf={nameOf}
               onOrder={room.sort}
               disabled={room.isFixed}
-              renderRow={(device, handle, index) => (
+              renderRow={(device, handle) => (
                 <RoomDeviceRow
                   device={device}
                   side="here"
@@ -86,7 +82,6 @@ export function RoomDetail() {
                   isFull={isFull}
                   onMove={room.isFixed ? undefined : room.move}
                   handle={handle}
-                  noDivider={index === here.length - 1}
                 />
               )}
             />
@@ -128,17 +123,14 @@ export function RoomDetail() {
         }
         contentContainerStyle={styles.page}
         keyExtractor={deviceKey}
-        renderItem={(device, index) => (
-          <View style={[{ backgroundColor: theme.surface }, cardRow(index, elsewhere.length)]}>
-            <RoomDeviceRow
-              device={device}
-              side="elsewhere"
-              isSplit={split.has(deviceKey(device))}
-              isFull={isFull}
-              onMove={room.isFixed ? undefined : room.move}
-              noDivider={index === elsewhere.length - 1}
-            />
-          </View>
+        renderItem={(device) => (
+          <RoomDeviceRow
+            device={device}
+            side="elsewhere"
+            isSplit={split.has(deviceKey(device))}
+            isFull={isFull}
+            onMove={room.isFixed ? undefined : room.move}
+          />
         )}
       />
     </Screen>

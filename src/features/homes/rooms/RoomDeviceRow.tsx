@@ -21,7 +21,6 @@ interface RoomDeviceRowProps {
   onMove?: (from: Side, device: HomeDevice, part?: HomeDevice) => void;
   /** Moves the row within the room. */
   handle?: ReactNode;
-  noDivider: boolean;
 }
 
 /** A device that can be put into a room or taken out of it, whole or in parts. */
@@ -32,7 +31,6 @@ export const RoomDeviceRow = memo(function RoomDeviceRow({
   isFull,
   onMove,
   handle,
-  noDivider,
 }: RoomDeviceRowProps) {
   const whole = asOneView(device);
   const parts = isSplit ? [...(whole.channelList ?? []), ...(whole.apList ?? [])] : partsOf(whole);
@@ -58,7 +56,6 @@ export const RoomDeviceRow = memo(function RoomDeviceRow({
       linesOf={(one) => <DeviceLines device={one} withRoom />}
       controlOf={(one) => isWhole(one) && handle}
       foldId="roomManagement_deviceSetting_000002"
-      noDivider={noDivider}
     />
   );
 });

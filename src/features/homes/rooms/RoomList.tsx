@@ -76,10 +76,9 @@ export function RoomList() {
         <EmptyView scene="noneRoom" title={t('roomManager:home_details_room_manage_null')} />
       )}
       <Card>
-        {rooms.map(({ roomId, name }, index) => (
+        {rooms.map(({ roomId, name }) => (
           <ListItem
             key={roomId}
-            noDivider={index === rooms.length - 1}
             onPress={() =>
               isOwner
                 ? navigate('FamilyRoomSetting', { familyId, role: 'owner', roomId, roomName: name })

@@ -10,11 +10,10 @@ interface ValueItemProps {
   children: string;
   /** Lets the user choose another; only a value that is known can be changed. */
   onChoose: () => void;
-  noDivider?: boolean;
 }
 
 /** One value of the device on the page of a cell. */
-export function ValueItem({ title, of, children, onChoose, noDivider }: ValueItemProps) {
+export function ValueItem({ title, of, children, onChoose }: ValueItemProps) {
   const isKnown = !of.isWaiting && !of.isUnread;
   return (
     <ListItem
@@ -22,7 +21,6 @@ export function ValueItem({ title, of, children, onChoose, noDivider }: ValueIte
       loading={of.isWaiting}
       extra={of.isUnread ? <Unread onPress={of.readAgain} /> : children}
       onPress={isKnown ? onChoose : undefined}
-      noDivider={noDivider}
     >
       {title}
     </ListItem>

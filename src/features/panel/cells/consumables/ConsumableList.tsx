@@ -20,15 +20,15 @@ export function ConsumableList() {
     <DevicePage>
       <PageTitle>{t('consumables:title')}</PageTitle>
       <Card>
-        {parts.map((part, index) => (
-          <PartRow key={part} part={part} isLast={index === parts.length - 1} />
+        {parts.map((part) => (
+          <PartRow key={part} part={part} />
         ))}
       </Card>
     </DevicePage>
   );
 }
 
-function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
+function PartRow({ part }: { part: Consumable }) {
   const t = useTexts();
   const theme = useTheme();
   const { push } = useNavigation();
@@ -49,7 +49,6 @@ function PartRow({ part, isLast }: { part: Consumable; isLast: boolean }) {
         )
       }
       onPress={() => push('ConsumableDetail', { part })}
-      noDivider={isLast}
     >
       {t(`consumables:${part}`)}
     </ListItem>

@@ -38,7 +38,7 @@ export function AlarmTime() {
       <PageTitle>{say('alarm_alarm')}</PageTitle>
       <Card>
         <ListItem extra={say('alarm_stillOpen')}>{say('alarm_alarm')}</ListItem>
-        <ValueItem title={title} of={time} onChoose={choose} noDivider>
+        <ValueItem title={title} of={time} onChoose={choose}>
           {inWords()}
         </ValueItem>
       </Card>

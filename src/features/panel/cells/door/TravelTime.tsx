@@ -29,7 +29,7 @@ export function TravelTime() {
     <DevicePage>
       <PageTitle>{title}</PageTitle>
       <Card>
-        <ValueItem title={title} of={time} onChoose={choose} noDivider>
+        <ValueItem title={title} of={time} onChoose={choose}>
           {t('panel:seconds', { seconds: String(time.value) })}
         </ValueItem>
       </Card>

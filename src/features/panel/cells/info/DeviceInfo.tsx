@@ -63,7 +63,6 @@ export function DeviceInfo() {
               </Touchable>
             </View>
           }
-          noDivider
         >
           {say('info_deviceSn')}
         </ListItem>

@@ -6,7 +6,6 @@ import { useLoad } from '../../../../core/screen/useLoad';
 import { useTask } from '../../../../core/screen/useTask';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { loading } from '../../../../core/ui/loading';
-import { cardRow } from '../../../../device/components/cardRow';
 import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
 import { tellFailure } from '../../../../device/failures';
@@ -57,14 +56,12 @@ export function MessageList({
         emptyView={<EmptyView title={say(known?.messages ? 'message_noMessage' : 'message_noRights')} />}
         keyExtractor={({ alarmId }, index) => String(alarmId ?? index)}
         contentContainerStyle={styles.list}
-        renderItem={(message, index) => (
+        renderItem={(message) => (
           <MessageRow
             message={message}
             isNew={marks.isNew(message)}
             onRead={() => marks.markRead(message)}
             onRemove={() => remove(message)}
-            last={index === rows.length - 1}
-            style={cardRow(index, rows.length)}
           />
         )}
       />

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 import { Badge } from '../../../../core/ui/Badge';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
@@ -13,21 +13,14 @@ interface MessageRowProps {
   isNew: boolean;
   onRead: () => void;
   onRemove: () => void;
-  last: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function MessageRow({ message, isNew, onRead, onRemove, last, style }: MessageRowProps) {
+export function MessageRow({ message, isNew, onRead, onRemove }: MessageRowProps) {
   const t = useTexts();
   const isOnline = useOnline();
   const { title, alarmId } = message;
   return (
-    <SwipeRow
-      action={t('component:delete')}
-      onAction={onRemove}
-      disabled={alarmId === undefined}
-      style={style}
-    >
+    <SwipeRow action={t('component:delete')} onAction={onRemove} disabled={alarmId === undefined}>
       <ListItem
         picture={
           <View {...(isNew && { role: 'img', 'aria-label': t('panel:unread') })}>
@@ -39,7 +32,6 @@ export function MessageRow({ message, isNew, onRead, onRemove, last, style }: Me
         subtitle={clockOf(message)}
         onPress={isNew ? onRead : undefined}
         noArrow
-        noDivider={last}
       >
         <Text bold={isNew}>{title}</Text>
       </ListItem>

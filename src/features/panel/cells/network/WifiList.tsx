@@ -51,7 +51,7 @@ export function WifiList() {
             {say('network_currentNetwork')}
           </Text>
           <Card>
-            <WifiRow wifi={curr} noDivider />
+            <WifiRow wifi={curr} />
           </Card>
         </>
       )}
@@ -63,7 +63,7 @@ export function WifiList() {
           // biome-ignore lint/suspicious/noArrayIndexKey: two networks may bear one name
           <WifiRow key={index} wifi={wifi} onPress={() => choose(wifi)} />
         ))}
-        <ListItem onPress={() => choose({ SSID: '' })} noDivider>
+        <ListItem onPress={() => choose({ SSID: '' })}>
           <Text color={theme.primary}>{say('network_other')}</Text>
         </ListItem>
       </Card>
@@ -71,7 +71,7 @@ export function WifiList() {
   );
 }
 
-function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void; noDivider?: boolean }) {
+function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void }) {
   const t = useTexts();
   const theme = useTheme();
   const signal = signalOf(wifi);

@@ -5,6 +5,7 @@ import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
+import { Rows } from '../../../../core/ui/Rows';
 import { Switch } from '../../../../core/ui/Switch';
 import { Text } from '../../../../core/ui/Text';
 import { pageMargin } from '../../../../core/ui/window';
@@ -68,7 +69,6 @@ export function QuietHours() {
       {hours && (
         <Card>
           <ListItem
-            noDivider={!hours.unlock}
             loading={busy}
             extra={
               <Switch
@@ -108,7 +108,7 @@ function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<
       onConfirm: ([hour, minute]) => onChange({ [name]: hour * 3600 + minute * 60 }),
     });
   return (
-    <>
+    <Rows>
       <ListItem extra={timeOfDay(startTime)} onPress={() => choose('startTime', say('begin_time'))}>
         {say('begin_time')}
       </ListItem>
@@ -116,11 +116,10 @@ function TimeRows({ times, onChange }: { times: Times; onChange: (time: Partial<
         subtitle={endTime > startTime ? undefined : say('next_day')}
         extra={timeOfDay(endTime)}
         onPress={() => choose('endTime', say('end_time'))}
-        noDivider
       >
         {say('end_time')}
       </ListItem>
-    </>
+    </Rows>
   );
 }
 

@@ -59,8 +59,8 @@ export function NewUserRights() {
         >
           {say('share_selectAll')}
         </ListItem>
-        {rights.map((right, index) => (
-          <RightRow key={right.id} right={right} chosen onPress={stay} last={index === rights.length - 1} />
+        {rights.map((right) => (
+          <RightRow key={right.id} right={right} chosen onPress={stay} />
         ))}
       </Card>
     </Screen>

@@ -6,7 +6,6 @@ import { EmptyView } from '../../../../core/ui/EmptyView';
 import { loading } from '../../../../core/ui/loading';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { AddButton } from '../../../../device/components/AddButton';
-import { cardRow } from '../../../../device/components/cardRow';
 import { Dialog } from '../../../../device/components/Dialog';
 import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
@@ -72,14 +71,12 @@ export function UserList() {
         emptyView={<EmptyView title={say('share_emptyTip')} />}
         ListHeaderComponent={<PageTitle>{say('share_shareListTitle')}</PageTitle>}
         contentContainerStyle={styles.list}
-        renderItem={(user, index) => (
+        renderItem={(user) => (
           <PersonRow
             account={user.account}
             state={states[user.accountStatus]}
             remove={t('component:delete')}
             onRemove={() => remove(user)}
-            last={index === rows.length - 1}
-            style={cardRow(index, rows.length)}
           />
         )}
       />

@@ -26,7 +26,7 @@ export function DateFormat() {
   return (
     <Screen title={title} note={t('time:dateFormatTip')}>
       <Card>
-        <ListItem onPress={choose} extra={format} noDivider>
+        <ListItem onPress={choose} extra={format}>
           <FitText size={16}>{title}</FitText>
         </ListItem>
       </Card>

@@ -12,9 +12,7 @@ export function TimeSettings() {
     <Screen title={t('time:more')}>
       <Card>
         <ListItem onPress={openTimeZone}>{t('time:timeZone')}</ListItem>
-        <ListItem onPress={() => push('DateFormatePage')} noDivider>
-          {t('time:dateFormat')}
-        </ListItem>
+        <ListItem onPress={() => push('DateFormatePage')}>{t('time:dateFormat')}</ListItem>
       </Card>
     </Screen>
   );

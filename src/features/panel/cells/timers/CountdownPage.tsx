@@ -97,13 +97,8 @@ function Usual({ onChoose }: { onChoose: (minutes: number) => void }) {
     <View>
       <SectionTitle>{say('countdown_quickCountdownTitle')}</SectionTitle>
       <Card>
-        {usual.map((minutes, index) => (
-          <ListItem
-            key={minutes}
-            noArrow
-            noDivider={index === usual.length - 1}
-            onPress={() => onChoose(minutes)}
-          >
+        {usual.map((minutes) => (
+          <ListItem key={minutes} noArrow onPress={() => onChoose(minutes)}>
             {t('panel:minutes', { minutes })}
           </ListItem>
         ))}

@@ -112,11 +112,7 @@ export function TimerEdit() {
         <TimeWheels value={time} onChange={(next) => edit({ time: next })} />
       </Card>
       <Card>
-        <ListItem
-          noDivider
-          extra={say(turnsOn ? 'timing_openDevice' : 'timing_closeDevice')}
-          onPress={chooseAction}
-        >
+        <ListItem extra={say(turnsOn ? 'timing_openDevice' : 'timing_closeDevice')} onPress={chooseAction}>
           {say('timing_executeWay')}
         </ListItem>
       </Card>

@@ -6,7 +6,6 @@ import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
 import { pageMargin } from '../../../../core/ui/window';
 import { AddButton } from '../../../../device/components/AddButton';
-import { cardRow } from '../../../../device/components/cardRow';
 import { ListItem } from '../../../../device/components/ListItem';
 import { ListView } from '../../../../device/components/ListView';
 import { tell, tellFailure } from '../../../../device/failures';
@@ -70,15 +69,10 @@ export function TimingList() {
           ) : null
         }
         contentContainerStyle={styles.list}
-        renderItem={(timer, index) => (
-          <SwipeRow
-            action={t('component:delete')}
-            onAction={() => remove(timer)}
-            style={cardRow(index, rows.length)}
-          >
+        renderItem={(timer) => (
+          <SwipeRow action={t('component:delete')} onAction={() => remove(timer)}>
             <ListItem
               subtitle={`${say(timer.turnsOn ? 'timing_openDevice' : 'timing_closeDevice')} | ${repeats(timer)}`}
-              noDivider={index === rows.length - 1}
               onPress={() => push('AddTiming', { cell, timer })}
             >
               <Text size={20}>{timeText(timer.schedule)}</Text>

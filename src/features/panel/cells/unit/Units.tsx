@@ -24,14 +24,13 @@ export function Units() {
   return (
     <Screen title={say('measure_unit')}>
       <Card>
-        {Object.entries(units).map(([unit, name], index) => (
+        {Object.entries(units).map(([unit, name]) => (
           <ListItem
             key={unit}
             role="radio"
             aria-checked={unit === value}
             onPress={() => unit !== value && choose(unit as Unit)}
             noArrow
-            noDivider={index > 0}
             extra={unit === value && <Icon name="quvo_common_btn_checkbox_l" size={20} />}
           >
             {say(name)}

@@ -23,10 +23,9 @@ export function Voices() {
       <SectionTitle>{t('voice:language')}</SectionTitle>
       <Card>
         {isKnown ? (
-          voices.map((voice, index) => (
+          voices.map((voice) => (
             <ListItem
               key={voice.id}
-              noDivider={index === voices.length - 1}
               extra={
                 <Button
                   size="small"
@@ -44,7 +43,6 @@ export function Voices() {
           ))
         ) : (
           <ListItem
-            noDivider
             loading={!failed && !isUnread}
             extra={
               <Unread

@@ -245,13 +245,16 @@ const isTold = (name: string) =>
 export function useKnown(name = '') {
   const isThere = useOnline();
   const known = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
-  const { value, written } = isThere || !isTold(name) ? known : lost;
+  const { value: told, written } = isThere || !isTold(name) ? known : lost;
+  const value = told === unread ? undefined : told;
   return {
     /** Missing until it is known, and where it could not be read. */
-    value: value === unread ? undefined : value,
-    isUnread: value === unread,
+    value,
+    /** What somebody has just chosen, until the device has answered. */
+    chosen: written ? written.value : value,
+    isUnread: told === unread,
     /** On its way from the device or to it. */
-    isWaiting: value === undefined || written !== undefined,
+    isWaiting: told === undefined || written !== undefined,
   };
 }
 

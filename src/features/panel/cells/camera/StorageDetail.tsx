@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useReturned } from '../../../../core/screen/useReturned';
+import { useInFront } from '../../../../core/screen/useInFront';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -46,11 +46,9 @@ export function StorageDetail() {
   });
 
   // The end may have been told unheard. The card itself says what has become of it.
-  useReturned(() => setFormatting(false));
-  const isThere = useOnline();
-  useEffect(() => {
-    if (!isThere) setFormatting(false);
-  }, [isThere]);
+  useInFront(() => {
+    setFormatting(false);
+  }, useOnline());
 
   useUnsaved(isFormatting, (leave) =>
     ask({ content: say('sure_exit'), confirmText: t('common:exit'), onConfirm: leave }),

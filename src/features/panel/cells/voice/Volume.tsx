@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Slider } from '../../../../core/ui/Slider';
 import { Text } from '../../../../core/ui/Text';
@@ -11,16 +10,8 @@ const loudest = 100;
 /** How loud the device speaks. */
 export function Volume() {
   const say = usePageWords();
-  const { value, isUnread, readAgain, write } = useValue('volume');
-  // The knob stays where the finger has left it until the device has answered.
-  const [chosen, setChosen] = useState<number>();
+  const { value, chosen, isUnread, readAgain, write } = useValue('volume');
   const title = say('device_volume');
-
-  async function choose(volume: number) {
-    setChosen(volume);
-    await write(volume);
-    setChosen((latest) => (latest === volume ? undefined : latest));
-  }
 
   return (
     <>
@@ -28,8 +19,8 @@ export function Volume() {
         label={title}
         min={0}
         max={loudest}
-        value={chosen ?? (value === undefined ? undefined : Number(value))}
-        onChange={choose}
+        value={chosen === undefined ? undefined : Number(chosen)}
+        onChange={write}
         disabled={value === undefined}
       >
         {(volume) => (

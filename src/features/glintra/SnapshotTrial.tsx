@@ -4,7 +4,7 @@ import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { planNameOf } from '../../service/planLengths';
 import { useScreenView } from '../../service/useScreenView';
-import { bringsDetection } from '../plans/detection/bringsDetection';
+import { bringsDetection } from '../plans/detection/begunDetection';
 import { DetectionTip } from '../plans/detection/DetectionTip';
 import type { PlanRoutes } from '../plans/routes';
 import { readTrialPlan } from '../plans/trial/readTrialPlan';
@@ -65,9 +65,7 @@ export function SnapshotTrial() {
         </Footer>
       }
     >
-      {trial && bringsDetection(trial) && (
-        <DetectionTip camera={camera}>{t('result.AIdetection')}</DetectionTip>
-      )}
+      <DetectionTip isOn={(trial && bringsDetection(trial)) || undefined} camera={camera} />
     </TrialBegun>
   );
 }

@@ -8,24 +8,21 @@ import { type HelpedCamera, openDetectionHelp } from './openDetectionHelp';
 
 /** Says whether a plan has switched AI detection on, and leads to more about it where there is more. */
 export function DetectionTip({
-  isOn = true,
+  isOn,
   camera,
-  more,
   elementId,
-  children,
 }: {
-  isOn?: boolean;
+  /** Nobody may know. */
+  isOn: boolean | undefined;
   camera: HelpedCamera;
-  /** What the link says. */
-  more?: string;
   elementId?: string;
-  children: string;
 }) {
   const t = useTexts();
+  if (isOn === undefined) return null;
   return (
     <View style={styles.tip}>
       <Text size={14} dim style={styles.words}>
-        {isOn ? children : t('result.AIdetection.off')}
+        {t(isOn ? 'result.AIdetection' : 'result.AIdetection.off')}
       </Text>
       {product().explainsDetection && (
         <Text
@@ -35,7 +32,7 @@ export function DetectionTip({
           elementId={elementId}
           style={styles.more}
         >
-          {more}
+          {t('result.AIdetection.more')}
         </Text>
       )}
     </View>

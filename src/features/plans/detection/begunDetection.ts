@@ -4,7 +4,6 @@ import type { FoldedCamera } from '../cameras';
 import { plansApi } from '../plansApi';
 import { product } from '../product';
 import type { Plan, PlanCamera } from '../records';
-import { bringsDetection } from './bringsDetection';
 
 /** Whether the cloud has switched AI detection on for the cameras of a plan, by the plan's number. */
 const begunDetection = model({ state: {} as Record<string, boolean | undefined> });
@@ -27,4 +26,13 @@ export function useBegunDetection(plan: Plan | undefined, cameras: readonly Plan
   const asked = useStore((state) => plan && state.begunDetection[plan.id]);
   if (!plan || product().switchesDetectionOn) return asked;
   return (cameras.length > 0 && bringsDetection(plan)) || undefined;
+}
+
+/**
+ * Whether the AI looks at what the cameras of a plan record. A plan that doesn't tell its rights may bring that where
+ * the cloud sees to it by itself.
+ */
+export function bringsDetection({ rightList }: Pick<Plan, 'rightList'>) {
+  const { detectionRight, switchesDetectionOn } = product();
+  return rightList ? rightList.includes(detectionRight) : !switchesDetectionOn;
 }

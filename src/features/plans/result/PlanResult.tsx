@@ -123,16 +123,7 @@ export function PlanResult() {
           />
         </OwnPlanCard>
       )}
-      {detects !== undefined && (
-        <DetectionTip
-          isOn={detects}
-          camera={camera}
-          more={t('result.AIdetection.more')}
-          elementId={idOf('result.help')}
-        >
-          {t('result.AIdetection')}
-        </DetectionTip>
-      )}
+      <DetectionTip isOn={detects} camera={camera} elementId={idOf('result.help')} />
     </Screen>
   );
 }

@@ -4,18 +4,26 @@ import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 
 /** Says at the top of a page what the user now has. */
-export function SuccessTitle({ children }: { children: string }) {
+export function SuccessTitle({ children, note }: { children: string; note?: string }) {
   return (
     <View style={styles.head}>
       <Icon name="success" size={28} />
-      <Text size={22} bold role="heading" style={styles.words}>
-        {children}
-      </Text>
+      <View style={styles.words}>
+        <Text size={22} bold role="heading" style={styles.title}>
+          {children}
+        </Text>
+        {note && (
+          <Text size={14} dim>
+            {note}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: pageMargin },
-  words: { flex: 1, lineHeight: 28 },
+  words: { flex: 1, gap: 4 },
+  title: { lineHeight: 28 },
 });

@@ -6,9 +6,7 @@ import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useQuestion } from '../../../core/screen/useQuestion';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
-import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
@@ -24,6 +22,7 @@ import { PlanCard } from '../PlanCard';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
+import { SuccessTitle } from '../result/SuccessTitle';
 import { useNavigation, useParams } from '../routes';
 import { ScopeNote } from '../ScopeNote';
 import { SaleDialogs } from '../shop/SaleDialogs';
@@ -161,17 +160,9 @@ export function FreeTrial() {
         </>
       }
     >
-      <View style={styles.head}>
-        <Icon name="success" size={28} />
-        <View style={styles.words}>
-          <Text size={20} bold role="heading">
-            {t('common.tip.congratulations')}
-          </Text>
-          <Text size={14} dim>
-            {t('cloudStorageDetail.giftCard.tip')}
-          </Text>
-        </View>
-      </View>
+      <SuccessTitle note={t('cloudStorageDetail.giftCard.tip')}>
+        {t('common.tip.congratulations')}
+      </SuccessTitle>
       <PlanCard
         level={level}
         title={planNameOf(subscription ? trial.serviceTime : days * day)}
@@ -188,8 +179,6 @@ export function FreeTrial() {
 
 const styles = StyleSheet.create({
   page: { gap: 16, paddingBottom: 24 },
-  head: { flexDirection: 'row', gap: 12, paddingHorizontal: pageMargin, paddingTop: 16 },
-  words: { flex: 1, gap: 4 },
   rights: { padding: 16, gap: 8 },
   foot: { gap: 12 },
   buttons: { flexDirection: 'row', gap: 12 },

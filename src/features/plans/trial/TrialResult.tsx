@@ -75,16 +75,11 @@ function NewTrial({ order }: { order?: VasOrder }) {
         </Footer>
       }
     >
-      {detects !== undefined && (
-        <DetectionTip
-          isOn={detects}
-          camera={{ ...camera, velkaroPaasFlag: device.answer?.deviceInfo?.velkaroPaasFlag }}
-          more={t('result.AIdetection.more')}
-          elementId={idOf('trial.help')}
-        >
-          {t('result.AIdetection')}
-        </DetectionTip>
-      )}
+      <DetectionTip
+        isOn={detects}
+        camera={{ ...camera, velkaroPaasFlag: device.answer?.deviceInfo?.velkaroPaasFlag }}
+        elementId={idOf('trial.help')}
+      />
     </TrialBegun>
   );
 }

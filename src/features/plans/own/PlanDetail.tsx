@@ -2,11 +2,13 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useTask } from '../../../core/screen/useTask';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
+import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { LevelGround } from '../LevelGround';
 import { OwnPlanCard } from '../OwnPlanCard';
@@ -19,14 +21,15 @@ import { useCamera } from '../useCamera';
 import { useWords } from '../words';
 import { PlanActions } from './PlanActions';
 import { PlanCameras } from './PlanCameras';
-import { PlanRights } from './PlanRights';
 import { planAskedFor } from './planAskedFor';
+import { showPlanRights } from './showPlanRights';
 
 /** One plan: the cameras that it covers, what it brings them, and what can be done about it. */
 export function PlanDetail() {
   const t = useTexts();
   const say = useWords();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
+  const { ask } = useTask();
   const { strategyId } = useParams<'plan'>();
   const from = useCamera();
   const reading = useLoad(() => readPlan(strategyId, from), { about: strategyId });
@@ -50,21 +53,22 @@ export function PlanDetail() {
   const current = from.deviceId ? cameras.find(({ deviceId }) => deviceId === from.deviceId) : undefined;
   const camera = { ...from, velkaroPaasFlag: current && Boolean(current.velkaroPaasFlag) };
   const tellsBehindCard = product().rightsBehind === 'card';
+  const showRights = () =>
+    ask(async () => {
+      const rights = await plansApi.getPlanRights(plan.id);
+      if (isFocused()) showPlanRights(plan, rights, camera);
+    }, tellFailure);
   const glyphs = (
     <View style={styles.glyphs}>
       {!tellsBehindCard && (
-        <PlanRights plan={plan} camera={camera}>
-          {(show) => (
-            <Touchable
-              label={t('equity.equityTips')}
-              onPress={show}
-              elementId={idOf('plan.rights')}
-              hitSlop={8}
-            >
-              <Icon name="info" size={26} color={colors.white} />
-            </Touchable>
-          )}
-        </PlanRights>
+        <Touchable
+          label={t('equity.equityTips')}
+          onPress={showRights}
+          elementId={idOf('plan.rights')}
+          hitSlop={8}
+        >
+          <Icon name="info" size={26} color={colors.white} />
+        </Touchable>
       )}
       {plan.renewFlag && (
         <Touchable
@@ -86,15 +90,13 @@ export function PlanDetail() {
       }
       foot={<PlanActions plan={plan} camera={camera} reload={reload} />}
     >
-      {tellsBehindCard ? (
-        <PlanRights plan={plan} camera={camera}>
-          {(show) => (
-            <OwnPlanCard plan={plan} arrow onPress={show} elementId={idOf('plan.card')} style={styles.card} />
-          )}
-        </PlanRights>
-      ) : (
-        <OwnPlanCard plan={plan} style={styles.card} />
-      )}
+      <OwnPlanCard
+        plan={plan}
+        arrow={tellsBehindCard}
+        onPress={tellsBehindCard ? showRights : undefined}
+        elementId={idOf('plan.card')}
+        style={styles.card}
+      />
       <PlanCameras plan={plan} cameras={cameras} current={from} />
     </Screen>
   );

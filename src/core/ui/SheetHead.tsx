@@ -7,7 +7,7 @@ export interface SheetHeadProps {
   title?: string;
   cancelText: string;
   confirmText: string;
-  onCancel: () => void;
+  onClose: () => void;
   onConfirm: () => void;
   cancelId?: string;
   confirmId?: string;
@@ -18,7 +18,7 @@ export function SheetHead({
   title,
   cancelText,
   confirmText,
-  onCancel,
+  onClose,
   onConfirm,
   cancelId,
   confirmId,
@@ -26,7 +26,7 @@ export function SheetHead({
   const theme = useTheme();
   return (
     <View style={styles.head}>
-      <Text onPress={onCancel} elementId={cancelId} hitSlop={16} dim>
+      <Text onPress={onClose} elementId={cancelId} hitSlop={16} dim>
         {cancelText}
       </Text>
       <View style={styles.title}>

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ModalProps } from './Modal';
+import type { Presented } from './present';
 import { Sheet } from './Sheet';
 import { SheetHead } from './SheetHead';
 import { columnsFor, type WheelColumn, Wheels, type WheelsProps } from './Wheels';
 
 export interface WheelSheetProps<T>
-  extends Pick<ModalProps, 'visible' | 'onClose' | 'onAnimationEnd'>,
+  extends Presented,
     Pick<WheelsProps<T>, 'columns' | 'values' | 'separator'> {
   title?: string;
   cancelText: string;
@@ -23,57 +23,36 @@ export interface WheelSheetProps<T>
 
 /** Lets the user choose on one or more wheels. What was turned is forgotten unless it is confirmed. */
 export function WheelSheet<T extends string | number>({
-  visible,
-  onAnimationEnd,
-  maskStays = false,
-  ...wheels
-}: WheelSheetProps<T>) {
-  return (
-    <Sheet
-      visible={visible}
-      onClose={wheels.onClose}
-      onAnimationEnd={onAnimationEnd}
-      maskCloses={!maskStays}
-      label={wheels.title}
-    >
-      <Choosing {...wheels} />
-    </Sheet>
-  );
-}
-
-function Choosing<T extends string | number>({
-  onClose,
-  title,
-  cancelText,
-  confirmText,
   columns,
   values,
   separator,
   onChange,
   onConfirm,
-  cancelId,
-  confirmId,
-}: Omit<WheelSheetProps<T>, 'visible'>) {
+  maskStays = false,
+  visible,
+  onAnimationEnd,
+  ...head
+}: WheelSheetProps<T>) {
   const [turned, setTurned] = useState(() =>
     values.map((value, at) => value ?? columnsFor(columns, values)[at].choices[0]?.value),
   );
   const [offered] = useState(() =>
     typeof columns === 'function' ? columns : columns.map((column, at) => withChoice(column, turned[at])),
   );
-  const confirm = () => {
-    onConfirm(turned);
-    onClose();
-  };
   return (
-    <>
+    <Sheet
+      visible={visible}
+      onClose={head.onClose}
+      onAnimationEnd={onAnimationEnd}
+      maskCloses={!maskStays}
+      label={head.title}
+    >
       <SheetHead
-        title={title}
-        cancelText={cancelText}
-        confirmText={confirmText}
-        onCancel={onClose}
-        onConfirm={confirm}
-        cancelId={cancelId}
-        confirmId={confirmId}
+        {...head}
+        onConfirm={() => {
+          onConfirm(turned);
+          head.onClose();
+        }}
       />
       <View style={styles.wheels}>
         <Wheels
@@ -86,7 +65,7 @@ function Choosing<T extends string | number>({
           }}
         />
       </View>
-    </>
+    </Sheet>
   );
 }
 

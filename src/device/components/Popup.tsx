@@ -44,7 +44,7 @@ export function Popup({
           title={label}
           cancelText={cancelText ?? t('component:cancel')}
           confirmText={confirmText ?? t('component:confirm')}
-          onCancel={onClose}
+          onClose={onClose}
           onConfirm={onConfirm}
         />
       ) : (

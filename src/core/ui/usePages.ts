@@ -12,11 +12,8 @@ export type PageSource<Row, Next> = (next?: Next) => Promise<Page<Row, Next>>;
 /** `growing` while the next page comes. */
 export type PageState = 'loading' | 'growing' | 'loaded' | 'failed';
 
-interface Shown<Row> {
-  rows: readonly Row[];
+interface Shown<Row, Next = unknown> extends Page<Row, Next> {
   state: PageState;
-  /** There is no further page. */
-  isWhole?: boolean;
 }
 
 /** What a list needs to know of its pages. */
@@ -27,10 +24,14 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   const source = useRef(first);
   const running = useRef<{ atEnd: boolean }>(undefined);
   const asked = useRef<Next>(undefined);
+  const [drawn, draw] = useState<Shown<Row, Next>>({ rows: [], state: 'loading' });
   // A list may reach its end again before it is drawn with its new rows.
-  const next = useRef<Next>(undefined);
-  const length = useRef(0);
-  const [{ rows, state, isWhole }, setShown] = useState<Shown<Row>>({ rows: [], state: 'loading' });
+  const shown = useRef(drawn);
+
+  function show(change: Partial<Shown<Row, Next>>) {
+    shown.current = { ...shown.current, ...change };
+    draw(shown.current);
+  }
 
   /** At least so many rows, if there are as many, as long as somebody waits for them. */
   async function ask(
@@ -46,40 +47,32 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
   }
 
   async function load(from?: Next) {
+    const { rows, state } = shown.current;
     const grows = from !== undefined;
-    const request = { atEnd: length.current > 0 && running.current?.atEnd === true };
+    const request = { atEnd: rows.length > 0 && running.current?.atEnd === true };
     running.current = request;
     asked.current = from;
-    const state = grows ? 'growing' : 'loading';
-    setShown((shown) => (shown.state === state ? shown : { ...shown, state }));
+    const coming = grows ? 'growing' : 'loading';
+    if (state !== coming) show({ state: coming });
     const isWanted = () => running.current === request;
     // Who comes back to the middle of a long list finds it as long as it was.
-    const page = await ask(from, grows ? 0 : length.current, isWanted).catch(() => undefined);
+    const page = await ask(from, grows ? 0 : rows.length, isWanted).catch(() => undefined);
     if (!isWanted()) return;
     running.current = undefined;
-    if (page) length.current = page.rows.length + (grows ? length.current : 0);
-    next.current = page?.next;
-    setShown((shown) => {
-      if (!page) return { ...shown, state: 'failed' };
-      return {
-        rows: grows ? [...shown.rows, ...page.rows] : page.rows,
-        state: 'loaded',
-        isWhole: page.next === undefined,
-      };
-    });
+    if (!page) return show({ state: 'failed' });
+    show({ rows: grows ? [...rows, ...page.rows] : page.rows, next: page.next, state: 'loaded' });
     if (!grows && request.atEnd) more();
   }
 
   /** A list says only once that its end is reached. While it is read again, that is remembered. */
   function more() {
-    if (running.current) running.current.atEnd = length.current > 0;
-    else if (next.current !== undefined) load(next.current);
+    const { rows, next, state } = shown.current;
+    if (running.current) running.current.atEnd = rows.length > 0;
+    else if (next !== undefined && state !== 'failed') load(next);
   }
 
   return {
-    rows,
-    state,
-    isWhole,
+    ...drawn,
     /** From the first page on; what is shown stays until that is there. */
     reload: () => load(),
     /** For the end of the list. What failed waits for `retry`: a list may reach its end again and again by itself. */
@@ -89,8 +82,7 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     /** Shows another list in place of this one. */
     turnTo(other: PageSource<Row, Next>) {
       source.current = other;
-      length.current = 0;
-      setShown({ rows: [], state: 'loading' });
+      show({ rows: [], next: undefined, state: 'loading' });
       load();
     },
   };

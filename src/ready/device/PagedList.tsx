@@ -8,7 +8,7 @@ export interface PagedListProps<Row>
 }
 
 export function PagedList<Row>({ pages, ...list }: PagedListProps<Row>) {
-  const { rows, state, isWhole, reload, more, retry } = pages;
+  const { rows, state, next, reload, more, retry } = pages;
   const failed = state === 'failed';
   const shows = {
     loading: state === 'loading',
@@ -16,5 +16,5 @@ export function PagedList<Row>({ pages, ...list }: PagedListProps<Row>) {
     failed,
     reload: failed ? retry : reload,
   };
-  return <ListView data={rows} shows={shows} noMore={isWhole} onEndReached={more} {...list} />;
+  return <ListView data={rows} shows={shows} noMore={next === undefined} onEndReached={more} {...list} />;
 }

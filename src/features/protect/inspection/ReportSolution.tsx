@@ -36,11 +36,6 @@ export function ReportSolution() {
               {t(solution.title)}
             </Text>
           )}
-          {solution.intro && (
-            <Text size={14} color={colors.tip}>
-              {t(solution.intro)}
-            </Text>
-          )}
           {solution.steps.map((step) => (
             <Text key={step} size={14} color={colors.tip} style={styles.step}>
               {t(step)}

@@ -2,8 +2,6 @@ import type { PlainText } from '../../../service/texts';
 
 interface Solution {
   title?: PlainText;
-  /** Leads to the steps. */
-  intro?: PlainText;
   steps: PlainText[];
   warning?: PlainText;
   /** The camera's settings help here. */
@@ -12,23 +10,25 @@ interface Solution {
 
 const brokenCard: Solution = {
   title: 'service.abormal.storage',
-  intro: 'inspection.storage.resolved1',
-  steps: ['inspection.storage.resolved2'],
+  steps: ['inspection.storage.resolved1', 'inspection.storage.resolved2'],
   warning: 'inspection.storage.resolved.tip',
 };
 
 const solutions: Record<string, Solution | undefined> = {
   networkStatus: {
     title: 'service.abormal.networkStatus',
-    intro: 'inspection.network.resolved',
-    steps: ['inspection.solution.network1', 'inspection.solution.network2', 'inspection.solution.network3'],
+    steps: [
+      'inspection.network.resolved',
+      'inspection.solution.network1',
+      'inspection.solution.network2',
+      'inspection.solution.network3',
+    ],
   },
   storage1: brokenCard,
   storage2: brokenCard,
   storage3: {
     title: 'inspection.storage1.resolved',
-    intro: 'inspection.storage.resolved1',
-    steps: ['inspection.storage1.resolved1'],
+    steps: ['inspection.storage.resolved1', 'inspection.storage1.resolved1'],
     opensSettings: true,
   },
   highBrightness: {

@@ -1,3 +1,4 @@
+import { sendScreenView } from '../../../core/reports/analytics';
 import { Divider } from '../../../core/ui/Divider';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
@@ -5,7 +6,7 @@ import { useTexts } from '../../../service/texts';
 import { IntroductionBlocks } from '../../plans/introduction/IntroductionBlocks';
 import { Question } from '../../plans/introduction/Question';
 import { QuestionsCard } from '../../plans/introduction/QuestionsCard';
-import { openQuestions } from './openQuestions';
+import { openPlansPage } from '../../plans/openPlansPage';
 import { Slogan } from './Slogan';
 
 /** What protection is, what its levels give, and what people ask about it. */
@@ -27,6 +28,12 @@ export function AboutProtection() {
       }
     />
   );
+}
+
+/** Everything else that people ask stands on a page of the cloud's. */
+function openQuestions() {
+  sendScreenView({ v_screen_name: 'vFAQ' });
+  return openPlansPage('faq');
 }
 
 function Answer({ children }: { children: string }) {

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { storage } from '../../core/phone/storage';
 import { Sheet } from '../../core/ui/Sheet';
 import { Text } from '../../core/ui/Text';
-import { useTheme } from '../../core/ui/theme';
 import { useWindow } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
 import { useTexts } from './texts';
@@ -48,13 +47,12 @@ export function Guide({ visible, onClose }: { visible: boolean; onClose: () => v
 }
 
 function Answer({ title, text }: { title: string; text: string }) {
-  const { subText } = useTheme();
   return (
     <View style={styles.answer}>
       <Text role="heading" bold>
         {title}
       </Text>
-      <Text size={14} color={subText} style={styles.text}>
+      <Text size={14} dim style={styles.text}>
         {text}
       </Text>
     </View>

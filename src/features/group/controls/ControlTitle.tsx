@@ -18,7 +18,7 @@ export function ControlTitle({ glyph, title, value }: ControlTitleProps) {
       <Text size={14} style={styles.title}>
         {title}
       </Text>
-      <Text size={14} color={subText}>
+      <Text size={14} dim>
         {value}
       </Text>
     </View>

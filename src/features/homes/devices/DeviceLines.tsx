@@ -29,7 +29,7 @@ function Line({ glyph, children }: { glyph: string; children: string }) {
   return (
     <View style={styles.line}>
       <Icon name={glyph} size={14} color={subText} />
-      <Text size={12} color={subText} style={styles.words}>
+      <Text size={12} dim style={styles.words}>
         {children}
       </Text>
     </View>

@@ -1,13 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { host } from '../../core/bridge/operations';
 import { postNative } from '../../core/bridge/postNative';
+import { wasLost } from '../../core/screen/failures';
 import { appStore } from '../../core/shell/deviceApp';
 import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
-import { areKnown, isFree } from './locks';
+import { areKnown } from './locks';
 import { openHostPage } from './openHostPage';
+import type { NodeProps } from './page/useNode';
 import { template } from './panel';
 import { holds } from './rules';
 import {
@@ -74,9 +76,19 @@ const underWay = new WeakSet<Action>();
 async function tellDevice(command: Action) {
   if (underWay.has(command)) return;
   underWay.add(command);
-  await commands[command.type]({ target: '', ...command }).catch(tellFailure);
+  try {
+    await commands[command.type]({ target: '', ...command });
+  } catch (reason) {
+    // Without an answer it may have done it, and be another than the panel shows.
+    if (wasLost(reason)) dispatch.values.checkAll();
+    tellFailure(reason);
+  }
   underWay.delete(command);
 }
+
+/** What a press on a node does, where its template wants anything done. */
+export const actionOf = ({ node, settings: { action } }: NodeProps) =>
+  action ? () => runLogics(node, action) : undefined;
 
 /** Runs the logics of a node that bear a name. It ends when the device has answered; a page that opens waits for that no more. */
 export async function runLogics(node: TemplateNode, name?: string) {
@@ -94,9 +106,4 @@ export async function runLogics(node: TemplateNode, name?: string) {
   const told = wanted.filter(({ type }) => own(commands, type));
   const answered = Promise.all(told.map(tellDevice));
   if (told.length === wanted.length) await answered;
-}
-
-/** What a press on a node does, where it is free. */
-export async function press(node: TemplateNode, name: string) {
-  if (await isFree(node)) await runLogics(node, name);
 }

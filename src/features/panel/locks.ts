@@ -16,6 +16,17 @@ export async function isFree(node: TemplateNode) {
   });
 }
 
+/** What a press on a node does, once it is known that nothing forbids it. Until then, other presses on it do nothing. */
+export const whenFree = (node: TemplateNode, act: () => unknown) => async () => {
+  if (waiting.has(node)) return;
+  waiting.add(node);
+  const mayAct = await isFree(node);
+  waiting.delete(node);
+  if (mayAct) await act();
+};
+
+const waiting = new WeakSet<TemplateNode>();
+
 /** Finds out what a press depends on. Who has gone elsewhere meanwhile wants no more of it. */
 export async function areKnown(names: string[]) {
   const pressedOn = inFront();

@@ -24,13 +24,12 @@ interface CellRowProps extends OwnStanding {
 
 /** The row of a cell on a settings page. The template places, colours and names it, and its rules and rights count. */
 export function CellRow({ cell, glyph, title, value, to, onPress, leadsOn, noRights, ...own }: CellRowProps) {
-  const { settings, standing } = useNode(cell, own);
+  const { settings, spot } = useNode(cell, own);
   const { push } = useNavigation();
   const isPale = !useContext(Circumstances).isOnline && leadsOn;
   return (
     <Row
-      place={cell.place}
-      standing={standing}
+      {...spot}
       background={settings.backgroundColor ?? transparent}
       radius={settings.borderRadius}
       glyph={{ name: glyph, size: 22, color: settings.textColor }}
@@ -38,7 +37,7 @@ export function CellRow({ cell, glyph, title, value, to, onPress, leadsOn, noRig
       onPress={to ? () => push(to, { cell: cell.node.id }) : onPress}
       isPale={isPale}
     >
-      <Value standing={standing} noRights={textOf(noRights, cell.node.id)}>
+      <Value standing={spot.standing} noRights={textOf(noRights, cell.node.id)}>
         {value}
       </Value>
     </Row>

@@ -19,7 +19,7 @@ import { textOf } from '../texts';
 
 /** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
 export function DeleteCell(cell: NodeProps) {
-  const { settings, standing } = useNode(cell);
+  const { settings, spot } = useNode(cell);
   const guest = useGuest();
   const { run } = useTask();
   const say = (key: string) => textOf(key, cell.node.id);
@@ -35,7 +35,7 @@ export function DeleteCell(cell: NodeProps) {
   const remove = () => run(() => loading.during(leaveForGood(guest)), tellFailure, isMeant);
 
   return (
-    <Spot place={cell.place} standing={standing} onPress={remove} style={[styles.block, groundOf(settings)]}>
+    <Spot {...spot} onPress={remove} style={[styles.block, groundOf(settings)]}>
       <Text size={18} align="center" color={colorOf(settings.textColor)}>
         {label}
       </Text>

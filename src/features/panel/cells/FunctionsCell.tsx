@@ -16,20 +16,20 @@ import type { DeviceFunction } from '../panelApi';
 /** What can be done with the device on pages of the host, three to a row, or two where words are large. */
 export function FunctionsCell(cell: NodeProps) {
   const theme = useTheme();
-  const { settings, standing } = useNode(cell);
+  const { settings, spot } = useNode(cell);
   const { serviceList } = useDevice();
   const isGuest = useGuest();
   return (
-    <Spot
-      place={cell.place}
-      standing={standing}
-      style={[styles.cell, { backgroundColor: colorOf(settings.backgroundColor) }]}
-    >
+    <Spot {...spot} style={[styles.cell, { backgroundColor: colorOf(settings.backgroundColor) }]}>
       {isGuest && (
         <Icon name="quvo_dsetting_icon_ds_shared" size={22} color={theme.subText} style={styles.shared} />
       )}
       {(serviceList ?? []).map((entry) => (
-        <Tile key={entry.route} {...entry} onPress={standing === 'free' ? () => open(entry) : undefined} />
+        <Tile
+          key={entry.route}
+          {...entry}
+          onPress={spot.standing === 'free' ? () => open(entry) : undefined}
+        />
       ))}
     </Spot>
   );

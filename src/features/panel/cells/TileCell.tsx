@@ -17,12 +17,11 @@ interface TileCellProps extends OwnStanding {
 
 /** A large glyph over its name, which leads to a page. */
 export function TileCell({ cell, glyph, title, to, ...own }: TileCellProps) {
-  const { settings, standing } = useNode(cell, own);
+  const { settings, spot } = useNode(cell, own);
   const { push } = useNavigation();
   return (
     <Spot
-      place={cell.place}
-      standing={standing}
+      {...spot}
       onPress={() => push(to, { cell: cell.node.id })}
       style={[styles.tile, groundOf(settings, 'transparent')]}
     >

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { ListItem } from '../../../device/components/ListItem';
 import { colorOf } from '../colors';
-import type { Standing } from '../rights';
+import { whenFree } from '../locks';
 import type { TemplateColor } from '../template';
 import { touchesOf } from './Spot';
+import type { NodeSpot } from './useNode';
 
 /** A text of the template's. */
 export interface Words {
@@ -24,9 +25,7 @@ interface Glyph {
   opacity?: number;
 }
 
-export interface RowProps {
-  place: ViewStyle;
-  standing: Standing;
+export interface RowProps extends NodeSpot {
   background?: TemplateColor;
   radius?: number;
   glyph?: Glyph | false;
@@ -47,6 +46,7 @@ export interface RowProps {
 
 /** A row of a page. It is as high as the template says, and in its colours. */
 export function Row({
+  node,
   place,
   standing,
   background,
@@ -66,7 +66,7 @@ export function Row({
     <ListItem
       {...touchesOf(standing, isControl)}
       {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
-      onPress={standing === 'free' ? onPress : undefined}
+      onPress={standing === 'free' && onPress ? whenFree(node, onPress) : undefined}
       gray={standing === 'grey' || isPale}
       grayPressable={isPale}
       noArrow={noArrow}

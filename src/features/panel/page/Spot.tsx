@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Touchable } from '../../../core/ui/Touchable';
+import { whenFree } from '../locks';
 import type { Standing } from '../rights';
+import type { NodeSpot } from './useNode';
 
-interface SpotProps {
-  place: ViewStyle;
-  standing: Standing;
+interface SpotProps extends NodeSpot {
   isControl?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -13,7 +13,7 @@ interface SpotProps {
 }
 
 /** The place of a widget on its page. What is hidden stays there unseen, since cells in it may read what rules wait for. */
-export function Spot({ place, standing, isControl, onPress, style, children }: SpotProps) {
+export function Spot({ node, place, standing, isControl, onPress, style, children }: SpotProps) {
   const shown = [style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden];
   if (!onPress || standing !== 'free') {
     return (
@@ -23,7 +23,7 @@ export function Spot({ place, standing, isControl, onPress, style, children }: S
     );
   }
   return (
-    <Touchable onPress={onPress} pressedOpacity={1} style={shown}>
+    <Touchable onPress={whenFree(node, onPress)} pressedOpacity={1} style={shown}>
       {children}
     </Touchable>
   );

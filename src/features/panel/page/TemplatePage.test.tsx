@@ -275,6 +275,18 @@ test('why the device does not do what a button wants is told, and it is asked on
   expect(world.asked('SetService')).toHaveLength(1);
 });
 
+test('what the device has done at a press shows, also where its answer was lost', async () => {
+  const [main] = readingLamp.pages;
+  const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
+  await lightIs(true);
+  // Without a notice, as one that was lost, too.
+  Object.assign(world.devices.find('lamp-1')!.properties!, { 1001: 0 });
+  world.cloud.next('iot.control.SetService', { offline: true });
+  await press('Feed');
+
+  await lightIs(false);
+});
+
 test('what a rule changes while its page is closed shows when that opens; what a press changes ends with it', async () => {
   const [main] = readingLamp.pages;
   const goOn = button('on', 'Go on', { type: 'go_page', target: 'more' });

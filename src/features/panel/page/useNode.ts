@@ -31,6 +31,13 @@ export interface OwnStanding {
   guest?: Standing;
 }
 
+/** Where a node lies, and how it stands. */
+export interface NodeSpot {
+  node: TemplateNode;
+  place: ViewStyle;
+  standing: Standing;
+}
+
 interface NodeRules extends OwnStanding {
   /** The settings that rules and presses can change on it, beside its being seen and used. */
   changeable?: readonly (keyof Settings)[];
@@ -38,17 +45,18 @@ interface NodeRules extends OwnStanding {
 
 /** How a node looks at the moment, and what its user may do with it. */
 export function useNode(
-  { settings, changes }: NodeProps,
+  { node, place, settings, changes }: NodeProps,
   { changeable = ['backgroundColor', 'textColor'], offline = 'free', guest = 'free' }: NodeRules = {},
 ) {
   const around = useContext(Circumstances);
+  const standing = firstBar(
+    standingNow(settings, changes, around),
+    around.isOnline ? 'free' : offline,
+    around.isGuest ? guest : 'free',
+  );
   return {
     settings: changes ? changed(settings, changes, changeable) : settings,
-    standing: firstBar(
-      standingNow(settings, changes, around),
-      around.isOnline ? 'free' : offline,
-      around.isGuest ? guest : 'free',
-    ),
+    spot: { node, place, standing } satisfies NodeSpot,
   };
 }
 

@@ -1,18 +1,16 @@
 import type { FlexStyle } from 'react-native';
+import { actionOf } from '../actions';
 import { groundOf } from '../colors';
 import { Spot } from '../page/Spot';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 
 /** Holds other widgets, each in its own place or, in a flow, one after the other. */
 export function Box(props: NodeProps) {
-  const { settings, standing } = useNode(props);
-  const { onPress } = useAction(props);
+  const { settings, spot } = useNode(props);
   return (
     <Spot
-      place={props.place}
-      standing={standing}
-      onPress={onPress}
+      {...spot}
+      onPress={actionOf(props)}
       style={{
         ...groundOf(settings),
         flexDirection: settings.flexDirection as FlexStyle['flexDirection'],

@@ -1,34 +1,37 @@
 import { StyleSheet } from 'react-native';
+import { useTask } from '../../../core/screen/useTask';
 import { Button } from '../../../device/components/Button';
 import { Toast } from '../../../device/components/Toast';
+import { tellFailure } from '../../../device/failures';
+import { actionOf } from '../actions';
 import { colorOf } from '../colors';
+import { whenFree } from '../locks';
 import { Spot } from '../page/Spot';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 const changeable = ['backgroundColor', 'textColor', 'textSize'] as const;
 
 export function ButtonBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
-  const { busy, onPress } = useAction(props);
+  const { settings, spot } = useNode(props, { changeable });
+  const { busy, run } = useTask();
   const { id } = props.node;
 
-  const press = () => {
+  const press = whenFree(props.node, () => {
     const toast = textOf(settings.toast, id);
     if (settings.toastEnable && toast) Toast.info(toast);
-    onPress?.();
-  };
+    return actionOf(props)?.();
+  });
 
   return (
-    <Spot isControl place={props.place} standing={standing}>
+    <Spot {...spot} isControl>
       <Button
-        onPress={press}
-        disabled={standing !== 'free'}
+        onPress={() => run(press, tellFailure)}
+        disabled={spot.standing !== 'free'}
         busy={busy}
         color={colorOf(settings.backgroundColor)}
         textStyle={{ color: colorOf(settings.textColor), fontSize: settings.textSize }}
-        style={[styles.button, standing === 'grey' && styles.grey]}
+        style={[styles.button, spot.standing === 'grey' && styles.grey]}
       >
         {textOf(settings.content, id)}
       </Button>

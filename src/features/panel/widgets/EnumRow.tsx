@@ -14,7 +14,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor', 'subTitleColor
 
 /** Lets the user choose one of the values that a property can have. */
 export function EnumRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
+  const { settings, spot } = useNode(props, { changeable });
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain } = useAbility(settings.abilityId);
   const property = panelStore.useStore(({ panel }) => entryOf(panel.thingModel.properties, name));
@@ -43,7 +43,7 @@ export function EnumRow(props: NodeProps) {
   }
 
   function shown() {
-    if (standing === 'forbidden') return <Forbidden />;
+    if (spot.standing === 'forbidden') return <Forbidden />;
     if (!name) return undefined;
     if (isUnread) return '--';
     return isWaiting ? <Waiting /> : valueInWords(settings.abilityId, value);
@@ -52,9 +52,8 @@ export function EnumRow(props: NodeProps) {
   return (
     <WidgetRow
       isControl
-      widget={props}
+      {...spot}
       settings={settings}
-      standing={standing}
       glyphOpacity={fraction}
       noArrow={!settings.arrowIconVisible}
       onPress={press()}

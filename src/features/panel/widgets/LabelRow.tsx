@@ -1,5 +1,5 @@
+import { actionOf } from '../actions';
 import { Forbidden } from '../page/Note';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { entryOf } from '../thingModel';
@@ -11,8 +11,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 
 /** Tells what the device reports. */
 export function LabelRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
-  const { onPress } = useAction(props);
+  const { settings, spot } = useNode(props, { changeable });
   const { abilityId } = settings;
   const { value } = useKnown(abilityId?.value);
   const dataType = panelStore.useStore(
@@ -20,7 +19,7 @@ export function LabelRow(props: NodeProps) {
   );
 
   function shown() {
-    if (standing === 'forbidden') return <Forbidden />;
+    if (spot.standing === 'forbidden') return <Forbidden />;
     if (!abilityId?.value) return undefined;
     if (value === undefined) return '--';
     return dataType === 'text' || dataType === 'int' ? asText(value) : valueInWords(abilityId, value);
@@ -28,11 +27,10 @@ export function LabelRow(props: NodeProps) {
 
   return (
     <WidgetRow
-      widget={props}
+      {...spot}
       settings={settings}
-      standing={standing}
-      noArrow={!settings.arrowIconVisible || standing !== 'free'}
-      onPress={onPress}
+      noArrow={!settings.arrowIconVisible || spot.standing !== 'free'}
+      onPress={actionOf(props)}
     >
       {shown()}
     </WidgetRow>

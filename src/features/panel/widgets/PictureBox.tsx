@@ -1,8 +1,8 @@
 import { Image } from '../../../core/ui/Image';
 import { useWindow } from '../../../core/ui/window';
+import { actionOf } from '../actions';
 import { opacityOf } from '../colors';
 import { Spot } from '../page/Spot';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { useKnown } from '../values';
 
@@ -10,13 +10,12 @@ const changeable = ['opacity', 'img'] as const;
 
 /** A picture, which rules can change for another. It pales where nobody knows what it stands for. */
 export function PictureBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
-  const { onPress } = useAction(props);
+  const { settings, spot } = useNode(props, { changeable });
   const { isUnread } = useKnown(settings.abilityId?.value);
   const { width, height } = props.place;
   const window = useWindow();
   return (
-    <Spot place={props.place} standing={standing} onPress={onPress}>
+    <Spot {...spot} onPress={actionOf(props)}>
       <Image
         uri={settings.img}
         // The background of a page fills it. Anything else is shown whole.

@@ -1,6 +1,6 @@
 import { Image } from '../../../core/ui/Image';
+import { actionOf } from '../actions';
 import { opacityOf } from '../colors';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 import { WidgetRow } from './WidgetRow';
@@ -9,19 +9,17 @@ const changeable = ['backgroundColor', 'textSize', 'textColor', 'img'] as const;
 
 /** A row with a picture at its end. */
 export function PictureRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
-  const { onPress } = useAction(props);
+  const { settings, spot } = useNode(props, { changeable });
   return (
     <WidgetRow
-      widget={props}
+      {...spot}
       settings={settings}
-      standing={standing}
       title={{
         text: textOf(settings.content, props.node.id),
         size: settings.textSize,
         color: settings.textColor,
       }}
-      onPress={onPress}
+      onPress={actionOf(props)}
       noArrow={false}
     >
       <Image

@@ -14,17 +14,16 @@ const changeable = [
 
 /** A row that switches something on the device. */
 export function SwitchRow(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
+  const { settings, spot } = useNode(props, { changeable });
   const title = textOf(settings.content, props.node.id);
   return (
     <WidgetRow
       isControl
-      widget={props}
+      {...spot}
       settings={settings}
-      standing={standing}
       title={{ text: title, size: settings.textSize, color: settings.textColor }}
     >
-      <SwitchValue node={props.node} settings={settings} standing={standing} label={title} />
+      <SwitchValue spot={spot} settings={settings} label={title} />
     </WidgetRow>
   );
 }

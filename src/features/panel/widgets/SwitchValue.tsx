@@ -2,16 +2,14 @@ import { useContext } from 'react';
 import { Switch } from '../../../core/ui/Switch';
 import { colorOf } from '../colors';
 import { Note, Value } from '../page/Note';
-import { Circumstances } from '../page/useNode';
-import type { Standing } from '../rights';
-import { meaningOf, type Settings, type TemplateNode } from '../template';
+import { Circumstances, type NodeSpot } from '../page/useNode';
+import { meaningOf, type Settings } from '../template';
 import { useAbility } from '../values';
 import { choose } from './choose';
 
 interface SwitchValueProps {
-  node: TemplateNode;
+  spot: NodeSpot;
   settings: Settings;
-  standing: Standing;
   label: string;
   /** Whether a logic's key means the chosen value. */
   means?: (key: unknown, chosen: unknown) => boolean;
@@ -20,20 +18,20 @@ interface SwitchValueProps {
 }
 
 /** A property as a switch, which shows what the device does; or why it cannot. */
-export function SwitchValue({ node, settings, standing, label, means, ...size }: SwitchValueProps) {
+export function SwitchValue({ spot, settings, label, means, ...size }: SwitchValueProps) {
   const name = settings.abilityId?.value;
   const ability = useAbility(settings.abilityId);
   const { isOnline } = useContext(Circumstances);
   if (!isOnline) return <Note />;
 
   const position = Number(meaningOf(ability.value));
-  const press = () => choose({ node, settings, chosen: position === 1 ? 0 : 1, means });
+  const press = () => choose({ node: spot.node, settings, chosen: position === 1 ? 0 : 1, means });
   return (
-    <Value of={name ? ability : undefined} standing={standing}>
+    <Value of={name ? ability : undefined} standing={spot.standing}>
       <Switch
         {...size}
         value={position !== 0}
-        onChange={name && standing === 'free' ? press : undefined}
+        onChange={name && spot.standing === 'free' ? press : undefined}
         label={label}
         onColor={colorOf(settings.activeColor)}
         offColor={colorOf(settings.color)}

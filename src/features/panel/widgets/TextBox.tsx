@@ -1,21 +1,19 @@
 import type { FlexStyle } from 'react-native';
 import { Text } from '../../../core/ui/Text';
+import { actionOf } from '../actions';
 import { colorOf, groundOf } from '../colors';
 import { Spot } from '../page/Spot';
-import { useAction } from '../page/useAction';
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
 
 const changeable = ['textColor', 'textSize', 'backgroundColor'] as const;
 
 export function TextBox(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
-  const { onPress } = useAction(props);
+  const { settings, spot } = useNode(props, { changeable });
   return (
     <Spot
-      place={props.place}
-      standing={standing}
-      onPress={onPress}
+      {...spot}
+      onPress={actionOf(props)}
       style={{
         alignItems: settings.horizontalAlign as FlexStyle['alignItems'],
         justifyContent: 'center',

@@ -13,18 +13,17 @@ const isLike = (key: unknown, value: unknown) => String(key) === String(value);
 
 /** A switch without a row around it. */
 export function Toggle(props: NodeProps) {
-  const { settings, standing } = useNode(props, { changeable });
+  const { settings, spot } = useNode(props, { changeable });
   const name = settings.abilityId?.value;
   const label = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, name)?.name || panel.device.name,
   );
   const { width, height } = props.place;
   return (
-    <Spot isControl place={props.place} standing={standing} style={styles.place}>
+    <Spot {...spot} isControl style={styles.place}>
       <SwitchValue
-        node={props.node}
+        spot={spot}
         settings={settings}
-        standing={standing}
         label={label}
         means={isLike}
         width={Number(width) || undefined}

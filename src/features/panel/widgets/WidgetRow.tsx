@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
 import { opacityOf } from '../colors';
 import { drawGlyph, drawWords, Row, type Words } from '../page/Row';
-import type { NodeProps } from '../page/useNode';
-import type { Standing } from '../rights';
+import type { NodeSpot } from '../page/useNode';
 import type { Settings } from '../template';
 import { textOf } from '../texts';
 
-interface WidgetRowProps {
-  widget: NodeProps;
+interface WidgetRowProps extends NodeSpot {
   /** As rules and presses have left them. */
   settings: Settings;
-  standing: Standing;
   /** Where it isn't the template's `title`. */
   title?: Words | false;
   /** How the template tells the opacity of a glyph. */
@@ -24,7 +21,7 @@ interface WidgetRowProps {
 
 /** A row with the glyphs and words that a template gives it. */
 export function WidgetRow({
-  widget: { node, place },
+  node,
   settings,
   title = settings.titleVisible && {
     text: textOf(settings.title, node.id),
@@ -38,7 +35,7 @@ export function WidgetRow({
   return (
     <Row
       {...row}
-      place={place}
+      node={node}
       background={settings.backgroundColor}
       radius={settings.borderRadius}
       glyph={

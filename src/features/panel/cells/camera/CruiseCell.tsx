@@ -19,7 +19,7 @@ const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];
 export function CruiseCell(cell: NodeProps) {
   const t = useTexts();
   // It can be used once a rule of the template says so.
-  const { settings, standing } = useNode({ ...cell, changes: { enable: false, ...cell.changes } });
+  const { settings, spot } = useNode({ ...cell, changes: { enable: false, ...cell.changes } });
   const { cruise, isUnread, readAgain, changing, change } = useCruise();
   const say = (key: string) => textOf(key, cell.node.id);
   const { visitsPoints, points = [], periods = [] } = cruise ?? {};
@@ -46,7 +46,7 @@ export function CruiseCell(cell: NodeProps) {
 
   const row = (title: string) => ({
     title: { text: say(title), size: 17, color: settings.textColor },
-    standing,
+    ...spot,
     of: { isUnread, isWaiting: !cruise || changing === title, readAgain },
   });
   const way = (title: string, glyph: string, isChosen: boolean) => ({
@@ -58,7 +58,7 @@ export function CruiseCell(cell: NodeProps) {
   });
   const group = [styles.group, groundOf(settings)];
   return (
-    <Spot place={cell.place} standing={standing === 'hidden' ? standing : 'free'} style={styles.cell}>
+    <Spot {...spot} standing={spot.standing === 'hidden' ? 'hidden' : 'free'} style={styles.cell}>
       <View role="radiogroup" style={group}>
         <CruiseRow
           {...way('panoramic_cruise', 'dsetting_icon_360xunhang', visitsPoints === false)}
@@ -77,7 +77,7 @@ export function CruiseCell(cell: NodeProps) {
         <CruiseRow
           {...row('residence_time')}
           radius={settings.borderRadius}
-          standing={visitsPoints === false && standing === 'free' ? 'grey' : standing}
+          standing={visitsPoints === false && spot.standing === 'free' ? 'grey' : spot.standing}
           onChoose={visitsPoints ? ifItCanVisit(chooseStay) : undefined}
         >
           {stay ? t('panel:seconds', { seconds: stay }) : say('empty')}

@@ -28,7 +28,7 @@ const colors = ['#00f118', '#ffcc00', '#ffa200', '#ff3700', '#c70000'];
 export function NoiseAlarmCell(cell: NodeProps) {
   const t = useTexts();
   const { busy, finish } = useFinish();
-  const { settings, standing } = useNode(cell);
+  const { settings, spot } = useNode(cell);
   const { value, isUnread, readAgain, write } = useValue('ErrorAlertVoiceSetting');
   const [chosen, setChosen] = useState<number>();
   const isKnown = value !== undefined;
@@ -43,8 +43,8 @@ export function NoiseAlarmCell(cell: NodeProps) {
     }, tellFailure);
 
   return (
-    <Spot place={cell.place} standing={standing} style={[styles.cell, groundOf(settings)]}>
-      <Value of={{ isWaiting: !isKnown, isUnread, readAgain }} standing={standing}>
+    <Spot {...spot} style={[styles.cell, groundOf(settings)]}>
+      <Value of={{ isWaiting: !isKnown, isUnread, readAgain }} standing={spot.standing}>
         <View>
           <Slider
             label={t('component:brightness')}
@@ -61,7 +61,7 @@ export function NoiseAlarmCell(cell: NodeProps) {
           <Scale />
         </View>
       </Value>
-      <Button onPress={save} disabled={!isKnown || standing !== 'free'} busy={busy}>
+      <Button onPress={save} disabled={!isKnown || spot.standing !== 'free'} busy={busy}>
         {t('component:save')}
       </Button>
     </Spot>

@@ -16,17 +16,16 @@ import { roomInWords, stateWords, useMemoryCard } from './storage';
 /** The camera's memory card: whether there is one, and how full it is. Its owner can go on to it. */
 export function StorageCell(cell: NodeProps) {
   const { push } = useNavigation();
-  const { settings, standing } = useNode(cell, { offline: 'grey' });
+  const { settings, spot } = useNode(cell, { offline: 'grey' });
   const isGuest = useGuest();
   const { card, ...reading } = useMemoryCard();
   const say = (key: string) => textOf(key, cell.node.id);
   const color = colorOf(settings.textColor);
-  const leadsOn = card && card.state !== 'missing' && !isGuest && standing === 'free';
+  const leadsOn = card && card.state !== 'missing' && !isGuest && spot.standing === 'free';
 
   return (
     <Spot
-      place={cell.place}
-      standing={standing}
+      {...spot}
       onPress={leadsOn ? () => push('StorageDetail', { cell: cell.node.id }) : undefined}
       style={[styles.cell, groundOf(settings)]}
     >
@@ -35,12 +34,12 @@ export function StorageCell(cell: NodeProps) {
         <View style={styles.title}>
           {drawWords({ text: say('local_storage'), size: 17, color: settings.textColor })}
         </View>
-        <Value of={reading} standing={standing}>
+        <Value of={reading} standing={spot.standing}>
           {card && say(stateWords[card.state])}
         </Value>
         {leadsOn && <Chevron style={styles.arrow} />}
       </View>
-      {card?.state === 'normal' && standing !== 'forbidden' && (
+      {card?.state === 'normal' && spot.standing !== 'forbidden' && (
         <View style={styles.card}>
           <View style={styles.line}>
             <Text size={13} dim numberOfLines={1} style={styles.title}>

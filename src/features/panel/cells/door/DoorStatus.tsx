@@ -11,15 +11,14 @@ import { useDoor } from './doorState';
 
 /** Whether the door is open, as a picture and in words. */
 export function DoorStatus(cell: NodeProps) {
-  const { settings, standing } = useNode(cell);
+  const { settings, spot } = useNode(cell);
   const { state, isUnread, readAgain } = useDoor();
   const { width, height } = cell.place;
   const said = state && textOf(state.words, cell.node.id);
   const announced = useAnnounced(said);
   return (
     <Spot
-      place={cell.place}
-      standing={standing}
+      {...spot}
       style={[styles.door, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       {state || isUnread ? (

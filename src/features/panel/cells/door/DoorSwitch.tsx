@@ -4,7 +4,6 @@ import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { Working } from '../../../../core/ui/Working';
 import { colorOf } from '../../colors';
-import { isFree } from '../../locks';
 import { Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
@@ -13,23 +12,18 @@ import { useValue } from '../../values';
 
 /** Opens and closes a door. Its caption is the product's text for what the door was told last. */
 export function DoorSwitch(cell: NodeProps) {
-  const { settings, standing } = useNode(cell, { offline: 'grey' });
+  const { settings, spot } = useNode(cell, { offline: 'grey' });
   const name = settings.abilityId?.value;
   const { value, isWaiting, isUnread, readAgain, write } = useValue(name);
   const isOn = value !== undefined && Number(value) !== 0;
   const fill = isOn ? settings.activeIconBackgroundColor : settings.iconBackgroundColor;
   const ink = colorOf(isOn ? settings.activeIconColor : settings.iconColor);
 
-  async function press() {
-    if (await isFree(cell.node)) write(isOn ? 0 : 1);
-  }
-
   return (
     <Spot
       isControl
-      place={cell.place}
-      standing={standing}
-      onPress={isWaiting || isUnread ? undefined : press}
+      {...spot}
+      onPress={isWaiting || isUnread ? undefined : () => write(isOn ? 0 : 1)}
       style={[styles.switch, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       <View

@@ -40,15 +40,10 @@ export function DeviceHead({
   const t = useTexts();
   const theme = useTheme();
   const device = useDevice();
-  const { settings, standing } = useNode(cell);
+  const { settings, spot } = useNode(cell);
   const small = { size: 12, color: theme.subText, numberOfLines: 1, style: styles.small };
   return (
-    <Spot
-      place={cell.place}
-      standing={standing}
-      onPress={onPress}
-      style={[styles.row, groundOf(settings), isPale && styles.pale]}
-    >
+    <Spot {...spot} onPress={onPress} style={[styles.row, groundOf(settings), isPale && styles.pale]}>
       <GlyphPicture uri={device.productIcon} glyph="power" size={60} />
       <View style={styles.words}>
         <Text size={20} bold color={colorOf(settings.textColor)} numberOfLines={Math.ceil(fontScale())}>

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Icon } from '../../../../core/ui/Icon';
-import { useAction } from '../../page/useAction';
+import { actionOf } from '../../actions';
 import type { NodeProps } from '../../page/useNode';
 import { hasNewFirmware, isGuest, isOnline, useDevice } from '../../panel';
 import { useKnown, valuesStore } from '../../values';
@@ -8,7 +8,6 @@ import { DeviceHead } from './DeviceHead';
 
 /** The device as it tells of itself. The template says where a press leads. */
 export function DeviceHeadCell(cell: NodeProps) {
-  const { onPress } = useAction(cell);
   const device = useDevice();
   const name = useText('deviceName') ?? device.name;
   const version = useText('deviceVersion') ?? device.version;
@@ -24,7 +23,7 @@ export function DeviceHeadCell(cell: NodeProps) {
       owner={owner ? { name: owner, picture } : undefined}
       isNew={hasNewFirmware(device) && !isGuest(device)}
       isPale={!isOnline(device)}
-      onPress={onPress}
+      onPress={actionOf(cell)}
     >
       <Icon name="qrCode" size={20} />
     </DeviceHead>

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { pageMargin, useWindow } from '../../../../core/ui/window';
 import { DevicePage } from '../../page/DevicePage';
-import { Spot } from '../../page/Spot';
 import { useOnline } from '../../panel';
 import { usePageWords } from '../../routes';
 import { Orders } from './Orders';
@@ -12,17 +11,16 @@ import { SteeringPad } from './SteeringPad';
 export function Remote() {
   const say = usePageWords();
   const { width } = useWindow();
-  const standing = useOnline() ? 'free' : 'grey';
+  const isThere = useOnline();
   return (
     <DevicePage scrollViewProps={{ contentContainerStyle: styles.page }}>
       <PageTitle note={say('tips_text')}>{say('message_title')}</PageTitle>
-      <Spot place={wholeWidth} standing={standing}>
+      <View pointerEvents={isThere ? 'auto' : 'none'} style={!isThere && styles.away}>
         <SteeringPad size={Math.min(width - 4 * pageMargin, 300)} />
         <Orders />
-      </Spot>
+      </View>
     </DevicePage>
   );
 }
 
-const wholeWidth = { width: '100%' } as const;
-const styles = StyleSheet.create({ page: { paddingBottom: 40 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 40 }, away: { opacity: 0.6 } });

@@ -54,12 +54,11 @@ interface StatusProps {
 }
 
 function Status({ cell, name, glyph, words, of }: StatusProps) {
-  const { settings, standing } = useNode(cell, { offline: 'grey' });
+  const { settings, spot } = useNode(cell, { offline: 'grey' });
   const ink = colorOf(settings.textColor);
   return (
     <Spot
-      place={cell.place}
-      standing={standing}
+      {...spot}
       style={[styles.status, { backgroundColor: colorOf(settings.backgroundColor, 'transparent') }]}
     >
       <Icon name={glyph} size={17} color={ink} />

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { configurationOf } from '../../../../../standin/products/product';
+import { robotVacuum } from '../../../../../standin/products/robotVacuum';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
@@ -119,4 +121,27 @@ test('a robot that comes back tells what nobody could read while it was away', a
   expect(await screen.findByText('57%')).toBeVisible();
   expect(screen.getByLabelText('Charging:\u00a057%')).toBeVisible();
   expect(screen.queryByText('--')).toBeNull();
+});
+
+test('a row that tells the robot to do something waits until it is known that it may', async () => {
+  const { rules = [], ...product } = robotVacuum;
+  const isCleaning = { syntax: 'work_status', operator: '==', expect: cleaning };
+  const lock = {
+    type: 'set-component-property',
+    target: 'locate',
+    value: [{ name: 'enable', value: false }],
+  };
+  const data = configurationOf({
+    ...product,
+    rules: [...rules, { condition: { rules: [isCleaning] }, action: [lock] }],
+  });
+  const world = createStandin();
+  Object.assign(world.devices.find('robot-1')!.properties!, { [refs.work]: cleaning });
+  world.cloud.next('iot.manager.GetAppConfigContent', { code: 10000, data });
+  world.cloud.next('iot.control.GetProperties', { asUsual: true, delay: 1000 });
+  await world.render('iottemplate', robot);
+  await press('Find the robot');
+
+  await wait(1500);
+  expect(world.asked('SetService')).toEqual([]);
 });

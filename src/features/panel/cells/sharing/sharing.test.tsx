@@ -111,7 +111,7 @@ test('a guest sees who shares the lamp, and what of it', async () => {
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'ann-lamp', pid: 'lamp' });
   await press('What is shared with you');
 
-  expect(await screen.findByText('Shared by Anna')).toBeVisible();
-  expect(screen.getByText('Device')).toBeVisible();
+  expect(await screen.findByText('Device')).toBeVisible();
+  expect(screen.getAllByText('Shared by Anna').at(-1)).toBeVisible();
   expect(screen.getByText('Messages')).toBeVisible();
 });

@@ -17,7 +17,6 @@ import { DevicePicture } from '../../src/service/components/DevicePicture';
 import { Footer } from '../../src/service/components/Footer';
 import { PagedList } from '../../src/service/components/PagedList';
 import { PaymentErrorDialog } from '../../src/service/components/PaymentErrorDialog';
-import { PayPopup } from '../../src/service/components/PayPopup';
 import { Popup } from '../../src/service/components/Popup';
 import { Screen, type ScreenProps } from '../../src/service/components/Screen';
 import { SettingsRow } from '../../src/service/components/SettingsRow';
@@ -179,7 +178,6 @@ function Popups() {
     <Page title="Popups">
       <Button onPress={() => setOpen('plain')}>Popup</Button>
       <Button onPress={() => setOpen('picture')}>With pictures</Button>
-      <Button onPress={() => setOpen('pay')}>PayPopup</Button>
       <Button
         onPress={() =>
           ActionSheet.show({
@@ -213,15 +211,6 @@ function Popups() {
         </Text>
         <Button onPress={close}>OK</Button>
       </Popup>
-      <PayPopup visible={open === 'pay'} onClose={close} leftTime="00:14:59">
-        <View style={styles.list}>
-          {ways.map((way, index) => (
-            <Button key={way} type={index ? 'default' : 'primary'} onPress={close}>
-              {way}
-            </Button>
-          ))}
-        </View>
-      </PayPopup>
     </Page>
   );
 }

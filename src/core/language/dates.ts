@@ -7,8 +7,9 @@ export const utcText = (date: Date) => date.toISOString().replace(/\.\d+/, '');
 export const dayOf = (date: Date) =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
-/** A moment in seconds since 1970, as the user's clock shows it: 2024-03-05 07:08:09. */
-export function momentText(seconds: number | string) {
+/** A moment in seconds since 1970, as the user's clock shows it: 2024-03-05 07:08:09. Without one, nothing. */
+export function momentText(seconds: number | string = 0) {
+  if (!(Number(seconds) > 0)) return '';
   const date = new Date(Number(seconds) * 1000);
   return `${dayOf(date)} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`;
 }

@@ -7,7 +7,7 @@ import type { VasOrder } from '../payment/order';
 /** What an order costs, its small change in smaller type. */
 export function Amount({ order: { orderAmount, currencySymbol } }: { order: VasOrder }) {
   const t = useTexts();
-  const [, units, change] = /^(.*?)([.,]\d{1,2})?$/.exec(String(orderAmount)) ?? [];
+  const [, units, change] = /^(.*?)([.,]\d{1,2})?$/.exec(String(orderAmount ?? '--')) ?? [];
   return (
     <View style={styles.row}>
       <Text size={13} dim>

@@ -1,32 +1,32 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '../../core/ui/Icon';
+import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { money } from '../../service/amounts';
 import { lengthText } from '../../service/planLengths';
-import { t, useTexts } from '../../service/texts';
+import { useTexts } from '../../service/texts';
 import { type Good, specOf, type VasOrder } from '../payment/order';
-import { GoodMark } from './GoodMark';
-import { drawingOf, isPlan } from './goodDrawing';
+import { drawingOf } from './goodDrawing';
 
 /** One good of an order. `detailed` also tells which device it is for. */
 export function GoodCard({
   good,
   order,
   detailed = false,
-  style,
 }: {
   good: Good;
   order: VasOrder;
   detailed?: boolean;
-  style?: StyleProp<ViewStyle>;
 }) {
   const t = useTexts();
-  const drawing = drawingOf(good);
+  const { isPlan, name, picture, glyph, label } = drawingOf(good);
   const { channelNum = -1 } = specOf(good);
-  const period = lengthText(good.serviceTime);
-  const rows = isPlan(drawing)
+  const period = good.serviceTime > 0 && lengthText(good.serviceTime);
+  const price = good.salePrice !== undefined && money(order.currencySymbol, good.salePrice);
+  const facts = isPlan
     ? [
         channelNum >= 0 && [t('myService.order.channelNum'), channelNum],
-        good.serviceTime > 0 && [t('myService.order.serviceTime'), period],
+        period && [t('myService.order.serviceTime'), period],
       ]
     : [
         order.deviceName && [t('myService.order.deviceName'), order.deviceName],
@@ -35,21 +35,30 @@ export function GoodCard({
       ];
 
   return (
-    <View style={[styles.card, style]}>
-      <GoodMark drawing={drawing} color={good.goodsColor} />
+    <View style={styles.card}>
+      <Image
+        name={picture}
+        size={72}
+        fit="contain"
+        fallbackFirst
+        fallback={
+          <View style={[StyleSheet.absoluteFill, styles.glyph]}>
+            <Icon name={glyph.name} size={36} color={glyph.color} />
+          </View>
+        }
+        style={[styles.picture, { backgroundColor: glyph.ground }]}
+      />
       <View style={styles.words}>
         <View style={styles.line}>
           <Text size={15} bold style={styles.name}>
-            {drawing.name ?? (drawing.title ? t(drawing.title) : storageName(good))}
+            {name}
           </Text>
-          <Text size={13} dim>{`x ${good.goodNum}`}</Text>
+          {good.goodNum && <Text size={13} dim>{`x ${good.goodNum}`}</Text>}
         </View>
-        <Text size={14}>
-          {t('myService.order.price', { price: money(order.currencySymbol, good.salePrice), period })}
-        </Text>
-        {rows.map((row) => {
-          if (!row) return null;
-          const [name, value] = row;
+        {price && <Text size={14}>{period ? t('myService.order.price', { price, period }) : price}</Text>}
+        {facts.map((fact) => {
+          if (!fact) return null;
+          const [name, value] = fact;
           return (
             <Text key={name} size={13} dim>
               {t('common_named_value', { name, value })}
@@ -57,8 +66,8 @@ export function GoodCard({
           );
         })}
         {order.autoRenewalStatus === 'on' && (
-          <View style={[styles.label, { backgroundColor: drawing.label.background }]}>
-            <Text size={11} color={drawing.label.text}>
+          <View style={[styles.label, { backgroundColor: label.background }]}>
+            <Text size={11} color={label.text}>
               {t('service.type.autorenew')}
             </Text>
           </View>
@@ -68,11 +77,10 @@ export function GoodCard({
   );
 }
 
-const storageName = ({ remainDay: days }: Good) =>
-  days ? t('service.title.common', { days }) : t('switch.storageSwitch');
-
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 18 },
+  glyph: { alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', gap: 8, alignItems: 'baseline' },
   name: { flex: 1 },

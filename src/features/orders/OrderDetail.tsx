@@ -13,9 +13,9 @@ import { PaymentDialogs } from '../payment/PaymentDialogs';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import { CancelButton } from './CancelButton';
 import { OrderContent } from './OrderContent';
-import { OrderPayPopup } from './OrderPayPopup';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
+import { PayPopup } from './PayPopup';
 import { useNavigation, useParams } from './routes';
 import { TimeLeft } from './TimeLeft';
 import { useOrder } from './useOrder';
@@ -89,7 +89,7 @@ export function OrderDetail() {
       foot={
         isUnpaid && (
           <Footer style={styles.footer}>
-            <TimeLeft until={until} />
+            <TimeLeft dim align="center" until={until} />
             <View style={styles.buttons}>
               <CancelButton
                 orderNo={orderNo}
@@ -122,7 +122,7 @@ export function OrderDetail() {
     >
       {order && state && <OrderContent order={order} state={state} copyId={`${detail}_copy_ee2bab`} />}
       {order && (
-        <OrderPayPopup
+        <PayPopup
           visible={choosing}
           order={order}
           payUntil={until}

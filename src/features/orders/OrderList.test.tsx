@@ -69,3 +69,13 @@ test('an order that was paid on top of the list is not offered to be paid again'
 
   await waitForElementToBeRemoved(() => screen.queryByText('Quvo Protect Plus'));
 });
+
+test('an order of which the cloud tells little is listed without the rest', async () => {
+  const world = createStandin();
+  const bare = { orderNo: 'bare', goodList: [{ goodId: 1, goodTypeId: 4 }] };
+  world.cloud.next(list, { code: 10000, data: { orderList: [bare] } });
+  await world.render('VasOrderList');
+
+  expect(await screen.findByText('Quvo Protect Basic')).toBeVisible();
+  expect(screen.queryByText(/NaN|undefined/)).toBeNull();
+});

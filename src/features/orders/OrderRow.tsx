@@ -51,7 +51,7 @@ export function OrderRow({
       </Touchable>
       {state === 'unpaid' && (
         <View style={styles.pay}>
-          <TimeLeft until={until} />
+          <TimeLeft dim align="center" until={until} />
           <Button onPress={onPay} elementId={`${idPrefix}_pay_c347c3`}>
             {t('myService.order.toPay')}
           </Button>

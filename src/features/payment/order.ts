@@ -8,7 +8,7 @@ export interface VasOrder {
   /** 1 once a paid order is delivered. */
   shipStatus: number | string;
   /** Moments in seconds since 1970. */
-  createTime: number | string;
+  createTime?: number | string;
   shipTimes?: number | string;
   /** The name of the way that it was paid. */
   payName?: string;
@@ -31,7 +31,7 @@ export interface VasOrder {
 export interface Good {
   goodId: number | string;
   goodTypeId: number;
-  goodNum: number;
+  goodNum?: number;
   /** Seconds. */
   serviceTime: number;
   salePrice: number | string;

@@ -1,10 +1,31 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { copyText } from '../../core/phone/clipboard';
 import { Text } from '../../core/ui/Text';
+import { useTexts } from '../texts';
+import { Button } from './Button';
+import { Toast } from './Toast';
 
 /** A line of small print. What is not known is not shown. */
-export function Fact({ label, value, children }: { label: string; value?: string; children?: ReactNode }) {
+export function Fact({
+  label,
+  value,
+  copyId,
+}: {
+  label: string;
+  value?: string;
+  /** Names the button that copies the value, which it has then. */
+  copyId?: string;
+}) {
+  const t = useTexts();
   if (!value) return null;
+  function copy(text: string) {
+    try {
+      copyText(text);
+      Toast.info(t('myService.order.copySuccess'));
+    } catch {
+      Toast.info(t('myService.order.copyFail'));
+    }
+  }
   return (
     <View style={styles.fact}>
       <Text size={13} dim style={styles.label}>
@@ -13,7 +34,11 @@ export function Fact({ label, value, children }: { label: string; value?: string
       <Text size={13} align="end" selectable style={styles.value}>
         {value}
       </Text>
-      {children}
+      {copyId && (
+        <Button type="ghost" size="tiny" hitSlop={12} onPress={() => copy(value)} elementId={copyId}>
+          {t('myService.order.copy')}
+        </Button>
+      )}
     </View>
   );
 }

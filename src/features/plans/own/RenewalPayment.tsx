@@ -7,7 +7,6 @@ import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../service/components/Button';
-import { CopyButton } from '../../../service/components/CopyButton';
 import { Fact } from '../../../service/components/Fact';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
@@ -77,9 +76,11 @@ export function RenewalPayment() {
           />
           <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
           <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
-          <Fact label={t('myService.order.orderNo')} value={orderNo}>
-            <CopyButton text={orderNo} elementId={`${payId}RenewInfo_copy_2286ee`} />
-          </Fact>
+          <Fact
+            label={t('myService.order.orderNo')}
+            value={orderNo}
+            copyId={`${payId}RenewInfo_copy_2286ee`}
+          />
         </Card>
       ) : (
         <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />

@@ -1,11 +1,12 @@
-import { PayPopup } from '../../service/components/PayPopup';
+import { Popup } from '../../service/components/Popup';
+import { useTexts } from '../../service/texts';
 import type { VasOrder } from '../payment/order';
 import { PayPanel } from '../payment/PayPanel';
-import { Clock } from './Clock';
 import { orderScreens } from './orderScreens';
+import { TimeLeft } from './TimeLeft';
 
 /** The ways to pay an order, with the time that is left for it. */
-export function OrderPayPopup({
+export function PayPopup({
   visible,
   order,
   payUntil,
@@ -18,14 +19,21 @@ export function OrderPayPopup({
   onPay: (payAppId: string) => void;
   onClose: () => void;
 }) {
+  const t = useTexts();
   return (
-    <PayPopup visible={visible} leftTime={<Clock until={payUntil} />} onClose={onClose}>
+    <Popup
+      visible={visible}
+      onClose={onClose}
+      title={<TimeLeft role="heading" size={20} bold until={payUntil} />}
+      label={t('myService.order.leftTime')}
+      closeId="QuvoProtectModal_close_317ef0"
+    >
       <PayPanel
         about={order.orderNo}
         onPay={onPay}
         idPrefix={orderScreens().payId}
         price={{ symbol: order.currencySymbol, amount: order.orderAmount }}
       />
-    </PayPopup>
+    </Popup>
   );
 }

@@ -8,8 +8,6 @@ export interface KeptPlans {
   /** The account's own; nothing until the cloud has told them. */
   plans?: Plan[];
   rights: LevelRights[];
-  /** The cheapest of each level, and of all. */
-  offers: Offer[];
   cheapest?: Offer;
   goods?: Goods;
   questions: Question[];
@@ -58,7 +56,6 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
     userName = '',
     plans,
     rights = rightsList,
-    offers = cheapList.filter(({ level }) => level),
     cheapest = cheapList.find(({ level }) => !level),
     goods = goodsStore,
     questions = faqList,
@@ -66,7 +63,7 @@ export function readKeptPlans(saved: Partial<KeptPlans> & Earlier): KeptPlans {
     cameras = earlierCameras(saved),
   } = saved;
   const fresh = cameras.filter(({ updateTime }) => Date.now() - updateTime <= week);
-  return { userName, plans, rights, offers, cheapest, goods, questions, video, cameras: fresh };
+  return { userName, plans, rights, cheapest, goods, questions, video, cameras: fresh };
 }
 
 function earlierCameras({ deviceStrategyStore = [], deviceDetailList = deviceStrategyStore }: Earlier) {

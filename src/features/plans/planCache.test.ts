@@ -49,7 +49,6 @@ test.each([
     },
     {
       cheapest: { salePrice: 0.1 },
-      offers: [],
       questions: [{ question: 'Where?' }],
       cameras: [{ key: 'cam-1_0_', service: { ...service, deviceInfo: { deviceName: 'Front door' } } }],
     },
@@ -65,7 +64,7 @@ test.each([
       cheapList: [{ symbol: '$', salePrice: 3.99, level: 'Basic' }],
       faqList: null,
     },
-    { cheapest: undefined, questions: [], offers: [{ salePrice: 3.99 }] },
+    { cheapest: undefined, questions: [] },
   ],
 ])('%s reads what earlier versions have saved', async (module, savedAs, saved, expected) => {
   await start(module, savedAs, { userName, rightsList: rights, goodsStore: goods, ...saved });

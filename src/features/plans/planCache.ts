@@ -12,7 +12,6 @@ export const planCache = model({
   state: nothing,
   reducers: {
     keep,
-    forgetCameras: (state) => keep(state, { cameras: [] }),
     keepCamera(state, { camera, ...news }: Partial<KeptCamera> & { camera: DeviceTriple }) {
       const { cameras } = ownOf(state);
       const key = keyOf(camera);
@@ -24,8 +23,8 @@ export const planCache = model({
   // Where an answer lacks its list, what is kept stays.
   effects: (self) => ({
     async loadRights() {
-      const { rightsList: rights, cheapList: offers = [] } = await plansApi.getRights();
-      if (rights) self.keep({ rights, offers });
+      const { rightsList: rights } = await plansApi.getRights();
+      if (rights) self.keep({ rights });
     },
     async loadGoods() {
       const goods = await plansApi.getGoods();

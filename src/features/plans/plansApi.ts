@@ -110,7 +110,7 @@ export const plansApi = {
     // Not every cloud counts lenses: the host knows that there are several.
     return asked?.isMultiCamera === 'true' ? { multiView: 2, ...goods } : goods;
   },
-  async getOffers(camera?: DeviceTriple) {
+  async getOffers(camera?: Partial<DeviceTriple>) {
     const about = say().offers(await described(camera));
     const { cheapList } = await Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', about);
     return { cheapList: cheapList?.filter(isPriced) };

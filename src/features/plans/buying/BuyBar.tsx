@@ -4,12 +4,12 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { useTexts } from '../../../service/texts';
+import { useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { ForOwnCamera } from '../routes';
 import { PriceBubble } from './PriceBubble';
 import { type BuyingPlace, type Goal, useBuying } from './useBuying';
-import { useCanBuy } from './useCanBuy';
 
 /** The ways to a plan: buying it, and a voucher where the product knows them. */
 export function BuyBar({
@@ -29,13 +29,10 @@ export function BuyBar({
   subscribeId?: string;
 }) {
   const t = useTexts();
-  const canBuy = useCanBuy();
-  const { busy, go } = useBuying({ at, camera, onMobileData });
-  const { deviceId, ...rest } = camera;
-  const { answer } = useLoad(() => plansApi.getOffers(deviceId ? { deviceId, ...rest } : undefined), {
-    about: deviceId,
-  });
-  const offer = answer?.cheapList?.[0];
+  const { busy, go, canBuy } = useBuying({ at, camera, onMobileData });
+  const kept = useKeptPlans(({ cheapest }) => cheapest);
+  const { answer } = useLoad(() => plansApi.getOffers(camera), { about: camera.deviceId });
+  const offer = answer ? answer.cheapList?.[0] : kept;
 
   const start = (goal: Goal, what: string) => {
     sendScreenClick({ v_element_id: `${clickName}_${what}`, v_screen_name: screenName });

@@ -2,7 +2,6 @@ import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
 import { useNavigation } from '../routes';
 import { useBuying } from './useBuying';
-import { useCanBuy } from './useCanBuy';
 
 /** The way to the shop from a page about plans, and where it is offered, to those that wait already. */
 export function SubscribeButton({
@@ -16,8 +15,7 @@ export function SubscribeButton({
 }) {
   const t = useTexts();
   const { navigate } = useNavigation();
-  const canBuy = useCanBuy();
-  const { busy, go, hasStock } = useBuying(buying);
+  const { busy, go, canBuy, hasStock } = useBuying(buying);
   return (
     <>
       <Button disabled={!canBuy} busy={busy} onPress={() => go('shop')} elementId={elementId}>

@@ -9,6 +9,7 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { type ForOwnCamera, useNavigation } from '../routes';
 import { useWords } from '../words';
+import { useCanBuy } from './useCanBuy';
 
 export type Goal = 'shop' | 'voucher';
 
@@ -31,6 +32,7 @@ export function useBuying({
   const say = useWords();
   const { navigate, isFocused } = useNavigation();
   const { busy, ask } = useTask();
+  const canBuy = useCanBuy();
   const obstacle = useLoad(plansApi.getObstacle);
   const stock = useLoad(() => hasStock(camera), { about: camera.deviceId });
 
@@ -109,5 +111,5 @@ export function useBuying({
     return pressed === 'cancel' ? goal : undefined;
   }
 
-  return { busy, go, hasStock: stock.answer };
+  return { busy, go, canBuy, hasStock: stock.answer };
 }

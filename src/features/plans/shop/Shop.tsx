@@ -6,14 +6,14 @@ import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
-import { levelNames, levelOf } from '../levels/levelsOnSale';
+import { isSameLevel, levelNames, levelOf, levelsOnSale } from '../levels/levelsOnSale';
 import { useFront } from '../levels/useFront';
 import { useKeptPlans } from '../planCache';
 import { idOf, product } from '../product';
+import type { LevelRights } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { useCamera } from '../useCamera';
 import { closest, type ForSale, forSale, type Wish } from './forSale';
-import { levelPages } from './levelPages';
 import { OfferChoice } from './OfferChoice';
 import { SaleDialogs } from './SaleDialogs';
 import { SalePanel } from './SalePanel';
@@ -118,6 +118,13 @@ export function Shop() {
       />
     </LevelPage>
   );
+}
+
+/** The levels that have a page here. Until it is known what the country has, these are all that are for sale. */
+function levelPages(offers: readonly ForSale[], rights: readonly LevelRights[]) {
+  const sold = [...new Set(offers.map(({ level }) => level))];
+  const inCountry = rights.length > 0 ? rights : sold.map((level) => ({ level }));
+  return levelsOnSale(inCountry).flatMap(({ level }) => sold.find((name) => isSameLevel(name, level)) ?? []);
 }
 
 const day = 86_400;

@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { usePages } from '../../core/ui/usePages';
+import { listedAs } from '../payment/orderCalls';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
 
-/** What the cloud calls the orders of each tab. */
-const statuses = { all: '', unpaid: '0', unShip: '10', dealDone: '1' };
+export type OrderTab = keyof typeof listedAs;
 
-export type OrderTab = keyof typeof statuses;
-
-export const orderTabs = Object.keys(statuses) as OrderTab[];
+export const orderTabs = Object.keys(listedAs) as OrderTab[];
 
 const pageSize = 20;
 
 const questionFor = (tab: OrderTab, pageNum: number) => ({
   pageNum,
   pageSize,
-  status: statuses[tab],
+  status: listedAs[tab],
   chargeTypeList: orderScreens().chargeTypeList?.(),
 });
 

@@ -45,6 +45,9 @@ export interface PaypalApproval extends OrderNo {
   payTypeVersion: 'paypal_v2';
 }
 
+/** What the cloud calls the orders of each state, where it is asked for a list of them. */
+export const listedAs = { all: '', unpaid: '0', unShip: '10', dealDone: '1' };
+
 export interface OrderListRequest {
   pageNum: number;
   pageSize: number;

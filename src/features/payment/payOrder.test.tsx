@@ -133,6 +133,22 @@ test('the shop sells no second plan while the first is being paid, and leads to 
   expect(world.cloud.state.orders[orderNo].charges).toBe(1);
 });
 
+test.each(['paid', 'delivered'] as const)(
+  'an old order for a larger plan takes no money once another one is %s',
+  async (status) => {
+    const world = await openToPay();
+    const { orders } = world.cloud.state;
+    for (const order of [orders['order-1'], orders['order-5']]) {
+      order.upgrades = { strategyId: '7008', credit: 0 };
+    }
+    orders['order-5'].status = status;
+    fireEvent.press(screen.getByLabelText(buttons.PayPal));
+
+    expect(await sees('Purchase failed, product has expired')).toBeVisible();
+    expect(world.pages).toHaveLength(0);
+  },
+);
+
 test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
   const world = await openToPay();
 

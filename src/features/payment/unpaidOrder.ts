@@ -1,4 +1,5 @@
-import { refusals, stateOf, wasPaid } from './order';
+import { isUpgraded } from './isUpgraded';
+import { goodsOf, refusals, specOf, stateOf, wasPaid } from './order';
 import { paymentApi } from './paymentApi';
 
 /** The payer's pages take money without asking the cloud, so that the order is looked at first. */
@@ -6,5 +7,7 @@ export async function unpaidOrder(orderNo: string) {
   const order = await paymentApi.getOrderDetail({ orderNo });
   if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
   if (wasPaid(order)) throw { code: refusals.paidAlready };
+  const { deductStrategyId } = specOf(goodsOf(order)[0]);
+  if (deductStrategyId && (await isUpgraded(deductStrategyId, order))) throw { code: refusals.expired };
   return order;
 }

@@ -5,7 +5,6 @@ import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
-import { paymentApi } from '../payment/paymentApi';
 import { keyOf, tripleOf } from './cameras';
 import { product } from './product';
 import type { Goods, LevelRights, Offer, Plan, PlanCamera, Question, Right } from './records';
@@ -53,8 +52,6 @@ const requests = {
     linking: silent,
     endRenewal: ({ id, operateId }: PlanKey) => ({ operateId, strategyType: 'vipStrategy', strategyId: id }),
     upgrades: {},
-    /** Names its orders, where the cloud doesn't tell them unasked. */
-    orders: {},
     remindLater: {},
     /** The call that knows a camera's free plan. */
     trial: 'strategy.storage.FreeStrategyDetail',
@@ -78,7 +75,6 @@ const requests = {
     linking: quietly,
     endRenewal: ({ id, operateId }: PlanKey) => ({ operateId, strategyId: id }),
     upgrades: { goodsType: 'glintraStrategy' },
-    orders: { chargeTypeList: ['glintraStrategy'] },
     remindLater: { setRemind: 'disabled' },
     trial: 'vas.glintra.FreeStrategyDetail',
   },
@@ -200,8 +196,6 @@ export const plansApi = {
     if (credit === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
     return credit;
   },
-  /** The latest of the user's orders. */
-  getOrders: () => paymentApi.getOrderList({ pageNum: 1, pageSize: 20, status: '', ...say().orders }),
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */

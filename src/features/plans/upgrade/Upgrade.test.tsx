@@ -39,7 +39,8 @@ test.each([
   const world = await openUpgrade();
   const { orders } = world.cloud.state;
   const upgrades = { strategyId: String(plan.strategyId), credit: 0 };
-  Object.assign(orders['order-1'], { status, upgrades });
+  // Many newer orders stand before it.
+  Object.assign(orders['order-1'], { status, upgrades, madeAt: 0 });
   world.storage.set('payment:doubts', JSON.stringify({ 'order-1': doubt }));
   world.comeBack();
   expect(await screen.findByText(/^Your larger plan is on its way/)).toBeVisible();

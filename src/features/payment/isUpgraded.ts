@@ -1,0 +1,29 @@
+import { doubts, isBeingPaid } from './doubts';
+import { goodsOf, specOf, stateOf, type VasOrder } from './order';
+import { listedAs } from './orderCalls';
+import { paymentApi } from './paymentApi';
+
+/**
+ * Whether a larger plan was paid that takes the place of this one: a second would be charged, too. Of one that is
+ * delivered the plan itself tells, but not an order for another that still `waits` for its money.
+ */
+export async function isUpgraded(planId: number | string, waits?: VasOrder) {
+  const statuses = [listedAs.unpaid, listedAs.unShip];
+  if (waits) statuses.push(listedAs.dealDone);
+  const known = await doubts.all();
+  const lists = await Promise.all(
+    statuses.map((status) =>
+      paymentApi.getOrderList({ pageNum: 1, pageSize: 20, status, chargeTypeList: ['glintraStrategy'] }),
+    ),
+  );
+  return lists
+    .flatMap(({ orderList = [] }) => orderList)
+    .some((order) => {
+      const isOther = order.orderNo !== waits?.orderNo;
+      const replaces = specOf(goodsOf(order)[0]).deductStrategyId;
+      // What the cloud has not heard of until an order ends was never paid.
+      const isBooking = isBeingPaid(known[order.orderNo]) && Number(order.lifeTimes) > 0;
+      const state = stateOf({ ...order, isBeingPaid: isBooking });
+      return isOther && String(replaces) === String(planId) && ['unShip', 'dealDone'].includes(state);
+    });
+}

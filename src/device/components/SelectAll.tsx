@@ -1,8 +1,8 @@
 import { Touchable } from '../../core/ui/Touchable';
+import { useTexts } from '../texts';
 import { Tick } from './Tick';
 
 interface SelectAllProps {
-  label: string;
   /** How many are chosen, of how many that can be. */
   chosen: number;
   of: number;
@@ -11,11 +11,12 @@ interface SelectAllProps {
 }
 
 /** Chooses everything in a list, or nothing any more; it stands in the header. */
-export function SelectAll({ label, chosen, of, onPress, elementId }: SelectAllProps) {
+export function SelectAll({ chosen, of, onPress, elementId }: SelectAllProps) {
+  const t = useTexts();
   const all = chosen > 0 && chosen === of;
   return (
     <Touchable
-      label={label}
+      label={t('common:selectAll')}
       role="checkbox"
       aria-checked={all}
       disabled={of === 0}

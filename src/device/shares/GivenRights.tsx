@@ -5,11 +5,11 @@ import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { GlyphPicture } from '../components/GlyphPicture';
-import type { Picture } from './share';
+import type { Right } from './share';
 
 interface GivenRightsProps {
   title: string;
-  rights: { id: string; title: string; picture: Picture }[];
+  rights: Right[];
 }
 
 /** What the user may do with somebody else's device, three rights beside each other. */
@@ -21,11 +21,11 @@ export function GivenRights({ title, rights }: GivenRightsProps) {
         {title}
       </Text>
       <View style={styles.rights}>
-        {rights.map(({ id, title, picture }) => (
+        {rights.map(({ id, name, picture }) => (
           <View key={id} style={styles.right}>
             <GlyphPicture {...picture} size={60} />
             <FitText lines={3} size={12} align="center" style={styles.name}>
-              {title}
+              {name}
             </FitText>
           </View>
         ))}

@@ -15,7 +15,6 @@ export function offerUpdate({ upgradeStatus, updateInfo }: Upgrade) {
     title: t('about:aboutListStr11'),
     content: updateInfo,
     confirmText: t('about:aboutListStr0'),
-    cancelText: t('component:cancel'),
     onConfirm: () => host.goAppStore({ type: 'appDetail' }).catch(tellFailure),
   });
 }

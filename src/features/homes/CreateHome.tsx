@@ -64,7 +64,6 @@ export function CreateHome() {
       title: t('familyManagement:home_details_home_name'),
       name,
       placeholder: t('familyManagement:mobile_common_plz_input'),
-      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       onConfirm: setName,
     });

@@ -21,7 +21,6 @@ export function NewRooms({ rooms, isFull, toggle, add, usual }: NewRoomChoice) {
     NameDialog.show({
       title: t('roomManager:home_details_set_room_name'),
       placeholder: t('familyManagement:mobile_common_plz_input'),
-      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       onConfirm: add,
     });

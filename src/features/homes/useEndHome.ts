@@ -63,7 +63,6 @@ export function useEndHome() {
           title: t(question),
           message: consequences.map((line) => t(line)).join('\n'),
           confirmText: t(confirm),
-          cancelText: t('component:cancel'),
           mustAnswer: true,
           confirmId: 'familyManagement_deleteConfirm_100012',
           cancelId: 'familyManagement_cancel_100013',
@@ -73,7 +72,6 @@ export function useEndHome() {
 
   const explainDevices = () =>
     Dialog.show({
-      title: t('component:notice'),
       content: t('familyManagement:home_details_delete_home_fail_popup'),
       confirmText: t('createFamily:confirm'),
       noCancel: true,

@@ -56,12 +56,10 @@ export function SelectDevices() {
       (reason) => tellFailure(reason, t('share:inviteFailed')),
       () =>
         Dialog.confirmed({
-          title: t('component:notice'),
           content: t('user_tool_temporary_share_add_confirm_popup', {
             account: leftToRight(accountText(account)),
           }),
           cancelText: t('common_cancel'),
-          confirmText: t('component:confirm'),
           cancelId: 'selectDevices_cancelShare_100004',
           confirmId: 'selectDevices_confirmShare_100005',
         }),
@@ -69,7 +67,6 @@ export function SelectDevices() {
 
   const selectAll = (
     <SelectAll
-      label={t('common:selectAll')}
       chosen={chosen.length}
       of={selectable.length}
       onPress={() => setPicked(chosen.length > 0 ? [] : selectable.map(({ deviceId = '' }) => deviceId))}

@@ -60,7 +60,6 @@ export function ShareUserInfo() {
 
   const isEndMeant = () =>
     Dialog.confirmed({
-      title: t('component:notice'),
       content: t('user_tool_temporary_share_detail_cancel_tips'),
       cancelText: t('common_back'),
       confirmText: t('user_tool_temporary_share_detail_cancel'),

@@ -29,7 +29,6 @@ export const asksForPlan = (code?: number): code is Refusal => code !== undefine
 /** Tells the owner why the share was refused, with the way to the plan that allows it. */
 export function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
   Dialog.show({
-    title: t('component:notice'),
     content: t(plans[code].message),
     cancelText: t('common_cancel'),
     confirmText: t('common_learn_more_button'),

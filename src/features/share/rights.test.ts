@@ -2,8 +2,7 @@ import { createStandin } from '../../../standin/testing';
 import type { Share } from '../../device/shares/share';
 import { firstChoice, functionsOf } from './choice';
 import { deviceOf } from './device';
-import { allowedFor, listOf, rightsOf, rightsOfProduct } from './rights';
-import { tilesOf } from './tiles';
+import { allowedFor, givenOf, listOf, rightsOf, rightsOfProduct } from './rights';
 
 const camera = deviceOf({ deviceId: 'd' });
 const lock = deviceOf({ deviceId: 'd', isDeviceBluetooth: true });
@@ -86,13 +85,13 @@ test.each([
 test.each([
   ['configure,seniorConfigure', undefined, 'Device management'],
   ['seniorConfigure', undefined, 'Device management'],
-  ['alarmMsg,realtime', rightsOf(camera, {}), 'Events, Live view'],
-  ['realtime,configure,apManage', rightsOf(camera, hub), 'Device management, Smart accessory'],
+  ['alarmMsg,realtime', listOf(rightsOf(camera, {})), 'Events, Live view'],
+  ['realtime,configure,apManage', listOf(rightsOf(camera, hub)), 'Device management, Smart accessory'],
   ['realtime,somethingNew', undefined, 'Live view'],
 ])('%s reads as it was given', (functions, admitted, expected) => {
   expect(
-    tilesOf(functions, admitted)
-      .map(({ title }) => title)
+    givenOf(functions, admitted)
+      .map(({ name }) => name)
       .join(', '),
   ).toBe(expected);
 });

@@ -15,55 +15,46 @@ const known = {
     picture: { name: 'videoViewIcon', glyph: 'video' },
     name: 'common_share_device_live_view',
     about: 'common_share_device_watch_live_video',
-    short: 'common_share_device_live_view',
   },
   videoMonitor: {
     picture: { name: 'videoControlIcon', glyph: 'steer' },
     name: 'common_share_device_basic_device_functions',
     about: 'common_share_device_access_basic_deivce_functions',
-    short: 'deviceshare_sharepermissions_live_view_2',
   },
   alarmMsg: {
     picture: { name: 'messageViewIcon', glyph: 'bell' },
     name: 'common_share_device_events',
     about: 'common_share_device_receive_notifications',
-    short: 'common_share_device_events',
   },
   videoRecord: {
     picture: { name: 'cloudRecordViewIcon', glyph: 'cloud' },
     name: 'common_share_device_cloud_recordings',
     about: 'common_share_device_view_edit_cloud_recordings',
-    short: 'common_share_device_cloud_recordings',
   },
   localVideoRecord: {
     picture: { name: 'localRecordViewIcon', glyph: 'memoryCard' },
     name: 'common_share_device_local_recordings',
     about: 'common_share_device_view_local_recording',
-    short: 'common_share_device_local_recordings',
   },
   configure: {
     picture: { name: 'deviceManagmentIcon', glyph: 'adjust' },
     name: 'device_manager_device_manager',
     about: 'common_share_device_configure_device_settings',
-    short: 'device_manager_device_manager',
   },
   cloudRecordManage: {
     picture: { name: 'cloudVideoViewIcon', glyph: 'cloudRemove' },
     name: 'common_share_device_cloud_recording_management',
     about: 'common_share_device_delete_cloud_recordings',
-    short: 'common_share_device_cloud_recording_management',
   },
   apManage: {
     picture: { name: 'linkedCotrolIcon', glyph: 'sensor' },
     name: 'deviceshare_sharepermissions_smart_accessory',
     about: 'deviceshare_sharepermissions_smart_accessory_2',
-    short: 'deviceshare_sharepermissions_smart_accessory',
   },
   openDoor: {
     picture: { name: 'videoOpendoorIcon', glyph: 'unlocked' },
     name: 'deviceshare_sharepermissions_unlock_door',
     about: 'deviceshare_sharepermissions_unlock_door_2',
-    short: 'deviceshare_sharepermissions_unlock_door',
   },
 } as const;
 
@@ -150,9 +141,11 @@ export function allowedFor(user: UserInfo | undefined, groups: RightGroup[], sha
   );
 }
 
-/** What a person with access reads of a right; nothing where the app does not know it. */
-export function inShort(id: string) {
-  if (!Object.hasOwn(known, id)) return undefined;
-  const { short, picture } = known[id as KnownRight];
-  return { id, title: t(short), picture };
+/** What somebody was given, in the order of the share. Of what the app does not know, nothing is said. */
+export function givenOf(
+  functions = '',
+  possible = Object.keys(known).map((id) => optional(id as KnownRight)),
+) {
+  const ids = functions.replaceAll(seniorConfigure, 'configure').split(',');
+  return [...new Set(ids)].flatMap((id) => possible.find((right) => right.id === id) ?? []);
 }

@@ -1,14 +1,14 @@
+import type { Right } from '../../device/shares/share';
 import type { Device } from './device';
 import type { SharedDevice } from './records';
-import { type RightGroup, rightsOf } from './rights';
+import { givenOf, listOf, rightsOf, rightsOfProduct } from './rights';
 import { invitedApi, shareApi } from './shareApi';
-import { tilesOf, tilesOfProduct } from './tiles';
 
 /** A device of somebody else that the user may use, or is about to ask for. */
 export interface GivenAccess extends SharedDevice {
   icon?: string;
   /** All that could be given of it, where that is known. */
-  possible?: RightGroup[];
+  possible?: Right[];
 }
 
 export async function readAccess(device: Device, sharedId?: string): Promise<GivenAccess> {
@@ -18,12 +18,12 @@ export async function readAccess(device: Device, sharedId?: string): Promise<Giv
     return { deviceName: name, functions: rules, icon, ownerNickname, ownerUserIcon };
   }
   const details = await shareApi.getDetails(device);
-  return { ...(await invitedApi.getShared(device)), possible: rightsOf(device, details) };
+  return { ...(await invitedApi.getShared(device)), possible: listOf(rightsOf(device, details)) };
 }
 
 /** What the user may do there. Smart devices have a catalogue of their own. */
 export async function readRights({ kind, productId }: Device, { functions, possible }: GivenAccess) {
-  if (kind !== 'smart') return tilesOf(functions, possible);
+  if (kind !== 'smart') return givenOf(functions, possible);
   const { levels } = await shareApi.getProductRights(productId);
-  return tilesOfProduct(functions, levels);
+  return givenOf(functions, listOf(rightsOfProduct(levels)));
 }

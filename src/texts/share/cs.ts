@@ -69,7 +69,6 @@ export const cs: Translation<typeof en> = {
   shared_device: 'Sdílené zařízení',
   deviceshare_sharepermissions_shared_by: 'Sdílí {{name}}',
   deviceshare_sharepermissions_shared_access: 'Udělený přístup',
-  deviceshare_sharepermissions_live_view_2: 'Základní funkce zařízení',
   deviceshare_sharepermissions_request_access: 'Požádat o přístup',
   device_gone: 'Toto zařízení už ve vašem účtu není.',
   deviceshare_neterror_12100: 'Neplatný QR kód',

@@ -69,7 +69,6 @@ export const da: Translation<typeof en> = {
   shared_device: 'Delt enhed',
   deviceshare_sharepermissions_shared_by: 'Delt af {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dine rettigheder',
-  deviceshare_sharepermissions_live_view_2: 'Enhedens grundfunktioner',
   deviceshare_sharepermissions_request_access: 'Anmod om adgang',
   device_gone: 'Denne enhed er ikke længere i din konto.',
   deviceshare_neterror_12100: 'QR-koden er ugyldig',

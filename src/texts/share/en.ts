@@ -68,7 +68,6 @@ export const en = {
   shared_device: 'Shared Device',
   deviceshare_sharepermissions_shared_by: 'Shared By {{name}}',
   deviceshare_sharepermissions_shared_access: 'Shared Access',
-  deviceshare_sharepermissions_live_view_2: 'Basic device functions',
   deviceshare_sharepermissions_request_access: 'Request Access',
   device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',

@@ -69,7 +69,6 @@ export const fi: Translation<typeof en> = {
   shared_device: 'Jaettu laite',
   deviceshare_sharepermissions_shared_by: 'Jakaja: {{name}}',
   deviceshare_sharepermissions_shared_access: 'Saadut oikeudet',
-  deviceshare_sharepermissions_live_view_2: 'Laitteen perustoiminnot',
   deviceshare_sharepermissions_request_access: 'Pyydä oikeutta',
   device_gone: 'Laite ei ole enää tililläsi.',
   deviceshare_neterror_12100: 'Virheellinen QR-koodi',

@@ -68,7 +68,6 @@ export const he: Translation<typeof en> = {
   shared_device: 'מכשיר משותף',
   deviceshare_sharepermissions_shared_by: 'שותף על ידי \u200e{{name}}\u200e',
   deviceshare_sharepermissions_shared_access: 'הרשאות גישה',
-  deviceshare_sharepermissions_live_view_2: 'פעולות בסיסיות של המכשיר',
   deviceshare_sharepermissions_request_access: 'בקשת גישה',
   device_gone: 'המכשיר הזה כבר לא נמצא בחשבון שלכם.',
   deviceshare_neterror_12100: 'קוד ה־QR לא תקין',

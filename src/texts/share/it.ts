@@ -70,7 +70,6 @@ export const it: Translation<typeof en> = {
   shared_device: 'Dispositivo condiviso',
   deviceshare_sharepermissions_shared_by: 'Condiviso da {{name}}',
   deviceshare_sharepermissions_shared_access: 'Accesso condiviso',
-  deviceshare_sharepermissions_live_view_2: 'Funzioni di base del dispositivo',
   deviceshare_sharepermissions_request_access: 'Richiedi l’accesso',
   device_gone: 'Questo dispositivo non è più nel tuo account.',
   deviceshare_neterror_12100: 'Codice QR non valido',

@@ -70,7 +70,6 @@ export const ja: Translation<typeof en> = {
   shared_device: '共有デバイス',
   deviceshare_sharepermissions_shared_by: '{{name}}によって共有',
   deviceshare_sharepermissions_shared_access: '共有された権限',
-  deviceshare_sharepermissions_live_view_2: '基本機能',
   deviceshare_sharepermissions_request_access: '権限をリクエスト',
   device_gone: 'このデバイスはもうアカウントにありません。',
   deviceshare_neterror_12100: 'QRコードが無効です',

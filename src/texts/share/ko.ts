@@ -68,7 +68,6 @@ export const ko: Translation<typeof en> = {
   shared_device: '공유 기기',
   deviceshare_sharepermissions_shared_by: '{{name}}님이 공유함',
   deviceshare_sharepermissions_shared_access: '공유된 권한',
-  deviceshare_sharepermissions_live_view_2: '기기 기본 기능',
   deviceshare_sharepermissions_request_access: '권한 요청',
   device_gone: '이 기기는 더 이상 계정에 없습니다.',
   deviceshare_neterror_12100: '유효하지 않은 QR 코드입니다',

@@ -68,7 +68,6 @@ export const nl: Translation<typeof en> = {
   shared_device: 'Gedeeld apparaat',
   deviceshare_sharepermissions_shared_by: 'Gedeeld door {{name}}',
   deviceshare_sharepermissions_shared_access: 'Uw rechten',
-  deviceshare_sharepermissions_live_view_2: 'Basisfuncties van het apparaat',
   deviceshare_sharepermissions_request_access: 'Toegang vragen',
   device_gone: 'Dit apparaat staat niet meer in uw account.',
   deviceshare_neterror_12100: 'QR-code ongeldig',

@@ -69,7 +69,6 @@ export const pt: Translation<typeof en> = {
   shared_device: 'Dispositivo compartilhado',
   deviceshare_sharepermissions_shared_by: 'Compartilhado por {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acesso compartilhado',
-  deviceshare_sharepermissions_live_view_2: 'Funções básicas do dispositivo',
   deviceshare_sharepermissions_request_access: 'Pedir acesso',
   device_gone: 'Este dispositivo já não está na sua conta.',
   deviceshare_neterror_12100: 'Código QR inválido',

@@ -72,7 +72,6 @@ export const ro: Translation<typeof en> = {
   shared_device: 'Dispozitiv partajat',
   deviceshare_sharepermissions_shared_by: 'Partajat de {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acces partajat',
-  deviceshare_sharepermissions_live_view_2: 'Funcții de bază ale dispozitivului',
   deviceshare_sharepermissions_request_access: 'Cereți acces',
   device_gone: 'Acest dispozitiv nu mai este în contul dumneavoastră.',
   deviceshare_neterror_12100: 'Cod QR nevalid',

@@ -71,7 +71,6 @@ export const ru: Translation<typeof en> = {
   shared_device: 'Общее устройство',
   deviceshare_sharepermissions_shared_by: 'Доступ от {{name}}',
   deviceshare_sharepermissions_shared_access: 'Вам доступно',
-  deviceshare_sharepermissions_live_view_2: 'Основные функции устройства',
   deviceshare_sharepermissions_request_access: 'Запросить доступ',
   device_gone: 'Этого устройства больше нет в вашем аккаунте.',
   deviceshare_neterror_12100: 'QR-код недействителен',

@@ -71,7 +71,6 @@ export const sr: Translation<typeof en> = {
   shared_device: 'Deljeni uređaj',
   deviceshare_sharepermissions_shared_by: 'Deli ga {{name}}',
   deviceshare_sharepermissions_shared_access: 'Odobren pristup',
-  deviceshare_sharepermissions_live_view_2: 'Osnovne funkcije uređaja',
   deviceshare_sharepermissions_request_access: 'Zatraži pristup',
   device_gone: 'Ovaj uređaj više nije na vašem nalogu.',
   deviceshare_neterror_12100: 'QR kôd nije važeći',

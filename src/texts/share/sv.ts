@@ -69,7 +69,6 @@ export const sv: Translation<typeof en> = {
   shared_device: 'Delad enhet',
   deviceshare_sharepermissions_shared_by: 'Delad av {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dina behörigheter',
-  deviceshare_sharepermissions_live_view_2: 'Enhetens grundfunktioner',
   deviceshare_sharepermissions_request_access: 'Begär åtkomst',
   device_gone: 'Den här enheten finns inte längre i ditt konto.',
   deviceshare_neterror_12100: 'QR-koden är ogiltig',

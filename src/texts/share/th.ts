@@ -68,7 +68,6 @@ export const th: Translation<typeof en> = {
   shared_device: 'อุปกรณ์ที่แชร์กับฉัน',
   deviceshare_sharepermissions_shared_by: 'แชร์โดย {{name}}',
   deviceshare_sharepermissions_shared_access: 'สิทธิ์ที่ได้รับ',
-  deviceshare_sharepermissions_live_view_2: 'ฟังก์ชันพื้นฐานของอุปกรณ์',
   deviceshare_sharepermissions_request_access: 'ขอสิทธิ์เข้าถึง',
   device_gone: 'อุปกรณ์นี้ไม่อยู่ในบัญชีของคุณแล้ว',
   deviceshare_neterror_12100: 'รหัส QR ไม่ถูกต้อง',

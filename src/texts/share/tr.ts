@@ -71,7 +71,6 @@ export const tr: Translation<typeof en> = {
   shared_device: 'Paylaşılan Cihaz',
   deviceshare_sharepermissions_shared_by: 'Paylaşan: {{name}}',
   deviceshare_sharepermissions_shared_access: 'İzinleriniz',
-  deviceshare_sharepermissions_live_view_2: 'Temel cihaz işlevleri',
   deviceshare_sharepermissions_request_access: 'Erişim İste',
   device_gone: 'Bu cihaz artık hesabınızda değil.',
   deviceshare_neterror_12100: 'QR kodu geçersiz',

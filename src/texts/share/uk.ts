@@ -71,7 +71,6 @@ export const uk: Translation<typeof en> = {
   shared_device: 'Спільний пристрій',
   deviceshare_sharepermissions_shared_by: 'Доступ від {{name}}',
   deviceshare_sharepermissions_shared_access: 'Надані права',
-  deviceshare_sharepermissions_live_view_2: 'Основні функції пристрою',
   deviceshare_sharepermissions_request_access: 'Попросити доступ',
   device_gone: 'Цього пристрою більше немає у вашому обліковому записі.',
   deviceshare_neterror_12100: 'QR-код недійсний',

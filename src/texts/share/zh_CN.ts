@@ -66,7 +66,6 @@ export const zh_CN: Translation<typeof en> = {
   shared_device: '分享的设备',
   deviceshare_sharepermissions_shared_by: '分享来自{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的权限',
-  deviceshare_sharepermissions_live_view_2: '设备基本功能',
   deviceshare_sharepermissions_request_access: '申请权限',
   device_gone: '该设备已不在您的账号中',
   deviceshare_neterror_12100: '二维码无效',

@@ -66,7 +66,6 @@ export const zh_TW: Translation<typeof en> = {
   shared_device: '分享的裝置',
   deviceshare_sharepermissions_shared_by: '分享人：{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的權限',
-  deviceshare_sharepermissions_live_view_2: '裝置基本功能',
   deviceshare_sharepermissions_request_access: '申請權限',
   device_gone: '此裝置已不在您的帳戶中。',
   deviceshare_neterror_12100: 'QR 碼無效',

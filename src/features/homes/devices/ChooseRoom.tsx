@@ -75,7 +75,6 @@ export function ChooseRoom() {
     NameDialog.show({
       title: t('roomManager:home_details_set_room_name'),
       placeholder: t('familyManagement:mobile_common_plz_input'),
-      cancelText: t('component:cancel'),
       confirmText: t('createFamily:confirm'),
       cancelId: 'roomSelect_hideRoomCreateModal_100006',
       confirmId: 'roomSelect_confirmCreateRoom_100007',

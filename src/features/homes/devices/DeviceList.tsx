@@ -92,7 +92,6 @@ export function DeviceList() {
     ),
     right: (
       <SelectAll
-        label={t('common:selectAll')}
         chosen={chosen.length}
         of={movable.length}
         onPress={() => setPicked(chosen.length > 0 ? [] : movable.map(({ deviceId = '' }) => deviceId))}

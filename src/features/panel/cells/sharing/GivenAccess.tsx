@@ -23,10 +23,7 @@ export function GivenAccess() {
           </OwnerLine>
         }
       />
-      <GivenRights
-        title={say('share_sharedAccess')}
-        rights={given.map(({ id, name, picture }) => ({ id, title: name, picture }))}
-      />
+      <GivenRights title={say('share_sharedAccess')} rights={given} />
     </Screen>
   );
 }

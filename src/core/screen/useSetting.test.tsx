@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
 const camera = { deviceId: 'cam-1', channelId: '0' };
@@ -38,3 +38,17 @@ test.each([
   await open(entry, world);
   expect(await isOn(name)).toBe(!before);
 });
+
+test.each(['QuvoProtectSetting', 'GlintraSettings'])(
+  '%s: what nobody can say of a setting is not shown as it was before',
+  async (entry) => {
+    const world = await open(entry);
+    const [control] = await screen.findAllByRole('switch');
+    for (let call = 0; call < 5; call++) world.cloud.next('*', { offline: true });
+    fireEvent.press(control);
+    await wait(500);
+    if (screen.queryByText('OK')) await press('OK');
+
+    await waitFor(() => expect(screen.queryAllByRole('switch')).toEqual([]));
+  },
+);

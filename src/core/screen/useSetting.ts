@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { wasLost } from './failures';
 import { useLoad } from './useLoad';
 import { useTask } from './useTask';
 
@@ -14,10 +15,18 @@ interface Change<Held> {
  */
 export function useSettings<Held extends object>(ask: () => Promise<Held>) {
   const saved = useRef(0);
-  const { answer, ...loaded } = useLoad(() => {
-    const knows = saved.current;
-    return ask().then((held) => ({ knows, held }));
-  });
+  /** The answer to a write was lost, and nothing read since: the old value may be none any more. */
+  const isDoubtful = useRef(false);
+  const { answer, ...loaded } = useLoad(
+    () => {
+      const knows = saved.current;
+      return ask().then((held) => {
+        isDoubtful.current = false;
+        return { knows, held };
+      });
+    },
+    { forgets: isDoubtful.current },
+  );
   const [changes, setChanges] = useState<Change<Held>[]>([]);
 
   return {
@@ -35,6 +44,7 @@ export function useSettings<Held extends object>(ask: () => Promise<Held>) {
       try {
         await write?.();
       } catch (reason) {
+        isDoubtful.current = wasLost(reason);
         setChanges((all) => all.filter((other) => other !== change));
         throw reason;
       }

@@ -3,7 +3,7 @@ import { requireField } from '../../core/cloud/requireField';
 import { Post, quietly } from '../../core/cloud/servicePost';
 import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
-import { amountOf } from '../../service/amounts';
+import { amountOf, isReadable } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { keyOf, tripleOf } from './cameras';
 import { product } from './product';
@@ -252,7 +252,7 @@ const specified = ({ groupItems, ...goods }: Goods): Goods => ({
   groupItems: groupItems?.map(({ goodItems }) => ({ goodItems: goodItems?.map(withSpecs) })),
 });
 
-const isPriced = ({ salePrice }: Offer) => amountOf(salePrice) !== undefined;
+const isPriced = ({ salePrice }: Offer) => isReadable(salePrice);
 
 interface Obstacle {
   reason?: string;

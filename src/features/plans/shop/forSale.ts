@@ -1,4 +1,4 @@
-import { amountOf } from '../../../service/amounts';
+import { isReadable } from '../../../service/amounts';
 import { planLevelOf } from '../../../service/planLevels';
 import type { Goods, PlanGood } from '../records';
 
@@ -57,14 +57,12 @@ function offerOf(good: PlanGood): ForSale {
   };
   return isCheaperFirst
     ? { ...offer, price: preferentialPrice, usualPrice: salePrice, laterPrice: salePrice }
-    : { ...offer, price: salePrice, usualPrice: readable(good.mktPrice) };
+    : { ...offer, price: salePrice, usualPrice: isReadable(good.mktPrice) ? good.mktPrice : undefined };
 }
 
-/** Nobody can agree to a price that can't be read, now or later. */
+/** Both now and later. */
 export const hasPrice = ({ price, laterPrice = price }: Pick<ForSale, 'price' | 'laterPrice'>) =>
-  amountOf(price) !== undefined && amountOf(laterPrice) !== undefined;
-
-const readable = <Price>(price: Price) => (amountOf(price) === undefined ? undefined : price);
+  isReadable(price) && isReadable(laterPrice);
 
 /** What fits a wish best. Where it can't be had whole, the number of cameras gives way first, and the length last. */
 export function closest(offers: readonly ForSale[], wish: Wish): ForSale | undefined {

@@ -1,5 +1,5 @@
 import { failureOf, isOffline, wasLost, wasShown } from '../core/screen/failures';
-import { Toast } from './components/Toast';
+import { toast } from '../core/ui/toast';
 import { t } from './texts';
 
 /** What went wrong, in words. */
@@ -17,6 +17,6 @@ export function tellFailure(reason: unknown, own?: string) {
 
 /** What fails together is told once. */
 export function tell(text: string) {
-  Toast.remove();
-  Toast.info(text);
+  toast.removeAll();
+  toast.info(text);
 }

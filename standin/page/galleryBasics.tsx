@@ -13,13 +13,13 @@ import { Spinner } from '../../src/core/ui/Spinner';
 import { Switch } from '../../src/core/ui/Switch';
 import { Text } from '../../src/core/ui/Text';
 import { useTheme } from '../../src/core/ui/theme';
+import { toast } from '../../src/core/ui/toast';
 import { AddButton } from '../../src/device/components/AddButton';
 import { Button } from '../../src/device/components/Button';
 import { GlyphPicture } from '../../src/device/components/GlyphPicture';
 import { ListItem } from '../../src/device/components/ListItem';
 import { PlaceHolder } from '../../src/device/components/PlaceHolder';
 import { Screen } from '../../src/device/components/Screen';
-import { Toast } from '../../src/device/components/Toast';
 import { Case, longTitle, Page } from './galleryPage';
 
 export const basics: Record<string, ComponentType> = {
@@ -79,7 +79,7 @@ function Buttons() {
 
 function Rows() {
   const [on, setOn] = useState(true);
-  const press = () => Toast.info('Pressed');
+  const press = () => toast.info('Pressed');
   const toggle = <Switch value={on} onChange={setOn} label="Alarm" />;
   return (
     <Screen header={{ title: 'ListItem' }}>
@@ -194,7 +194,7 @@ function Texts() {
       <Text align="end" size={14}>
         At the end
       </Text>
-      <Text onPress={() => Toast.info('Pressed')}>Can be pressed</Text>
+      <Text onPress={() => toast.info('Pressed')}>Can be pressed</Text>
       <Text numberOfLines={1}>{longTitle}</Text>
     </Page>
   );
@@ -227,7 +227,7 @@ function SmallThings() {
   const [count, setCount] = useState(98);
   return (
     <Page title="Card, Badge, Switch, Carousel">
-      <Card onPress={() => Toast.info('Pressed')} style={styles.flat}>
+      <Card onPress={() => toast.info('Pressed')} style={styles.flat}>
         <Text>A card can be pressed</Text>
       </Card>
       <View style={styles.row}>

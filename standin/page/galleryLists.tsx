@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../src/core/ui/Divider';
 import { SwipeRow } from '../../src/core/ui/SwipeRow';
 import { Text } from '../../src/core/ui/Text';
+import { toast } from '../../src/core/ui/toast';
 import { ListItem } from '../../src/device/components/ListItem';
 import { ListView } from '../../src/device/components/ListView';
 import { Screen } from '../../src/device/components/Screen';
-import { Toast } from '../../src/device/components/Toast';
 import { longTitle, Page } from './galleryPage';
 
 export const pages: Record<string, ComponentType> = {
@@ -41,7 +41,7 @@ export const pages: Record<string, ComponentType> = {
   ),
 };
 
-const reload = () => Toast.info('Again');
+const reload = () => toast.info('Again');
 
 function Lists({ refreshing = false, failed = false, rows = 40 }) {
   const [data, setData] = useState(() => Array.from({ length: rows }, (_, index) => `Device ${index + 1}`));
@@ -62,7 +62,7 @@ function Lists({ refreshing = false, failed = false, rows = 40 }) {
         keyExtractor={(name) => name}
         renderItem={(name) => (
           <SwipeRow action="Remove" onAction={() => setData(data.filter((row) => row !== name))}>
-            <ListItem onPress={() => Toast.info(name)}>{name}</ListItem>
+            <ListItem onPress={() => toast.info(name)}>{name}</ListItem>
           </SwipeRow>
         )}
       />

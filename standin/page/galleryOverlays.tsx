@@ -11,7 +11,6 @@ import { ListItem } from '../../src/device/components/ListItem';
 import { NameDialog } from '../../src/device/components/NameDialog';
 import { Popup } from '../../src/device/components/Popup';
 import { type HourAndMinute, TimeWheels } from '../../src/device/components/TimeWheels';
-import { Toast } from '../../src/device/components/Toast';
 import { WheelSheet } from '../../src/device/components/WheelSheet';
 import { Case, longTitle, Page } from './galleryPage';
 
@@ -64,15 +63,15 @@ function Dialogs() {
 function Toasts() {
   return (
     <Page title="Toast">
-      <Button onPress={() => Toast.info('Saved')}>Info</Button>
+      <Button onPress={() => toast.info('Saved')}>Info</Button>
       <Button onPress={() => toast.info(`${longTitle}. ${longTitle}.`, 8)}>Long</Button>
       <Button onPress={() => toast.success('Device added')}>Success</Button>
       <Button onPress={() => toast.fail('Could not be saved')}>Failure</Button>
       <Button onPress={() => toast.offline('No connection')}>Offline</Button>
       <Button
         onPress={() => {
-          Toast.loading();
-          setTimeout(Toast.remove, 3000);
+          toast.loading();
+          setTimeout(toast.removeAll, 3000);
         }}
       >
         Loading

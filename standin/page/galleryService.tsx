@@ -8,6 +8,7 @@ import { Icon } from '../../src/core/ui/Icon';
 import { Image } from '../../src/core/ui/Image';
 import type { ButtonType } from '../../src/core/ui/look';
 import { Text } from '../../src/core/ui/Text';
+import { toast } from '../../src/core/ui/toast';
 import { ActionSheet } from '../../src/ready/service/ActionSheet';
 import { colors } from '../../src/service/colors';
 import { Backdrop } from '../../src/service/components/Backdrop';
@@ -22,7 +23,6 @@ import { Screen, type ScreenProps } from '../../src/service/components/Screen';
 import { SettingsRow } from '../../src/service/components/SettingsRow';
 import { SwitchRow } from '../../src/service/components/SwitchRow';
 import { showDialog } from '../../src/service/components/showDialog';
-import { Toast } from '../../src/service/components/Toast';
 import { serviceLook } from '../../src/service/look';
 import type { PaymentError } from '../../src/service/paymentErrors';
 import { planLevels } from '../../src/service/planLevels';
@@ -70,7 +70,7 @@ function Buttons() {
 
 function Rows() {
   const [on, setOn] = useState(true);
-  const press = () => Toast.info('Pressed');
+  const press = () => toast.info('Pressed');
   return (
     <Screen header={{ title: 'SettingsRow and SwitchRow' }}>
       <SettingsRow title="Linked device" onPress={press} />
@@ -90,7 +90,7 @@ function Dialogs() {
   const [open, setOpen] = useState<string>();
   const close = (answer: string) => () => {
     setOpen(undefined);
-    Toast.info(answer);
+    toast.info(answer);
   };
   const answers = { onConfirm: close('Confirmed'), onCancel: close('Cancelled') };
   return (
@@ -104,7 +104,7 @@ function Dialogs() {
           showDialog({
             title: 'First',
             content: 'Its answer opens a second one.',
-            onConfirm: () => showDialog({ title: 'Second', onGone: () => Toast.info('Gone') }),
+            onConfirm: () => showDialog({ title: 'Second', onGone: () => toast.info('Gone') }),
           })
         }
       >
@@ -165,7 +165,7 @@ function PaymentErrors() {
           );
         })}
       </View>
-      <PaymentErrorDialog error={error} openOrders={(target) => Toast.info(JSON.stringify(target), 3)} />
+      <PaymentErrorDialog error={error} openOrders={(target) => toast.info(JSON.stringify(target), 3)} />
     </Page>
   );
 }
@@ -183,7 +183,7 @@ function Popups() {
           ActionSheet.show({
             title: 'Pay with',
             options: ways.map((way) => ({ label: way, value: way })),
-            onChange: Toast.info,
+            onChange: toast.info,
           })
         }
       >
@@ -191,7 +191,7 @@ function Popups() {
       </Button>
       <Button
         onPress={() =>
-          ActionSheet.show({ options: [{ label: 'Delete', value: 'Deleted' }], onChange: Toast.info })
+          ActionSheet.show({ options: [{ label: 'Delete', value: 'Deleted' }], onChange: toast.info })
         }
       >
         ActionSheet with one choice
@@ -223,7 +223,7 @@ function Footers() {
       scrollViewProps={{ contentContainerStyle: { padding: 16, paddingBottom: room } }}
       over={
         <Footer floating onLayout={({ height }) => setRoom(height)}>
-          <Button onPress={() => Toast.info('Pressed')}>Subscribe</Button>
+          <Button onPress={() => toast.info('Pressed')}>Subscribe</Button>
         </Footer>
       }
     >
@@ -346,7 +346,7 @@ function Paged() {
   );
 }
 
-const again = () => Toast.info('Again');
+const again = () => toast.info('Again');
 
 export const serviceExhibits: Record<string, ComponentType> = {
   Button: Buttons,
@@ -362,7 +362,7 @@ export const serviceExhibits: Record<string, ComponentType> = {
   'EmptyView with a button': () => (
     <Page title="Not signed in">
       <EmptyView message="Sign in to use more functions">
-        <Button onPress={() => Toast.info('Sign in')}>Sign in</Button>
+        <Button onPress={() => toast.info('Sign in')}>Sign in</Button>
       </EmptyView>
     </Page>
   ),

@@ -38,7 +38,7 @@ export async function carryOut<Answer, Found = Answer>(
 ) {
   const own = { find, news, page: currentPage(), wish: JSON.stringify(wish) };
   const done = await settle();
-  if (done?.some((earlier) => isOtherWish(earlier, own))) return void toast.info(t('common_changed'));
+  if (done?.some((earlier) => isOtherWish(earlier, own))) return void toast.info(t('common_changed'), 3);
   if (done && (await find())) return;
   try {
     news(await answerOrFindOut(write(), find));

@@ -14,7 +14,7 @@ export function useQuestion<Press>(about: unknown) {
   useEffect(() => {
     if (!isOutdated) return;
     setQuestion(undefined);
-    toast.info(t('common_changed'));
+    toast.info(t('common_changed'), 3);
   }, [isOutdated]);
 
   return {

@@ -78,7 +78,7 @@ function Layers() {
 /** What cannot be drawn over a page must not keep that out of reach. */
 function letGo(key: number) {
   portal.remove(key);
-  toast.info(t('common_refused'));
+  toast.info(t('common_refused'), 3);
 }
 
 function Waiting() {

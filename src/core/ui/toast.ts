@@ -16,7 +16,7 @@ let lastKey = 0;
 
 /** Short messages above every screen; any code may show one, also before there is a screen. */
 export const toast = {
-  info: (text: string, seconds = 3) => show({ kind: 'info', text, seconds }),
+  info: (text: string, seconds = 1.5) => show({ kind: 'info', text, seconds }),
   success: (text: string, seconds = 3) => show({ kind: 'success', text, seconds }),
   fail: (text: string, seconds = 3) => show({ kind: 'fail', text, seconds }),
   offline: (text: string, seconds = 3) => show({ kind: 'offline', text, seconds }),

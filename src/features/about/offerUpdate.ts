@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
+import { toast } from '../../core/ui/toast';
 import { Dialog } from '../../device/components/Dialog';
-import { Toast } from '../../device/components/Toast';
 import { tellFailure } from '../../device/failures';
 import type { Upgrade } from './aboutApi';
 import { t } from './texts';
@@ -8,7 +8,7 @@ import { t } from './texts';
 /** Leads to the app store when there is a newer version, and says so when there is none. */
 export function offerUpdate({ upgradeStatus, updateInfo }: Upgrade) {
   if (upgradeStatus !== 'commonUpgrade' && upgradeStatus !== 'forceUpgrade') {
-    Toast.info(t('about:aboutListStr10'));
+    toast.info(t('about:aboutListStr10'));
     return;
   }
   Dialog.show({

@@ -6,13 +6,13 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
+import { toast } from '../../core/ui/toast';
 import { pageMargin } from '../../core/ui/window';
 import { colors } from '../../service/colors';
 import { Button } from '../../service/components/Button';
 import { Footer } from '../../service/components/Footer';
 import { Screen } from '../../service/components/Screen';
 import { confirmed, showDialog } from '../../service/components/showDialog';
-import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
 import { useTexts } from '../../service/texts';
 import type { CardHolder, SavedCard } from '../payment/cardCalls';
@@ -66,7 +66,7 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
       const v_credit_card_type = card.cardBrand;
       sendLogNew({ event_id: `v_credit_management_alter_card_${event}`, ...plan, v_credit_card_type });
     }
-    Toast.info(t('common.operateSuccess'));
+    toast.info(t('common.operateSuccess'));
     moveOn(() => popTo('QuvoProtectCardList', { orderNo, saved }, { merge: true }));
   }
 

@@ -1,7 +1,7 @@
 import { answerOrFindOut } from '../../core/screen/answerOrFindOut';
 import { loading } from '../../core/ui/loading';
+import { toast } from '../../core/ui/toast';
 import { confirmed } from '../../service/components/showDialog';
-import { Toast } from '../../service/components/Toast';
 import { t } from '../../service/texts';
 import { paymentApi } from '../payment/paymentApi';
 
@@ -36,5 +36,5 @@ export async function offerForOthers(
       outcome = t('common.operateFail');
     });
   }
-  Toast.info(outcome);
+  toast.info(outcome);
 }

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import { sendLogNew } from '../../core/reports/analytics';
-import { Toast } from '../../service/components/Toast';
+import { toast } from '../../core/ui/toast';
 import { t } from '../../service/texts';
 import { planFields, type VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
@@ -64,7 +64,7 @@ export function useNewCard({
       const answer = await setUpCard(orderNo, card, own);
       if (!answer || own.isOver) return;
       if (answer.is === 'doneBefore') {
-        Toast.info(t('common.operateFail'));
+        toast.info(t('common.operateFail'));
         showRenewal();
         return;
       }
@@ -84,7 +84,7 @@ export function useNewCard({
         cancelId: 'QuvoProtectCardPay_cancelChangeAll_105de5',
         confirmId: 'QuvoProtectCardPay_confirmChangeAll_38aede',
       });
-    } else Toast.info(t('common.operateSuccess'));
+    } else toast.info(t('common.operateSuccess'));
     showRenewal();
   }
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { sendScreenView } from '../../core/reports/analytics';
 import { useSetting, useSettings } from '../../core/screen/useSetting';
+import { toast } from '../../core/ui/toast';
 import { Screen } from '../../service/components/Screen';
 import { SwitchRow } from '../../service/components/SwitchRow';
 import { confirmed } from '../../service/components/showDialog';
-import { Toast } from '../../service/components/Toast';
 import { tellFailure } from '../../service/failures';
 import { AiSettings } from '../plans/detection/AiSettings';
 import { useCamera } from '../plans/useCamera';
@@ -21,7 +21,7 @@ export function SnapshotSettings() {
   useEffect(() => {
     if (isThere) sendScreenView({ v_screen_name: 'vSetting' });
   }, [isThere]);
-  const tellDone = () => Toast.info(t('switch.status.success'));
+  const tellDone = () => toast.info(t('switch.status.success'));
   const keepPictures = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),
     confirm: async (next) =>

@@ -1,5 +1,5 @@
-import { Toast } from '../../service/components/Toast';
+import { toast } from '../../core/ui/toast';
 import { t } from '../../service/texts';
 
 /** For what the host could not open. */
-export const tellNotOpened = () => Toast.info(t('error.operateFail'));
+export const tellNotOpened = () => toast.info(t('error.operateFail'));

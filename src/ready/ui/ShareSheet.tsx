@@ -10,7 +10,7 @@ import { t } from './texts';
 const chatApp = 'weixin://';
 
 async function send(page: SharedPage, hand: typeof host.sendToFriend) {
-  if (!(await otherApps.canOpen(chatApp).catch(() => false))) toast.info(t('share_no_app'));
+  if (!(await otherApps.canOpen(chatApp).catch(() => false))) toast.info(t('share_no_app'), 3);
   else await hand(page).catch(() => toast.fail(t('common_refused')));
 }
 

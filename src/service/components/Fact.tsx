@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../core/phone/clipboard';
 import { Text } from '../../core/ui/Text';
+import { toast } from '../../core/ui/toast';
 import { useTexts } from '../texts';
 import { Button } from './Button';
-import { Toast } from './Toast';
 
 /** A line of small print. What is not known is not shown. */
 export function Fact({
@@ -21,9 +21,9 @@ export function Fact({
   function copy(text: string) {
     try {
       copyText(text);
-      Toast.info(t('myService.order.copySuccess'));
+      toast.info(t('myService.order.copySuccess'));
     } catch {
-      Toast.info(t('myService.order.copyFail'));
+      toast.info(t('myService.order.copyFail'));
     }
   }
   return (

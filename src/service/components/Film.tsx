@@ -4,11 +4,11 @@ import { useWhileSeen } from '../../core/screen/useWhileSeen';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Touchable } from '../../core/ui/Touchable';
+import { toast } from '../../core/ui/toast';
 import { colors } from '../colors';
 import { htmlPage, newsOf } from '../htmlPage';
 import { useTexts } from '../texts';
 import { HtmlFrame } from './HtmlFrame';
-import { Toast } from './Toast';
 
 /** A film of the cloud's. It stands still, where it was, as soon as something covers the screen. */
 export function Film({
@@ -44,7 +44,7 @@ export function Film({
     if (film === 'pause') stop();
     if (film === 'error') {
       setPage(undefined);
-      Toast.info(t('error.loadFail'));
+      toast.info(t('error.loadFail'));
     }
   }
 

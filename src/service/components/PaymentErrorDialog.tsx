@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { wasShown } from '../../core/screen/failures';
+import { toast } from '../../core/ui/toast';
 import { orderNoOf, type PaymentError, type PaymentNotice, paymentNoticeOf } from '../paymentErrors';
 import { useTexts } from '../texts';
 import { ConfirmDialog } from './ConfirmDialog';
-import { Toast } from './Toast';
 
 export type OrdersTarget = { orderNo: string } | { type: 'unpaid' | 'all' };
 
@@ -35,7 +35,7 @@ export function PaymentErrorDialog({
       setVisible(true);
       return;
     }
-    Toast.info(t(notice.text));
+    toast.info(t(notice.text));
     if (notice.leadsTo) openOrders({ type: notice.leadsTo });
   }, [error]);
 

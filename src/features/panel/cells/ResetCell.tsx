@@ -1,8 +1,8 @@
 import { host } from '../../../core/bridge/operations';
 import { useTask } from '../../../core/screen/useTask';
 import { loading } from '../../../core/ui/loading';
+import { toast } from '../../../core/ui/toast';
 import { Dialog } from '../../../device/components/Dialog';
-import { Toast } from '../../../device/components/Toast';
 import { tellFailure } from '../../../device/failures';
 import type { NodeProps } from '../page/useNode';
 import { launchedDevice } from '../panel';
@@ -42,5 +42,5 @@ async function reset() {
   await panelApi.resetDevice();
   await setUnit('squareMeter').catch(() => undefined);
   host.notifyResetDevice(launchedDevice()).catch(() => undefined);
-  Toast.info(t('panel:resetBegun'), 5);
+  toast.info(t('panel:resetBegun'), 5);
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTask } from '../../../core/screen/useTask';
+import { toast } from '../../../core/ui/toast';
 import { Button } from '../../../device/components/Button';
-import { Toast } from '../../../device/components/Toast';
 import { tellFailure } from '../../../device/failures';
 import { actionOf } from '../actions';
 import { colorOf } from '../colors';
@@ -18,8 +18,8 @@ export function ButtonBox(props: NodeProps) {
   const { id } = props.node;
 
   const press = whenFree(props.node, () => {
-    const toast = textOf(settings.toast, id);
-    if (settings.toastEnable && toast) Toast.info(toast);
+    const words = textOf(settings.toast, id);
+    if (settings.toastEnable && words) toast.info(words);
     return actionOf(props)?.();
   });
 

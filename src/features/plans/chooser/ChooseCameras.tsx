@@ -8,13 +8,13 @@ import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { List } from '../../../core/ui/List';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { confirmed, showDialog } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { areSame, type FoldedCamera, keyOf, seatsFor, tripleOf, without } from '../cameras';
@@ -56,7 +56,7 @@ export function ChooseCameras() {
   useUnsaved(isChanged || isUnused, (leave) =>
     isUnused
       ? askAboutUnused(() => {
-          Toast.info(t('result.unused.toast'));
+          toast.info(t('result.unused.toast'));
           moveOn(() => replace('plans', { tablabelIndex: 'waiting' }));
         })
       : askAboutUnsaved(leave),
@@ -66,7 +66,7 @@ export function ChooseCameras() {
     run(
       async () => {
         if (isChanged && !(await choice.save())) return;
-        if (saysSaved) Toast.info(saysSaved());
+        if (saysSaved) toast.info(saysSaved());
         const [only, ...others] = chosen;
         const next = others.length === 0 ? only : returnsToCamera && camera;
         moveOn(() => {

@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react';
 import { redo } from '../../../core/screen/redo';
 import { useEdit } from '../../../core/screen/useEdit';
 import { useLoad } from '../../../core/screen/useLoad';
-import { Toast } from '../../../service/components/Toast';
+import { toast } from '../../../core/ui/toast';
 import { useTexts } from '../../../service/texts';
 import { type FoldedCamera, foldLenses, keyOf, without } from '../cameras';
 import { changeCameras } from '../changeCameras';
@@ -17,7 +17,7 @@ export function useCameraChoice(id: Plan['id']) {
   const { plan, linked = [], cameras = [], borrowed = 0 } = answer ?? {};
   const { value: chosen = [], change, on } = useEdit(answer?.linked, (own, now) => redo(own, now, keyOf));
 
-  const tellFull = () => Toast.info(t('service.bind.limitout'));
+  const tellFull = () => toast.info(t('service.bind.limitout'));
   const press = (camera: FoldedCamera) => {
     const next = toggled(chosen, camera, plan?.allowDeviceNum ?? 0);
     if (next) change(next);

@@ -7,9 +7,9 @@ import { Chevron } from '../../../core/ui/Chevron';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
-import { Toast } from '../../../service/components/Toast';
 import { useTexts } from '../../../service/texts';
 import { useCamera } from '../useCamera';
 import { AiSwitches } from './AiSwitches';
@@ -52,7 +52,7 @@ export function DetectionPage({
             api={api}
             camera={camera}
             settings={settings}
-            onDone={() => Toast.info(t('switch.status.success'))}
+            onDone={() => toast.info(t('switch.status.success'))}
             idOf={() => switchId}
           />
         </Card>

@@ -4,11 +4,11 @@ import { readAgain } from '../../../core/screen/readAgain';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { answerTo } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { SubscribeButton } from '../buying/SubscribeButton';
@@ -65,7 +65,7 @@ export function PlanActions({
     return run(
       async () => {
         const isEnded = await endRenewal(plan);
-        Toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
+        toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
         await readPlan();
       },
       (reason) => {

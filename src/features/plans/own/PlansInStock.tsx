@@ -6,12 +6,12 @@ import { useTask } from '../../../core/screen/useTask';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { confirmed } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { type FoldedCamera, hasRoom, without } from '../cameras';
@@ -62,10 +62,10 @@ export function PlansInStock() {
       const isOwn = Boolean(velkaroPaasFlag ?? service?.deviceInfo?.velkaroPaasFlag);
       const added = [{ ...withLenses(camera, lenses), velkaroPaasFlag: isOwn }];
       if (await changeCameras(plan.id, (linked) => [...linked, ...without(added, linked)])) {
-        Toast.info(say('activated'));
+        toast.info(say('activated'));
         moveOn(() => popTo('service', camera));
       } else {
-        Toast.info(t('service.bind.limitout'));
+        toast.info(t('service.bind.limitout'));
         await reload();
       }
     }, tellFailure);

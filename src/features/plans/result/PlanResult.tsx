@@ -5,12 +5,12 @@ import { useBackKey } from '../../../core/screen/useBackKey';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { LoadFailure } from '../../../service/components/LoadFailure';
 import { Screen } from '../../../service/components/Screen';
-import { Toast } from '../../../service/components/Toast';
 import { type PlainText, useTexts } from '../../../service/texts';
 import { tabWith } from '../cameras';
 import { SeatBar } from '../chooser/SeatBar';
@@ -47,7 +47,7 @@ export function PlanResult() {
   useEffect(() => sendPlanView(product().screens[isUpgrade ? 'upgraded' : 'result']), [isUpgrade]);
 
   const toStock = () => {
-    Toast.info(t('result.unused.toast'), 3);
+    toast.info(t('result.unused.toast'), 3);
     replace('plans', { tablabelIndex: 'waiting' });
   };
   function toService() {

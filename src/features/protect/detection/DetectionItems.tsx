@@ -5,13 +5,13 @@ import { useTask } from '../../../core/screen/useTask';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
 import { showDialog } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { type PlainText, t, useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
@@ -34,7 +34,7 @@ export function DetectionItems() {
     run(async () => {
       await save(forAll);
       setAsks(false);
-      Toast.info(t(success));
+      toast.info(t(success));
     }, tellFailure);
 
   const confirm = () => {

@@ -5,10 +5,10 @@ import { useTask } from '../../../core/screen/useTask';
 import { Checkbox } from '../../../core/ui/Checkbox';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { inspectionApi } from './inspectionApi';
@@ -38,7 +38,7 @@ function FeedbackPopup({ run, idPrefix, onSent, ...popup }: Presented & Feedback
         v_devicehealth_Inaccurate: ticked.join(','),
       });
       await inspectionApi.sendFeedback(run.reports[0].id, ticked);
-      Toast.info(t('inspection.report.feedback.result'));
+      toast.info(t('inspection.report.feedback.result'));
       popup.onClose();
       onSent();
     }, tellFailure);

@@ -3,11 +3,11 @@ import { timeOfDay } from '../../../core/language/dates';
 import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Card } from '../../../core/ui/Card';
 import { present } from '../../../core/ui/present';
+import { toast } from '../../../core/ui/toast';
 import { WheelSheet } from '../../../core/ui/WheelSheet';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { SwitchRow } from '../../../service/components/SwitchRow';
 import { confirmed } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import type { RoundTime } from './records';
@@ -34,7 +34,7 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, wr
     confirm: async ({ switchStatus }) => switchStatus !== 'off' || !isLast || mayEndAll(),
     write: async (next) => {
       await write(next);
-      Toast.info(isForMany ? t('switch.status.success') : whatChanged({ ...round, ...next }));
+      toast.info(isForMany ? t('switch.status.success') : whatChanged({ ...round, ...next }));
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });

@@ -4,11 +4,11 @@ import { sendScreenClick } from '../../../core/reports/analytics';
 import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Icon } from '../../../core/ui/Icon';
 import { Touchable } from '../../../core/ui/Touchable';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { SwitchRow } from '../../../service/components/SwitchRow';
 import { confirmed } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { inspectionApi } from '../inspection/inspectionApi';
@@ -40,7 +40,7 @@ export function InspectionSettings({
     write: async (on) => {
       if (on) return;
       await inspectionApi.setSwitches(camera, { authStatus: 'off' });
-      Toast.info(t('switch.screen.premission.success'));
+      toast.info(t('switch.screen.premission.success'));
     },
     onFailure: (reason) => tellFailure(reason, t('switch.screen.premission.failure')),
   });
@@ -48,7 +48,7 @@ export function InspectionSettings({
     sets: (reports: boolean) => ({ reports }),
     write: async (on) => {
       await inspectionApi.setSwitches(camera, { pushStatus: on ? 'on' : 'off' });
-      if (!on) Toast.info(t('switch.report.close.success'));
+      if (!on) toast.info(t('switch.report.close.success'));
     },
     onFailure: tellFailure,
   });

@@ -4,9 +4,9 @@ import { useTask } from '../../../core/screen/useTask';
 import { Input } from '../../../core/ui/Input';
 import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { DialogCard } from '../../../service/components/DialogCard';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { inspectionApi } from '../inspection/inspectionApi';
@@ -50,7 +50,7 @@ function PasswordDialog({
       if (valid === true) onRight();
       else {
         const isOffline = code === 'DeviceOffline';
-        Toast.info(t(isOffline ? 'switch.premission.result.offline' : 'switch.premission.result.wrong'));
+        toast.info(t(isOffline ? 'switch.premission.result.offline' : 'switch.premission.result.wrong'));
       }
     }, tellFailure);
 

@@ -1,10 +1,10 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { type Settings, useSetting } from '../../../core/screen/useSetting';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { SwitchRow } from '../../../service/components/SwitchRow';
 import { confirmed } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { t, useTexts } from '../../../service/texts';
 import { type AiSwitch, knownSwitches } from '../../plans/detection/aiTypes';
@@ -28,7 +28,7 @@ export function StorageRow({
     confirm: (next) => (next ? mayUseData(camera, isFocused) : mayStop(ai)),
     write: async (next) => {
       await switchesApi.keepRecordings(camera, next);
-      Toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
+      toast.info(t(next ? 'switch.status.success' : 'switch.cloud.status.success'));
     },
     onFailure: (reason) => tellFailure(reason, t('common.operateFail')),
   });

@@ -4,13 +4,13 @@ import { useTask } from '../../../core/screen/useTask';
 import { Image } from '../../../core/ui/Image';
 import { Input } from '../../../core/ui/Input';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { pageMargin, useWindow } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { Popup } from '../../../service/components/Popup';
 import { Screen } from '../../../service/components/Screen';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { useStay } from '../../../service/useStay';
@@ -36,12 +36,12 @@ export function Voucher() {
   const check = () =>
     ask(async () => {
       const password = passwordIn(typed);
-      if (!password) return Toast.info(t('cloudStorageDetail.giftCard.noInput'));
+      if (!password) return toast.info(t('cloudStorageDetail.giftCard.noInput'));
       const [{ cardStatus, ...plan }, isOwn] = await Promise.all([
         voucherApi.check(password, camera.deviceId ? camera : undefined),
         isOwnCamera(camera, velkaroPaasFlag).catch(() => undefined),
       ]);
-      if (cardStatus !== 'cardExistCanUse') return Toast.info(t(refusalOf(cardStatus)));
+      if (cardStatus !== 'cardExistCanUse') return toast.info(t(refusalOf(cardStatus)));
       setFound({ password, plan, isOwn });
       setShown('plan');
     }, tellFailure);

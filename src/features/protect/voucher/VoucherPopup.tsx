@@ -6,10 +6,10 @@ import { failureOf, wasLost } from '../../../core/screen/failures';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { Text } from '../../../core/ui/Text';
+import { toast } from '../../../core/ui/toast';
 import { Button } from '../../../service/components/Button';
 import { Popup } from '../../../service/components/Popup';
 import { showDialog } from '../../../service/components/showDialog';
-import { Toast } from '../../../service/components/Toast';
 import { tellFailure } from '../../../service/failures';
 import { planNameOf } from '../../../service/planLengths';
 import { t, useTexts } from '../../../service/texts';
@@ -50,11 +50,11 @@ export function VoucherPopup({
   const [serviceTime, seats, lenses] = [plan.serviceTime, plan.channelNum, plan.multiView ?? 0].map(Number);
 
   const redeem = () => {
-    if (lenses > seats) return Toast.info(t('service_voucher_one_camera_available_toast', { lenses }), 4);
+    if (lenses > seats) return toast.info(t('service_voucher_one_camera_available_toast', { lenses }), 4);
     sendScreenClick({ v_element_id: 'vCardUse_cardUse', v_screen_name: 'vCardUse' });
     run(async () => {
       const { result, strategyId } = await voucherApi.redeem(password, camera);
-      if (result !== 'success') return Toast.info(t(refusalOf(result)), 3);
+      if (result !== 'success') return toast.info(t(refusalOf(result)), 3);
       onClose();
       if (camera) {
         const rightList = attrList.map(({ rightsType }) => rightsType);

@@ -6,9 +6,9 @@ import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
+import { toast } from '../../../../core/ui/toast';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
-import { Toast } from '../../../../device/components/Toast';
 import { DevicePage } from '../../page/DevicePage';
 import { hasNewFirmware, isGuest, isOnline, launchedDevice, useDevice } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
@@ -27,7 +27,7 @@ export function DeviceInfo() {
 
   const copy = () => {
     copyText(deviceId);
-    Toast.info(say('info_copy'));
+    toast.info(say('info_copy'));
   };
 
   return (

@@ -1,9 +1,0 @@
-import { toast } from '../../core/ui/toast';
-import { t } from '../texts';
-
-/** The short form that the screens use; `toast` itself knows more kinds and lengths. */
-export const Toast = {
-  info: (text: string, seconds = 1.5) => toast.info(text, seconds),
-  loading: (text = t('component:loading')) => toast.loading(text),
-  remove: toast.removeAll,
-};

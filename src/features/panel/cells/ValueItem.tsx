@@ -1,11 +1,10 @@
 import { ListItem } from '../../../device/components/ListItem';
-import { Unread } from '../page/Note';
+import { type Reading, Unread } from '../page/Note';
 import { useOnline } from '../panel';
-import type { useValue } from '../values';
 
 interface ValueItemProps {
   title: string;
-  of: Pick<ReturnType<typeof useValue>, 'isWaiting' | 'isUnread' | 'readAgain'>;
+  of: Reading;
   /** The value in words. */
   children: string;
   /** Lets the user choose another; only a value that is known can be changed. */

@@ -3,7 +3,7 @@ import { percentText } from '../../../../core/language/commonTexts';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { colorOf } from '../../colors';
-import { Unread } from '../../page/Note';
+import { type Reading, Unread } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { t, textOf } from '../../texts';
@@ -50,7 +50,7 @@ interface StatusProps {
   glyph: string;
   /** Missing where nothing is known. */
   words?: string;
-  of: Pick<ReturnType<typeof useValue>, 'isUnread' | 'readAgain'>;
+  of: Reading;
 }
 
 function Status({ cell, name, glyph, words, of }: StatusProps) {

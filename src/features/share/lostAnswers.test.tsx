@@ -52,6 +52,23 @@ test.each([
   expect(world.asked(deed.path)).toHaveLength(1);
 });
 
+test('who takes access back from somebody whose invitation is still open hears that it was done, too', async () => {
+  const world = createStandin();
+  const { given } = world.cloud.state.shares;
+  const anna = given.find(
+    ({ deviceId, account }) => deviceId === 'cam-1' && account === 'anna@standin.test',
+  )!;
+  given.push({ ...anna, accountStatus: 'waiting' });
+  await world.render('ShareList', { deviceId: 'cam-1' });
+  const [hasAccess] = await screen.findAllByText(anna.account);
+  fireEvent.press(hasAccess);
+  await take(['Remove']);
+  world.cloud.next('share.device.ShareDeviceDelete', { lost: true });
+  await take(['Remove']);
+
+  expect(await screen.findByText('Deleted')).toBeVisible();
+});
+
 test('who asks for access while the answer gets lost has asked', async () => {
   const world = createStandin();
   await world.render('PermissionDetails', { deviceId: 'ann-cam', sharedId: 'code-camera' });

@@ -20,7 +20,7 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
       async () => {
         await carryOut(
           () => takeBack(shareApi, device, share),
-          async () => !(await findShare(device, share)),
+          () => isGone(share),
           () => {
             const success = share.accountHash
               ? 'deviceshare_intercccount_cancel_suc'
@@ -38,6 +38,12 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
       },
       () => isMeant(share),
     );
+
+  /** Whoever had access may still be invited: by an account, and then they came by a code. */
+  async function isGone(share: Share) {
+    const left = await findShare(device, share);
+    return !left || (share.accountStatus === 'registered' && left.accountStatus === 'waiting');
+  }
 
   const isMeant = (share: Share) => {
     const isInvited = Boolean(share.accountHash);

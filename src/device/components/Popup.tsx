@@ -10,6 +10,7 @@ export interface PopupProps {
   title?: ReactNode;
   /** Asked for by the back key, and by a tap beside the popup where `maskCloses`. */
   onClose?: () => void;
+  onAnimationEnd?: (visible: boolean) => void;
   maskCloses?: boolean;
   /** With it, the words to confirm and to cancel stand beside the title. */
   onConfirm?: () => void;
@@ -23,6 +24,7 @@ export function Popup({
   visible,
   title,
   onClose = () => undefined,
+  onAnimationEnd,
   maskCloses = false,
   onConfirm,
   confirmText,
@@ -35,6 +37,7 @@ export function Popup({
     <Sheet
       visible={visible}
       onClose={onClose}
+      onAnimationEnd={onAnimationEnd}
       maskCloses={maskCloses}
       label={label}
       style={!onConfirm && styles.popup}

@@ -74,14 +74,7 @@ export function HomeDetail() {
             {t('familyManagement:home_details_all_devices')}
           </ListItem>
         </Card>
-        {home ? (
-          <HomeMembers
-            home={home}
-            onOpen={(member, others) => navigate('FamilyMemberDetail', { familyId, member, others })}
-          />
-        ) : (
-          <PlaceHolder />
-        )}
+        {home ? <HomeMembers {...home} /> : <PlaceHolder />}
         {home && !own?.isRequestUserDefaultFamily && (
           <Card onPress={() => end(home)} elementId="familyManagement_deleteFamily_100010" style={styles.end}>
             <Text color={theme.danger} align="center">

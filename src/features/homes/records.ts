@@ -20,14 +20,11 @@ export interface Homes {
   joinedFamilyCount: number;
 }
 
-/** Where a home is, with the part of the map on which that was chosen. The cloud may write numbers as texts. */
-export interface Place<Coordinate = number> {
-  address: string;
-  latitude: Coordinate;
-  longitude: Coordinate;
-  latitudeDelta: Coordinate;
-  longitudeDelta: Coordinate;
-}
+/** The part of a map that is seen. */
+export type Region = Record<'latitude' | 'longitude' | 'latitudeDelta' | 'longitudeDelta', number>;
+
+/** Where a home is, with the part of the map on which that was chosen. */
+export type Place = Region & { address: string };
 
 /** A home with everything that its own page shows. */
 export interface HomeDetails {
@@ -37,7 +34,8 @@ export interface HomeDetails {
   requestUserId?: Id;
   /** The user's first home, which cannot be deleted. */
   isRequestUserDefaultFamily?: boolean;
-  location?: Partial<Place<number | string>>;
+  /** The cloud may write numbers as texts. */
+  location?: Partial<Record<keyof Region, number | string>> & { address?: string };
   members?: Member[];
   rooms?: NamedRoom[];
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
@@ -10,37 +9,37 @@ import { ListItem } from '../../../device/components/ListItem';
 import { tell } from '../../../device/failures';
 import { membersApi } from '../homesApi';
 import { type HomeDetails, type Member, rowOf } from '../records';
+import { useNavigation } from '../routes';
 import { useTexts } from '../texts';
-import { InviteSheet } from './InviteSheet';
+import { offerInvitation } from './InviteSheet';
 import { MemberRow } from './MemberRow';
 
 /** How many people a home takes, its owner and open invitations included. */
 const most = 16;
 
 /** Who lives in a home. Its owner can let people in and out. */
-export function HomeMembers({
-  home: { familyId, requestUserRole, members = [] },
-  onOpen,
-}: {
-  home: HomeDetails;
-  onOpen: (member: Member, others: string[]) => void;
-}) {
+export function HomeMembers({ familyId, requestUserRole, members = [] }: HomeDetails) {
   const t = useTexts();
   const theme = useTheme();
+  const { navigate } = useNavigation();
   const { busy, ask } = useTask();
-  const [inviting, setInviting] = useState(false);
-  const [invitation, setInvitation] = useState<string>();
   const isOwner = requestUserRole === 'owner';
   const isFull = members.filter(({ role }) => role !== 'invalid').length >= most;
 
+  const open = (member: Member) => {
+    const others = members.filter((other) => other !== member).map(rowOf);
+    navigate('FamilyMemberDetail', { familyId, member, others });
+  };
+
   function add() {
     if (isFull) return tell(t('joinFamily:message_personal_join_home_upper_limit_toast'));
+    const offer = (text?: string) =>
+      offerInvitation({ text, onByAccount: () => navigate('EnterAccount', { familyId }) });
     // Without a text to send, people can still be invited by their account.
-    const open = () => setInviting(true);
-    ask(async () => {
-      setInvitation(await membersApi.getInvitation(familyId));
-      open();
-    }, open);
+    ask(
+      async () => offer(await membersApi.getInvitation(familyId)),
+      () => offer(),
+    );
   }
 
   return (
@@ -48,15 +47,7 @@ export function HomeMembers({
       <SectionTitle>{t('familyManagement:home_details_home_member_list')}</SectionTitle>
       <Card>
         {members.map((member) => (
-          <MemberRow
-            key={rowOf(member)}
-            member={member}
-            onPress={
-              isOwner
-                ? () => onOpen(member, members.filter((other) => other !== member).map(rowOf))
-                : undefined
-            }
-          />
+          <MemberRow key={rowOf(member)} member={member} onPress={isOwner ? () => open(member) : undefined} />
         ))}
         {isOwner && (
           <ListItem
@@ -79,12 +70,6 @@ export function HomeMembers({
           </ListItem>
         )}
       </Card>
-      <InviteSheet
-        familyId={familyId}
-        invitation={invitation}
-        visible={inviting}
-        onClose={() => setInviting(false)}
-      />
     </View>
   );
 }

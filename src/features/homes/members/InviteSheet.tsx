@@ -2,36 +2,35 @@ import { StyleSheet, View } from 'react-native';
 import { copyText } from '../../../core/phone/clipboard';
 import { sendText } from '../../../core/phone/sendText';
 import { Icon } from '../../../core/ui/Icon';
+import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
 import { Button } from '../../../device/components/Button';
 import { Popup } from '../../../device/components/Popup';
 import { tell } from '../../../device/failures';
-import type { Id } from '../records';
-import { useNavigation } from '../routes';
 import { useTexts } from '../texts';
 
-interface InviteSheetProps {
-  familyId: Id;
+interface Invitation {
   /** What the invited read. Without it only accounts can be invited. */
-  invitation?: string;
-  visible: boolean;
-  onClose: () => void;
+  text?: string;
+  onByAccount: () => void;
 }
 
 /** Offers the ways in which somebody can be invited to a home. */
-export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSheetProps) {
+export const offerInvitation = (invitation: Invitation) =>
+  present((sheet) => <InviteSheet {...invitation} {...sheet} />);
+
+function InviteSheet({ text, onByAccount, ...sheet }: Invitation & Presented) {
   const t = useTexts();
   const theme = useTheme();
-  const { navigate } = useNavigation();
 
   /** Closes the sheet once the invitation is on its way. */
   const pass = (on: (text: string) => unknown) => async () => {
     try {
-      if (!invitation) throw new Error('There is no invitation');
-      await on(invitation);
-      onClose();
+      if (!text) throw new Error('There is no invitation');
+      await on(text);
+      sheet.onClose();
     } catch {
       tell(t('share:inviteFailed'));
     }
@@ -43,8 +42,8 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
       label: t('share:homeDetailsInviteMemberWithAccount'),
       elementId: 'familyManagement_accountShare_100017',
       onPress() {
-        onClose();
-        navigate('EnterAccount', { familyId });
+        sheet.onClose();
+        onByAccount();
       },
     },
     {
@@ -65,12 +64,7 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
   ];
 
   return (
-    <Popup
-      visible={visible}
-      onClose={onClose}
-      maskCloses
-      title={t('familyManagement:home_details_home_member_invite_with')}
-    >
+    <Popup {...sheet} maskCloses title={t('familyManagement:home_details_home_member_invite_with')}>
       <Text size={13} align="center" dim style={styles.tip}>
         {t('familyManagement:home_details_home_member_invite_tips')}
       </Text>
@@ -88,7 +82,7 @@ export function InviteSheet({ familyId, invitation, visible, onClose }: InviteSh
       </View>
       <Button
         type="border"
-        onPress={onClose}
+        onPress={sheet.onClose}
         elementId="familyManagement_shareCancel_100016"
         style={styles.cancel}
       >

@@ -2,7 +2,8 @@ import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type MapView from 'react-native-maps';
 import { useTheme } from '../../../core/ui/theme';
-import type { Address, Region, Spot } from './region';
+import type { Region } from '../records';
+import type { Address, Spot } from './region';
 
 export interface MapControls {
   addressOf: (spot: Spot) => Promise<Address>;

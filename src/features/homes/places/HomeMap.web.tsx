@@ -1,8 +1,8 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { NativeModules, PanResponder, StyleSheet, View } from 'react-native';
 import { useTheme } from '../../../core/ui/theme';
+import type { Region } from '../records';
 import type { HomeMapProps } from './HomeMap';
-import type { Region } from './region';
 
 /** A browser has none of the phone's maps: this one only has streets to push about. */
 export function HomeMap({ ref, region: first, onMove, onRest }: HomeMapProps) {

@@ -1,15 +1,6 @@
-import type { Place } from '../records';
+import type { Region } from '../records';
 
-export interface Spot {
-  latitude: number;
-  longitude: number;
-}
-
-/** The part of a map that is seen. */
-export interface Region extends Spot {
-  latitudeDelta: number;
-  longitudeDelta: number;
-}
+export type Spot = Pick<Region, 'latitude' | 'longitude'>;
 
 /** What a map knows of a spot; some phones write "null" where they know nothing. */
 export interface Address {
@@ -40,15 +31,3 @@ export function linesOf({ administrativeArea, locality, subLocality, name }: Add
     parts.filter((part) => part && !part.includes('null')).join(' ');
   return [line(administrativeArea, locality), line(subLocality, name)].filter(Boolean);
 }
-
-/** A region that the user has chosen, under the most exact line of its address. */
-export const placeAt = (
-  { latitude, longitude, latitudeDelta, longitudeDelta }: Region,
-  lines: string[],
-): Place => ({
-  address: lines.at(-1) ?? '',
-  latitude,
-  longitude,
-  latitudeDelta,
-  longitudeDelta,
-});

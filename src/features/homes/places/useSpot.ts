@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { withTimeLimit } from '../../../core/shell/withTimeLimit';
-import type { Place } from '../records';
-import { type Address, linesOf, placeAt, type Region, type Spot } from './region';
+import type { Place, Region } from '../records';
+import { type Address, linesOf, type Spot } from './region';
 
 interface Seen {
   /** What the pin points at; missing while that is looked up, and where it has no address. */
@@ -24,7 +24,9 @@ export function useSpot(stored: Place | undefined, addressOf: (spot: Spot) => Pr
     const mine = ++turn.current;
     const lines = await withTimeLimit(patience, addressOf(region)).then(linesOf, () => []);
     if (mine !== turn.current) return;
-    setSeen(lines.length > 0 ? { place: placeAt(region, lines), lines } : { lines, failed: true });
+    // The last line is the most exact one.
+    const address = lines.at(-1);
+    setSeen(address ? { place: { ...region, address }, lines } : { lines, failed: true });
   }
 
   /** What is known is of another spot. */

@@ -12,9 +12,8 @@ import { ScrollerContext, useScroller } from './scroller';
 
 /** Scrolls a page's content, and keeps the field in sight that is typed in. */
 export function ScrollArea({ onScroll, ...rest }: ScrollViewProps) {
-  const area = useRef<View>(null);
   const view = useRef<ScrollView>(null);
-  const { scroller, props, at } = useScroller(
+  const { scroller, props, area } = useScroller(
     (y) => view.current?.scrollTo({ y, animated: false }),
     onScroll,
   );
@@ -24,15 +23,10 @@ export function ScrollArea({ onScroll, ...rest }: ScrollViewProps) {
     if (Platform.OS !== 'ios') return;
     const shown = Keyboard.addListener('keyboardDidShow', () => {
       const field = TextInput.State.currentlyFocusedInput();
-      area.current?.measureInWindow((_x, start) =>
-        field?.measureInWindow((_x, y, _width, height) => {
-          const top = y - start;
-          scroller.scrollBy(Math.min(top, 0) || Math.max(top + height - at.room, 0));
-        }),
-      );
+      if (field) scroller.show(field);
     });
     return () => shown.remove();
-  }, [scroller, at]);
+  }, [scroller]);
 
   return (
     <View ref={area} style={styles.area}>

@@ -1,10 +1,12 @@
 import { createContext, useContext, useRef, useState } from 'react';
-import type { Animated, ScrollViewProps } from 'react-native';
+import type { Animated, ScrollViewProps, View } from 'react-native';
 
 /** What scrolls a page, for those who take it along. */
 export interface Scroller {
   /** Scrolls as far as the content goes, and tells how far that was. */
   scrollBy: (distance: number) => number;
+  /** Scrolls no further than it takes to see all of a part, where a `ScrollArea` scrolls. */
+  show: (part: Pick<View, 'measureInWindow'>) => void;
   /** While it is held, only `scrollBy` moves it. */
   hold: (held: boolean) => void;
 }
@@ -21,16 +23,25 @@ export function useScroller(scrollTo: (offset: number) => void, onScroll: Scroll
   const latest = useRef(scrollTo);
   latest.current = scrollTo;
   const { current: at } = useRef({ offset: 0, room: 0, length: 0 });
-  const [scroller] = useState<Scroller>(() => ({
-    hold,
-    scrollBy(distance) {
-      const next = Math.max(0, Math.min(at.offset + distance, at.length - at.room));
-      const done = next - at.offset;
-      at.offset = next;
-      if (done) latest.current(next);
-      return done;
-    },
-  }));
+  const area = useRef<View>(null);
+  const [scroller] = useState<Scroller>(() => ({ hold, scrollBy, show }));
+
+  function scrollBy(distance: number) {
+    const next = Math.max(0, Math.min(at.offset + distance, at.length - at.room));
+    const done = next - at.offset;
+    at.offset = next;
+    if (done) latest.current(next);
+    return done;
+  }
+
+  function show(part: Pick<View, 'measureInWindow'>) {
+    area.current?.measureInWindow((_x, start) =>
+      part.measureInWindow((_x, y, _width, height) => {
+        const top = y - start;
+        scrollBy(Math.min(top, 0) || Math.max(top + height - at.room, 0));
+      }),
+    );
+  }
 
   const props: ScrollViewProps = {
     scrollEnabled: !held,
@@ -50,5 +61,5 @@ export function useScroller(scrollTo: (offset: number) => void, onScroll: Scroll
       at.length = length;
     },
   };
-  return { scroller, props, at };
+  return { scroller, props, area };
 }

@@ -14,7 +14,7 @@ import { idOf, product } from '../product';
 import type { CameraService } from '../records';
 import { useNavigation } from '../routes';
 import { CameraHead } from './CameraHead';
-import { GuideTarget, GuideTargetsProvider, useGuideTargets } from './guideTargets';
+import { GuidedPage, GuideTarget } from './guideTargets';
 import { PlanBlock } from './PlanBlock';
 import { StatusLabel } from './StatusLabel';
 
@@ -46,7 +46,6 @@ export function CameraPage({
 }) {
   const t = useTexts();
   const { push, navigate } = useNavigation();
-  const { targets, scrollViewProps } = useGuideTargets();
   const { About } = product();
   const { deviceInfo, strategyList: plans = [], fourBall } = service;
   const ownCamera = { ...camera, velkaroPaasFlag: deviceInfo?.velkaroPaasFlag };
@@ -58,11 +57,10 @@ export function CameraPage({
     navigate('introduction', ownCamera);
   };
   return (
-    <GuideTargetsProvider value={targets}>
+    <GuidedPage>
       <Screen
         over={over}
         titleFadesIn={!title}
-        scrollViewProps={scrollViewProps}
         header={{
           title: title ?? deviceInfo?.deviceName,
           floating: !title,
@@ -106,7 +104,7 @@ export function CameraPage({
           {isServed ? children : <About />}
         </View>
       </Screen>
-    </GuideTargetsProvider>
+    </GuidedPage>
   );
 }
 

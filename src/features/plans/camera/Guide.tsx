@@ -9,7 +9,7 @@ import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { useTexts } from '../../../service/texts';
 import { say } from '../words';
-import { type Frame, frameOf, type GuidePart, type GuideTargets, useTargets } from './guideTargets';
+import { type Frame, findTarget, type GuidePart, useTargets } from './guideTargets';
 
 export interface GuideStep {
   /** What it is about. */
@@ -34,7 +34,7 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
   const targets = useTargets();
   const { width, height } = useWindow();
   // A step about something that this page lacks is left out from the start, so that the numbers are right.
-  const [shown] = useState(() => steps.filter(({ part }) => targets.views.has(part)));
+  const [shown] = useState(() => steps.filter(({ part }) => targets.has(part)));
   const [index, setIndex] = useState(0);
   const [found, setFound] = useState<{ frame?: Frame }>();
   const step = shown[index];
@@ -44,11 +44,9 @@ export function Guide({ steps, onDone }: { steps: readonly GuideStep[]; onDone: 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a window of another size lays out the page anew
   useEffect(() => {
     let current = true;
-    if (step) {
-      bringIntoSight(step.part, targets).then((frame) => current && setFound({ frame }));
-    } else {
-      done.current();
-    }
+    const target = step && targets.get(step.part);
+    if (target) findTarget(target).then((frame) => current && setFound({ frame }));
+    else done.current();
     return () => {
       current = false;
     };
@@ -125,21 +123,6 @@ function Bubble({
       </View>
     </>
   );
-}
-
-/** A step may be about something that has to be scrolled to, with room for the words. */
-async function bringIntoSight(part: GuidePart, { views, scroller, scrolled }: GuideTargets) {
-  const view = views.get(part)!;
-  const frame = await frameOf(view);
-  const page = scroller.current && (await frameOf(scroller.current as unknown as View));
-  // What stands over the page that scrolls is always in sight.
-  if (!frame || !page || frame.y + frame.height <= page.y) return frame;
-  const isInSight = frame.y >= page.y && frame.y + frame.height <= page.y + page.height;
-  if (isInSight) return frame;
-  const y = Math.max(scrolled.current + frame.y - page.y - gap, 0);
-  scroller.current?.scrollTo({ y, animated: false });
-  await new Promise((resolve) => setTimeout(resolve, 60));
-  return frameOf(view);
 }
 
 /** Around the target, with round corners. A card's target is as wide as the page, and the card is not. */

@@ -1,61 +1,36 @@
-import { createContext, type ReactNode, type RefObject, useContext, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView, View } from 'react-native';
-
-export interface Frame {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { View } from 'react-native';
+import { type Scroller, ScrollerContext } from '../../../core/ui/scroller';
 
 /** What a guide to a camera's page can explain. */
 export type GuidePart = 'settings' | 'plan' | 'data' | 'detection' | 'inspection' | 'recordings' | 'more';
 
-/** What a guide can point at on a page, and how it brings that into sight. */
-export interface GuideTargets {
-  views: Map<GuidePart, View>;
-  scroller: RefObject<ScrollView | null>;
-  scrolled: RefObject<number>;
+interface Target {
+  view: View;
+  /** What the view scrolls with, if it does. */
+  scroller?: Scroller;
 }
 
-const Targets = createContext<GuideTargets | undefined>(undefined);
+const Targets = createContext<Map<GuidePart, Target>>(new Map());
 
-export const GuideTargetsProvider = Targets.Provider;
+/** What there is on the page that the guide explains. */
+export const useTargets = () => useContext(Targets);
 
-/** For the guide, which stands on the page that it explains. */
-export function useTargets() {
-  const targets = useContext(Targets);
-  if (!targets) throw new Error('No page says what there is to explain');
-  return targets;
-}
-
-export function useGuideTargets() {
-  const [views, scroller, scrolled] = [
-    useRef(new Map<GuidePart, View>()),
-    useRef<ScrollView>(null),
-    useRef(0),
-  ];
-  const targets = useRef<GuideTargets>({ views: views.current, scroller, scrolled }).current;
-  return {
-    targets,
-    /** For the page that scrolls. */
-    scrollViewProps: {
-      ref: scroller,
-      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-        scrolled.current = nativeEvent.contentOffset.y;
-      },
-    },
-  };
+/** A page that a guide can explain. */
+export function GuidedPage({ children }: { children: ReactNode }) {
+  const [targets] = useState(() => new Map<GuidePart, Target>());
+  return <Targets.Provider value={targets}>{children}</Targets.Provider>;
 }
 
 /** A part of the page that a step of the guide is about. */
 export function GuideTarget({ part, children }: { part: GuidePart; children: ReactNode }) {
-  const targets = useContext(Targets);
+  const targets = useTargets();
+  const scroller = useContext(ScrollerContext);
   return (
     <View
       ref={(view) => {
-        if (view) targets?.views.set(part, view);
-        else targets?.views.delete(part);
+        if (view) targets.set(part, { view, scroller });
+        else targets.delete(part);
       }}
       // Android would leave out a view that draws nothing, and then can't measure it.
       collapsable={false}
@@ -65,9 +40,19 @@ export function GuideTarget({ part, children }: { part: GuidePart; children: Rea
   );
 }
 
-/** Where something stands in the module; nothing where the phone does not say so in time. */
-export const frameOf = (view: Pick<View, 'measure'>) =>
-  new Promise<Frame | undefined>((resolve) => {
+export interface Frame {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Brings a target into sight and tells where it stands in the module; nothing where the phone does not say so in time. */
+export async function findTarget({ view, scroller }: Target) {
+  scroller?.show(view);
+  await new Promise((resolve) => setTimeout(resolve, 60));
+  return new Promise<Frame | undefined>((resolve) => {
     setTimeout(resolve, 300);
     view.measure((_left, _top, width, height, x, y) => resolve({ x, y, width, height }));
   });
+}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -30,6 +30,11 @@ export function PayButton({
   const way = payWayOf(payAppId);
   const names = { paypal: 'PayPal', card: t('creditCardPay.label'), momo: t('momopay.buyenter') };
   const name = way && names[way];
+  const words = (
+    <Text size={16} bold color={ink} align="center">
+      {name}
+    </Text>
+  );
   return (
     <Touchable
       onPress={onPress}
@@ -37,7 +42,7 @@ export function PayButton({
       aria-busy={busy}
       elementId={elementId}
       label={name}
-      style={[styles.button, way && paint[way], disabled && styles.off]}
+      style={[styles.button, way && styles[way], disabled && styles.off]}
     >
       <Working busy={busy} color={ink}>
         {way === 'paypal' ? (
@@ -45,31 +50,17 @@ export function PayButton({
             uri={logo('paypalIcon.png')}
             fit="contain"
             fallbackFirst
-            fallback={<Name>{name}</Name>}
-            style={styles.paypal}
+            fallback={words}
+            style={styles.logo}
           />
         ) : (
-          <Name>{name}</Name>
+          words
         )}
       </Working>
       {way === 'momo' && <Image uri={logo('momopay-1670565477.png')} size={25} fallback={null} />}
     </Touchable>
   );
 }
-
-function Name({ children }: { children?: string }) {
-  return (
-    <Text size={16} bold color={ink} align="center">
-      {children}
-    </Text>
-  );
-}
-
-const paint: Record<string, StyleProp<ViewStyle>> = {
-  paypal: { backgroundColor: '#e9f2fe', borderColor: ink },
-  card: { backgroundColor: '#e9f2fe', borderColor: '#b5d0f5' },
-  momo: { backgroundColor: '#e9f2fe', borderColor: ink },
-};
 
 const styles = StyleSheet.create({
   button: {
@@ -84,6 +75,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
   },
+  paypal: { backgroundColor: '#e9f2fe', borderColor: ink },
+  card: { backgroundColor: '#e9f2fe', borderColor: '#b5d0f5' },
+  momo: { backgroundColor: '#e9f2fe', borderColor: ink },
   off: { opacity: 0.4 },
-  paypal: { width: 62, height: 20, alignItems: 'center', justifyContent: 'center' },
+  logo: { width: 62, height: 20, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,10 +1,12 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import type { FreeTrial, OrderRequest } from './orderCalls';
+import type { FreeTrial } from './orderCalls';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 
-export interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
-  device?: Partial<DeviceTriple>;
+interface Purchase {
+  payAppId: string;
+  goodsId: number | string;
+  device: Partial<DeviceTriple>;
   /** Comes free before the goods are paid for. */
   trial?: FreeTrial;
   /** The plan that the goods replace. */
@@ -12,15 +14,16 @@ export interface Purchase extends Pick<OrderRequest, 'payAppId' | 'goodsList'> {
 }
 
 /** Makes an order and gives its number. Nothing is ordered that cannot be paid here. */
-export async function makeOrder(purchase: Purchase) {
-  if (!payWayOf(purchase.payAppId)) throw { code: 'notSupportPayType' };
-  const { orderNo } = await paymentApi.createOrder(orderRequest(purchase));
+export async function makeOrder({ payAppId, goodsId, device, trial, upgradeOf }: Purchase) {
+  if (!payWayOf(payAppId)) throw { code: 'notSupportPayType' };
+  const { orderNo } = await paymentApi.createOrder({
+    payAppId,
+    goodsList: [{ goodsId, num: 1 }],
+    ...(upgradeOf
+      ? { trial: 0, strategyId: upgradeOf }
+      : { ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) }),
+  });
   return orderNo;
-}
-
-function orderRequest({ payAppId, goodsList, device, trial, upgradeOf }: Purchase): OrderRequest {
-  if (upgradeOf) return { payAppId, goodsList, trial: 0, strategyId: upgradeOf };
-  return { payAppId, goodsList, ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) };
 }
 
 /** A device as orders name it. The host says "-1" where there is no product. */

@@ -4,34 +4,37 @@ import type { PaymentError } from '../../service/paymentErrors';
 import { payerStore } from './payer';
 import type { PayerAt } from './sendPayer';
 
-/**
- * A payment as the screen knows it on which it starts. It is at rest before, and again once the payer is on a page:
- * whoever closes that is back on the order and may pay again. Of the wallet only the payer knows how it went.
- */
-type Start = { is: 'atRest' } | { is: 'inWallet' } | { is: 'failed'; error: PaymentError };
+interface Start {
+  /** The payer has gone there, and only they know how it went. Who closes any other page is back and may pay again. */
+  inWallet: boolean;
+  /** Why the last payment did not start. */
+  error?: PaymentError;
+}
 
+const atRest: Start = { inWallet: false };
+
+/** A payment as the screen knows it on which it starts. */
 export function usePaymentStart() {
-  const [start, setStart] = useState<Start>({ is: 'atRest' });
-  const fail = (error: PaymentError) => setStart({ is: 'failed', error });
+  const [start, setStart] = useState(atRest);
+  const fail = (error: PaymentError) => setStart({ ...atRest, error });
 
   return {
+    ...start,
     /** Tells where the payer has gone, or nothing where no payment started. */
     async pay(send: () => Promise<PayerAt | undefined>) {
       try {
         const at = await payerStore.dispatch.payer.alone(() => {
           // Why the last one failed is not to be read beside what becomes of this one.
-          setStart({ is: 'atRest' });
+          setStart(atRest);
           return loading.during(send());
         });
-        if (at) setStart({ is: at === 'wallet' ? 'inWallet' : 'atRest' });
+        if (at) setStart({ inWallet: at === 'wallet' });
         return at;
       } catch (error) {
         fail(error as PaymentError);
       }
     },
     fail,
-    error: start.is === 'failed' ? start.error : undefined,
-    inWallet: start.is === 'inWallet',
-    leaveWallet: () => setStart({ is: 'atRest' }),
+    leaveWallet: () => setStart(atRest),
   };
 }

@@ -11,6 +11,7 @@ import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { BlockTitle } from '../BlockTitle';
 import { useCamera } from '../useCamera';
 import { AiSwitches } from './AiSwitches';
 import { type AiType, knownSwitches } from './aiTypes';
@@ -58,9 +59,7 @@ export function DetectionPage({
         </Card>
       )}
       <Card style={styles.card}>
-        <Text size={17} bold role="heading">
-          {t('common.title.todaydata')}
-        </Text>
+        <BlockTitle>{t('common.title.todaydata')}</BlockTitle>
         {known.map(({ type }) => (
           <Touchable key={type.name} onPress={() => onOpen(type)} elementId={findId} style={styles.find}>
             <View style={[styles.dot, { backgroundColor: type.color }]} />

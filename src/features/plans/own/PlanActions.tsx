@@ -76,42 +76,40 @@ export function PlanActions({
     );
   };
 
-  const actions = [
-    renewFlag && larger === 'comes' && (
-      <Text key="comes" size={14} align="center" color={colors.tip} style={styles.comes}>
-        {t('upgrade.onItsWay')}
-      </Text>
-    ),
-    renewFlag && larger === 'forSale' && (
-      <Button key="upgrade" onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
-        {t('page.title.plusStrategy')}
-      </Button>
-    ),
-    sellsAnother && (
-      <SubscribeButton
-        key="buy"
-        at="plan"
-        camera={camera}
-        stockFirst={isOver}
-        elementId={idOf(isOver ? 'plan.buyAgain' : 'plan.buy')}
-      />
-    ),
-    isUnpaid(plan) && <CardButton key="card" plan={plan} camera={camera} />,
-    renewFlag && (
-      <Button
-        key="end"
-        type={larger || sellsAnother || isUnpaid(plan) ? 'transparent' : 'primary'}
-        busy={busy}
-        onPress={end}
-        elementId={idOf('plan.endRenewal')}
-      >
-        {t('cloudStorageDetail.button.cancel')}
-      </Button>
-    ),
-  ].filter(Boolean);
-  if (actions.length === 0) return null;
-
-  return <Footer>{actions}</Footer>;
+  if (!renewFlag && !sellsAnother) return null;
+  return (
+    <Footer>
+      {renewFlag && larger === 'comes' && (
+        <Text size={14} align="center" color={colors.tip} style={styles.comes}>
+          {t('upgrade.onItsWay')}
+        </Text>
+      )}
+      {renewFlag && larger === 'forSale' && (
+        <Button onPress={upgrade} disabled={!canBuy} elementId={idOf('plan.upgrade')}>
+          {t('page.title.plusStrategy')}
+        </Button>
+      )}
+      {sellsAnother && (
+        <SubscribeButton
+          at="plan"
+          camera={camera}
+          stockFirst={isOver}
+          elementId={idOf(isOver ? 'plan.buyAgain' : 'plan.buy')}
+        />
+      )}
+      {isUnpaid(plan) && <CardButton plan={plan} camera={camera} />}
+      {renewFlag && (
+        <Button
+          type={larger || sellsAnother || isUnpaid(plan) ? 'transparent' : 'primary'}
+          busy={busy}
+          onPress={end}
+          elementId={idOf('plan.endRenewal')}
+        >
+          {t('cloudStorageDetail.button.cancel')}
+        </Button>
+      )}
+    </Footer>
+  );
 }
 
 /** The first choice is to keep it. */

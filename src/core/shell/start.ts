@@ -101,29 +101,18 @@ export function runSteps(steps: readonly StartStep[], launch: LaunchParams) {
     else undos.push(undo as () => void);
   }
 
-  const ready = new Promise<void>((resolve, reject) => {
-    let awaited = steps.filter((step) => step.firstScreen).length;
-    if (awaited === 0) resolve();
-    const end = (step: StartStep) => {
-      if (step.firstScreen && --awaited === 0) resolve();
-    };
-    const fail = (step: StartStep, reason: unknown) => {
-      if (step.firstScreen === 'needs') reject(reason);
-      else end(step);
-    };
-    (async () => {
-      for (const step of steps) {
-        const taken = take(step).then(
-          () => end(step),
-          (reason) => fail(step, reason),
-        );
-        if (!step.beside) await taken;
-      }
-    })();
+  /** Ends when the next step may begin. */
+  let turn: Promise<unknown> = Promise.resolve();
+  const awaited = steps.map((step) => {
+    const taken = turn.then(() => take(step));
+    const over = taken.catch(() => undefined);
+    if (!step.beside) turn = over;
+    if (step.firstScreen === 'needs') return taken;
+    return step.firstScreen && over;
   });
 
   return {
-    ready,
+    ready: Promise.all(awaited),
     undo() {
       undone = true;
       for (const undo of undos.splice(0)) undo();

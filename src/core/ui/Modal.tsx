@@ -30,19 +30,19 @@ export interface ModalProps {
 
 /** Lies over every screen and takes all presses until it is closed; it stays drawn while it leaves. */
 export function Modal({ visible, ...modal }: ModalProps) {
-  const [leaving, setLeaving] = useState(false);
-  const wasVisible = useRef(visible);
+  const [shown, setShown] = useState({ visible, openings: 0, isGone: !visible });
   // What is opened again begins anew, also where it has not quite left yet.
-  const openings = useRef(0);
-  if (wasVisible.current !== visible) {
-    wasVisible.current = visible;
-    if (visible) openings.current += 1;
-    setLeaving(!visible);
-  }
-  if (!visible && !leaving) return null;
+  if (shown.visible !== visible)
+    setShown({ visible, openings: shown.openings + Number(visible), isGone: false });
+  if (shown.isGone) return null;
   return (
     <Portal label={modal.label} onBack={visible ? modal.onClose : undefined}>
-      <ModalView key={openings.current} visible={visible} {...modal} onGone={() => setLeaving(false)} />
+      <ModalView
+        key={shown.openings}
+        visible={visible}
+        {...modal}
+        onGone={() => setShown((last) => ({ ...last, isGone: !last.visible }))}
+      />
     </Portal>
   );
 }

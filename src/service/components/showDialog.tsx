@@ -1,5 +1,5 @@
 import { present } from '../../core/ui/present';
-import { DialogCard, type DialogContent } from './DialogCard';
+import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 
 type Question = Omit<Parameters<typeof showDialog>[0], 'onConfirm' | 'onCancel' | 'onGone'>;
 
@@ -27,10 +27,8 @@ export function showDialog({
   confirmId = `${elementId}_ok_352878`,
   cancelId = `${elementId}_cancel_d8ec7f`,
   ...content
-}: DialogContent & {
-  stacked?: boolean;
+}: Omit<ConfirmDialogProps, 'visible' | 'onConfirm'> & {
   onConfirm?: () => void;
-  onCancel?: () => void;
   /** There is only one way on. */
   noCancel?: boolean;
   /** The dialog has left the screen, whichever way it was closed. */
@@ -44,7 +42,7 @@ export function showDialog({
       modal.onClose();
     };
     return (
-      <DialogCard
+      <ConfirmDialog
         {...content}
         {...modal}
         maskCloses

@@ -6,7 +6,7 @@ import { type Presented, present } from '../../../core/ui/present';
 import { Text } from '../../../core/ui/Text';
 import { toast } from '../../../core/ui/toast';
 import { colors } from '../../../service/colors';
-import { DialogCard } from '../../../service/components/DialogCard';
+import { ConfirmDialog } from '../../../service/components/ConfirmDialog';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
 import { inspectionApi } from '../inspection/inspectionApi';
@@ -55,7 +55,7 @@ function PasswordDialog({
     }, tellFailure);
 
   return (
-    <DialogCard
+    <ConfirmDialog
       {...modal}
       title={t('switch.premission.operate.title')}
       content={

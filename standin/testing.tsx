@@ -28,7 +28,7 @@ export async function press(text: string | RegExp) {
   const find = () => screen.queryByText(text) ?? screen.getByLabelText(text);
   await waitFor(find);
   const since = Date.now() - (pressed.get(String(text)) ?? 0);
-  const { pressWait } = record().look;
+  const { pressWait = 800 } = record().look;
   if (since >= 0 && since < pressWait) await wait(pressWait - since);
   fireEvent.press(await waitFor(find));
   pressed.set(String(text), Date.now());

@@ -23,7 +23,6 @@ import { Screen, type ScreenProps } from '../../src/service/components/Screen';
 import { SettingsRow } from '../../src/service/components/SettingsRow';
 import { SwitchRow } from '../../src/service/components/SwitchRow';
 import { showDialog } from '../../src/service/components/showDialog';
-import { serviceLook } from '../../src/service/look';
 import type { PaymentError } from '../../src/service/paymentErrors';
 import { planLevels } from '../../src/service/planLevels';
 import { useSamplePages } from './galleryShared';
@@ -40,12 +39,22 @@ function Page({ title, children, ...rest }: { title: string; children: ReactNode
   );
 }
 
+const buttonTypes: ButtonType[] = [
+  'primary',
+  'default',
+  'ghost',
+  'error',
+  'errorGhost',
+  'text',
+  'transparent',
+];
+
 function Buttons() {
   const [pressed, setPressed] = useState(0);
   const press = () => setPressed(pressed + 1);
   return (
     <Page title={`Button, pressed ${pressed} times`}>
-      {(Object.keys(serviceLook().buttons) as ButtonType[]).map((type) => (
+      {buttonTypes.map((type) => (
         <View key={type} style={styles.row}>
           <Button type={type} onPress={press} style={styles.half}>
             {type}

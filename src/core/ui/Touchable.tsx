@@ -23,7 +23,7 @@ export interface TouchableProps extends Omit<PressableProps, 'onPress' | 'style'
 export function Touchable({
   onPress,
   throttle,
-  pressedOpacity = record().look.pressedOpacity,
+  pressedOpacity = record().look.pressedOpacity ?? 0.7,
   disabled = false,
   elementId,
   label,

@@ -4,9 +4,9 @@ import type { Theme } from './theme';
 
 /** How a module's shared components look and behave where the modules differ. */
 export interface Look {
-  /** The time in ms after a press in which further presses are dropped. */
-  pressWait: number;
-  pressedOpacity: number;
+  /** The time in ms after a press in which further presses are dropped; 800 without it. */
+  pressWait?: number;
+  pressedOpacity?: number;
   /** Check boxes drop presses within the wait too; otherwise they follow every one. */
   checkboxesWait?: boolean;
   /** Texts grow and shrink with the phone's font size setting. */
@@ -25,12 +25,13 @@ export type ButtonSize = 'large' | 'medium' | 'small' | 'tiny';
 export interface DeviceLook extends Look {
   /** A dialog that is asked for while another is open is not shown. */
   oneDialog?: boolean;
-  dialog: {
-    titleSize: number;
-    contentSize: number;
-    contentAlign: 'start' | 'center';
-    /** Buttons with round ends; otherwise they keep the button's own shape. */
-    roundButtons: boolean;
+  /** Where it is not the usual one. */
+  dialog?: {
+    titleSize?: number;
+    contentSize?: number;
+    contentAlign?: 'start' | 'center';
+    /** Buttons keep their own shape; otherwise they have round ends. */
+    plainButtons?: boolean;
     /** How the host's analytics know the buttons of a dialog that has no names of its own for them. */
     buttonId?: string;
   };
@@ -38,7 +39,7 @@ export interface DeviceLook extends Look {
   LoadingSign?: ComponentType<{ label: string }>;
   /** A long list says when more is coming and when it has ended; otherwise only a spinner shows that more is coming. */
   listEndTexts?: boolean;
-  rowHeight: number;
+  rowHeight?: number;
   /** Where they are not the usual ones. */
   buttonHeights?: Record<ButtonSize, number>;
   /** Primary buttons go from one colour to another along the reading direction. */
@@ -46,8 +47,8 @@ export interface DeviceLook extends Look {
   /** Otherwise headers have the colour of their page. */
   whiteHeader?: boolean;
   boldSheetTitles?: boolean;
-  /** Rows, sheets, dialogs and buttons take another shape in the mainland edition. */
-  mainlandShapes?: boolean;
+  /** Otherwise rows, sheets, dialogs and buttons take another shape in the mainland edition. */
+  sameInMainland?: boolean;
   /** How automated walks through the app find the way back. */
   backTestID?: string;
 }
@@ -65,7 +66,8 @@ export type ButtonType = 'primary' | 'default' | 'ghost' | 'error' | 'errorGhost
 
 /** Where the service-side modules' components differ, beside what every module's do. */
 export interface ServiceLook extends Look {
-  buttons: Record<ButtonType, ButtonPaint>;
+  /** Where they are not the usual ones. */
+  buttons?: Partial<Record<ButtonType, ButtonPaint>>;
   /** How the host's analytics know the button that closes a popup. */
   popupCloseId?: string;
 }

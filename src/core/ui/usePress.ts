@@ -11,7 +11,7 @@ export function usePress(onPress?: () => void, throttle: Throttle = true) {
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   if (!onPress) return undefined;
   return (event?: GestureResponderEvent) => {
-    const wait = throttle === true ? record().look.pressWait : Number(throttle);
+    const wait = throttle === true ? (record().look.pressWait ?? 800) : Number(throttle);
     const now = performance.now();
     if (now - pressedAt.current < wait) return;
     if (wait > 0 && event && isSecondTap(pressedAt, event)) return;

@@ -83,17 +83,22 @@ export function DialogModal({
   noCancel = false,
   busy,
   closesOnConfirm = true,
-  cancelId = deviceLook().dialog.buttonId,
-  confirmId = deviceLook().dialog.buttonId,
+  cancelId = deviceLook().dialog?.buttonId,
+  confirmId = deviceLook().dialog?.buttonId,
   onCancel,
   onConfirm,
 }: DialogModalProps) {
   const t = useTexts();
   const theme = useTheme();
   const window = useWindow();
-  const { titleSize, contentSize, contentAlign, roundButtons } = deviceLook().dialog;
+  const {
+    titleSize = 20,
+    contentSize = 16,
+    contentAlign = 'center',
+    plainButtons,
+  } = deviceLook().dialog ?? {};
   const heading = title || t('component:notice');
-  const shape = [styles.button, roundButtons && styles.round];
+  const shape = [styles.button, !plainButtons && styles.round];
   const choose =
     (handler?: () => void, closes = true) =>
     () => {

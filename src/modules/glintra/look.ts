@@ -1,17 +1,14 @@
 import type { ServiceLook } from '../../core/ui/look';
 import { colors } from '../../service/colors';
-import { usualButtons } from '../../service/look';
 import { pictureAddress } from './pictures';
 
 const paleTheme = '#ffd59b';
 const paleError = '#ffb3b3';
 
 export const look: ServiceLook = {
-  pressWait: 800,
   pressedOpacity: 0.8,
   pictureAddress,
   buttons: {
-    ...usualButtons,
     primary: { fill: colors.theme, label: colors.white, disabled: { fill: paleTheme } },
     default: {
       border: colors.buttonDefault,

@@ -5,13 +5,9 @@ import { pictureAddress } from './pictures';
 
 export const look: DeviceLook = {
   pressWait: 300,
-  pressedOpacity: 0.7,
   useTheme: usePhoneTheme,
   pictureAddress,
   Reminder: CloudReminder,
   oneDialog: true,
-  dialog: { titleSize: 20, contentSize: 16, contentAlign: 'center', roundButtons: true },
-  rowHeight: 70,
-  mainlandShapes: true,
   backTestID: 'navigate_left',
 };

@@ -1,11 +1,8 @@
 import type { ServiceLook } from '../../core/ui/look';
-import { usualButtons } from '../../service/look';
 import { picturesIn } from '../../service/pictures';
 
 export const look: ServiceLook = {
-  pressWait: 800,
   pressedOpacity: 0.8,
   checkboxesWait: true,
   pictureAddress: picturesIn('79b5a7ddddf144e1b8d8c7b13df5c0bb_20230911'),
-  buttons: usualButtons,
 };

@@ -1,5 +1,4 @@
 import type { ServiceLook } from '../../core/ui/look';
-import { usualButtons } from '../../service/look';
 import { pictureAddress } from './pictures';
 
 export const look: ServiceLook = {
@@ -7,5 +6,4 @@ export const look: ServiceLook = {
   pressedOpacity: 1,
   checkboxesWait: true,
   pictureAddress,
-  buttons: usualButtons,
 };

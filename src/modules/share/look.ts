@@ -5,19 +5,10 @@ import { pictureAddress } from './pictures';
 
 export const look: DeviceLook = {
   pressWait: 300,
-  pressedOpacity: 0.7,
   useTheme: usePhoneTheme,
   pictureAddress,
   Reminder: CloudReminder,
   oneDialog: true,
-  dialog: {
-    titleSize: 20,
-    contentSize: 16,
-    contentAlign: 'center',
-    roundButtons: true,
-    buttonId: 'base_mask_3ecc2d',
-  },
-  rowHeight: 70,
-  mainlandShapes: true,
+  dialog: { buttonId: 'base_mask_3ecc2d' },
   backTestID: 'goBackButton',
 };

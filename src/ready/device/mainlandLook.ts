@@ -6,14 +6,11 @@ const theme: Theme = { ...light, text: '#333333', subText: '#666666', buttonRadi
 
 /** How a module looks that is made for the mainland alone. */
 export const mainlandLook: DeviceLook = {
-  pressWait: 800,
-  pressedOpacity: 0.7,
   useTheme: () => theme,
-  dialog: { titleSize: 16, contentSize: 13, contentAlign: 'center', roundButtons: true },
+  dialog: { titleSize: 16, contentSize: 13 },
   LoadingSign: Spinner,
   listEndTexts: true,
   rowHeight: 80,
-  mainlandShapes: true,
   buttonHeights: { large: 40, medium: 35, small: 30, tiny: 22 },
   buttonGradient: ['#f18d00', '#ffc466'],
   whiteHeader: true,

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import type { ButtonType } from '../../core/ui/look';
+import type { ButtonPaint, ButtonType } from '../../core/ui/look';
 import { Text } from '../../core/ui/Text';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { Working } from '../../core/ui/Working';
+import { colors } from '../colors';
 import { serviceLook } from '../look';
 
 export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
@@ -25,7 +26,7 @@ export function Button({
   children,
   ...rest
 }: ButtonProps) {
-  const look = serviceLook().buttons[type];
+  const look = serviceLook().buttons?.[type] ?? usualPaints[type];
   const { fill, border, label } = { ...look, ...(disabled && look.disabled) };
   const tiny = size === 'tiny';
   return (
@@ -50,6 +51,25 @@ export function Button({
     </Touchable>
   );
 }
+
+/** For a module that doesn't draw them otherwise. */
+const usualPaints: Record<ButtonType, ButtonPaint> = {
+  primary: { fill: colors.theme, label: colors.white, disabled: { fill: colors.buttonDisabled } },
+  default: {
+    border: colors.buttonDefault,
+    label: colors.subText,
+    disabled: { fill: colors.defaultBorder },
+  },
+  ghost: {
+    border: colors.theme,
+    label: colors.theme,
+    disabled: { border: colors.buttonDisabled, label: colors.buttonDisabled },
+  },
+  error: { fill: colors.error, label: colors.white },
+  errorGhost: { border: colors.red, label: colors.red },
+  text: { label: colors.theme },
+  transparent: { label: colors.subText },
+};
 
 const styles = StyleSheet.create({
   button: {

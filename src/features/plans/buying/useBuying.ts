@@ -8,7 +8,7 @@ import { hasStock } from '../own/stock';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { type ForOwnCamera, useNavigation } from '../routes';
-import { useWords } from '../words';
+import { say } from '../words';
 import { useCanBuy } from './useCanBuy';
 
 export type Goal = 'shop' | 'voucher';
@@ -29,7 +29,6 @@ export function useBuying({
   /** Plans that wait are used without a question. */
   stockFirst?: boolean;
 }) {
-  const say = useWords();
   const { navigate, isFocused } = useNavigation();
   const { busy, ask } = useTask();
   const canBuy = useCanBuy();

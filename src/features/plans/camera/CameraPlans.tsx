@@ -17,13 +17,12 @@ import { idOf } from '../product';
 import type { Plan } from '../records';
 import { useNavigation } from '../routes';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { CameraHead } from './CameraHead';
 
 /** The plans that protect a camera: the one in use, and those in line. */
 export function CameraPlans() {
   const t = useTexts();
-  const say = useWords();
   const { navigate } = useNavigation();
   const triple = useCamera();
   const service = useKeptCamera(triple)?.service;

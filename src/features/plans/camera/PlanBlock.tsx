@@ -12,7 +12,7 @@ import { isRunning } from '../cameras';
 import { idOf } from '../product';
 import type { CameraService } from '../records';
 import { type ForOwnCamera, useNavigation } from '../routes';
-import { useWords } from '../words';
+import { say } from '../words';
 import { GuideTarget } from './guideTargets';
 import { PlanRow } from './PlanRow';
 
@@ -27,7 +27,6 @@ export function PlanBlock({
   camera: ForOwnCamera;
 }) {
   const t = useTexts();
-  const say = useWords();
   const { navigate } = useNavigation();
   const isServed = isRunning(service);
   const [plan] = service.strategyList ?? [];

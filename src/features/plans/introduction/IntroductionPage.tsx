@@ -3,17 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { sendScreenView } from '../../../core/reports/analytics';
 import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { Screen } from '../../../service/components/Screen';
+import { useTexts } from '../../../service/texts';
 import { BuyBar } from '../buying/BuyBar';
 import { idOf, product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 
 const screenName = 'vIntroduce';
 
 /** What a service is, for somebody who may not have it. */
 export function IntroductionPage() {
-  const say = useWords();
+  useTexts();
   const { velkaroPaasFlag } = useParams<'introduction'>();
   const { About, routes } = product();
   const camera = { ...useCamera(), velkaroPaasFlag };

@@ -9,7 +9,7 @@ import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 import type { LevelRights } from '../records';
 import { showRight } from '../showRight';
-import { useWords } from '../words';
+import { say } from '../words';
 import { compare } from './compare';
 
 /** Which level gives what, beside having no plan. All of it is in sight at once. */
@@ -22,7 +22,6 @@ export function ComparisonTable({
   explains?: boolean;
 }) {
   const t = useTexts();
-  const say = useWords();
   const { comparison, levelName, paintOf } = product();
   const compared = compare(levels, comparison);
   const columns: Column[] = [

@@ -10,7 +10,7 @@ import { useTexts } from '../../../service/texts';
 import { LevelGround } from '../LevelGround';
 import { PlanCard, type PlanCardProps } from '../PlanCard';
 import { product } from '../product';
-import { useWords } from '../words';
+import { say } from '../words';
 
 /** A page in the colours of a level: a card on its picture, and everything else on a sheet below. */
 export function LevelPage({
@@ -64,7 +64,6 @@ export function NothingForSale({
   message,
 }: Pick<ScreenProps, 'shows'> & { message?: string | false }) {
   const t = useTexts();
-  const say = useWords();
   return (
     <Screen shows={shows} header={{ title: say('name') }}>
       <EmptyView scene="common_pic_noplan.png" message={message || t('shop.nothing')} />

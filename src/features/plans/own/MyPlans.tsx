@@ -20,7 +20,7 @@ import { planStore, useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
-import { useWords } from '../words';
+import { say } from '../words';
 import { remindOfPlans } from './remindOfPlans';
 
 const tabs: PlansTab[] = ['using', 'waiting'];
@@ -29,7 +29,6 @@ const tabs: PlansTab[] = ['using', 'waiting'];
 export function MyPlans() {
   const t = useTexts();
   const { Announcement, remindsAtOnce, routes, screens, sorts } = product();
-  const say = useWords();
   const { navigate, push } = useNavigation();
   const params = useParams<'plans'>();
   const { tablabelIndex } = params;

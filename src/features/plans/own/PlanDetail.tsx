@@ -18,7 +18,7 @@ import type { Plan } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { PlanActions } from './PlanActions';
 import { PlanCameras } from './PlanCameras';
 import { planAskedFor } from './planAskedFor';
@@ -27,7 +27,6 @@ import { showPlanRights } from './showPlanRights';
 /** One plan: the cameras that it covers, what it brings them, and what can be done about it. */
 export function PlanDetail() {
   const t = useTexts();
-  const say = useWords();
   const { navigate, isFocused } = useNavigation();
   const { ask } = useTask();
   const { strategyId } = useParams<'plan'>();

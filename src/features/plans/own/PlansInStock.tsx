@@ -24,12 +24,11 @@ import type { Plan } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 
 /** The user's plans that have room for another camera. One is put to use for the camera in question, or for any. */
 export function PlansInStock() {
   const t = useTexts();
-  const say = useWords();
   const { navigate, popTo, isFocused } = useNavigation();
   const moveOn = useMoveOn();
   const { busy, run } = useTask();

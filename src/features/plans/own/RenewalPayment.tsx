@@ -19,14 +19,13 @@ import { tellNotOpened } from '../../payment/tellNotOpened';
 import { product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { changeCard } from './changeCard';
 import { planAskedFor } from './planAskedFor';
 
 /** How the subscription of a plan is paid, and the way to another card. */
 export function RenewalPayment() {
   const t = useTexts();
-  const say = useWords();
   const { goodsType, payId, payCentre } = product();
   const { strategyId: asked, chargeType = goodsType } = useParams<'renewal'>();
   const camera = useCamera();

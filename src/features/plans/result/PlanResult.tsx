@@ -23,14 +23,13 @@ import { idOf, product } from '../product';
 import { type PlanRoutes, useNavigation, useParams } from '../routes';
 import { sendPlanView } from '../sendPlanView';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { nextSteps, type Step } from './nextSteps';
 import { SuccessTitle } from './SuccessTitle';
 
 /** What the user now has, after a purchase, an upgrade or a voucher, and what to do next. */
 export function PlanResult() {
   const t = useTexts();
-  const say = useWords();
   const { replace, popTo, canGoBack, dispatch, getState } = useNavigation();
   const { type, strategyId, cardType } = useParams<'result'>();
   const camera = useCamera();

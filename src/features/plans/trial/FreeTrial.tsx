@@ -29,7 +29,7 @@ import { SaleDialogs } from '../shop/SaleDialogs';
 import { useSale } from '../shop/useSale';
 import { useWayOn } from '../shop/useWayOn';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { TrialChoice } from './TrialChoice';
 import { TrialPayment } from './TrialPayment';
 import { takeTrial } from './takeTrial';
@@ -45,7 +45,6 @@ const click = (what: string) =>
 /** The free plan that a camera can have, alone or before a subscription. */
 export function FreeTrial() {
   const t = useTexts();
-  const say = useWords();
   const { replace, canGoBack } = useNavigation();
   const isFirst = !canGoBack();
   const leave = useLeaveTrial();

@@ -15,7 +15,7 @@ import { SaleDialogs } from '../shop/SaleDialogs';
 import { SalePanel } from '../shop/SalePanel';
 import { useSale } from '../shop/useSale';
 import { useCamera } from '../useCamera';
-import { useWords } from '../words';
+import { say } from '../words';
 import { largerPlanFor } from './largerPlanFor';
 import { tabOf, tabsOf, upgradesFor } from './upgrades';
 
@@ -24,7 +24,6 @@ const screenName = 'vPackageDetails';
 /** A larger plan in place of one that the user has, whose rest is credited. */
 export function Upgrade() {
   const t = useTexts();
-  const say = useWords();
   const params = useParams<'upgrade'>();
   const camera = useCamera();
   const reading = useLoad(() => readUpgrades(params), {

@@ -5,17 +5,7 @@ import { useTexts } from '../../../service/texts';
 import { product } from '../product';
 
 /** How many seats a plan has, and how many of them are taken. */
-export function SeatBar({
-  taken,
-  seats,
-  level,
-  size = 20,
-}: {
-  taken: number;
-  seats: number;
-  level?: string;
-  size?: number;
-}) {
+export function SeatBar({ taken, seats, level }: { taken: number; seats: number; level?: string }) {
   const t = useTexts();
   const paint = product().paintOf(level);
   const all = Math.max(taken, seats);
@@ -35,14 +25,14 @@ export function SeatBar({
             // biome-ignore lint/suspicious/noArrayIndexKey: a seat is known by its place
             key={seat}
             name={paint.bindDeviceIcon}
-            size={size}
+            size={20}
             fit="contain"
             fallback={null}
             style={seat >= taken && styles.free}
           />
         ))}
       </View>
-      <Text size={size - 5} bold color={paint.timeColor}>
+      <Text size={15} bold color={paint.timeColor}>
         {count}
       </Text>
     </View>

@@ -6,12 +6,13 @@ import { planNameOf } from '../../service/planLengths';
 import { useScreenView } from '../../service/useScreenView';
 import { bringsDetection } from '../plans/detection/begunDetection';
 import { DetectionTip } from '../plans/detection/DetectionTip';
+import type { Plan } from '../plans/records';
 import type { PlanRoutes } from '../plans/routes';
 import { readTrialPlan } from '../plans/trial/readTrialPlan';
 import { TrialBegun } from '../plans/trial/TrialBegun';
 import { useCamera } from '../plans/useCamera';
 import { useNavigation, useParams } from './routes';
-import { snapshotsApi, type TrialPlan, type TrialResult } from './snapshotsApi';
+import { snapshotsApi } from './snapshotsApi';
 import { useTexts } from './texts';
 
 /** What has been got for free, mostly for a camera, and the subscriptions that follow it. */
@@ -25,15 +26,12 @@ export function SnapshotTrial() {
 
   useScreenView('vFreeTrialResult');
 
-  const shown = ({ grade, serviceTime }: TrialPlan) => ({
-    level: grade,
-    title: planNameOf(Number(serviceTime)),
-  });
+  const shown = ({ grade, serviceTime }: Plan) => ({ level: grade, title: planNameOf(serviceTime) });
   return (
     <TrialBegun
       title="Glintra"
       headline={t('glintra_free_trial_receive_suc')}
-      camera={camera.deviceId ? (answer ?? {}) : undefined}
+      camera={camera.deviceId ? (answer?.device ?? {}) : undefined}
       trial={
         trial && {
           ...shown(trial),
@@ -44,7 +42,7 @@ export function SnapshotTrial() {
       }
       next={next.map((plan) => ({
         ...shown(plan),
-        after: daysIn(Number(trial?.serviceTime)),
+        after: daysIn(trial?.serviceTime ?? 0),
         at: plan.startTime,
         marks: [t('service.autoPay')],
       }))}
@@ -71,8 +69,8 @@ export function SnapshotTrial() {
 }
 
 /** Without a camera there is only the plan itself to be told of. */
-async function readResult(result: PlanRoutes['trialResult']): Promise<TrialResult> {
+async function readResult(result: PlanRoutes['trialResult']) {
   const { deviceId, channelId, productId } = result;
   if (deviceId) return snapshotsApi.getTrialResult({ deviceId, channelId, productId });
-  return { trial: (await readTrialPlan(result)).plan, next: [] };
+  return { device: undefined, trial: (await readTrialPlan(result)).plan, next: [] };
 }

@@ -5,6 +5,8 @@ import { dayOf } from '../../core/language/dates';
 import { failureOf } from '../../core/screen/failures';
 import { countsOf, type TypeCount, weekOf } from '../plans/detection/counts';
 import { plansApi } from '../plans/plansApi';
+import type { CameraService, Plan } from '../plans/records';
+import { planIn } from '../plans/serviceOf';
 import { trialDaysOf } from '../plans/trial/trial';
 
 interface Switch {
@@ -19,25 +21,8 @@ interface WeekReply {
   daysAICount?: { date: string; aiCount?: TypeCount[] }[];
 }
 
-export interface TrialPlan {
-  grade?: string;
-  /** Seconds. */
-  serviceTime: number | string;
-  /** Days, as they are shown. */
-  startTime: string;
-  endTime: string;
-  rightList?: string[];
-}
-
-export interface TrialResult {
-  trial?: TrialPlan;
-  next: TrialPlan[];
-  deviceName?: string;
-  deviceModelPic?: string;
-}
-
-type TrialReply = Pick<TrialResult, 'deviceName' | 'deviceModelPic'> & {
-  strategyList?: (TrialPlan & { strategyType: number | string })[];
+type TrialReply = CameraService['deviceInfo'] & {
+  strategyList?: (Plan & { strategyType: number | string })[];
 };
 
 const pictures = 'pictureStorage';
@@ -92,11 +77,12 @@ export const snapshotsApi = {
   },
 
   /** The free plan that a camera has got, and the subscriptions behind it. */
-  async getTrialResult(camera: DeviceTriple): Promise<TrialResult> {
+  async getTrialResult(camera: DeviceTriple) {
     const answer = await Post<TrialReply>('vas.glintra.FreeStrategyResult', camera);
     const { strategyList, ...device } = requireField(answer, 'strategyList');
-    const ofType = (type: number) => strategyList.filter(({ strategyType }) => Number(strategyType) === type);
-    return { ...device, trial: ofType(0).at(-1), next: ofType(3) };
+    const ofType = (type: number) =>
+      strategyList.filter(({ strategyType }) => Number(strategyType) === type).map(planIn);
+    return { device, trial: ofType(0).at(-1), next: ofType(3) };
   },
 
   /** The cloud says yes to each user once. */

@@ -46,9 +46,6 @@ export function SnapshotSettings() {
       />
       {answer && (
         <AiSettings
-          title={t('glintra_benefits_ai_image_recognition')}
-          subtitle={t('glintra_settings_ai_image_recognition_explain')}
-          api={snapshotsApi}
           camera={camera}
           settings={settings}
           onDone={tellDone}

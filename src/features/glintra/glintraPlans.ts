@@ -1,3 +1,5 @@
+import { host } from '../../core/bridge/operations';
+import { dayOf } from '../../core/language/dates';
 import { levelPaints } from '../../service/levelPaints';
 import { daysText } from '../../service/planLengths';
 import { payCentres } from '../payment/payCentre';
@@ -21,6 +23,9 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   routes: planRoutes,
   knowsLensesSince: '6.8.6',
   detectionRight: 'recognizeImg',
+  switches: snapshotsApi,
+  showFinds: (event, camera) =>
+    host.openAIbum({ ...camera, queryDate: dayOf(new Date()), querySubType: [event] }),
   tellsAbility: true,
   specifiesGoods: true,
   returnsToCamera: true,
@@ -73,6 +78,8 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
     name: 'Glintra',
     notice: 'common_notice',
     trial: 'Glintra',
+    detection: 'glintra_benefits_ai_image_recognition',
+    detects: 'glintra_settings_ai_image_recognition_explain',
     endOfGuide: 'common_next',
     noPlans: 'glintra_account_management_no_plan',
     withoutPlan: 'equityCompare.title.normal',

@@ -7,6 +7,7 @@ export const planRoutes = {
   service: 'DeviceIndex',
   settings: 'Settings',
   introduction: 'Introduction',
+  detection: 'AIImageRecognition',
   plans: 'AccountIndex',
   plan: 'StrategyDetail',
   renewal: 'RenewInfo',
@@ -26,7 +27,6 @@ export const planRoutes = {
 /** The screens of the module, with what each is told when it opens. */
 export type GlintraRoutes = NamedRoutes<typeof planRoutes> & {
   DataDetailChart: DeviceTriple;
-  AIImageRecognition: DeviceTriple;
   FAQ: undefined;
 };
 

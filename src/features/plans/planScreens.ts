@@ -1,6 +1,7 @@
 import type { Route } from '../../core/shell/record';
 import { CameraPlans } from './camera/CameraPlans';
 import { ChooseCameras } from './chooser/ChooseCameras';
+import { DetectionPage } from './detection/DetectionPage';
 import { IntroductionPage } from './introduction/IntroductionPage';
 import { PlanLevels } from './levels/PlanLevels';
 import { MyPlans } from './own/MyPlans';
@@ -17,6 +18,7 @@ import { Upgrade } from './upgrade/Upgrade';
 /** The screens of plans that are the same for every product. */
 const screens = {
   introduction: { component: IntroductionPage },
+  detection: { component: DetectionPage },
   plans: { component: MyPlans, ahead: () => plansApi.getPlans.ahead() },
   plan: { component: PlanDetail },
   renewal: { component: RenewalPayment },

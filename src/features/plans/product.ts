@@ -6,6 +6,7 @@ import type { LevelPaint } from '../../service/levelPaints';
 import type { PaymentReturn } from '../payment/checkPayment';
 import type { PayCentre } from '../payment/payCentre';
 import type { PayerAt } from '../payment/sendPayer';
+import type { SwitchesApi } from './detection/switches';
 import type { PlanSort } from './own/sorts';
 import type { Goods, Plan, Right } from './records';
 import type { PlanRoutes, PlansTab } from './routes';
@@ -56,6 +57,12 @@ export interface PlanProduct<RouteName extends string = string> {
   rightsBehind: 'card' | 'header';
   /** The right that brings AI detection. */
   detectionRight: string;
+  /** How the cloud is asked what the AI looks for in what a camera records. */
+  switches: SwitchesApi;
+  /** Its page is of no use while it looks for nothing: then the user is led to the settings. */
+  needsSwitches?: boolean;
+  /** Shows what it has found today of one kind, by the number of its events. */
+  showFinds: (event: string, camera: DeviceTriple) => Promise<unknown>;
   /** There is a page about what it does, to which a plan that brings it leads. */
   explainsDetection?: boolean;
   /** Its cloud says of each camera whether it can be served. */
@@ -137,6 +144,9 @@ export type PlanWord =
   | 'trial'
   /** The last button of the guide to a camera's page. */
   | 'endOfGuide'
+  /** What the AI does for the user: its name, and what that means. */
+  | 'detection'
+  | 'detects'
   /** The user has no plan. */
   | 'noPlans'
   /** Having none, beside the levels. */
@@ -217,8 +227,10 @@ export type PlanElement =
   | 'service.cameraPlans'
   | 'service.plan'
   | 'service.trial'
+  | 'service.detection'
   | 'service.detection.cancel'
   | 'service.detection.settings'
+  | `detection.${'switch' | 'find' | 'help'}`
   | `trial.${TrialElement}`
   | `upgrade.tab.${string}`
   | 'upgrade.compare'

@@ -21,6 +21,8 @@ export type PlanRoutes = {
   service: ForCamera & { enter_from?: string };
   settings: ForCamera;
   introduction: ForOwnCamera;
+  /** What the AI looks for, and has found today. */
+  detection: ForCamera & { velkaroPaasFlag?: unknown };
   /** All plans of the account, and one of them. Without a plan that is the first one of the camera. */
   plans: { tablabelIndex: PlansTab };
   plan: ForCamera & { strategyId: Plan['id'] | undefined };

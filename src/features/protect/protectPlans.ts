@@ -1,3 +1,4 @@
+import { host } from '../../core/bridge/operations';
 import { daysText } from '../../service/planLengths';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
@@ -10,6 +11,7 @@ import { AboutProtection } from './introduction/AboutProtection';
 import { payPlan, planOrderOf, planPayment } from './payPlan';
 import { type ProtectRoutes, planRoutes } from './routes';
 import { NewRight } from './service/NewRight';
+import { switchesApi } from './switchesApi';
 
 /** Plans that protect cameras. */
 export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
@@ -19,6 +21,9 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
   knowsLensesSince: '6.9.0',
   switchesDetectionOn: true,
   detectionRight: 'humanAlarmStrategy',
+  switches: switchesApi,
+  needsSwitches: true,
+  showFinds: (event, camera) => host.openVideo({ queryType: '2', querySubType: event, ...camera }),
   explainsDetection: true,
   notSoldIn: 'ru',
   soldWithoutCamera: true,
@@ -66,6 +71,8 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     name: 'page.title.common',
     notice: 'commont.tip.text',
     trial: 'service.type.ontrial',
+    detection: 'service.ai.detection',
+    detects: 'switch.ai.tip',
     endOfGuide: 'button.ok',
     noPlans: 'service.none.protect',
     withoutPlan: 'service_introduce_comparison_no_plan',
@@ -163,11 +170,15 @@ export const protectPlans: PlanProduct<keyof ProtectRoutes> = {
     'plans.noCamera.stay': 'QuvoProtectIndex_nodevice_know_5778f5',
     'plans.stock.buy': 'QuvoProtectIndex_havepackge_skipbuy_ff7746',
     'plans.stock.use': 'QuvoProtectIndex_havepackge_enable_e314bd',
+    'detection.switch': 'AI_switches_0373f4',
+    'detection.find': 'AI_data_15c1ed',
+    'detection.help': 'AI_tip_371e98',
     'service.introduction': 'QuvoProtectServiceDetail_Introduce_Icon__b2104b',
     'service.settings': 'QuvoProtectServiceDetail_skipsetting_441de5',
     'service.cameraPlans': 'QuvoProtectServiceDetail_skipfreePackge_85e4d5',
     'service.plan': 'QuvoProtectServiceDetail_skipPackgelist_d23087',
     'service.trial': 'QuvoProtectServiceDetail_skipfreePackge_85e4d5',
+    'service.detection': 'QuvoProtectServiceDetail_skipAi_f36468',
     'service.detection.cancel': 'QuvoProtectServiceDetail_cancelai_2d4d4a',
     'service.detection.settings': 'QuvoProtectServiceDetail_confirmSetting_57197b',
     'service.voucher': 'QuvoProtectServiceDetail_skipexchange_4b1370',

@@ -15,6 +15,7 @@ export const planRoutes = {
   service: 'QuvoProtectServiceDetail',
   settings: 'QuvoProtectSetting',
   introduction: 'QuvoProtectServiceIntroduce',
+  detection: 'QuvoProtectAIDetection',
   plans: 'QuvoProtectIndex',
   plan: 'QuvoProtectStrategyDetail',
   renewal: 'QuvoProtectRenewInfo',
@@ -47,7 +48,6 @@ export type ProtectRoutes = NamedRoutes<typeof planRoutes> & {
     inspectionStrategy: boolean;
     enter_from?: string;
   };
-  QuvoProtectAIDetection: DeviceTriple & { velkaroPaasFlag?: unknown };
   QuvoReportSolution: DeviceTriple & Problem;
 };
 

@@ -10,7 +10,6 @@ import {
   readServiceLaunch,
   restoreCache,
 } from '../../core/shell/serviceStart';
-import { AiRecognition } from '../../features/glintra/AiRecognition';
 import { CameraSnapshots } from '../../features/glintra/camera/CameraSnapshots';
 import { glintraPlans } from '../../features/glintra/glintraPlans';
 import { Questions } from '../../features/glintra/introduction/Questions';
@@ -51,7 +50,6 @@ export const glintra: PlansRecord<GlintraRoutes> = {
     },
     Settings: { component: SnapshotSettings },
     DataDetailChart: { component: SnapshotsWeek },
-    AIImageRecognition: { component: AiRecognition },
     FreePayResult: { component: SnapshotTrial },
     FAQ: { component: Questions },
   },

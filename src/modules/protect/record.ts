@@ -26,7 +26,6 @@ import { planCache, planStore } from '../../features/plans/planCache';
 import { planScreens } from '../../features/plans/planScreens';
 import type { PlansRecord } from '../../features/plans/product';
 import { TrialResult } from '../../features/plans/trial/TrialResult';
-import { AiDetection } from '../../features/protect/AiDetection';
 import { DataOverview } from '../../features/protect/data/DataOverview';
 import { DetectionItems } from '../../features/protect/detection/DetectionItems';
 import { InspectionHome } from '../../features/protect/inspection/InspectionHome';
@@ -81,7 +80,6 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     QuvoProtectGift: { component: Voucher },
     QuvoProtectServiceDetail: { component: CameraService, ahead: askServiceAhead },
     QuvoProtectDataDetail: { component: DataOverview },
-    QuvoProtectAIDetection: { component: AiDetection },
     QuvoReportSolution: { component: ReportSolution },
     QuvoProtectEquityTable: { component: ComparePlans },
     QuvoProtectCardPay: { component: CardPay, swipeBack: false },

@@ -6,7 +6,7 @@ import { DaysTogether } from '../../plans/camera/DaysTogether';
 import { EntryCard } from '../../plans/camera/EntryCard';
 import { GuideTarget } from '../../plans/camera/guideTargets';
 import { keyOf } from '../../plans/cameras';
-import { useDetection } from '../../plans/detection/useDetection';
+import { DetectionEntry } from '../../plans/detection/DetectionEntry';
 import type { KeptCamera } from '../../plans/keptPlans';
 import { planStore } from '../../plans/planCache';
 import type { CameraService } from '../../plans/records';
@@ -32,14 +32,6 @@ export function ServedBlocks({
     keep: ({ eventCount, aiRecordCount }) =>
       planStore.dispatch.planCache.keepCamera({ camera, week: { eventCount, aiRecordCount } }),
   });
-  const detection = useDetection({
-    camera,
-    async whyOff() {
-      const { keeps } = await snapshotsApi.getSwitches(camera);
-      return keeps === false ? 'service.cloudstorage.content' : undefined;
-    },
-    open: () => push('AIImageRecognition', camera),
-  });
   return (
     <>
       <GuideTarget part="data">
@@ -50,16 +42,9 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {extraRights.includes('recognizeImg') && (
-        <EntryCard
-          part="detection"
-          picture="icon_ai@2x.png"
-          title={t('glintra_benefits_ai_image_recognition')}
-          busy={detection.busy}
-          onPress={detection.go}
-          elementId="Glintra_DeviceIndex_toAIRec_a82a1f"
-        >
+        <DetectionEntry camera={camera} picture="icon_ai@2x.png">
           {t('glintra_management_benefit_ai_recognition_explain')}
-        </EntryCard>
+        </DetectionEntry>
       )}
       {extraRights.includes('sdCardRecordDownload') && (
         <EntryCard

@@ -21,7 +21,7 @@ export function EntryCard({
   children: string;
   busy?: boolean;
   onPress: () => void;
-  elementId: string;
+  elementId?: string;
 }) {
   return (
     <GuideTarget part={part}>

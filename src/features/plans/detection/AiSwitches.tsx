@@ -9,15 +9,15 @@ import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
+import { product } from '../product';
 import { type AiType, type KnownSwitch, knownSwitches } from './aiTypes';
-import type { CameraSwitches, SwitchesApi } from './switches';
+import type { CameraSwitches } from './switches';
 
 export interface AiSwitchesProps {
-  api: SwitchesApi;
   camera: DeviceTriple;
   settings: Settings<CameraSwitches>;
   onDone?: () => void;
-  idOf: (type: AiType) => string;
+  idOf: (type: AiType) => string | undefined;
   /** How the host's analytics know all switches together. */
   groupId?: string;
 }
@@ -34,7 +34,6 @@ export function AiSwitches(props: AiSwitchesProps) {
 }
 
 function AiSwitch({
-  api,
   camera,
   settings,
   onDone,
@@ -53,7 +52,7 @@ function AiSwitch({
       ai: ai.map((other) => (other.name === name ? { name, on: next } : other)),
     }),
     write: async (next) => {
-      await api.detect(camera, name, next);
+      await product().switches.detect(camera, name, next);
       onDone?.();
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),

@@ -3,12 +3,11 @@ import { DaysTogether } from '../../plans/camera/DaysTogether';
 import { EntryCard } from '../../plans/camera/EntryCard';
 import { FiguresCard } from '../../plans/camera/FiguresCard';
 import { GuideTarget } from '../../plans/camera/guideTargets';
-import { useDetection } from '../../plans/detection/useDetection';
+import { DetectionEntry } from '../../plans/detection/DetectionEntry';
 import type { KeptCamera } from '../../plans/keptPlans';
 import type { CameraService } from '../../plans/records';
 import type { ForOwnCamera } from '../../plans/routes';
 import { useNavigation } from '../routes';
-import { switchesApi } from '../switchesApi';
 import { MoreRights } from './MoreRights';
 import { storageText } from './storageText';
 
@@ -33,15 +32,6 @@ export function ServedBlocks({
     extraRights = [],
     accompanyDays = 0,
   } = service;
-  const detection = useDetection({
-    camera,
-    async whyOff() {
-      const { keeps, ai } = await switchesApi.getSwitches(triple);
-      if (keeps === false) return 'service.cloudstorage.content';
-      return ai.every(({ on }) => !on) ? 'service.aidistinguish.content' : undefined;
-    },
-    open: () => push('QuvoProtectAIDetection', camera),
-  });
   return (
     <>
       <GuideTarget part="data">
@@ -60,16 +50,9 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {humanAlarmStrategy && (
-        <EntryCard
-          part="detection"
-          picture="icon_aidetectionrukou_basic.png"
-          title={t('service.ai.detection')}
-          busy={detection.busy}
-          onPress={detection.go}
-          elementId="QuvoProtectServiceDetail_skipAi_f36468"
-        >
+        <DetectionEntry camera={camera} picture="icon_aidetectionrukou_basic.png">
           {t('service.AI.introduction')}
-        </EntryCard>
+        </DetectionEntry>
       )}
       {inspectionStrategy && (
         <EntryCard

@@ -19,9 +19,6 @@ export function ProtectSetting() {
     <Screen title={t('button.setting')} shows={settings}>
       <StorageRow camera={camera} settings={settings} />
       <AiSettings
-        title={t('service.ai.detection')}
-        subtitle={t('switch.ai.tip')}
-        api={switchesApi}
         camera={camera}
         settings={settings}
         groupId="intelligent_setting_a99ee9"

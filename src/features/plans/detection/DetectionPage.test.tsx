@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { createStandin, press } from '../../../standin/testing';
+import { createStandin, press } from '../../../../standin/testing';
 
 test("today's finds are counted whatever their types come as, and open their snapshots", async () => {
   const world = createStandin();

@@ -4,6 +4,7 @@ import { Chevron } from './Chevron';
 import { Label } from './Label';
 import { EndsCard } from './Rows';
 import { Spinner } from './Spinner';
+import { Switch, type SwitchProps } from './Switch';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useTheme } from './theme';
@@ -17,6 +18,8 @@ export interface ListRowProps extends Omit<TouchableProps, 'children'> {
   picture?: ReactNode;
   /** A value at the end of the row, or a control. */
   extra?: ReactNode;
+  /** A switch at the end, which bears the title's name. */
+  toggle?: Omit<SwitchProps, 'label'>;
   /** The value is on its way. */
   loading?: boolean;
   /** Only a row that can be pressed has one. */
@@ -38,6 +41,7 @@ export function ListRow({
   subtitle,
   picture,
   extra,
+  toggle,
   loading = false,
   onPress,
   noArrow = !onPress,
@@ -50,6 +54,7 @@ export function ListRow({
   ...rest
 }: ListRowProps) {
   const theme = useTheme();
+  const isNamedBySwitch = toggle !== undefined && !loading;
   return (
     <Touchable
       {...rest}
@@ -64,12 +69,14 @@ export function ListRow({
       >
         {typeof children === 'string' && !subtitle ? (
           // Long lists hold many of these, and each view less shows.
-          <Text bold={boldTitle} style={styles.title}>
+          <Text bold={boldTitle} silent={isNamedBySwitch} style={styles.title}>
             {children}
           </Text>
         ) : (
           <View style={styles.title}>
-            <Label bold={boldTitle}>{children}</Label>
+            <Label bold={boldTitle} silent={isNamedBySwitch}>
+              {children}
+            </Label>
             {subtitle && (
               <Text size={13} dim>
                 {subtitle}
@@ -84,6 +91,7 @@ export function ListRow({
             {extra}
           </Label>
         )}
+        {isNamedBySwitch && <Switch {...toggle} label={String(children)} />}
         {!noArrow && <Chevron style={styles.arrow} />}
       </View>
     </Touchable>

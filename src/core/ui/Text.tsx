@@ -21,6 +21,8 @@ export interface TextProps extends Omit<PlatformTextProps, 'onPress'> {
   dim?: boolean;
   bold?: boolean;
   align?: keyof typeof alignment;
+  /** Is there for the eyes only: what stands beside it says the same to a screen reader. */
+  silent?: boolean;
   onPress?: () => void;
   /** How far around the text a press still counts: never more than half the way to what else can be pressed. */
   hitSlop?: number;
@@ -35,6 +37,7 @@ export function Text({
   bold,
   align = 'start',
   style,
+  silent = false,
   onPress,
   hitSlop = 10,
   elementId,
@@ -52,6 +55,7 @@ export function Text({
     <PlatformText
       ref={rest.role === 'heading' ? use(ModalTitle) : null}
       lineBreakStrategyIOS="hangul-word"
+      {...(silent && { accessible: false, importantForAccessibility: 'no' })}
       {...rest}
       allowFontScaling={allowFontScaling}
       style={scaled(withRoom([own, style]), allowFontScaling)}

@@ -30,3 +30,23 @@ test.each<[string, Partial<ListItemProps>, { row: boolean; control: boolean }]>(
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalledTimes(row ? 1 : 0);
 });
+
+test.each([false, true])(
+  'a title is read once: by its switch, or while that loads (%s) as a text',
+  async (loading) => {
+    const title = 'Alarm';
+    await drawIn('panel', () => (
+      <ListItem
+        extra={<Text onPress={jest.fn()}>More</Text>}
+        toggle={{ value: true, onChange: jest.fn() }}
+        loading={loading}
+      >
+        {title}
+      </ListItem>
+    ));
+
+    expect(screen.getByText(title).props.accessible).toBe(loading ? undefined : false);
+    expect(screen.queryAllByRole('switch', { name: title })).toHaveLength(loading ? 0 : 1);
+    expect(screen.queryAllByRole('button', { name: 'More' })).toHaveLength(loading ? 0 : 1);
+  },
+);

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Switch, type SwitchProps } from '../../core/ui/Switch';
+import type { SwitchProps } from '../../core/ui/Switch';
 import { Text } from '../../core/ui/Text';
 import { SettingsRow, type SettingsRowProps } from './SettingsRow';
 
@@ -13,7 +13,7 @@ export function SwitchRow({
   testID,
   extra,
   ...row
-}: Omit<SettingsRowProps, 'onPress' | 'throttle'> &
+}: Omit<SettingsRowProps, 'onPress' | 'throttle' | 'toggle'> &
   Pick<SwitchProps, 'value' | 'onChange'> & {
     /** Nobody knows whether it is on. */
     failed?: boolean;
@@ -24,22 +24,14 @@ export function SwitchRow({
       extra={
         <>
           {extra}
-          {failed ? (
+          {failed && (
             <Text size={14} dim align="end" style={styles.unknown}>
               --
             </Text>
-          ) : (
-            <Switch
-              label={row.title}
-              value={value}
-              onChange={onChange}
-              disabled={disabled}
-              elementId={elementId}
-              testID={testID}
-            />
           )}
         </>
       }
+      toggle={failed ? undefined : { value, onChange, disabled, elementId, testID }}
     />
   );
 }

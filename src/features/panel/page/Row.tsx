@@ -15,6 +15,8 @@ export interface Words {
   text: string;
   size?: number;
   color?: TemplateColor;
+  /** What stands beside it says the same to a screen reader. */
+  silent?: boolean;
 }
 
 /** A glyph of the template's. Rows that are to have one and name none show the same. */
@@ -86,9 +88,10 @@ export const drawGlyph = ({ name = 'quvo_dsetting_icon_ds_wifi', size, color, op
 );
 
 /** Cut where the lines end. Larger texts take more of them: the page has grown with them. */
-export const drawWords = ({ text, size, color }: Words, lines = 1) => (
+export const drawWords = ({ text, size, color, silent }: Words, lines = 1) => (
   <Text
     size={size}
+    silent={silent}
     color={colorOf(color)}
     numberOfLines={lines * Math.ceil(fontScale())}
     style={styles.words}

@@ -1,6 +1,6 @@
 import { type NodeProps, useNode } from '../page/useNode';
 import { textOf } from '../texts';
-import { SwitchValue } from './SwitchValue';
+import { SwitchValue, useHasSwitch } from './SwitchValue';
 import { WidgetRow } from './WidgetRow';
 
 const changeable = [
@@ -16,12 +16,13 @@ const changeable = [
 export function SwitchRow(props: NodeProps) {
   const { settings, spot } = useNode(props, { changeable });
   const title = textOf(settings.content, props.node.id);
+  const silent = useHasSwitch(settings, spot);
   return (
     <WidgetRow
       isControl
       {...spot}
       settings={settings}
-      title={{ text: title, size: settings.textSize, color: settings.textColor }}
+      title={{ text: title, size: settings.textSize, color: settings.textColor, silent }}
     >
       <SwitchValue spot={spot} settings={settings} label={title} />
     </WidgetRow>

@@ -17,6 +17,13 @@ interface SwitchValueProps {
   height?: number;
 }
 
+/** Whether the switch is there, and not something in its place. */
+export function useHasSwitch({ abilityId }: Settings, { standing }: NodeSpot) {
+  const { isWaiting, isUnread } = useAbility(abilityId);
+  const { isOnline } = useContext(Circumstances);
+  return isOnline && standing !== 'forbidden' && !(abilityId?.value && (isWaiting || isUnread));
+}
+
 /** A property as a switch, which shows what the device does; or why it cannot. */
 export function SwitchValue({ spot, settings, label, means, ...size }: SwitchValueProps) {
   const name = settings.abilityId?.value;

@@ -6,7 +6,6 @@ import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { Card } from '../../../../core/ui/Card';
 import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Rows } from '../../../../core/ui/Rows';
-import { Switch } from '../../../../core/ui/Switch';
 import { Text } from '../../../../core/ui/Text';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
@@ -70,13 +69,7 @@ export function QuietHours() {
         <Card>
           <ListItem
             loading={busy}
-            extra={
-              <Switch
-                label={say('no_disturbing')}
-                value={hours.unlock}
-                onChange={(unlock) => save({ ...edited, unlock })}
-              />
-            }
+            toggle={{ value: hours.unlock, onChange: (unlock) => save({ ...edited, unlock }) }}
           >
             {say('no_disturbing')}
           </ListItem>

@@ -5,9 +5,8 @@ import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { ListItem } from '../../../device/components/ListItem';
 import { colorOf } from '../colors';
-import { whenFree } from '../locks';
 import type { TemplateColor } from '../template';
-import { touchesOf } from './Spot';
+import { type Touches, touchesOf } from './Spot';
 import type { NodeSpot } from './useNode';
 
 /** A text of the template's. */
@@ -27,51 +26,44 @@ interface Glyph {
   opacity?: number;
 }
 
-export interface RowProps extends NodeSpot {
+export interface RowProps extends NodeSpot, Touches {
   background?: TemplateColor;
   radius?: number;
   glyph?: Glyph | false;
   title?: Words | false;
   /** Explains, on two lines at most. */
   subtitle?: Words | false;
-  /** Only a free row takes it. */
-  onPress?: () => void;
   /** For one of several rows of which one is chosen. */
   isChosen?: boolean;
   noArrow?: boolean;
   /** Grey, though it takes presses. */
   isPale?: boolean;
-  isControl?: boolean;
   /** What stands at the end: a value or a control. */
   children?: ReactNode;
 }
 
 /** A row of a page. It is as high as the template says, and in its colours. */
 export function Row({
-  node,
-  place,
-  standing,
   background,
   radius,
   glyph,
   title,
   subtitle,
-  onPress,
   isChosen,
   isPale = false,
-  noArrow = !onPress || standing !== 'free' || isPale,
-  isControl,
+  noArrow,
   children,
+  ...spot
 }: RowProps) {
+  const { place, standing } = spot;
   if (standing === 'hidden') return null;
   return (
     <ListItem
-      {...touchesOf(standing, isControl)}
+      {...touchesOf(spot)}
       {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen })}
-      onPress={standing === 'free' && onPress ? whenFree(node, onPress) : undefined}
       gray={standing === 'grey' || isPale}
       grayPressable={isPale}
-      noArrow={noArrow}
+      noArrow={isPale || noArrow}
       noDivider={Boolean(radius)}
       picture={glyph && drawGlyph(glyph)}
       extra={children}

@@ -1,40 +1,41 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Touchable } from '../../../core/ui/Touchable';
 import { whenFree } from '../locks';
-import type { Standing } from '../rights';
 import type { NodeSpot } from './useNode';
 
-interface SpotProps extends NodeSpot {
-  isControl?: boolean;
-  onPress?: () => void;
+interface SpotProps extends NodeSpot, Touches {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The place of a widget on its page. What is hidden stays there unseen, since cells in it may read what rules wait for. */
-export function Spot({ node, place, standing, isControl, onPress, style, children }: SpotProps) {
-  const shown = [style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden];
-  if (!onPress || standing !== 'free') {
-    return (
-      <View {...touchesOf(standing, isControl)} style={shown}>
-        {children}
-      </View>
-    );
-  }
+export function Spot({ style, children, ...spot }: SpotProps) {
+  const { place, standing } = spot;
   return (
-    <Touchable onPress={whenFree(node, onPress)} pressedOpacity={1} style={shown}>
+    <Touchable
+      {...touchesOf(spot)}
+      pressedOpacity={1}
+      style={[style, place, standing === 'grey' && styles.grey, standing === 'hidden' && styles.hidden]}
+    >
       {children}
     </Touchable>
   );
+}
+
+export interface Touches {
+  /** Only what is free takes it. */
+  onPress?: () => void;
+  isControl?: boolean;
 }
 
 /**
  * What is locked keeps the touches that it doesn't take from whatever lies beneath or around it; so does a control, which
  * may be busy.
  */
-export const touchesOf = (standing: Standing, isControl = false) =>
+export const touchesOf = ({ node, standing, isControl, onPress }: NodeSpot & Touches) =>
   ({
+    onPress: standing === 'free' && onPress ? whenFree(node, onPress) : undefined,
     pointerEvents: standing === 'free' ? undefined : 'box-only',
     onStartShouldSetResponder: standing !== 'free' || isControl ? () => true : undefined,
   }) as const;

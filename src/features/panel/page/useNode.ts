@@ -1,4 +1,4 @@
-import { type ComponentType, type ContextType, createContext, type ReactNode, useContext } from 'react';
+import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
 import { type Permissions, type Standing, standingOf } from '../rights';
 import type { Settings, TemplateNode } from '../template';
@@ -49,10 +49,15 @@ export function useNode(
   { changeable = ['backgroundColor', 'textColor'], offline = 'free', guest = 'free' }: NodeRules = {},
 ) {
   const around = useContext(Circumstances);
+  const { visible = true, enable = true } = changes ?? {};
   const standing = firstBar(
-    standingNow(settings, changes, around),
-    around.isOnline ? 'free' : offline,
-    around.isGuest ? guest : 'free',
+    standingOf(settings.rule, settings.abilityId, around),
+    // A device that is away greys its widgets before anything else hides them.
+    !around.isOnline && String(settings.offlineStyle) === '0' && 'grey',
+    !visible && 'hidden',
+    !enable && 'grey',
+    !around.isOnline && offline,
+    around.isGuest && guest,
   );
   return {
     settings: changes ? changed(settings, changes, changeable) : settings,
@@ -60,23 +65,10 @@ export function useNode(
   };
 }
 
-const firstBar = (...standings: Standing[]): Standing =>
-  standings.find((standing) => standing !== 'free') ?? 'free';
+const firstBar = (...bars: (Standing | false)[]): Standing =>
+  bars.find((standing) => standing && standing !== 'free') || 'free';
 
 function changed(settings: Settings, changes: Settings, changeable: readonly (keyof Settings)[]): Settings {
   const taken = changeable.filter((name) => Object.hasOwn(changes, name));
   return { ...settings, ...Object.fromEntries(taken.map((name) => [name, changes[name]])) };
-}
-
-/** A device that is away greys its widgets before anything else hides them. */
-function standingNow(
-  { rule, abilityId, offlineStyle }: Settings,
-  { visible = true, enable = true }: Settings = {},
-  around: ContextType<typeof Circumstances>,
-): Standing {
-  const given = standingOf(rule, abilityId, around);
-  if (given !== 'free') return given;
-  if (!around.isOnline && String(offlineStyle) === '0') return 'grey';
-  if (!visible) return 'hidden';
-  return enable ? 'free' : 'grey';
 }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useMoveOn } from '../../../../core/screen/useMoveOn';
-import { useTask } from '../../../../core/screen/useTask';
+import { useFinish } from '../../../../core/screen/useFinish';
 import { Card } from '../../../../core/ui/Card';
 import { pageMargin } from '../../../../core/ui/window';
 import { Button } from '../../../../device/components/Button';
@@ -18,16 +17,14 @@ export function NewUserRights() {
   const say = usePageWords();
   const { cell, invited } = useParams<'AddShareSelectPermissions'>();
   const { popTo } = useNavigation();
-  const moveOn = useMoveOn();
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish(() => popTo('ShareDevice', { cell }));
   const rights = rightsIn(say);
 
   const save = () =>
-    run(
+    finish(
       async () => {
         await shareWith(invited);
         tell(say('share_invited'));
-        moveOn(() => popTo('ShareDevice', { cell }));
       },
       (reason) => tellFailure(reason, whyNotShared(reason, say)),
     );

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { scheduleFor, timeText, weekdaysOf } from '../../../../core/language/schedules';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
-import { useMoveOn } from '../../../../core/screen/useMoveOn';
-import { useTask } from '../../../../core/screen/useTask';
+import { useFinish } from '../../../../core/screen/useFinish';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { Card } from '../../../../core/ui/Card';
 import { FitText } from '../../../../core/ui/FitText';
@@ -19,7 +18,7 @@ import { type HourAndMinute, TimeWheels } from '../../../../device/components/Ti
 import { tell, tellFailure } from '../../../../device/failures';
 import { DevicePage } from '../../page/DevicePage';
 import { useOnline } from '../../panel';
-import { useNavigation, usePageWords, useParams } from '../../routes';
+import { usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';
 import { isSame, readTimers, type Timer, weekdays, wordsFor, writeTimer } from './timers';
 
@@ -42,12 +41,10 @@ const planOf = (timer?: Timer): Plan => ({
 export function TimerEdit() {
   const theme = useTheme();
   const say = usePageWords();
-  const { goBack } = useNavigation();
-  const moveOn = useMoveOn();
   const { timer } = useParams<'AddTiming'>();
   const [seen, setSeen] = useState(timer);
   const [edited, setEdited] = useState<Partial<Plan>>({});
-  const { busy, run } = useTask();
+  const { busy, finish } = useFinish();
   const isThere = useOnline();
   const saved = planOf(seen);
   const { time, days, turnsOn } = { ...saved, ...edited };
@@ -66,14 +63,18 @@ export function TimerEdit() {
     edit({ days: days.includes(day) ? days.filter((other) => other !== day) : [...days, day].sort() });
 
   const save = () =>
-    run(
+    finish(
       async () => {
         const held = await readTimers();
-        if (!timer && held.length >= most) return tell(say('timing_overLimit'));
+        if (!timer && held.length >= most) {
+          tell(say('timing_overLimit'));
+          return false;
+        }
         const now = held.find(({ id }) => id === timer?.id);
         if (timer && !isSame(now, seen)) {
           tell(t('common_changed'));
-          return now ? setSeen(now) : moveOn(goBack);
+          if (now) setSeen(now);
+          return !now;
         }
         const plan = { schedule: scheduleFor(time, days), turnsOn };
         await answerOrFindOut(
@@ -82,7 +83,6 @@ export function TimerEdit() {
           async () => (await readTimers()).some((held) => isSame(held, plan)),
         );
         tell(say('timing_saveSuccess'));
-        moveOn(goBack);
       },
       (reason) => tellFailure(reason, say(wordsFor(reason) ?? 'timing_saveFailure') || undefined),
     );

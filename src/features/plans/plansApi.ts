@@ -3,7 +3,7 @@ import { requireField } from '../../core/cloud/requireField';
 import { Post, quietly } from '../../core/cloud/servicePost';
 import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
-import { amountOf, isReadable } from '../../service/amounts';
+import { amountOf } from '../../service/amounts';
 import { deviceFields } from '../payment/makeOrder';
 import { keyOf, tripleOf } from './cameras';
 import { product } from './product';
@@ -192,9 +192,8 @@ export const plansApi = {
       }),
       'discountAmt',
     );
-    const credit = amountOf(discountAmt);
-    if (credit === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
-    return credit;
+    if (amountOf(discountAmt) === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
+    return discountAmt;
   },
   canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
 
@@ -252,7 +251,7 @@ const specified = ({ groupItems, ...goods }: Goods): Goods => ({
   groupItems: groupItems?.map(({ goodItems }) => ({ goodItems: goodItems?.map(withSpecs) })),
 });
 
-const isPriced = ({ salePrice }: Offer) => isReadable(salePrice);
+const isPriced = ({ salePrice }: Offer) => amountOf(salePrice) !== undefined;
 
 interface Obstacle {
   reason?: string;

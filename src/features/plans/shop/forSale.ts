@@ -1,4 +1,4 @@
-import { isReadable } from '../../../service/amounts';
+import { amountOf } from '../../../service/amounts';
 import { planLevelOf } from '../../../service/planLevels';
 import type { Goods, PlanGood } from '../records';
 
@@ -57,12 +57,14 @@ function offerOf(good: PlanGood): ForSale {
   };
   return isCheaperFirst
     ? { ...offer, price: preferentialPrice, usualPrice: salePrice, laterPrice: salePrice }
-    : { ...offer, price: salePrice, usualPrice: isReadable(good.mktPrice) ? good.mktPrice : undefined };
+    : { ...offer, price: salePrice, usualPrice: readable(good.mktPrice) };
 }
 
-/** Both now and later. */
+/** Nobody can agree to a price that can't be read, now or later. */
 export const hasPrice = ({ price, laterPrice = price }: Pick<ForSale, 'price' | 'laterPrice'>) =>
-  isReadable(price) && isReadable(laterPrice);
+  amountOf(price) !== undefined && amountOf(laterPrice) !== undefined;
+
+const readable = <Price>(price: Price) => (amountOf(price) === undefined ? undefined : price);
 
 /** What fits a wish best. Where it can't be had whole, the number of cameras gives way first, and the length last. */
 export function closest(offers: readonly ForSale[], wish: Wish): ForSale | undefined {

@@ -4,7 +4,7 @@ const good = { id: 1, level: 'Plus', channelNum: 4, serviceTime: 2_678_400, isRe
 
 test.each([
   ['30', 0, { price: '30' }],
-  ['30', 12.5, { price: '17.50', usualPrice: '30', laterPrice: '30' }],
+  ['30', '12.50', { price: '17.50', usualPrice: '30', laterPrice: '30' }],
   [30, 31, { price: '0', usualPrice: 30, laterPrice: 30 }],
 ])('%s less %s', (salePrice, credit, prices) => {
   const [{ price, usualPrice, laterPrice }] = upgradesFor([{ ...good, salePrice }], credit);

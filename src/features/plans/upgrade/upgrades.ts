@@ -14,10 +14,11 @@ export interface UpgradeGood extends Pick<PlanGood, 'channelNum' | 'serviceTime'
 }
 
 /** What the larger plans cost, less what the cloud credits for the old one. One without a price is not sold. */
-export const upgradesFor = (goods: readonly UpgradeGood[], credit: number): ForSale[] =>
+export const upgradesFor = (goods: readonly UpgradeGood[], credit: number | string): ForSale[] =>
   goods.flatMap(({ id, level, channelNum, serviceTime, isRenew, salePrice, curSymbol, symbol = '' }) => {
-    const fullPrice = amountOf(salePrice);
-    if (!fullPrice) return [];
+    const fullPrice = amountOf(salePrice, symbol);
+    const credited = amountOf(credit, symbol);
+    if (!fullPrice || credited === undefined) return [];
     const renews = Number(isRenew) === 1;
     const offer = {
       ...{ id, level, symbol, renews },
@@ -26,8 +27,8 @@ export const upgradesFor = (goods: readonly UpgradeGood[], credit: number): ForS
       currency: curSymbol,
       price: salePrice,
     };
-    if (credit === 0) return offer;
-    const price = Math.max(fullPrice - credit, 0);
+    if (credited === 0) return offer;
+    const price = Math.max(fullPrice - credited, 0);
     return {
       ...offer,
       price: price === 0 ? '0' : writeAmount(price, { symbol, like: salePrice }),

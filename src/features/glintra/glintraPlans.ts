@@ -5,9 +5,10 @@ import { daysText } from '../../service/planLengths';
 import { payCentres } from '../payment/payCentre';
 import { paymentOf } from '../payment/payOrder';
 import { resultParams } from '../payment/sendPayer';
+import { isSameLevel } from '../plans/levels/levelsOnSale';
 import { renewingFirst } from '../plans/own/sorts';
 import type { PlanProduct } from '../plans/product';
-import { daysKept } from './daysKept';
+import type { Goods } from '../plans/records';
 import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
 import { levelName, planName } from './levels';
@@ -106,3 +107,9 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
 
 /** There, accounts can also be bound to a phone number. */
 const withPhoneNumbers = ['VN', 'TH', 'SA', 'KH'];
+
+/** How long the cloud keeps the snapshots of a level. */
+function daysKept(level: string, { countryLevelRights = {} }: Goods) {
+  const [, rights] = Object.entries(countryLevelRights).find(([name]) => isSameLevel(name, level)) ?? [];
+  return Number(rights?.find(({ rightsType }) => rightsType === 'glintraCloudImg')?.imgSaveDays ?? 0);
+}

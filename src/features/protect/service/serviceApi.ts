@@ -1,12 +1,8 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { Post } from '../../../core/cloud/servicePost';
-import { plansApi } from '../../plans/plansApi';
-import { trialDaysOf } from '../../plans/trial/trial';
 
 /** What the page of a camera asks the cloud, beside its plans. */
 export const serviceApi = {
-  /** How many days the camera could be protected for free. */
-  getTrialDays: async (camera: DeviceTriple) => trialDaysOf(await plansApi.getTrial(camera)),
   /** What the cloud has recorded in the last seven days. */
   getWeek: (camera: DeviceTriple) =>
     Post<{ useSpace?: number; recordCnt?: number }>('vas.protect.QueryRecordStatisticsByWeek', camera),

@@ -19,8 +19,6 @@ export interface VoucherPlan {
   multiView?: number | string;
 }
 
-const silent = { silent: true };
-
 export const voucherApi = {
   async check(cardNo: string, camera?: DeviceTriple) {
     const several =
@@ -46,6 +44,6 @@ export const voucherApi = {
           },
         }),
       },
-      silent,
+      { silent: true },
     ),
 };

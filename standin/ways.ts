@@ -43,14 +43,14 @@ const waysIn: Record<string, Ways> = {
       ShareUserInfo: { from: 'TemporaryShare', press: ['Grandma'] },
       SelectDevices: {
         from: 'invite a visitor',
-        fill: { user_register_or_forget_pwd_please_input_email: 'chris@standin.test' },
+        fill: { 'share:email': 'chris@standin.test' },
         press: ['common_next'],
       },
     },
     deeds: {
       'choose rights': {
         from: 'EnterAccount',
-        fill: { user_register_or_forget_pwd_please_input_email: 'grandma@standin.test' },
+        fill: { 'share:email': 'grandma@standin.test' },
         press: ['common_next'],
       },
       'share a camera': {
@@ -264,7 +264,7 @@ const waysIn: Record<string, Ways> = {
       },
       'invite by account': {
         from: 'EnterAccount',
-        fill: { user_register_or_forget_pwd_please_input_email: 'anna@standin.test' },
+        fill: { 'share:email': 'anna@standin.test' },
         press: ['common_next', 'component:confirm'],
       },
       'let a member go': {

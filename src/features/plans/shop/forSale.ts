@@ -45,7 +45,7 @@ export function forSale({ groupItems = [], multiView }: Goods): ForSale[] {
     );
 }
 
-function offerOf(good: PlanGood): ForSale {
+export function offerOf(good: PlanGood): ForSale {
   const { goodsId: id, level = '', salePrice, preferentialPrice } = good;
   const renews = Number(good.isRenew) === 1;
   const isCheaperFirst = renews && Number(good.preferentialPeriod) === 1 && preferentialPrice !== undefined;

@@ -1,5 +1,6 @@
 import { daysIn } from '../../../core/language/dates';
-import { type ForSale, hasPrice } from '../shop/forSale';
+import type { PlanGood } from '../records';
+import { type ForSale, hasPrice, offerOf } from '../shop/forSale';
 import { withSpecs } from '../withSpecs';
 
 /** A plan that a camera can have for free. */
@@ -24,17 +25,12 @@ export interface TrialReply {
   allowDeviceNum?: number;
   onlyFeeStrategyDays?: number;
   hasBindGoods?: boolean | number | string;
-  bindGoodsData?: BoundGoods & { specJson?: string };
+  bindGoodsData?: BoundGood;
 }
 
-interface BoundGoods {
-  id: number | string;
-  level?: string;
-  channelNum?: number | string;
-  isRenew?: number | string;
-  serviceTime: number;
-  salePrice: number | string;
-  curSymbol?: string;
+interface BoundGood extends Omit<PlanGood, 'goodsId'> {
+  id: PlanGood['goodsId'];
+  specJson?: string;
 }
 
 export function trialOf(reply: TrialReply = {}): Trial | undefined {
@@ -53,15 +49,9 @@ export const trialDaysOf = (trial?: Trial) =>
 
 function subscriptionOf({ bindGoodsData }: TrialReply): ForSale | undefined {
   if (!bindGoodsData) return undefined;
-  const goods = withSpecs(bindGoodsData);
-  const subscription = {
-    id: goods.id,
-    level: goods.level ?? 'Basic',
-    cameras: Number(goods.channelNum ?? 1),
-    serviceTime: Number(goods.serviceTime),
-    renews: Number(goods.isRenew) === 1,
-    symbol: goods.curSymbol ?? '',
-    price: goods.salePrice,
-  };
+  const { id: goodsId, level = 'Basic', channelNum = 1, ...good } = withSpecs(bindGoodsData);
+  // What is cheaper at first elsewhere is free at first here.
+  const price = { mktPrice: undefined, preferentialPrice: undefined };
+  const subscription = offerOf({ ...good, goodsId, level, channelNum, ...price });
   return hasPrice(subscription) ? subscription : undefined;
 }

@@ -1,4 +1,4 @@
-import { type Ability, own } from './template';
+import type { Ability } from './template';
 
 /** How a widget stands with its user: only a free one can be used. */
 export type Standing = 'free' | 'hidden' | 'forbidden' | 'grey';
@@ -16,11 +16,6 @@ export interface Permissions {
   sharedCategories?: string[];
   permissionGroups?: { permissionCategories?: { identifier: string; permissionSections?: Section[] }[] }[];
 }
-
-const [read, write] = [1, 2];
-
-/** What the right to read, to write or to do both makes of a widget. */
-const standings: Standing[] = ['free', 'grey', 'forbidden', 'free'];
 
 const looks: Record<number, Standing | undefined> = { 0: 'forbidden', 1: 'grey', 2: 'hidden' };
 
@@ -45,9 +40,12 @@ export function standingOf(
   if (given.length > 0) {
     const rights = given
       .flatMap(({ sectionProperties = [] }) => sectionProperties)
-      .filter(({ identifier }) => identifier === ability?.value)
-      .map(({ permission }) => own({ r: read, w: write }, permission) ?? read | write);
-    return standings[rights.reduce((sum, right) => sum | right, 0)];
+      .filter(({ identifier }) => identifier === ability?.value);
+    const mayRead = rights.some(({ permission }) => permission !== 'w');
+    const mayWrite = rights.some(({ permission }) => permission !== 'r');
+    // Without a word about it, all is allowed.
+    if (mayRead === mayWrite) return 'free';
+    return mayRead ? 'grey' : 'forbidden';
   }
   const shown = concerned.map(({ unauthorizedDisplay = -1 }) => looks[unauthorizedDisplay]);
   return (['hidden', 'forbidden', 'grey'] as const).find((standing) => shown.includes(standing)) ?? 'free';

@@ -10,7 +10,7 @@ import { ListItem } from '../../device/components/ListItem';
 import { Screen } from '../../device/components/Screen';
 import { tellFailure } from '../../device/failures';
 import { Agreements } from './Agreements';
-import { aboutApi } from './aboutApi';
+import { aboutApi, type WebPages } from './aboutApi';
 import { offerUpdate } from './offerUpdate';
 import { openPage } from './openPage';
 import { useNavigation } from './routes';
@@ -23,6 +23,7 @@ export function AboutList() {
   const { navigate } = useNavigation();
   const askPages = useAskedAhead(aboutApi.getH5Pages);
   const askUpgrade = useAskedAhead(aboutApi.queryUpgrade);
+  const open = (page: keyof WebPages) => askPages((pages) => openPage(pages[page]));
   const { brand } = record();
   useFirstScreen('AboutList');
 
@@ -53,7 +54,7 @@ export function AboutList() {
     {
       title: t('about:aboutListStr4'),
       elementId: 'quvoAbout_goOpenSourceLicense_100005',
-      onPress: () => askPages(({ openSourceLicense }) => openPage(openSourceLicense)),
+      onPress: () => open('openSourceLicense'),
     },
   ].filter(({ hidden }) => !hidden);
 
@@ -67,10 +68,7 @@ export function AboutList() {
           </ListItem>
         ))}
       </Card>
-      <Agreements
-        onOpenAgreement={() => askPages(({ userRegisterProtocol }) => openPage(userRegisterProtocol))}
-        onOpenPolicy={() => askPages(({ privacyPolicy }) => openPage(privacyPolicy))}
-      />
+      <Agreements onOpen={open} />
     </Screen>
   );
 }

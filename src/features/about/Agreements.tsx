@@ -6,48 +6,42 @@ import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { tellFailure } from '../../device/failures';
+import type { WebPages } from './aboutApi';
 import { useTexts } from './texts';
 
 /** What the user has agreed to; a build for another brand has agreements of its own. */
-export function Agreements({
-  onOpenAgreement,
-  onOpenPolicy,
-}: {
-  onOpenAgreement: () => void;
-  onOpenPolicy: () => void;
-}) {
+export function Agreements({ onOpen }: { onOpen: (page: keyof WebPages) => void }) {
   const t = useTexts();
   const theme = useTheme();
   const { brand } = record();
   const language = appStore.useStore(({ app }) => app.language ?? '');
-  const agreement = brand ? pageOf(brand.agreement, language) : onOpenAgreement;
-  const policy = brand ? pageOf(brand.privacyPolicy, language) : onOpenPolicy;
+  const links = [
+    {
+      words: t('about:aboutListStr5'),
+      open: brand ? pageOf(brand.agreement, language) : () => onOpen('userRegisterProtocol'),
+      elementId: 'quvoAbout_goPrivacyPolicy_100006',
+    },
+    {
+      words: t('about:aboutListStr6'),
+      open: brand ? pageOf(brand.privacyPolicy, language) : () => onOpen('privacyPolicy'),
+      elementId: 'quvoAbout_goUserRegisterProtocol_100007',
+    },
+  ].filter(({ open }) => open);
   return (
     <View style={styles.agreements}>
-      {agreement && (
+      {links.map(({ words, open, elementId }) => (
         <Text
+          key={elementId}
           size={14}
           align="center"
           color={theme.link}
           hitSlop={7}
-          onPress={agreement}
-          elementId="quvoAbout_goPrivacyPolicy_100006"
+          onPress={open}
+          elementId={elementId}
         >
-          {t('about:aboutListStr5')}
+          {words}
         </Text>
-      )}
-      {policy && (
-        <Text
-          size={14}
-          align="center"
-          color={theme.link}
-          hitSlop={7}
-          onPress={policy}
-          elementId="quvoAbout_goUserRegisterProtocol_100007"
-        >
-          {t('about:aboutListStr6')}
-        </Text>
-      )}
+      ))}
       {!brand && (
         <Text size={12} align="center" dim>
           {t('about:aboutListStr7')}

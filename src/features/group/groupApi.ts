@@ -19,7 +19,5 @@ export const groupApi = {
   getGroup: askedAhead(() =>
     Post<LampGroup>('v1/iot.smart.getGroupControlDetailProperties', {}, { networkToast: false }),
   ),
-  getProperties: (properties: string[]) =>
-    Post<{ properties?: Light }>('v1/iot.control.GetProperties', { properties }),
   setProperties: (properties: Light) => Post('v1/iot.smart.SetProperties', { properties }),
 };

@@ -6,13 +6,12 @@ import type { DeviceRecord } from '../../core/shell/record';
 import { GroupPanel } from '../../features/group/GroupPanel';
 import { groupApi } from '../../features/group/groupApi';
 import { isOwnNotice } from '../../features/group/ownNotice';
-import type { GroupRoutes } from '../../features/group/routes';
 import { groupTexts } from '../../texts/group/languages';
 import { kitTexts } from '../../texts/kit/languages';
 import { edition } from '../edition';
 import { look } from './look';
 
-export const group: DeviceRecord<GroupRoutes> = {
+export const group: DeviceRecord<{ Example: undefined }> = {
   key: 'groupControl',
   reportsAs: { name: 'groupControl', version: '' },
   ...edition,

@@ -11,7 +11,6 @@ import { Text } from '../../src/core/ui/Text';
 import { toast } from '../../src/core/ui/toast';
 import { ActionSheet } from '../../src/ready/service/ActionSheet';
 import { colors } from '../../src/service/colors';
-import { Backdrop } from '../../src/service/components/Backdrop';
 import { Button } from '../../src/service/components/Button';
 import { ConfirmDialog } from '../../src/service/components/ConfirmDialog';
 import { DevicePicture } from '../../src/service/components/DevicePicture';
@@ -333,9 +332,6 @@ function Rest() {
         <Checkbox checked disabled size={30} label="on" />
         <Checkbox checked={false} disabled size={30} label="off" />
       </View>
-      <Backdrop uri={picture} style={styles.plan}>
-        <Text bold>Over a picture</Text>
-      </Backdrop>
       <DevicePicture uri={picture} deviceId="cam-1" cloudKey="key" style={styles.picture} />
     </Page>
   );

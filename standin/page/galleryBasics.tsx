@@ -237,9 +237,10 @@ function SmallThings() {
         <Badge dot>
           <GlyphPicture glyph="person" round />
         </Badge>
-        <AddButton label="Add" onPress={() => setCount(count + 1)} />
-        <AddButton label="Add" disabled onPress={() => setCount(count + 1)} />
         <Checkbox defaultChecked>I agree</Checkbox>
+      </View>
+      <View style={styles.corner}>
+        <AddButton label="Add" onPress={() => setCount(count + 1)} />
       </View>
       <Carousel
         data={['One', 'Two', 'Three']}
@@ -256,6 +257,7 @@ function SmallThings() {
 }
 
 const styles = StyleSheet.create({
+  corner: { height: 130 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
   glyph: { width: '25%', alignItems: 'center', gap: 4, paddingVertical: 10 },

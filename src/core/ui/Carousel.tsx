@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '../language/texts';
 import { reading, readingLeftToRight } from './direction';
 import { PageDots } from './PageDots';
@@ -23,7 +23,6 @@ export interface CarouselProps<Page> {
   noDots?: boolean;
   /** Drawn under the pages, for the one in sight. It can turn to another. */
   children?: (shown: number, turnTo: (index: number) => void) => ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Pages beside each other, one in sight, and a dot for each. A tap on a dot turns to its page. */
@@ -37,7 +36,6 @@ export function Carousel<Page>({
   position,
   noDots = false,
   children,
-  style,
 }: CarouselProps<Page>) {
   const scroller = useRef<ScrollView>(null);
   /** How wide the pages were when they were last put in their place. */
@@ -52,7 +50,7 @@ export function Carousel<Page>({
   };
   useImperativeHandle(ref, () => ({ turnTo }));
   return (
-    <View style={[{ width }, turned, style]}>
+    <View style={[{ width }, turned]}>
       <View {...readingLeftToRight}>
         <ScrollView
           ref={scroller}

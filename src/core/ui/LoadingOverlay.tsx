@@ -4,8 +4,8 @@ import { Spinner } from './Spinner';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
-/** Lies over what is still loading and takes its presses. */
-export function LoadingOverlay({ belowHeader = false }: { belowHeader?: boolean }) {
+/** Lies over a page that is still loading, and takes its presses. The way back stays open. */
+export function LoadingOverlay() {
   const t = useTexts();
   const theme = useTheme();
   const { top } = useWindow();
@@ -14,7 +14,7 @@ export function LoadingOverlay({ belowHeader = false }: { belowHeader?: boolean 
       accessible
       role="progressbar"
       accessibilityLabel={t('common_please_wait')}
-      style={[styles.overlay, { top: belowHeader ? top + headerHeight : 0 }]}
+      style={[styles.overlay, { top: top + headerHeight }]}
     >
       <View style={[styles.veil, { backgroundColor: theme.page }]} />
       <Spinner silent />

@@ -128,7 +128,7 @@ export function PageFrame({
         </Scrolled.Provider>
         {!instead && foot}
       </KeyboardAvoidingView>
-      {veiled && <LoadingOverlay belowHeader />}
+      {veiled && <LoadingOverlay />}
       {over}
     </View>
   );

@@ -1,13 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  PanResponder,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, PanResponder, Pressable, StyleSheet, View } from 'react-native';
 import { isRightToLeft } from '../language/texts';
 import { FitText } from './FitText';
 import { isKeyboardFocus, reachedByKeyboard } from './keyboard';
@@ -22,10 +14,8 @@ export interface SwipeRowProps {
   onAction: () => void;
   /** Names the button for the host's analytics. */
   elementId?: string;
-  color?: string;
   width?: number;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -39,10 +29,8 @@ export function SwipeRow({
   action,
   onAction,
   elementId,
-  color,
   width = 84,
   disabled = false,
-  style,
   children,
 }: SwipeRowProps) {
   const theme = useTheme();
@@ -100,7 +88,7 @@ export function SwipeRow({
   // Otherwise it would shine through at a row's round corners.
   const shown = moved.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
-    <View style={[styles.row, style]} {...handlers}>
+    <View style={styles.row} {...handlers}>
       <Animated.View
         // A browser would take the end of a swipe for a press on the row.
         pointerEvents={swiping ? 'none' : undefined}
@@ -121,7 +109,7 @@ export function SwipeRow({
             onFocus={(event) => isKeyboardFocus(event) && settle(true)}
             onBlur={close}
             elementId={elementId}
-            style={[styles.action, { backgroundColor: color ?? theme.danger }]}
+            style={[styles.action, { backgroundColor: theme.danger }]}
           >
             <FitText lines={2} size={15} color="#ffffff" align="center">
               {action}

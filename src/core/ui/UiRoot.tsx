@@ -83,7 +83,7 @@ function letGo(key: number) {
 
 function Waiting() {
   const busy = useStore(waits).length > 0;
-  return busy && <LoadingOverlay belowHeader />;
+  return busy && <LoadingOverlay />;
 }
 
 function CloudReminders() {

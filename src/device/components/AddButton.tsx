@@ -3,21 +3,11 @@ import { Icon } from '../../core/ui/Icon';
 import { Touchable, type TouchableProps } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 
-interface AddButtonProps extends TouchableProps {
-  label: string;
-  /** Lies over the corner of the page instead of under a list. */
-  floating?: boolean;
-}
-
-/** The round button for a list that grows. */
-export function AddButton({ floating = false, style, disabled, ...rest }: AddButtonProps) {
+/** The round button for a list that grows, over the corner of its page. */
+export function AddButton({ disabled, ...rest }: TouchableProps & { label: string }) {
   const theme = useTheme();
   return (
-    <Touchable
-      {...rest}
-      disabled={disabled}
-      style={[styles.button, { backgroundColor: theme.primary }, floating && styles.floating, style]}
-    >
+    <Touchable {...rest} disabled={disabled} style={[styles.button, { backgroundColor: theme.primary }]}>
       <Icon name="plus" size={26} color={theme.onPrimary} style={disabled && styles.disabled} />
     </Touchable>
   );
@@ -28,10 +18,12 @@ const styles = StyleSheet.create({
     width: 60,
     height: 60,
     borderRadius: 30,
-    alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
+    position: 'absolute',
+    bottom: 49,
+    end: 29,
+    boxShadow: '0 4px 14px rgba(0,0,0,0.18)',
   },
-  floating: { position: 'absolute', bottom: 49, end: 29, boxShadow: '0 4px 14px rgba(0,0,0,0.18)' },
   disabled: { opacity: 0.4 },
 });

@@ -11,7 +11,6 @@ import { deviceLook, hasMainlandShapes } from '../look';
 export interface ButtonProps extends Omit<TouchableProps, 'children'> {
   type?: 'primary' | 'border';
   size?: ButtonSize;
-  width?: number;
   /** What it was pressed for is under way. */
   busy?: boolean;
   /** In place of the module's colour. */
@@ -24,7 +23,6 @@ export interface ButtonProps extends Omit<TouchableProps, 'children'> {
 export function Button({
   type = 'primary',
   size = 'large',
-  width,
   color,
   busy = false,
   disabled,
@@ -47,7 +45,7 @@ export function Button({
       style={[
         styles.button,
         { minHeight: buttonHeights[size], paddingHorizontal: side },
-        { borderRadius: theme.buttonRadius ?? 5, width },
+        { borderRadius: theme.buttonRadius ?? 5 },
         border
           ? { backgroundColor: theme.surface, borderWidth: 1, borderColor: color ?? theme.outline }
           : { backgroundColor: color ?? theme.primary },

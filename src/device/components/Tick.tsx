@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { Icon } from '../../core/ui/Icon';
 import { useTheme } from '../../core/ui/theme';
 
@@ -6,15 +5,14 @@ interface TickProps {
   chosen: boolean;
   /** Chosen for good. */
   fixed?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Shows whether a row is chosen; the row itself takes the presses. */
-export function Tick({ chosen, fixed = false, style }: TickProps) {
+export function Tick({ chosen, fixed = false }: TickProps) {
   const theme = useTheme();
   return chosen ? (
-    <Icon name="checked" size={21} color={[fixed ? theme.outline : theme.primary]} style={style} />
+    <Icon name="checked" size={21} color={[fixed ? theme.outline : theme.primary]} />
   ) : (
-    <Icon name="unchecked" size={21} color={theme.subText} style={style} />
+    <Icon name="unchecked" size={21} color={theme.subText} />
   );
 }

@@ -111,11 +111,7 @@ export function CardList() {
     >
       <PageTitle
         note={t('stripe.card.mostNum', { number: mostCards })}
-        mark={
-          <Text size={16} dim>
-            {`${cards.length}/${mostCards}`}
-          </Text>
-        }
+        mark={<Text dim>{`${cards.length}/${mostCards}`}</Text>}
       >
         {t('stripe.card.listName')}
       </PageTitle>

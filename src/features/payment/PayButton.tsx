@@ -31,7 +31,7 @@ export function PayButton({
   const names = { paypal: 'PayPal', card: t('creditCardPay.label'), momo: t('momopay.buyenter') };
   const name = way && names[way];
   const words = (
-    <Text size={16} bold color={ink} align="center">
+    <Text bold color={ink} align="center">
       {name}
     </Text>
   );

@@ -18,7 +18,7 @@ export function PriceRow({ price, color = colors.theme }: { price: Price; color?
     <View style={styles.row}>
       <Text size={14}>{t('good.total')}</Text>
       <Text size={26} bold color={color} style={styles.amount}>
-        <Text size={16} bold color={color}>
+        <Text bold color={color}>
           {symbol}
         </Text>
         {amount}

@@ -6,7 +6,7 @@ import { Text } from '../../core/ui/Text';
 export function BlockTitle({ children, arrow = false }: { children: string; arrow?: boolean }) {
   return (
     <View style={styles.title}>
-      <Text size={16} bold role="heading" style={styles.words}>
+      <Text bold role="heading" style={styles.words}>
         {children}
       </Text>
       {arrow && <Chevron />}

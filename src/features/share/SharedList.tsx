@@ -127,7 +127,6 @@ export function SharedList() {
         label={t('home_shortcut_mobile_common_device_share')}
         onPress={() => goOn((people) => navigate('EnterAccount', { shares: people }))}
         elementId="deviceshareTQ_nextUserClick_101002"
-        floating
       />
     </Screen>
   );

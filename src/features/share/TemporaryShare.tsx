@@ -40,7 +40,6 @@ export function TemporaryShare() {
           label={t('user_tool_temporary_share')}
           onPress={() => navigate('EnterAccount', {})}
           elementId="temporaryShare_addShare_100003"
-          floating
         />
       )}
     </Screen>

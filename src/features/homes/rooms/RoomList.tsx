@@ -63,7 +63,6 @@ export function RoomList() {
       over={
         isOwner && (
           <AddButton
-            floating
             label={t('roomManager:home_details_add_room_title')}
             onPress={add}
             elementId="roomManagement_roomAdd_100003"

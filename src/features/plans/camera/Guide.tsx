@@ -106,7 +106,7 @@ function Bubble({
       <View onLayout={() => focus.follow(true)} style={[styles.bubble, place]}>
         <View style={styles.head}>
           <ModalTitle value={focus.title}>
-            <Text size={16} bold role="heading" style={styles.title}>
+            <Text bold role="heading" style={styles.title}>
               {step.title}
             </Text>
           </ModalTitle>

@@ -60,9 +60,7 @@ export function TrialBegun({
         {trial && (
           <>
             <Pill>{t('result.freeStrategy.now')}</Pill>
-            <Text size={16} bold>
-              {t('result.freeStrategy.enjoy')}
-            </Text>
+            <Text bold>{t('result.freeStrategy.enjoy')}</Text>
             <PlanCard {...trial} style={styles.plan} />
           </>
         )}

@@ -37,9 +37,7 @@ function SensitivityPopup({ sensitivity, onChoose, ...popup }: Presented & Choic
             style={styles.level}
           >
             <View {...clickProps('QuvoProtectSetting_DetectionLevelChoose_52226e')} style={styles.words}>
-              <Text size={16} bold>
-                {t(level.name)}
-              </Text>
+              <Text bold>{t(level.name)}</Text>
               <Text size={13} dim style={styles.effect}>
                 {t(`${level.name}.tip`)}
               </Text>

@@ -36,7 +36,7 @@ export function ReportRow({
     >
       <ReportPicture report={report} deviceId={camera.deviceId} cloudKey={cloudKey} />
       <View style={styles.words}>
-        <Text size={16} bold numberOfLines={1}>
+        <Text bold numberOfLines={1}>
           {t('inspection.list.report.subtitle', { time: timeOfDay(time ? secondsOfDay(time) : undefined) })}
         </Text>
         <FitText size={13} color={isNormal ? colors.success : colors.error}>

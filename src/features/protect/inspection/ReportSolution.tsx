@@ -85,7 +85,7 @@ function Answer({ problem }: { problem: Problem }) {
   }
   return (
     <Footer style={styles.foot}>
-      <Text size={16} bold align="center">
+      <Text bold align="center">
         {t('inspection.solution.question')}
       </Text>
       <View style={styles.buttons}>

@@ -19,7 +19,7 @@ export function StepTitle({ title, onBefore, onAfter, page }: StepTitleProps) {
   return (
     <View style={styles.row}>
       <Arrow glyph="back" label={t('report.before')} onPress={onBefore} elementId={page.id('leftArrow')} />
-      <Text size={16} bold align="center" role="heading" style={styles.title}>
+      <Text bold align="center" role="heading" style={styles.title}>
         {title}
       </Text>
       <Arrow glyph="next" label={t('report.after')} onPress={onAfter} elementId={page.id('rightArrow')} />

@@ -42,7 +42,7 @@ export function NewRight() {
         </Text>
         <Image name="pic_xunjianjieshao-min.png" fit="contain" fallback={null} style={styles.picture} />
         <View style={styles.box}>
-          <Text size={16} bold role="heading">
+          <Text bold role="heading">
             {t('inspection.home.title')}
           </Text>
           <Text size={14} color={colors.tip} style={styles.words}>

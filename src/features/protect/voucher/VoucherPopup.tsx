@@ -103,7 +103,7 @@ export function VoucherPopup({
           ]}
           style={styles.card}
         />
-        <Text size={16} bold role="heading" style={styles.title}>
+        <Text bold role="heading" style={styles.title}>
           {t('equity.equityTips')}
         </Text>
         <ScopeNote deviceId={camera?.deviceId} velkaroPaasFlag={isOwn} />

@@ -80,7 +80,7 @@ export function UserList() {
           />
         )}
       />
-      <AddButton floating label={say('share_addShareUserTitle')} disabled={!list.answer} onPress={add} />
+      <AddButton label={say('share_addShareUserTitle')} disabled={!list.answer} onPress={add} />
     </Screen>
   );
 }

@@ -81,7 +81,6 @@ export function TimingList() {
         )}
       />
       <AddButton
-        floating
         label={say('timing_addTitle')}
         disabled={!answer || rows.length >= most}
         onPress={() => push('AddTiming', { cell })}

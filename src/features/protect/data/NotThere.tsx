@@ -1,17 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import type { Shown } from '../../../core/screen/useLoad';
 import { Spinner } from '../../../core/ui/Spinner';
 import { LoadFailure } from '../../../service/components/LoadFailure';
 
 /** Stands in for one side of a page while it loads, and where it could not be loaded. */
-export function NotThere({
-  failed,
-  reason,
-  reload,
-}: {
-  failed: boolean;
-  reason?: unknown;
-  reload: () => void;
-}) {
+export function NotThere({ failed, reason, reload }: Shown) {
   if (failed) return <LoadFailure reason={reason} onRetry={reload} />;
   return (
     <View style={styles.waiting}>

@@ -14,18 +14,17 @@ import { causeLooks, isCause, pastOutcomeOf } from './causes';
 import type { PastReport } from './records';
 import { rowHeight } from './reportDays';
 
-/** One inspection of a day, with what it saw or why it saw nothing. */
-export function ReportRow({
-  report,
-  camera,
-  cloudKey,
-}: {
+interface ReportRowProps {
   report: PastReport;
   camera: DeviceTriple;
   cloudKey?: string;
-}) {
+}
+
+/** One inspection of a day, with what it saw or why it saw nothing. */
+export function ReportRow(props: ReportRowProps) {
   const t = useTexts();
   const { navigate } = useNavigation();
+  const { report, camera } = props;
   const { time, inspectionResult } = report;
   const isNormal = inspectionResult === 'normal';
   return (
@@ -34,7 +33,7 @@ export function ReportRow({
       elementId="QuvoReportList_toDetail_458a43"
       style={styles.row}
     >
-      <ReportPicture report={report} deviceId={camera.deviceId} cloudKey={cloudKey} />
+      <ReportPicture {...props} />
       <View style={styles.words}>
         <Text bold numberOfLines={1}>
           {t('inspection.list.report.subtitle', { time: timeOfDay(time ? secondsOfDay(time) : undefined) })}
@@ -48,15 +47,7 @@ export function ReportRow({
   );
 }
 
-function ReportPicture({
-  report,
-  deviceId,
-  cloudKey,
-}: {
-  report: PastReport;
-  deviceId: string;
-  cloudKey?: string;
-}) {
+function ReportPicture({ report, camera: { deviceId }, cloudKey }: ReportRowProps) {
   const t = useTexts();
   const outcome = pastOutcomeOf(report);
   if (report.imgUrl && !isCause(outcome)) {

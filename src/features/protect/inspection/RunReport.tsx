@@ -12,7 +12,6 @@ import { categoryTexts } from './checks';
 import { askFeedback } from './FeedbackPopup';
 import { RunPictures } from './RunPictures';
 import type { Run } from './records';
-import type { ReportPage } from './reportPages';
 import { isNight, listedIn } from './runReport';
 import { StepTitle, type StepTitleProps } from './StepTitle';
 
@@ -37,14 +36,8 @@ export function RunReport({ run, missing, onFeedback, ...title }: RunReportProps
   );
 }
 
-interface FindingsProps {
-  run: Run;
-  page: ReportPage;
-  onFeedback: () => void;
-}
-
 /** What an inspection saw and found, with advice for what it could not see. */
-function Findings({ run, page, onFeedback }: FindingsProps) {
+function Findings({ run, page, onFeedback }: Pick<RunReportProps, 'page' | 'onFeedback'> & { run: Run }) {
   const t = useTexts();
   const [thanked, setThanked] = useState<string>();
   const [first] = run.reports;

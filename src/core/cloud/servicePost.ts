@@ -79,13 +79,13 @@ export function postBy(rules: () => ServiceCloudRules) {
 }
 
 async function post(call: Call): Promise<unknown> {
-  const { path, params, rules, date, method, keepsNulls } = call;
+  const { path, params, rules } = call;
   if (rules.canBeMocked && serviceConfig.mocksPayments) throw 'mock error';
   const { clientUA, username, password } = serviceConfig;
   if (rules.findsAccount && !(clientUA && username && password)) await readServiceAccount();
   const isLog = path.includes('log.event.UserEventLogReport');
   const origin = isLog ? serviceConfig.logHost : (call.host ?? serviceConfig.host);
-  const answer = await send(origin, { path, params, rules, date, method, keepsNulls });
+  const answer = await send(origin, call);
   // Nobody waits for what is written into the event log.
   if (isLog) return undefined;
   const url = origin + cloudPath(path);

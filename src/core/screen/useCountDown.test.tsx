@@ -27,7 +27,7 @@ test('the time left runs down to 0, starts again for another moment, and is 0 wi
 
 test('nothing is drawn again that stays the same, or that another page covers', () => {
   observeContainer();
-  const drawn = { clock: 0, row: 0 };
+  const drawn = { clock: 0, row: 0, late: 0 };
   const until = Date.now() + 60_000;
   const { result } = renderHook(() => {
     drawn.clock++;
@@ -40,11 +40,15 @@ test('nothing is drawn again that stays the same, or that another page covers', 
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
 
   for (let tick = 0; tick < 3; tick++) pass(1);
-  expect(drawn).toEqual({ clock: 4, row: 1 });
+  expect(drawn).toEqual({ clock: 4, row: 1, late: 0 });
 
   act(() => DeviceEventEmitter.emit('WYContainerState', { state: 'paused' }));
+  renderHook(() => {
+    drawn.late++;
+    useCountDown(until, toSeconds);
+  });
   for (let tick = 0; tick < 7; tick++) pass(1);
-  expect(drawn).toEqual({ clock: 4, row: 1 });
+  expect(drawn).toEqual({ clock: 4, row: 1, late: 1 });
 
   act(() => DeviceEventEmitter.emit('WYContainerState', { state: containerResumed }));
   expect(result.current).toBe(50_000);

@@ -4,7 +4,6 @@ import { adjustable } from './adjustable';
 import { arrowsTurn } from './keyboard';
 import { snapItem, snapping } from './snap';
 import { Text } from './Text';
-import { useTheme } from './theme';
 
 export interface Choice<T> {
   value: T;
@@ -107,13 +106,12 @@ interface RowProps {
 
 const Row = memo(
   function Row({ label, away, onPress }: RowProps) {
-    const theme = useTheme();
     const near = away === 0;
     return (
       <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.row, snapItem]}>
         <Text
           size={near ? 21 : 18}
-          color={near ? theme.text : theme.subText}
+          dim={!near}
           align="center"
           numberOfLines={1}
           allowFontScaling={false}

@@ -22,7 +22,7 @@ function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
 
 function take({ content }: IotNotice) {
   const { appProperties, properties } = (content ?? {}) as Record<string, Named | undefined>;
-  if (appProperties) valuesStore.dispatch.values.store(named([], appProperties));
+  if (appProperties) valuesStore.dispatch.values.store(appProperties);
   if (properties) valuesStore.dispatch.values.store(followed(properties));
 }
 

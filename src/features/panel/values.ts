@@ -182,14 +182,14 @@ const values = model({
 
       lookAt,
 
-      /** Asks for what has not been told yet, or could not be read. It fails where no answer comes in time. */
+      /** Asks again for what was asked for in vain so far. It fails where no answer comes in time. */
       async learn(names: string[]) {
         const missing = names.filter((name) => [undefined, unread].includes(knownOf(name).value as string));
         // Nobody knows how a device does that is away.
         if (missing.length === 0 || !isThere()) return;
         const tells = ({ identifier }: ServiceCall) => missing.some((name) => serviceOf(name) === identifier);
-        const told = lookAt(missing).then(() => Promise.all(services().filter(tells).map(call)));
-        await withTimeLimit(patience, told);
+        const asked = missing.filter((name) => questions.has(name));
+        await withTimeLimit(patience, Promise.all([lookAt(asked), ...services().filter(tells).map(call)]));
       },
 
       /** Writes what a person has chosen, and tells them why where it was not taken. Gives whether it was. */

@@ -1,20 +1,19 @@
 import type { ReactNode } from 'react';
 import { opacityOf } from '../colors';
 import { drawGlyph, drawWords, Row, type Words } from '../page/Row';
+import type { Touches } from '../page/Spot';
 import type { NodeSpot } from '../page/useNode';
 import type { Settings } from '../template';
 import { textOf } from '../texts';
 
-interface WidgetRowProps extends NodeSpot {
+interface WidgetRowProps extends NodeSpot, Touches {
   /** As rules and presses have left them. */
   settings: Settings;
   /** Where it isn't the template's `title`. */
   title?: Words | false;
   /** How the template tells the opacity of a glyph. */
   glyphOpacity?: typeof opacityOf;
-  onPress?: () => void;
   noArrow?: boolean;
-  isControl?: boolean;
   /** A value in words, or what stands in its place. */
   children?: ReactNode;
 }

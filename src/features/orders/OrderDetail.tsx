@@ -9,7 +9,9 @@ import { Screen } from '../../service/components/Screen';
 import type { PaymentError } from '../../service/paymentErrors';
 import { useTexts } from '../../service/texts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
+import { orderToPay } from '../payment/orderToPay';
 import { PaymentDialogs } from '../payment/PaymentDialogs';
+import { openResult } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import { CancelButton } from './CancelButton';
 import { OrderContent } from './OrderContent';
@@ -30,7 +32,7 @@ export function OrderDetail() {
   const { order, loading: isLoading, reload: load } = reading;
   useFirstScreen('OrderDetail', Boolean(order));
   const { until, isOver } = useTimeLeft(order, load);
-  const { routes, pay: payOrder, openResult } = orderScreens();
+  const { routes, pay: payOrder } = orderScreens();
   const { detail } = routes;
   const payment = usePaymentStart();
   const [choosing, setChoosing] = useState(false);
@@ -44,7 +46,7 @@ export function OrderDetail() {
     sendScreenView({
       v_app_enter_from: enter_from,
       v_screen_name: 'vOrderDetail',
-      v_service_type: serviceTypeOf(goodsOf(order)[0]?.goodTypeId),
+      v_service_type: serviceTypeOf(order),
     });
   }, [order, enter_from]);
 
@@ -113,7 +115,7 @@ export function OrderDetail() {
         <PaymentDialogs
           payment={{ ...payment, inWallet: payment.inWallet && isUnpaid }}
           orderNo={orderNo}
-          onPaid={() => order && openResult(order).catch(payment.fail)}
+          onPaid={() => order && openResult(orderToPay(order, '4')).catch(payment.fail)}
           idPrefix="order"
           openOrders={openOrders}
           buttonId="orderPaymentError_Confirm_0aaokc"

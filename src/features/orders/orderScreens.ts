@@ -12,8 +12,6 @@ export interface OrderScreens<RouteName extends string = string> {
   chargeTypeList?: () => string[];
   /** Sends the payer off. */
   pay: (order: VasOrder, payAppId: string) => Promise<PayerAt | undefined>;
-  /** For a payer who came back from the wallet on their own, and says that they have paid. */
-  openResult: (order: VasOrder) => Promise<unknown>;
   /** What the names of the ways to pay begin with in the host's analytics. */
   payId: string;
   /** The host's analytics hear of every look at the list. */

@@ -30,7 +30,7 @@ export interface VasOrder {
 
 export interface Good {
   goodId: number | string;
-  goodTypeId: number;
+  goodTypeId: number | string;
   goodNum?: number;
   /** Seconds. */
   serviceTime: number;
@@ -92,9 +92,10 @@ export const planFields = (order: VasOrder | undefined) =>
     v_plan_select: goodsOf(order)[0]?.goodId,
   };
 
-/** What analytics call the service that a kind of goods belongs to. The number 0 tells them nothing. */
-export function serviceTypeOf(goodTypeId: number | string | undefined) {
-  if (!goodTypeId) return 'unkown';
+/** What analytics call the service that an order belongs to. The number 0 tells them nothing. */
+export function serviceTypeOf(order: VasOrder) {
+  const [good] = goodsOf(order);
+  if (!good?.goodTypeId) return 'unkown';
   const names: Record<string, string> = { 0: 'VIP', 4: 'VIP', 7: 'Glintra' };
-  return names[goodTypeId] ?? goodTypeId;
+  return names[good.goodTypeId] ?? good.goodTypeId;
 }

@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { serviceConfig } from '../../core/shell/serviceConfig';
-import { goodsOf, planFields, serviceTypeOf } from './order';
+import { planFields, serviceTypeOf } from './order';
 import type { OrderToPay } from './orderToPay';
 import { payCentres, withoutHashes } from './payCentre';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
@@ -9,10 +9,7 @@ import { trackPayWay } from './trackPayWay';
 /** Sends the payer off to pay an order of any service. */
 export const payOrder = (order: OrderToPay) =>
   sendPayer(paymentOf(order), (unpaid) =>
-    trackPayWay(order.payAppId, {
-      ...planFields(unpaid),
-      v_service_type: serviceTypeOf(goodsOf(unpaid)[0]?.goodTypeId),
-    }),
+    trackPayWay(order.payAppId, { ...planFields(unpaid), v_service_type: serviceTypeOf(unpaid) }),
   );
 
 /** Opens the result screen for a payer who came back without a link. */

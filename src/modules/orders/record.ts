@@ -20,7 +20,7 @@ import type { PaymentReturn } from '../../features/payment/checkPayment';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
-import { openResult, payOrder } from '../../features/payment/payOrder';
+import { payOrder } from '../../features/payment/payOrder';
 import { serviceTexts } from '../../texts/service/languages';
 import { look } from './look';
 
@@ -43,7 +43,6 @@ export const orders: SellingRecord<Routes> = {
   orders: {
     routes: { list: 'OrderList', detail: 'OrderDetail' },
     pay: (order, payAppId) => payOrder(orderToPay(order, payAppId)),
-    openResult: (order) => openResult(orderToPay(order, '4')),
     payId: 'Order',
     countsListViews: true,
     // Older apps cannot show what else is sold.

@@ -18,9 +18,7 @@ import { OrderDetail } from '../../features/orders/OrderDetail';
 import { OrderList } from '../../features/orders/OrderList';
 import type { SellingRecord } from '../../features/orders/orderScreens';
 import { askOrdersAhead } from '../../features/orders/useOrderPages';
-import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
-import { openResult } from '../../features/payment/payOrder';
 import { readKeptPlans } from '../../features/plans/keptPlans';
 import { planCache, planStore } from '../../features/plans/planCache';
 import { planScreens } from '../../features/plans/planScreens';
@@ -89,7 +87,6 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
   orders: {
     routes: { list: 'QuvoProtectOrderList', detail: 'QuvoProtectOrderDetail' },
     pay: payEarlier,
-    openResult: (order) => openResult(orderToPay(order, '4')),
     payId: protectPlans.payId,
   },
   leave: host.exitTqContainer,

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../../core/ui/Card';
 import { Icon } from '../../../../core/ui/Icon';
 import { PageTitle } from '../../../../core/ui/PageTitle';
-import { SectionTitle } from '../../../../core/ui/SectionTitle';
 import { Spinner } from '../../../../core/ui/Spinner';
 import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
+import { pageMargin } from '../../../../core/ui/window';
 import { ListItem } from '../../../../device/components/ListItem';
 import { DevicePage } from '../../page/DevicePage';
 import { useNavigation, usePageWords, useParams } from '../../routes';
@@ -47,7 +47,9 @@ export function WifiList() {
       <Hint says="network_ghz" about="wifiOnly" />
       {curr && (
         <>
-          <SectionTitle style={styles.section}>{say('network_currentNetwork')}</SectionTitle>
+          <Text size={14} dim style={styles.section}>
+            {say('network_currentNetwork')}
+          </Text>
           <Card>
             <WifiRow wifi={curr} />
           </Card>
@@ -98,7 +100,7 @@ function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void }) {
 
 const styles = StyleSheet.create({
   refresh: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  section: { marginTop: 16 },
+  section: { marginHorizontal: pageMargin, marginTop: 16, marginBottom: 8 },
   space: { paddingTop: 12 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   last: { marginBottom: 32 },

@@ -10,7 +10,7 @@ import { colors } from '../../../service/colors';
 import { DevicePicture } from '../../../service/components/DevicePicture';
 import { useTexts } from '../../../service/texts';
 import { useNavigation } from '../routes';
-import { causeLooks, isCause, pastOutcomeOf } from './causes';
+import { causeLooks, isCause, pastOutcomeOf, verdictLooks } from './causes';
 import type { PastReport } from './records';
 import { rowHeight } from './reportDays';
 
@@ -26,7 +26,7 @@ export function ReportRow(props: ReportRowProps) {
   const { navigate } = useNavigation();
   const { report, camera } = props;
   const { time, inspectionResult } = report;
-  const isNormal = inspectionResult === 'normal';
+  const verdict = verdictLooks[inspectionResult] ?? verdictLooks.abnormal;
   return (
     <Touchable
       onPress={time ? () => navigate('QuvoReportDetail', { ...camera, time }) : undefined}
@@ -38,8 +38,8 @@ export function ReportRow(props: ReportRowProps) {
         <Text bold numberOfLines={1}>
           {t('inspection.list.report.subtitle', { time: timeOfDay(time ? secondsOfDay(time) : undefined) })}
         </Text>
-        <FitText size={13} color={isNormal ? colors.success : colors.error}>
-          {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
+        <FitText size={13} color={verdict.color}>
+          {t(verdict.text)}
         </FitText>
       </View>
       {time && <Chevron />}

@@ -6,12 +6,13 @@ import { Touchable } from '../../../core/ui/Touchable';
 import { pageMargin } from '../../../core/ui/window';
 import { colors } from '../../../service/colors';
 import { type PlainText, useTexts } from '../../../service/texts';
+import { verdictLooks } from './causes';
 import type { Round } from './records';
 import { roundWords } from './rounds';
 
-const looks: Record<Round['reportType'], { glyph: string; color: string; says?: PlainText }> = {
-  normal: { glyph: 'success', color: colors.success, says: 'inspection.list.report.normal' },
-  abnormal: { glyph: 'warning', color: colors.error, says: 'inspection.list.report.unnormal' },
+const looks: Record<Round['reportType'], { glyph: string; color: string; text?: PlainText }> = {
+  normal: { glyph: 'success', ...verdictLooks.normal },
+  abnormal: { glyph: 'warning', ...verdictLooks.abnormal },
   noReport: { glyph: 'clock', color: colors.tip },
   notOpen: { glyph: 'clock', color: colors.tertiaryTip },
 };
@@ -33,7 +34,7 @@ export function RoundCards({
     <View role="tablist" style={styles.cards}>
       {roundWords.slice(0, rounds.length).map(({ name, elementId }, index) => {
         const { reportType, timeTimp } = rounds[index];
-        const { glyph, color, says } = looks[reportType] ?? looks.noReport;
+        const { glyph, color, text } = looks[reportType] ?? looks.noReport;
         return (
           <Touchable
             key={name}
@@ -45,7 +46,7 @@ export function RoundCards({
             elementId={elementId}
             style={[styles.card, index === chosen && styles.chosen]}
           >
-            <Icon name={glyph} size={26} color={[color]} label={says && t(says)} />
+            <Icon name={glyph} size={26} color={[color]} label={text && t(text)} />
             <Text size={15} bold align="center">
               {t(name)}
             </Text>

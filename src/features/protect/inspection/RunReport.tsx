@@ -7,7 +7,7 @@ import { colors } from '../../../service/colors';
 import { useTexts } from '../../../service/texts';
 import { AdviceBox } from './AdviceBox';
 import { CheckRow } from './CheckRow';
-import { isCause, outcomeOf } from './causes';
+import { isCause, outcomeOf, verdictLooks } from './causes';
 import { categoryTexts } from './checks';
 import { askFeedback } from './FeedbackPopup';
 import { RunPictures } from './RunPictures';
@@ -43,13 +43,14 @@ function Findings({ run, page, onFeedback }: Pick<RunReportProps, 'page' | 'onFe
   const [first] = run.reports;
   const outcome = outcomeOf(first);
   const isNormal = run.reports.every(({ inspectionResult }) => inspectionResult === 'normal');
+  const verdict = verdictLooks[isNormal ? 'normal' : 'abnormal'];
   const wantsFeedback = first.feedbackStatus === 'unFeedback' && thanked !== first.id;
   return (
     <>
       <RunPictures run={run} />
       <View style={styles.verdict}>
-        <Text size={20} bold color={isNormal ? colors.success : colors.error}>
-          {t(isNormal ? 'inspection.list.report.normal' : 'inspection.list.report.unnormal')}
+        <Text size={20} bold color={verdict.color}>
+          {t(verdict.text)}
         </Text>
         {first.deviceName && (
           <Text size={13} dim numberOfLines={2}>

@@ -1,4 +1,5 @@
 import { jsonIn } from '../../../core/shell/json';
+import { colors } from '../../../service/colors';
 import type { PlainText } from '../../../service/texts';
 import type { LensReport, PastReport } from './records';
 
@@ -43,6 +44,12 @@ export function pastOutcomeOf({ reportJson, authStatus, inspectionResult }: Past
   const unseen = authStatus === 'off' ? 'unauthorized' : undefined;
   return causeIn({ states, sawLiveView: true }) ?? unseen ?? inspectionResult;
 }
+
+/** How a report is told as a whole. */
+export const verdictLooks = {
+  normal: { text: 'inspection.list.report.normal', color: colors.success },
+  abnormal: { text: 'inspection.list.report.unnormal', color: colors.error },
+} as const;
 
 interface CauseLook {
   text: PlainText;

@@ -1,5 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { dayOf } from '../../core/language/dates';
+import { capitalize } from '../../core/language/names';
 import { levelPaints } from '../../service/levelPaints';
 import { daysText } from '../../service/planLengths';
 import { payCentres } from '../payment/payCentre';
@@ -11,8 +12,7 @@ import type { PlanProduct } from '../plans/product';
 import type { Goods } from '../plans/records';
 import { elementIds } from './elementIds';
 import { AboutSnapshots } from './introduction/AboutSnapshots';
-import { levelName, planName } from './levels';
-import { paySnapshots, snapshotOrder } from './paySnapshots';
+import { paySnapshots, planName, snapshotOrder } from './paySnapshots';
 import { type GlintraRoutes, planRoutes } from './routes';
 import { snapshotsApi } from './snapshotsApi';
 import { t } from './texts';
@@ -67,7 +67,7 @@ export const glintraPlans: PlanProduct<keyof GlintraRoutes> = {
   trialCanWait: true,
   rightsBehind: 'header',
   paintOf: () => levelPaints.glintra,
-  levelName,
+  levelName: capitalize,
   nameOf: planName,
   comparison: {
     amounts: { glintraCloudImg: ({ imgSaveDays: days }) => (days ? daysText(days) : undefined) },

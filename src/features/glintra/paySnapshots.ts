@@ -1,9 +1,9 @@
+import { capitalize } from '../../core/language/names';
 import { sendPayClick } from '../../core/reports/analytics';
 import { deviceFields } from '../payment/makeOrder';
 import type { OrderToPay } from '../payment/orderToPay';
 import { payOrder } from '../payment/payOrder';
 import type { SoldPlan } from '../plans/shop/sale';
-import { planName } from './levels';
 
 /** Sends the payer of a plan for snapshots off. */
 export function paySnapshots(plan: SoldPlan) {
@@ -40,3 +40,6 @@ export const snapshotOrder = ({
     values: { isFree: Boolean(trial), isUpgrade: Boolean(upgradeOf), ...deviceFields(camera) },
   },
 });
+
+/** The name of the service, and of a level behind it as the cloud calls it. */
+export const planName = (level = '') => `Glintra ${capitalize(level)}`.trimEnd();

@@ -25,8 +25,11 @@ test.each([
 ])('%s: %s stands as it was saved, though it cannot be read again', async (entry, name, other, reading) => {
   const world = await open(entry);
   const before = await isOn(name);
-  world.cloud.next(reading, { code: 10500 });
-  world.cloud.next(reading, { offline: true });
+  for (const failure of [{ code: 10500 }, { offline: true as const }]) {
+    // A round is written as others have left it, so that is read first.
+    if (name === 'Round 1') world.cloud.next(reading, { asUsual: true });
+    world.cloud.next(reading, failure);
+  }
   await pressed(name);
   await wait(500);
   if (screen.queryByText('OK')) await press('OK');

@@ -6,7 +6,7 @@ import { Text } from '../../../../core/ui/Text';
 import { Button } from '../../../../device/components/Button';
 import { tell, tellFailure } from '../../../../device/failures';
 import { colorOf, groundOf } from '../../colors';
-import { isFree } from '../../locks';
+import { whenFree } from '../../locks';
 import { Value } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
@@ -33,14 +33,14 @@ export function NoiseAlarmCell(cell: NodeProps) {
   const [chosen, setChosen] = useState<number>();
   const isKnown = value !== undefined;
 
-  const save = () =>
+  const save = whenFree(cell.node, () =>
     finish(async () => {
-      if (!(await isFree(cell.node))) return false;
       const isTaken = await write(chosen ?? value);
       setChosen(undefined);
       if (isTaken) tell(t('common:saveSuccess'));
       return isTaken;
-    }, tellFailure);
+    }, tellFailure),
+  );
 
   return (
     <Spot {...spot} style={[styles.cell, groundOf(settings)]}>

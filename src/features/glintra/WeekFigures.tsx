@@ -12,7 +12,6 @@ export function WeekFigures({
   return (
     <FiguresCard
       {...card}
-      title={t('day.data.view', { day: 7 })}
       figures={[
         { icon: 'picture', label: t('glintra_management_event_cloud_picture'), value: week?.eventCount },
         {

@@ -3,6 +3,7 @@ import { Card } from '../../../core/ui/Card';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
+import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
 
 interface Figure {
@@ -13,7 +14,8 @@ interface Figure {
 }
 
 export interface FiguresCardProps {
-  title: string;
+  /** Without one, they are of the last seven days. */
+  title?: string;
   figures: readonly [Figure, Figure];
   onPress?: () => void;
   elementId?: string;
@@ -21,9 +23,10 @@ export interface FiguresCardProps {
 
 /** Two numbers that say what a service has done. */
 export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardProps) {
+  const t = useTexts();
   return (
     <Card onPress={onPress} elementId={elementId} style={styles.card}>
-      <BlockTitle arrow={Boolean(onPress)}>{title}</BlockTitle>
+      <BlockTitle arrow={Boolean(onPress)}>{title ?? t('day.data.view', { day: 7 })}</BlockTitle>
       <View style={styles.figures}>
         {figures.map(({ icon, label, value }, index) => (
           <View key={label} accessible={!onPress} style={[styles.figure, index > 0 && styles.second]}>

@@ -38,7 +38,6 @@ export function HealthSide({
     <>
       {recordings && (
         <FiguresCard
-          title={t('day.data.view', { day: 7 })}
           figures={[
             { icon: 'storage', label: t('service.store.video'), value: storageText(recordings.useSpace) },
             { icon: 'film', label: t('device.number.videos'), value: recordings.recordCnt },

@@ -14,7 +14,6 @@ export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
   return (
     <>
       <FiguresCard
-        title={t('day.data.view', { day: 7 })}
         figures={[
           { icon: 'film', label: t('device.number.videos'), value: answer.recordCnt },
           { icon: 'tag', label: t('device.label.videos'), value: answer.aiRecordCnt },

@@ -36,7 +36,6 @@ export function ServedBlocks({
     <>
       <GuideTarget part="data">
         <FiguresCard
-          title={t('day.data.view', { day: 7 })}
           figures={[
             { icon: 'storage', label: t('service.store.video'), value: week && storageText(week.useSpace) },
             { icon: 'film', label: t('device.number.videos'), value: week?.recordCnt },

@@ -224,13 +224,12 @@ function Popups() {
 }
 
 function Footers() {
-  const [room, setRoom] = useState(0);
   return (
     <Screen
       header={{ title: 'Footer' }}
-      scrollViewProps={{ contentContainerStyle: { padding: 16, paddingBottom: room } }}
-      over={
-        <Footer floating onLayout={({ height }) => setRoom(height)}>
+      scrollViewProps={{ contentContainerStyle: { padding: 16 } }}
+      foot={
+        <Footer>
           <Button onPress={() => toast.info('Pressed')}>Subscribe</Button>
         </Footer>
       }

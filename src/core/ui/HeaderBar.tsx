@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../language/commonTexts';
 import { useGoBack } from '../screen/useGoBack';
 import { BarTitle } from './BarTitle';
@@ -23,7 +23,6 @@ export interface HeaderBarProps {
   background?: string;
   /** Lies over the page, which shows through it. */
   floating?: boolean;
-  onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,7 +37,6 @@ export function HeaderBar({
   color,
   background,
   floating = false,
-  onLayout,
   style,
 }: HeaderBarProps) {
   const t = useTexts();
@@ -49,7 +47,6 @@ export function HeaderBar({
   const side = [styles.side, { minWidth: left || right ? 88 : 48 }];
   return (
     <View
-      onLayout={onLayout}
       style={[
         styles.bar,
         { height: headerHeight + top, paddingTop: top },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { pageMargin, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
@@ -7,33 +7,21 @@ import { colors } from '../colors';
 /** Holds a screen's main buttons at its bottom, on a bar of its own. */
 export function Footer({
   plain = false,
-  floating = false,
-  fades = floating,
-  onLayout,
+  fades = false,
   style,
   children,
 }: {
   /** They stand on the page itself. */
   plain?: boolean;
-  /** Lies over the end of the content, which then needs room below it. */
-  floating?: boolean;
   /** In place of the bar, the page fades out under them. */
   fades?: boolean;
-  onLayout?: (area: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }) {
   const { bottom } = useWindow();
   return (
     <View
-      onLayout={({ nativeEvent }) => onLayout?.(nativeEvent.layout)}
-      style={[
-        styles.footer,
-        { paddingBottom: Math.max(bottom, 20) },
-        !plain && !fades && styles.bar,
-        floating && styles.floating,
-        style,
-      ]}
+      style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }, !plain && !fades && styles.bar, style]}
     >
       {fades && <Gradient colors={fade} stops={[0, 0.3, 1]} style={StyleSheet.absoluteFill} />}
       {children}
@@ -46,5 +34,4 @@ const fade = ['rgba(255,255,255,0)', '#ffffff', '#ffffff'];
 const styles = StyleSheet.create({
   footer: { gap: 4, paddingTop: 20, paddingHorizontal: pageMargin, zIndex: 1 },
   bar: { backgroundColor: colors.white, boxShadow: '0 -2px 10px rgba(0,0,0,0.08)' },
-  floating: { position: 'absolute', bottom: 0, start: 0, end: 0 },
 });

@@ -14,7 +14,6 @@ import { Button } from './Button';
 export interface DialogOptions {
   /** Without one the dialog is called a notice. */
   title?: ReactNode;
-  titleAlign?: 'start' | 'center';
   content?: ReactNode;
   cancelText?: string;
   confirmText?: string;
@@ -74,7 +73,6 @@ export function DialogModal({
   onClose,
   onAnimationEnd,
   title,
-  titleAlign = 'center',
   content,
   cancelText,
   confirmText,
@@ -116,7 +114,7 @@ export function DialogModal({
         { width: Math.min(window.width - 40, 320), borderRadius: hasMainlandShapes() ? 10 : 15 },
       ]}
     >
-      <Label role="heading" size={titleSize} bold align={titleAlign} style={styles.title}>
+      <Label role="heading" size={titleSize} bold align="center" style={styles.title}>
         {heading}
       </Label>
       <ScrollView

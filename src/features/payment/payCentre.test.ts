@@ -1,5 +1,5 @@
 import { createStandin } from '../../../standin/testing';
-import { payCentrePage, payCentres } from './payCentre';
+import { payCentrePath, payCentres } from './payCentre';
 import { returnLink } from './returnLink';
 
 const values = {
@@ -15,7 +15,7 @@ test.each([
   ['orders', 'orderNo=12&isFree=true&productId=&deviceName=Rock %26 Roll 100%25 1&'],
   ['plans', 'orderNo=1%232&isFree=true&productId=&deviceName=Rock %26 Roll 100%25 %231&'],
 ] as const)('the payment centre of %s reads its query', (centre, query) => {
-  const page = payCentrePage('https://pages', payCentres[centre], values);
+  const page = payCentrePath(payCentres[centre], values);
   expect(page.split('?')[1]).toBe(`${query}picture=a%2Fb&freeStrategy={"serviceTime":7}&`);
 });
 

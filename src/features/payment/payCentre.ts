@@ -13,9 +13,9 @@ export const payCentres = {
   plans: { folder: 'quvoProtectBuy', servesAll: false },
 };
 
-export function payCentrePage(pagesHost: string, { folder, servesAll }: PayCentre, values: object) {
+export function payCentrePath({ folder, servesAll }: PayCentre, values: object) {
   const query = pageQuery(values, servesAll ? withoutHashes : undefined);
-  return `${pagesHost}/webFront/Base_vividazadevevar/${folder}/payCenter/index.html?${query}`;
+  return `${folder}/payCenter/index.html?${query}`;
 }
 
 export const withoutHashes = (text: string) => text.replaceAll('#', '');

@@ -28,6 +28,14 @@ const payer = model({
       return getState();
     }
 
+    async function pagesHost() {
+      if (!getState().pagesHost) {
+        const config = await paymentApi.getPagesHost().catch(() => undefined);
+        update({ pagesHost: config?.h5UrlConfig?.domainAddr ?? '' });
+      }
+      return getState().pagesHost || settings.onlineH5Host;
+    }
+
     return {
       userId: async () => (await user()).userId,
       country: async () => (await user()).country ?? '',
@@ -40,13 +48,9 @@ const payer = model({
         return getState().payTypes;
       },
 
-      async pagesHost() {
-        if (!getState().pagesHost) {
-          const config = await paymentApi.getPagesHost().catch(() => undefined);
-          update({ pagesHost: config?.h5UrlConfig?.domainAddr ?? '' });
-        }
-        return getState().pagesHost || settings.onlineH5Host;
-      },
+      pagesHost,
+      /** The address of one of the cloud's web pages. */
+      pageAt: async (path: string) => `${await pagesHost()}/webFront/Base_vividazadevevar/${path}`,
 
       /**
        * One payment starts at a time. A press that comes while one does would order or pay twice, so that nothing comes

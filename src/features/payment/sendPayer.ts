@@ -3,7 +3,7 @@ import { otherApps } from '../../core/phone/otherApps';
 import { doubts, isMeant } from './doubts';
 import type { VasOrder } from './order';
 import { rememberOrder } from './orderMemory';
-import { type PayCentre, payCentrePage } from './payCentre';
+import { type PayCentre, payCentrePath } from './payCentre';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
@@ -59,7 +59,7 @@ export async function sendPayer(
   await rememberOrder(chargeType, { orderNo, payAppId });
   const address =
     way === 'card'
-      ? payCentrePage(await payerStore.dispatch.payer.pagesHost(), centre, centreValues)
+      ? await payerStore.dispatch.payer.pageAt(payCentrePath(centre, centreValues))
       : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : payment.withoutVersion);
   if (way === 'momo' && !(await otherApps.canOpen('momo://').catch(() => false))) {
     throw { code: 'noMoMopayAPP' };

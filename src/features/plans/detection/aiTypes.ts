@@ -19,8 +19,12 @@ export const aiTypes: AiType[] = [
   { name: 'pet', text: 'switch.pet', event: '2002', picture: 'pet', color: '#13c69a' },
   { name: 'vehicle', text: 'switch.vehicle', event: '2004', picture: 'car', color: '#ffac58' },
   {
-    ...{ name: 'parcel', alias: 'package', text: 'switch.parcel', event: '2003' },
-    ...{ picture: 'package', color: '#5ebfca' },
+    name: 'parcel',
+    alias: 'package',
+    text: 'switch.parcel',
+    event: '2003',
+    picture: 'package',
+    color: '#5ebfca',
   },
 ];
 

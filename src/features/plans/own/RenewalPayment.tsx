@@ -15,7 +15,6 @@ import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
 import { payCentres } from '../../payment/payCentre';
 import { paymentApi } from '../../payment/paymentApi';
-import { tellNotOpened } from '../../payment/tellNotOpened';
 import { product } from '../product';
 import { useParams } from '../routes';
 import { useCamera } from '../useCamera';
@@ -48,7 +47,7 @@ export function RenewalPayment() {
   function change() {
     if (!info) return;
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
-    changeCard(info, centre, { orderNo, chargeType, strategyId, camera }).catch(tellNotOpened);
+    changeCard(info, centre, { orderNo, chargeType, strategyId, camera });
   }
 
   return (

@@ -1,16 +1,14 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
-import { host } from '../../../core/bridge/operations';
 import { sendLogNew } from '../../../core/reports/analytics';
 import { record } from '../../../core/shell/record';
 import { serviceConfig } from '../../../core/shell/serviceConfig';
-import { loading } from '../../../core/ui/loading';
 import type { RenewPayInfo } from '../../payment/cardCalls';
-import { type PayCentre, payCentrePage, withoutHashes } from '../../payment/payCentre';
-import { payerStore } from '../../payment/payer';
+import { openCloudPage } from '../../payment/openCloudPage';
+import { type PayCentre, payCentrePath, withoutHashes } from '../../payment/payCentre';
 import type { Plan } from '../records';
 
 /** Opens the payment centre where a subscription gets another card. */
-export async function changeCard(
+export function changeCard(
   info: RenewPayInfo,
   centre: PayCentre,
   { camera, orderNo, chargeType, strategyId }: Subscription,
@@ -25,7 +23,6 @@ export async function changeCard(
   });
   const { language, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
-  const pagesHost = await loading.during(payerStore.dispatch.payer.pagesHost());
   const values = {
     orderNo,
     chargeType,
@@ -39,7 +36,7 @@ export async function changeCard(
     ...(!centre.servesAll && { moduleKey }),
     canSendObj: 1,
   };
-  await host.openUrl(payCentrePage(pagesHost, centre, values));
+  return openCloudPage(payCentrePath(centre, values));
 }
 
 interface Subscription {

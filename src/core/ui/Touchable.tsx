@@ -27,7 +27,7 @@ export function Touchable({
   disabled = false,
   elementId,
   label,
-  role = 'button',
+  role,
   style,
   children,
   ...rest
@@ -41,7 +41,7 @@ export function Touchable({
   };
   if (!press) {
     return (
-      <View {...spoken} {...(rest as object)} accessibilityLabel={label} style={style}>
+      <View {...spoken} {...(rest as object)} role={role} accessibilityLabel={label} style={style}>
         {children}
       </View>
     );
@@ -51,7 +51,7 @@ export function Touchable({
       {...spoken}
       {...clickProps(elementId)}
       {...spacePresses}
-      role={role}
+      role={role ?? 'button'}
       accessibilityLabel={label}
       {...rest}
       disabled={disabled}

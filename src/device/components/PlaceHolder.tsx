@@ -10,22 +10,20 @@ export function PlaceHolder({ number = 1 }: { number?: number }) {
   const t = useTexts();
   const fill = { backgroundColor: theme.tile };
   return (
-    <View accessible role="progressbar" accessibilityLabel={t('component:loading')}>
-      <Card>
-        {Array.from({ length: number }, (_, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
-          <View key={index} style={styles.row}>
-            <View style={[styles.media, fill]} />
-            <View style={styles.lines}>
-              <View style={[styles.long, fill]} />
-              <View style={[styles.short, fill]} />
-            </View>
+    <Card accessible role="progressbar" label={t('component:loading')}>
+      {Array.from({ length: number }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: one row is like the other
+        <View key={index} style={styles.row}>
+          <View style={[styles.media, fill]} />
+          <View style={styles.lines}>
+            <View style={[styles.long, fill]} />
+            <View style={[styles.short, fill]} />
           </View>
-        ))}
-        {/* It pales all shapes at once: an animation for each of them would hold up the first screen. */}
-        <Pulse rest={0} height={0.55} style={[StyleSheet.absoluteFill, { backgroundColor: theme.surface }]} />
-      </Card>
-    </View>
+        </View>
+      ))}
+      {/* It pales all shapes at once: an animation for each of them would hold up the first screen. */}
+      <Pulse rest={0} height={0.55} style={[StyleSheet.absoluteFill, { backgroundColor: theme.surface }]} />
+    </Card>
   );
 }
 

@@ -191,7 +191,6 @@ export class World {
       PlatformConstants: {
         system: this.phone.system,
         fontScale: this.phone.fontScale,
-        lacksApp: this.phone.wallet ? undefined : 'momo://',
       },
     };
   }

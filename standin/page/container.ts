@@ -1,5 +1,5 @@
 /// <reference types="vite/client" />
-import { AppRegistry, Clipboard, DeviceEventEmitter, NativeModules } from 'react-native';
+import { AppRegistry, Clipboard, DeviceEventEmitter, Linking, NativeModules } from 'react-native';
 import { defineModule } from '../../src/core/shell/module';
 import type { ModuleRecord } from '../../src/core/shell/record';
 import { buildFor } from '../phoneSettings';
@@ -24,6 +24,7 @@ addEventListener(
 );
 window.fetch = (url, init = {}) => world.fetch(String(url), init, container);
 servePictures(window);
+Linking.canOpenURL = async (link) => world.phone.wallet || !link.startsWith('momo:');
 window.open = (url) => {
   world.visit(String(url), container);
   return null;

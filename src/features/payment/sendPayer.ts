@@ -1,5 +1,5 @@
+import { Linking } from 'react-native';
 import { host } from '../../core/bridge/operations';
-import { otherApps } from '../../core/phone/otherApps';
 import { doubts, isMeant } from './doubts';
 import type { VasOrder } from './order';
 import { rememberOrder } from './orderMemory';
@@ -61,13 +61,13 @@ export async function sendPayer(
     way === 'card'
       ? await payerStore.dispatch.payer.pageAt(payCentrePath(centre, centreValues))
       : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : payment.withoutVersion);
-  if (way === 'momo' && !(await otherApps.canOpen('momo://').catch(() => false))) {
+  if (way === 'momo' && !(await Linking.canOpenURL('momo://').catch(() => false))) {
     throw { code: 'noMoMopayAPP' };
   }
   if (!payerStore.dispatch.payer.isHere()) return undefined;
   // PayPal's money moves only once the payer is back.
   if (way === 'paypal') await host.openUrl(address);
-  else await leave(orderNo, () => (way === 'card' ? host.openUrl(address) : otherApps.open(address)));
+  else await leave(orderNo, () => (way === 'card' ? host.openUrl(address) : Linking.openURL(address)));
   return way === 'momo' ? 'wallet' : 'page';
 }
 

@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { Linking, StyleSheet } from 'react-native';
 import { host, type SharedPage } from '../../core/bridge/operations';
-import { otherApps } from '../../core/phone/otherApps';
 import { ActionCard } from '../../core/ui/ActionSheet';
 import { present } from '../../core/ui/present';
 import { toast } from '../../core/ui/toast';
@@ -10,7 +9,7 @@ import { t } from './texts';
 const chatApp = 'weixin://';
 
 async function send(page: SharedPage, hand: typeof host.sendToFriend) {
-  if (!(await otherApps.canOpen(chatApp).catch(() => false))) toast.info(t('share_no_app'), 3);
+  if (!(await Linking.canOpenURL(chatApp).catch(() => false))) toast.info(t('share_no_app'), 3);
   else await hand(page).catch(() => toast.fail(t('common_refused')));
 }
 

@@ -31,11 +31,10 @@ export function TrialResult() {
   const openOrders = useOpenOrders({ replaces: true });
   const reading = useLoad(async () => {
     const order = orderNo ? await paymentApi.getOrderDetail({ orderNo }) : undefined;
-    if (!order || ['unShip', 'dealDone'].includes(stateOf(order))) return { order };
+    if (!order || ['unShip', 'dealDone'].includes(stateOf(order))) return order;
     return void openOrders({ orderNo: order.orderNo });
   });
-  const known = orderNo ? reading.answer : { order: undefined };
-  if (known) return <NewTrial order={known.order} />;
+  if (!orderNo || reading.answer) return <NewTrial order={reading.answer} />;
   return <Screen header={{ title: t('page.title.common') }} shows={reading} />;
 }
 

@@ -6,7 +6,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { useTask } from '../../core/screen/useTask';
 import { useUnsaved } from '../../core/screen/useUnsaved';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../service/components/Button';
@@ -31,7 +30,7 @@ export function CardList() {
   const { orderNo, strategyId, type } = task;
   const isPayment = type !== 'change';
   const list = useLoad(() => readCards(task), { forgets: true });
-  const { answer, loading: isLoading } = list;
+  const { answer } = list;
   const { cards = [], order, current } = answer ?? {};
   const [choice, setChoice] = useState(saved);
   const chosen =
@@ -94,9 +93,13 @@ export function CardList() {
   const otherCard = `+ ${t('stripe.card.useOtherCard')}`;
   return (
     <Screen
+      title={t('stripe.card.listName')}
+      note={t('stripe.card.mostNum', { number: mostCards })}
+      mark={<Text dim>{`${cards.length}/${mostCards}`}</Text>}
+      titleFadesIn={false}
       header={{ title: t(isPayment ? 'page.title.Creditpay' : 'page.title.subscribe') }}
       shows={list}
-      busy={isLoading}
+      busy={list.loading}
       foot={
         <Footer>
           <Button
@@ -109,12 +112,6 @@ export function CardList() {
         </Footer>
       }
     >
-      <PageTitle
-        note={t('stripe.card.mostNum', { number: mostCards })}
-        mark={<Text dim>{`${cards.length}/${mostCards}`}</Text>}
-      >
-        {t('stripe.card.listName')}
-      </PageTitle>
       <View role="radiogroup" style={styles.cards}>
         {cards.map((card) => (
           <CardRow

@@ -6,15 +6,8 @@ import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 
-export interface LoadFailureProps {
-  reason?: unknown;
-  /** What could not be loaded, where that is not plain. */
-  info?: string;
-  onRetry?: () => void;
-}
-
 /** Takes the place of what could not be loaded. */
-export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
+export function LoadFailure({ reason, onRetry }: { reason?: unknown; onRetry?: () => void }) {
   const t = useTexts();
   const { bottom } = useWindow();
   return (
@@ -22,7 +15,7 @@ export function LoadFailure({ reason, info, onRetry }: LoadFailureProps) {
       <View style={styles.body}>
         <Illustration name="offline" />
         <Text size={20} bold align="center">
-          {info ?? t('error.loadFail')}
+          {t('error.loadFail')}
         </Text>
         {reason !== undefined && (
           <Text size={14} dim align="center">

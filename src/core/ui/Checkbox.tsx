@@ -13,8 +13,6 @@ export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'childre
   onChange?: (checked: boolean) => void;
   size?: number;
   checkedColor?: string;
-  uncheckedColor?: string;
-  disabledColor?: string;
   style?: StyleProp<ViewStyle>;
   /** What is ticked; it takes presses too. */
   children?: ReactNode;
@@ -27,8 +25,6 @@ export function Checkbox({
   disabled = false,
   size = 20,
   checkedColor,
-  uncheckedColor,
-  disabledColor = '#efefef',
   style,
   children,
   ...rest
@@ -51,18 +47,20 @@ export function Checkbox({
       style={[styles.row, style]}
     >
       {on ? (
-        <Icon name="checked" size={size} color={[disabled ? disabledColor : checkedColor]} />
+        <Icon name="checked" size={size} color={[disabled ? faded : checkedColor]} />
       ) : (
         <Icon
           name="unchecked"
           size={size}
-          color={uncheckedColor ?? theme.subText}
-          style={disabled && { borderRadius: size / 2, backgroundColor: disabledColor }}
+          color={theme.subText}
+          style={disabled && { borderRadius: size / 2, backgroundColor: faded }}
         />
       )}
       <Label size={14}>{children}</Label>
     </Touchable>
   );
 }
+
+const faded = '#efefef';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

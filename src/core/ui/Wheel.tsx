@@ -1,5 +1,5 @@
 import { memo, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { adjustable } from './adjustable';
 import { arrowsTurn } from './keyboard';
 import { snapItem, snapping } from './snap';
@@ -17,7 +17,6 @@ export interface WheelProps<T> {
   onChange: (value: T) => void;
   /** What is chosen; a screen reader says it. */
   label: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 const rowHeight = 48;
@@ -28,7 +27,7 @@ export const wheelHeight = rowHeight * (2 * around + 1);
  * Turns until the wanted choice stands in the middle. A tap on a choice turns to it. For a screen reader and a keyboard
  * it is one control, which they turn by a step.
  */
-export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<T>) {
+export function Wheel<T>({ choices, value, onChange, label }: WheelProps<T>) {
   const chosen = Math.max(
     choices.findIndex((choice) => choice.value === value),
     0,
@@ -68,7 +67,7 @@ export function Wheel<T>({ choices, value, onChange, label, style }: WheelProps<
       aria-valuenow={chosen}
       aria-valuetext={choices[chosen]?.label}
       {...arrowsTurn(turn)}
-      style={[styles.wheel, style]}
+      style={styles.wheel}
     >
       <ScrollView
         ref={scroller}

@@ -59,7 +59,6 @@ export function SelectDevices() {
           content: t('user_tool_temporary_share_add_confirm_popup', {
             account: leftToRight(accountText(account)),
           }),
-          cancelText: t('common_cancel'),
           cancelId: 'selectDevices_cancelShare_100004',
           confirmId: 'selectDevices_confirmShare_100005',
         }),

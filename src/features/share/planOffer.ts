@@ -30,7 +30,6 @@ export const asksForPlan = (code?: number): code is Refusal => code !== undefine
 export function offerPlan(code: Refusal, device: Device, info: DeviceInfo) {
   Dialog.show({
     content: t(plans[code].message),
-    cancelText: t('common_cancel'),
     confirmText: t('common_learn_more_button'),
     onConfirm: () => openPlans(code, device, info).catch(tellFailure),
   });

@@ -9,7 +9,7 @@ export const ar: Translation<typeof en> = {
   'button.Later': 'لاحقًا',
   'button.bind': 'ربط',
   'button.buy': 'اشتراك',
-  'button.cancel': 'رجوع',
+  'button.cancel': 'إلغاء',
   'button.detail': 'عرض التفاصيل',
   'button.enablePlan': 'تفعيل',
   'button.gift': 'قسيمة',

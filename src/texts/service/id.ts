@@ -9,7 +9,7 @@ export const id: Translation<typeof en> = {
   'button.Later': 'Nanti',
   'button.bind': 'Tautkan',
   'button.buy': 'Berlangganan',
-  'button.cancel': 'Kembali',
+  'button.cancel': 'Batal',
   'button.detail': 'Lihat Detail',
   'button.enablePlan': 'Aktifkan',
   'button.gift': 'Voucher',

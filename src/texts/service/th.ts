@@ -9,7 +9,7 @@ export const th: Translation<typeof en> = {
   'button.Later': 'ภายหลัง',
   'button.bind': 'ผูก',
   'button.buy': 'สมัคร',
-  'button.cancel': 'กลับ',
+  'button.cancel': 'ยกเลิก',
   'button.detail': 'ดูรายละเอียด',
   'button.enablePlan': 'เปิดใช้งาน',
   'button.gift': 'บัตรกำนัล',

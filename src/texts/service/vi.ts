@@ -9,7 +9,7 @@ export const vi: Translation<typeof en> = {
   'button.Later': 'Để sau',
   'button.bind': 'Liên kết',
   'button.buy': 'Đăng ký',
-  'button.cancel': 'Quay lại',
+  'button.cancel': 'Hủy',
   'button.detail': 'Xem chi tiết',
   'button.enablePlan': 'Kích hoạt',
   'button.gift': 'Phiếu quà tặng',

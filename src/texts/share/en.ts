@@ -1,6 +1,5 @@
 export const en = {
   // Words of all screens
-  common_cancel: 'Cancel',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Share Device',

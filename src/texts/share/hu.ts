@@ -3,7 +3,6 @@ import type { en } from './en';
 
 export const hu: Translation<typeof en> = {
   // Words of all screens
-  common_cancel: 'Mégse',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Eszköz megosztása',

@@ -3,7 +3,6 @@ import type { en } from './en';
 
 export const ko: Translation<typeof en> = {
   // Words of all screens
-  common_cancel: '취소',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: '기기 공유',

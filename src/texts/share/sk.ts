@@ -3,7 +3,6 @@ import type { en } from './en';
 
 export const sk: Translation<typeof en> = {
   // Words of all screens
-  common_cancel: 'Zrušiť',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Zdieľať zariadenie',

@@ -3,7 +3,6 @@ import type { en } from './en';
 
 export const sv: Translation<typeof en> = {
   // Words of all screens
-  common_cancel: 'Avbryt',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: 'Dela enheten',

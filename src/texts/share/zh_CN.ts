@@ -3,7 +3,6 @@ import type { en } from './en';
 
 export const zh_CN: Translation<typeof en> = {
   // Words of all screens
-  common_cancel: '取消',
 
   // Shared users of a device
   home_shortcut_mobile_common_device_share: '分享设备',

@@ -3,7 +3,7 @@ import { subjects } from '../../artwork/files';
 import { Illustration } from '../../src/core/ui/Illustration';
 import { Image } from '../../src/core/ui/Image';
 import { dark, light, ThemeContext } from '../../src/core/ui/theme';
-import { DoorPicture } from '../../src/features/panel/cells/DoorPicture';
+import { DoorPicture } from '../../src/features/panel/cells/door/DoorPicture';
 import { GuidePicture } from '../../src/features/panel/cells/guide/GuidePicture';
 import { guidePictures } from '../../src/features/panel/cells/guide/guidePictures';
 import { samples } from '../cloud/pictures';

@@ -5,6 +5,7 @@ export type Id = string | number;
 
 export const hasId = (ids: Id[], id: Id) => ids.map(String).includes(String(id));
 
+/** Only an owner changes a home; a member sees it as it is, and can leave it. */
 export type Role = 'owner' | 'member';
 
 /** A home in a list. */

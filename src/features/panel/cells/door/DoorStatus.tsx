@@ -6,7 +6,7 @@ import { Unread, Waiting } from '../../page/Note';
 import { Spot } from '../../page/Spot';
 import { type NodeProps, useNode } from '../../page/useNode';
 import { textOf } from '../../texts';
-import { DoorPicture } from '../DoorPicture';
+import { DoorPicture } from './DoorPicture';
 import { useDoor } from './doorState';
 
 /** Whether the door is open, as a picture and in words. */

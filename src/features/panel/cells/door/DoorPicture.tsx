@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { Drawing } from '../../../core/ui/Drawing';
-import { Icon } from '../../../core/ui/Icon';
-import { besideJavaScript } from '../../../core/ui/motion';
-import { useTheme } from '../../../core/ui/theme';
-import { drawings } from './drawings';
+import { Drawing } from '../../../../core/ui/Drawing';
+import { Icon } from '../../../../core/ui/Icon';
+import { besideJavaScript } from '../../../../core/ui/motion';
+import { useTheme } from '../../../../core/ui/theme';
+import { drawings } from '../drawings';
 
 /** Where the garage has its door, in parts of the picture. */
 const opening = { left: '19.2%', top: '39.2%', width: '61.7%', height: '47.5%' } as const;

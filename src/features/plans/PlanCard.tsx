@@ -50,7 +50,7 @@ export function PlanCard({
   const ink = paint.textColor;
   return (
     <Touchable
-      role={checked === undefined ? 'button' : 'radio'}
+      role={checked === undefined ? undefined : 'radio'}
       aria-checked={checked}
       {...touchable}
       style={[styles.card, { backgroundColor: paint.goodsRenewBgColor }, style]}

@@ -35,7 +35,7 @@ export const CameraRow = memo(function CameraRow({
   const isChoice = checked !== undefined;
   return (
     <Touchable
-      role={isChoice ? 'checkbox' : 'button'}
+      role={isChoice ? 'checkbox' : undefined}
       aria-checked={checked}
       disabled={disabled}
       // Cameras are ticked quickly, and none of that is a double press.

@@ -155,6 +155,18 @@ test('an invitation is sent as the cloud wrote it, and without one nothing is ca
   await waitFor(() => expect(world.pages.at(-1)?.facts.Text).toMatch(/^Sam invites you to the home “Home”/));
 });
 
+test('who has left a home by the time that its invitation comes is not asked how to send it', async () => {
+  const world = createStandin();
+  world.cloud.next('family.manager.GetFamilyInviteCode', { asUsual: true, delay: 1000 });
+  await world.render('Families');
+  await press('Home');
+  await press('Add People');
+  pressBack();
+  await wait(2000);
+
+  expect(screen.queryByText('Invite member with')).toBeNull();
+});
+
 test('an address stays one where it turns out while it is typed that accounts may be phone numbers', async () => {
   const world = createStandin();
   world.host.next('quvo://common/getUserInfo', { success: false });

@@ -21,7 +21,7 @@ const most = 16;
 export function HomeMembers({ familyId, requestUserRole, members = [] }: HomeDetails) {
   const t = useTexts();
   const theme = useTheme();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const { busy, ask } = useTask();
   const isOwner = requestUserRole === 'owner';
   const isFull = members.filter(({ role }) => role !== 'invalid').length >= most;
@@ -33,8 +33,9 @@ export function HomeMembers({ familyId, requestUserRole, members = [] }: HomeDet
 
   function add() {
     if (isFull) return tell(t('joinFamily:message_personal_join_home_upper_limit_toast'));
-    const offer = (text?: string) =>
-      offerInvitation({ text, onByAccount: () => navigate('EnterAccount', { familyId }) });
+    const offer = (text?: string) => {
+      if (isFocused()) offerInvitation({ text, onByAccount: () => navigate('EnterAccount', { familyId }) });
+    };
     // Without a text to send, people can still be invited by their account.
     ask(
       async () => offer(await membersApi.getInvitation(familyId)),

@@ -53,13 +53,17 @@ const values = model({
       for (const [name] of entries) turns.set(name, told);
       // Some devices tell the same again and again.
       const changed = entries.filter(([name, value]) => knownOf(name).value !== value);
+      // And some tell it now as a number, now as a text.
+      const isOther = ([name, value]: [string, unknown]) =>
+        meaningOf(knownOf(name).value) !== meaningOf(value);
+      const others = changed.filter(isOther);
       for (const [name, value] of changed) if (value === unread) forget(name);
       if (changed.length > 0) {
         update(Object.fromEntries(changed.map(([name, value]) => [name, { ...knownOf(name), value }])));
       }
       const known = entries.filter(([, value]) => value !== undefined);
       changesStore.dispatch.changes.changeByRules(
-        known.flatMap((entry) => applyRules(entry, changed.includes(entry))),
+        known.flatMap((entry) => applyRules(entry, others.includes(entry))),
       );
     }
 

@@ -154,6 +154,11 @@ test.each([
   expect(written()).toBe(first);
   expect(first).toBeLessThan(10);
 
+  await wait(20_000);
+  act(() => world.devices.write('lamp-1', { 1001: light({ checked: true }) ? '1' : '0' }));
+  await wait(2 * delay + 200);
+  expect(written()).toBe(first);
+
   pressLight();
   await wait(2 * delay + 200);
   expect(written()).toBeGreaterThan(first + 1);
@@ -220,6 +225,32 @@ test('a brightness that somebody confirms is set, also where another phone has j
   await press('Confirm');
 
   await waitFor(() => expect(world.devices.read('lamp-1', ['1002'])).toEqual({ 1002: reading }));
+});
+
+const chooseBright = async () => {
+  await press('Reading');
+  const wheel = await screen.findByRole('adjustable', { name: 'Brightness' });
+  fireEvent(wheel, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  await press('Confirm');
+};
+
+test.each<[string, string, string, number, () => Promise<void>]>([
+  ['a switch', 'light', 'enumValue', 0, async () => pressLight()],
+  ['a choice', 'brightness', 'enumName', 3, chooseBright],
+])('where %s has a logic for its new value, that does the rest', async (_, id, list, key, choose) => {
+  const [main] = readingLamp.pages;
+  const logic = { key, value: { value: [{ name: 'enterCheck', value: 'press' }] } };
+  const { logics } = button('', '', { type: 'set-device-property', target: 'indicator-light', value: 7 });
+  const withLogic = (node: ProductNode): ProductNode => ({
+    ...node,
+    ...(node.id === id && { logics, settings: { ...node.settings, enumValue: [], [list]: [logic] } }),
+    children: node.children?.map(withLogic),
+  });
+  const world = await open({ pages: [{ ...main, nodes: main.nodes.map(withLogic) }] });
+  await lightIs(true);
+  await choose();
+
+  await waitFor(() => expect(world.asked('SetProperties')).toMatchObject([{ properties: { 1502: 7 } }]));
 });
 
 test('of fifty notices each value counts, and the device is asked for twice at most', async () => {

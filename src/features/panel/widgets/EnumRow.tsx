@@ -33,7 +33,8 @@ export function EnumRow(props: NodeProps) {
         },
       ],
       values: [current?.value ?? String(value)],
-      onConfirm: ([chosen]) => choose({ node: props.node, settings, chosen }),
+      onConfirm: ([chosen]) =>
+        choose({ node: props.node, ability: settings.abilityId, logics: settings.enumName, chosen }),
     });
   }
 

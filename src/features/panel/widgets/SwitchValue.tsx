@@ -32,7 +32,14 @@ export function SwitchValue({ spot, settings, label, means, ...size }: SwitchVal
   if (!isOnline) return <Note />;
 
   const position = Number(meaningOf(ability.value));
-  const press = () => choose({ node: spot.node, settings, chosen: position === 1 ? 0 : 1, means });
+  const press = () =>
+    choose({
+      node: spot.node,
+      ability: settings.abilityId,
+      logics: settings.enumValue,
+      chosen: position === 1 ? 0 : 1,
+      means,
+    });
   return (
     <Value of={name ? ability : undefined} standing={spot.standing}>
       <Switch

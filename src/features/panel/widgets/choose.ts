@@ -1,11 +1,12 @@
 import { runLogics } from '../actions';
 import { isFree } from '../locks';
-import { meaningOf, own, type Settings, type TemplateNode, type ValueLogics } from '../template';
+import { type Ability, meaningOf, own, type TemplateNode, type ValueLogics } from '../template';
 import { valuesStore } from '../values';
 
 interface Choice {
   node: TemplateNode;
-  settings: Settings;
+  ability?: Ability;
+  logics?: ValueLogics[];
   chosen: unknown;
   /** Whether a logic's key means the chosen value; mostly only the very same does. */
   means?: (key: unknown, chosen: unknown) => boolean;
@@ -17,13 +18,12 @@ const isSame = (key: unknown, value: unknown) => key === value;
  * Gives another value to what a widget stands for. The template's logics hear which one is left and which is entered; a
  * logic for the new one does the rest.
  */
-export async function choose({ node, settings, chosen, means = isSame }: Choice) {
+export async function choose({ node, ability, logics = [], chosen, means = isSame }: Choice) {
   if (!(await isFree(node))) return;
-  const { abilityId: { value: name = '' } = {}, enumValue, enumName } = settings;
+  const { value: name = '' } = ability ?? {};
   // Others may have changed it while the user chose.
   const former = own(valuesStore.getState().values, name)?.value;
   if (meaningOf(chosen) === meaningOf(former)) return;
-  const logics = enumValue ?? enumName ?? [];
   const left = logics.filter(({ key }) => key === former);
   const entered = logics.filter(({ key }) => means(key, chosen));
   for (const { value } of [...asked(left, 'exitCheck'), ...asked(entered, 'enterCheck')]) {

@@ -93,15 +93,16 @@ export function PageFrame({
     <FadingTitle title={bar.title} scrolled={scrolled} floats={floating} />
   );
   const instead = status();
-  const content = (
+  // Without a title the parts of the page stand in the scroller itself, which may keep one of them in sight.
+  const content = title ? (
     <>
-      {title && (
-        <PageTitle note={note} mark={mark}>
-          {title}
-        </PageTitle>
-      )}
+      <PageTitle note={note} mark={mark}>
+        {title}
+      </PageTitle>
       {children}
     </>
+  ) : (
+    children
   );
   return (
     <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>

@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Children } from 'react';
+import { ScrollView } from 'react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -37,6 +39,15 @@ test.each([
   expect(await screen.findByText(text)).toBeVisible();
   if (standsAt) expect(await screen.findByText(standsAt)).toBeVisible();
   expect(world.told('shareStateChange')).toEqual([]);
+});
+
+test('the way to choose all stays in sight while the rights scroll', async () => {
+  await share();
+  const { children, stickyHeaderIndices } = screen.UNSAFE_getAllByType(ScrollView).at(-1)!.props;
+  const [kept] = stickyHeaderIndices.map((index: number) => Children.toArray(children)[index]);
+
+  render(kept);
+  expect(screen.getByRole('checkbox', { name: 'Select all' })).toBeVisible();
 });
 
 test('a full device offers the plan that lets more people in', async () => {

@@ -14,7 +14,7 @@ interface WeekReply {
 const rounds = ['am', 'pm', 'night'] as const;
 
 interface HealthDay {
-  date: string;
+  date?: string;
   periodDetail?: { type: (typeof rounds)[number]; count: number | string }[];
 }
 
@@ -40,7 +40,7 @@ export const dataApi = {
   async getHealth(camera: DeviceTriple) {
     const [{ unnormalTypeCount = [] }, { unnormalCountDaily = [] }, { exceptNum = 0, serviceDays = 0 }] =
       await Promise.all([
-        Post<{ unnormalTypeCount?: { type: string; value: number | string }[] }>(
+        Post<{ unnormalTypeCount?: { type: string; value?: number | string }[] }>(
           'vas.inspection.DeviceReportOverview',
           camera,
         ),
@@ -50,11 +50,12 @@ export const dataApi = {
     return {
       exceptNum,
       serviceDays,
-      types: unnormalTypeCount.map(({ type, value }) => ({ type, value: Number(value) })),
-      days: unnormalCountDaily.map(({ date, periodDetail = [] }) => ({
-        date,
-        counts: rounds.map((round) => Number(periodDetail.find(({ type }) => type === round)?.count ?? 0)),
-      })),
+      types: unnormalTypeCount.map(({ type, value = 0 }) => ({ type, value: Number(value) })),
+      days: unnormalCountDaily.flatMap(({ date, periodDetail = [] }) => {
+        const countOf = (round: string) =>
+          Number(periodDetail.find(({ type }) => type === round)?.count ?? 0);
+        return date ? [{ date, counts: rounds.map(countOf) }] : [];
+      }),
     };
   },
 };

@@ -15,7 +15,8 @@ export function CheckRow({ check, run }: { check: FoundCheck; run: Run }) {
   const { navigate } = useNavigation();
   const { type, state, text, glyph, lenses } = check;
   const isFine = Number(state) === 0;
-  const names = lenses.flatMap((lens) => lensNameOf(lens, run) ?? []);
+  // Both lenses may bear the name of their camera.
+  const names = [...new Set(lenses.flatMap((lens) => lensNameOf(lens, run) ?? []))];
   const [{ id, deviceId, channelId, productId }] = run.reports;
   const open = () =>
     navigate('QuvoReportSolution', { id, type, status: state, deviceId, channelId, productId });

@@ -34,6 +34,16 @@ test('a round that is switched off keeps the time that another phone has just gi
   expect(second).toMatchObject({ switchStatus: 'off', timeTimp: 9 * 3600 });
 });
 
+test('who moves a round that another phone has just switched off reads that it is off', async () => {
+  const world = await openTimes();
+  const time = await screen.findByText('daily 13:00');
+  world.cloud.state.protection['cam-1'].rounds[1].switchStatus = 'off';
+  fireEvent.press(time);
+  await press('OK');
+
+  expect(await screen.findByText('Round 2: Closed')).toBeVisible();
+});
+
 test.each([{ code: 10500 }, { code: 10000, data: { result: 'fail' } }, { offline: true } as const])(
   'a round whose change ends with %j stands as before',
   async (answer) => {

@@ -23,7 +23,7 @@ export function InspectionTime() {
           isLast={rounds.every((other) => other === round || other.switchStatus === 'off')}
           isForMany={devices.length > 1}
           settings={settings}
-          write={(change) => inspectionApi.changeRoundTime(devices, round.index, change, orderId)}
+          write={(change) => inspectionApi.changeRoundTime(devices, round, change, orderId)}
         />
       ))}
     </Screen>

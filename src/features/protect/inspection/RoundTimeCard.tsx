@@ -21,7 +21,8 @@ interface RoundTimeCardProps {
   /** It stands for several cameras. */
   isForMany: boolean;
   settings: Settings<{ rounds: RoundTime[] }>;
-  write: (change: Partial<RoundTime>) => Promise<void>;
+  /** Gives back how the round stands then. */
+  write: (change: Partial<RoundTime>) => Promise<RoundTime>;
 }
 
 /** One of the daily inspections: whether it runs, and when. */
@@ -33,8 +34,8 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, wr
     }),
     confirm: async ({ switchStatus }) => switchStatus !== 'off' || !isLast || mayEndAll(),
     write: async (next) => {
-      await write(next);
-      toast.info(isForMany ? t('switch.status.success') : whatChanged({ ...round, ...next }));
+      const written = await write(next);
+      toast.info(isForMany ? t('switch.status.success') : whatChanged(written));
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });

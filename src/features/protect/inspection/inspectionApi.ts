@@ -93,17 +93,18 @@ export const inspectionApi = {
   /** A round is written whole, and another phone may have changed the rest of it since. */
   async changeRoundTime(
     cameras: DeviceTriple[],
-    index: number,
+    shown: RoundTime,
     change: Partial<RoundTime>,
     orderId?: string,
   ) {
-    const now = (await inspectionApi.getRoundTimes(cameras)).find((round) => round.index === index);
-    const round = { ...now, ...change };
+    const now = (await inspectionApi.getRoundTimes(cameras)).find(({ index }) => index === shown.index);
+    const round = { ...shown, ...now, ...change };
     await write('SetDevInspectTime', {
       deviceList: cameras,
       inspectTimeSwicth: [{ ...round, inspectSwitch: round.switchStatus === 'on' }],
       orderId,
     });
+    return round;
   },
 
   async getItems(camera: DeviceTriple) {

@@ -53,7 +53,7 @@ export function GoodCard({
           <Text size={15} bold style={styles.name}>
             {name}
           </Text>
-          {good.goodNum && <Text size={13} dim>{`x ${good.goodNum}`}</Text>}
+          {good.goodNum !== undefined && <Text size={13} dim>{`x ${good.goodNum}`}</Text>}
         </View>
         {price && <Text size={14}>{period ? t('myService.order.price', { price, period }) : price}</Text>}
         {facts.map((fact) => {

@@ -72,10 +72,18 @@ test('an order that was paid on top of the list is not offered to be paid again'
 
 test('an order of which the cloud tells little is listed without the rest', async () => {
   const world = createStandin();
-  const bare = { orderNo: 'bare', goodList: [{ goodId: 1, goodTypeId: 4 }] };
+  const bare = {
+    orderNo: 'bare',
+    goodList: [
+      { goodId: 1, goodTypeId: 4 },
+      { goodId: 2, goodNum: 0 },
+    ],
+  };
   world.cloud.next(list, { code: 10000, data: { orderList: [bare] } });
   await world.render('VasOrderList');
 
   expect(await screen.findByText('Quvo Protect Basic')).toBeVisible();
   expect(screen.queryByText(/NaN|undefined/)).toBeNull();
+  // A bare number among views ends the app.
+  expect(screen.getByText('x 0')).toBeVisible();
 });

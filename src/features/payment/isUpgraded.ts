@@ -19,11 +19,13 @@ export async function isUpgraded(planId: number | string, waits?: VasOrder) {
   return lists
     .flatMap(({ orderList = [] }) => orderList)
     .some((order) => {
-      const isOther = order.orderNo !== waits?.orderNo;
       const replaces = specOf(goodsOf(order)[0]).deductStrategyId;
+      if (order.orderNo === waits?.orderNo || String(replaces) !== String(planId)) return false;
+      // What was larger already when the other one was ordered may have been sold to grow once more.
+      const shipped = Number(order.shipTimes);
+      if (shipped > 0 && shipped < Number(waits?.createTime)) return false;
       // What the cloud has not heard of until an order ends was never paid.
       const isBooking = isBeingPaid(known[order.orderNo]) && Number(order.lifeTimes) > 0;
-      const state = stateOf({ ...order, isBeingPaid: isBooking });
-      return isOther && String(replaces) === String(planId) && ['unShip', 'dealDone'].includes(state);
+      return ['unShip', 'dealDone'].includes(stateOf({ ...order, isBeingPaid: isBooking }));
     });
 }

@@ -149,6 +149,18 @@ test.each(['paid', 'delivered'] as const)(
   },
 );
 
+test('a plan that was made larger before can be made larger once more', async () => {
+  const world = await openToPay();
+  const { orders } = world.cloud.state;
+  for (const order of [orders['order-1'], orders['order-5']]) {
+    order.upgrades = { strategyId: '7008', credit: 0 };
+  }
+  Object.assign(orders['order-5'], { status: 'delivered', deliverAt: orders['order-1'].madeAt - 60_000 });
+  fireEvent.press(screen.getByLabelText(buttons.PayPal));
+
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+});
+
 test('two ways to pay pressed at once open one page, and who closes it can pay again', async () => {
   const world = await openToPay();
 

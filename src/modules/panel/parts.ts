@@ -49,7 +49,7 @@ import {
 import { LocateCell } from '../../features/panel/cells/robot/LocateCell';
 import { Remote } from '../../features/panel/cells/robot/Remote';
 import { RemoteCell } from '../../features/panel/cells/robot/RemoteCell';
-import { BatteryCell, ReceptionCell } from '../../features/panel/cells/robot/StatusCell';
+import { BatteryCell, ReceptionCell } from '../../features/panel/cells/robot/statusCells';
 import { ShortcutCell } from '../../features/panel/cells/ShortcutCell';
 import { AddUser } from '../../features/panel/cells/sharing/AddUser';
 import { GivenAccess } from '../../features/panel/cells/sharing/GivenAccess';

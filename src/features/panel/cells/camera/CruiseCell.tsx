@@ -10,7 +10,7 @@ import { type NodeProps, useNode } from '../../page/useNode';
 import { launchedDevice } from '../../panel';
 import { textOf, useTexts } from '../../texts';
 import { chooseSeconds } from '../chooseSeconds';
-import { useCruise } from './cruise';
+import { useCruise } from './useCruise';
 
 /** How long a camera can stay at a favourite point, in seconds. */
 const stays = [10, 15, 30, 45, 60, 90, 120, 150, 180, 210, 240, 270, 300];

@@ -3,7 +3,7 @@ import { appStore } from '../core/shell/deviceApp';
 import { record } from '../core/shell/record';
 
 /** The pictures that a module keeps on its file server: their names in the code, and those of their files. */
-export type Pictures = Readonly<Record<string, string>>;
+type Pictures = Readonly<Record<string, string>>;
 
 export const picturesIn = (folder: string, pictures: Pictures) => (name: string) => {
   const file = pictures[name];

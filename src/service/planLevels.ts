@@ -1,7 +1,7 @@
 import { type LevelPaint, levelPaints } from './levelPaints';
 import type { PlainText } from './texts';
 
-export interface PlanLevel {
+interface PlanLevel {
   /** On a plan's badge, the same in every language. */
   name: string;
   /** What a plan of it is called as a whole: one that protects, and one for snapshots. */

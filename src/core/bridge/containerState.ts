@@ -1,6 +1,6 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-export interface ContainerState {
+interface ContainerState {
   state: string;
   moduleName?: string;
 }

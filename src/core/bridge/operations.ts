@@ -216,7 +216,7 @@ export interface CardPayment {
   paymentMethodId?: string;
 }
 
-export interface CardIntent {
+interface CardIntent {
   status?: string;
   paymentMethodId?: string;
   lastErrorMessage?: string;

@@ -14,7 +14,7 @@ export interface CloudReply {
 }
 
 /** A call that got no reply. Its `code` is the HTTP status, or empty where nothing came back at all. */
-export interface TransportError {
+interface TransportError {
   msg: string;
   code: number | '';
   url: string;

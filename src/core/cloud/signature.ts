@@ -7,7 +7,7 @@ import { toBase64 } from './base64';
 
 const contentType = 'application/json; charset=UTF-8';
 
-export interface Unsigned {
+interface Unsigned {
   path: string;
   body: string;
   password: string | undefined;

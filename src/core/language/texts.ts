@@ -7,7 +7,7 @@ import { keepWordsWhole } from './thaiWords';
 export type Texts = Readonly<Record<string, string | Forms>>;
 
 /** Texts by language, as functions so that a phone reads only those that it shows. */
-export type Catalogue = Readonly<Record<string, () => Texts>> & { readonly en: () => Texts };
+type Catalogue = Readonly<Record<string, () => Texts>> & { readonly en: () => Texts };
 
 export interface TextRules {
   /** The module speaks the languages that all of them have. */
@@ -21,7 +21,7 @@ type Placeholders<Text> =
   WordsOf<Text> extends `${string}{{${infer Name}}}${infer Rest}` ? Name | Placeholders<Rest> : never;
 
 /** Takes the values that a text asks for, and none that it doesn't. */
-export type Lookup<T extends Texts> = <Key extends keyof T & string>(
+type Lookup<T extends Texts> = <Key extends keyof T & string>(
   key: Key,
   ...values: [Placeholders<T[Key]>] extends [never]
     ? []

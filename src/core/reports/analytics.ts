@@ -11,7 +11,7 @@ export interface EventRules {
   layout?: { v_screen_name_abtest: string };
 }
 
-export interface EventFields {
+interface EventFields {
   v_screen_name?: string;
   v_service_type?: string;
   v_service_level?: string;

@@ -33,7 +33,7 @@ export interface StartStep {
 /** For how long, in ms, a host that is slow to say who asks holds up the first screen. */
 const patience = 100;
 
-export type StartState = 'starting' | 'ready' | 'failed';
+type StartState = 'starting' | 'ready' | 'failed';
 
 /** Runs the module's start when its container opens, and again when the user asks for it after a failure. */
 export function useStart(launch: LaunchParams): {

@@ -12,7 +12,7 @@ type WithoutState<F> = F extends (state: Any, ...payload: infer P) => unknown
   : never;
 type Actions<S, R> = { [Name in keyof R]: WithoutState<R[Name]> } & { update: (patch: Partial<S>) => void };
 
-export interface Model<S = Any, R = Any, E = Any> {
+interface Model<S = Any, R = Any, E = Any> {
   state: S;
   /** `update` is there without being written: it merges what it is given into the state. */
   reducers?: R;
@@ -21,9 +21,9 @@ export interface Model<S = Any, R = Any, E = Any> {
   updateReplaces?: boolean;
 }
 
-export type Models = Record<string, Model>;
-export type StateOf<M extends Models> = { [Name in keyof M]: M[Name]['state'] };
-export type DispatchOf<M extends Models> = {
+type Models = Record<string, Model>;
+type StateOf<M extends Models> = { [Name in keyof M]: M[Name]['state'] };
+type DispatchOf<M extends Models> = {
   [Name in keyof M]: M[Name] extends Model<infer S, infer R, infer E> ? Actions<S, R> & E : never;
 };
 

@@ -14,7 +14,7 @@ export interface SheetHeading {
   message?: string;
 }
 
-export interface ActionCardProps extends SheetHeading, Presented {
+interface ActionCardProps extends SheetHeading, Presented {
   boldTitle?: boolean;
   /** From side to side at the very bottom of the screen, with lower rows. */
   flush?: boolean;

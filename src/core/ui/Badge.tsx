@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Label } from './Label';
 import { useTheme } from './theme';
 
-export interface BadgeProps {
+interface BadgeProps {
   /** A count or a word under what is marked; the number 0 marks nothing. */
   text?: string | number;
   /** A larger number is written as this one and a plus sign. */

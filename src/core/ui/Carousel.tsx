@@ -10,7 +10,7 @@ export interface CarouselTurner {
   turnTo: (index: number) => void;
 }
 
-export interface CarouselProps<Page> {
+interface CarouselProps<Page> {
   ref?: Ref<CarouselTurner>;
   data: readonly Page[];
   renderItem: (page: Page, index: number) => ReactNode;

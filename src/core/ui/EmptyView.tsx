@@ -6,7 +6,7 @@ import { Label } from './Label';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
-export interface EmptyViewProps {
+interface EmptyViewProps {
   title?: ReactNode;
   message?: string;
   /** What a press brings, in the colour of a link. */

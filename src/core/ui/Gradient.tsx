@@ -3,7 +3,7 @@ import { processColor, type StyleProp, StyleSheet, View, type ViewProps, type Vi
 import Svg, { Defs, LinearGradient, RadialGradient, Rect, Stop } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
 
-export interface GradientProps extends ViewProps {
+interface GradientProps extends ViewProps {
   colors: readonly string[];
   /** Where each colour stands, from 0 to 1; evenly spread without it. */
   stops?: readonly number[];

@@ -5,7 +5,7 @@ import { isRightToLeft } from '../language/texts';
 import { directed, glyphs, ink, templateNames } from './glyphs';
 import { useTheme } from './theme';
 
-export interface IconProps {
+interface IconProps {
   name: string;
   size?: number;
   /** One colour for every path, or a list with one for each; where there is none, a path keeps its own. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from './theme';
 
-export interface PageDotsProps {
+interface PageDotsProps {
   count: number;
   shown: number;
   onPress: (index: number) => void;

@@ -3,7 +3,7 @@ import { FitText } from './FitText';
 import { Text } from './Text';
 import { useTheme } from './theme';
 
-export interface SheetHeadProps {
+interface SheetHeadProps {
   title?: string;
   cancelText: string;
   confirmText: string;

@@ -8,7 +8,7 @@ import { arrowsSlide } from './keyboard';
 import { useTheme } from './theme';
 import { useFinger } from './useFinger';
 
-export interface SliderProps {
+interface SliderProps {
   /** What is set; a screen reader says it. */
   label: string;
   /** Without one, because nobody could read it, there is no knob until the user chooses a place. */

@@ -8,7 +8,7 @@ import { RowAction } from './rowAction';
 import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
-export interface SwipeRowProps {
+interface SwipeRowProps {
   /** The word on the button that a swipe uncovers. */
   action: string;
   onAction: () => void;

@@ -10,7 +10,7 @@ export interface Choice<T> {
   label: string;
 }
 
-export interface WheelProps<T> {
+interface WheelProps<T> {
   choices: readonly Choice<T>[];
   /** A value that no choice has leaves the wheel at its start. */
   value: T;

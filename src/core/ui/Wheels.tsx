@@ -14,8 +14,7 @@ export interface WheelColumn<T> {
 }
 
 /** The columns, or what they are once so much is chosen: the choices of one may follow from those before it. */
-export type WheelColumns<T> =
-  readonly WheelColumn<T>[] | ((values: readonly T[]) => readonly WheelColumn<T>[]);
+type WheelColumns<T> = readonly WheelColumn<T>[] | ((values: readonly T[]) => readonly WheelColumn<T>[]);
 
 export const columnsFor = <T,>(columns: WheelColumns<T>, values: readonly T[]) =>
   typeof columns === 'function' ? columns(values) : columns;

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useLayoutEffect, useState } 
 import { Keyboard } from 'react-native';
 import { createStore } from 'zustand/vanilla';
 
-export interface Layer {
+interface Layer {
   key: number;
   element: ReactNode;
   /** What a screen reader calls it. */

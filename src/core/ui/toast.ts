@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
-export type ToastKind = 'info' | 'success' | 'fail' | 'offline' | 'loading';
+type ToastKind = 'info' | 'success' | 'fail' | 'offline' | 'loading';
 
 export interface Toast {
   key: number;

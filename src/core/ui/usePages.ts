@@ -10,7 +10,7 @@ export interface Page<Row, Next> {
 export type PageSource<Row, Next> = (next?: Next) => Promise<Page<Row, Next>>;
 
 /** `growing` while the next page comes. */
-export type PageState = 'loading' | 'growing' | 'loaded' | 'failed';
+type PageState = 'loading' | 'growing' | 'loaded' | 'failed';
 
 interface Shown<Row, Next = unknown> extends Page<Row, Next> {
   state: PageState;

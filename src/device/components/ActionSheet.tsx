@@ -11,7 +11,7 @@ import { deviceLook, hasMainlandShapes } from '../look';
 import { t, useTexts } from '../texts';
 import { Button } from './Button';
 
-export interface ConfirmationOptions extends SheetHeading {
+interface ConfirmationOptions extends SheetHeading {
   confirmText?: string;
   cancelText?: string;
   /** Of the button that confirms, where what it does is no loss. */

@@ -8,7 +8,7 @@ import { useTheme } from '../../core/ui/theme';
 import { Working } from '../../core/ui/Working';
 import { deviceLook, hasMainlandShapes } from '../look';
 
-export interface ButtonProps extends Omit<TouchableProps, 'children'> {
+interface ButtonProps extends Omit<TouchableProps, 'children'> {
   type?: 'primary' | 'border';
   size?: ButtonSize;
   /** What it was pressed for is under way. */

@@ -4,7 +4,7 @@ import { DialogModal, type DialogModalProps } from './Dialog';
 import { NameInput } from './NameInput';
 import { useName } from './useName';
 
-export interface NameDialogOptions
+interface NameDialogOptions
   extends Pick<DialogModalProps, 'title' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'> {
   /** What the field starts with. */
   name?: string;

@@ -5,7 +5,7 @@ import { Sheet } from '../../core/ui/Sheet';
 import { SheetHead } from '../../core/ui/SheetHead';
 import { useTexts } from '../texts';
 
-export interface PopupProps {
+interface PopupProps {
   visible: boolean;
   title?: ReactNode;
   /** Asked for by the back key, and by a tap beside the popup where `maskCloses`. */

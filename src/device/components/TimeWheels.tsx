@@ -3,7 +3,7 @@ import { useTexts } from '../texts';
 
 export type HourAndMinute = [hour: number, minute: number];
 
-export interface TimeWheelsProps {
+interface TimeWheelsProps {
   value: HourAndMinute;
   onChange: (value: HourAndMinute) => void;
   /** A length of time instead of a time of day. */

@@ -12,7 +12,7 @@ import { Tick } from '../components/Tick';
 import { useTexts } from '../texts';
 import { glyphOf, isOffline, nameOf, type TreeDevice } from './deviceTree';
 
-export interface DeviceTreeRowProps {
+interface DeviceTreeRowProps {
   device: TreeDevice;
   /** What unfolds under the device. */
   parts?: TreeDevice[];

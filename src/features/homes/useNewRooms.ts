@@ -3,7 +3,7 @@ import { useLoad } from '../../core/screen/useLoad';
 import { homesApi } from './homesApi';
 import { most } from './rooms/limits';
 
-export interface NewRoom {
+interface NewRoom {
   id: string;
   name: string;
   ticked: boolean;

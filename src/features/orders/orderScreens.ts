@@ -5,7 +5,7 @@ import type { PayerAt } from '../payment/sendPayer';
 import type { OrderRoutes } from './routes';
 
 /** What a module decides about its order screens. */
-export interface OrderScreens<RouteName extends string = string> {
+interface OrderScreens<RouteName extends string = string> {
   /** What the module calls their routes. These names also name their elements for the host's analytics. */
   routes: Record<keyof OrderRoutes, RouteName>;
   /** Asks the cloud for the orders of further services, beside those that every app knows. */

@@ -40,7 +40,7 @@ export interface Overlay {
   content?: { children?: TemplateNode[] };
 }
 
-export interface Rule {
+interface Rule {
   /** The key of a value that the panel knows of the device. */
   syntax: string;
   operator: string;

@@ -42,7 +42,7 @@ export interface Good {
   spec?: string;
 }
 
-export interface GoodSpec {
+interface GoodSpec {
   /** How many cameras the plan covers. */
   channelNum?: number;
   level?: string;

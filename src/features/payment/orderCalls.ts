@@ -12,7 +12,7 @@ export interface OrderNo {
   orderNo: string;
 }
 
-export interface OrderRequest extends Partial<DeviceTriple> {
+interface OrderRequest extends Partial<DeviceTriple> {
   payAppId: string;
   goodsList: { goodsId: number | string; num: number }[];
   /** 1 for a free trial that comes with the order, 0 for an upgrade. */
@@ -28,7 +28,7 @@ export interface FreeTrial {
   channelNum: number;
 }
 
-export interface PaymentRequest extends OrderNo {
+interface PaymentRequest extends OrderNo {
   payAppId: string;
   itemName: string;
   returnUrl: string;
@@ -37,7 +37,7 @@ export interface PaymentRequest extends OrderNo {
   sourceToken?: string;
 }
 
-export interface PaypalApproval extends OrderNo {
+interface PaypalApproval extends OrderNo {
   payAppId: string;
   payerId?: string;
   custom?: string;

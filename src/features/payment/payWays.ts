@@ -1,4 +1,4 @@
-export type PayWay = 'paypal' | 'card' | 'momo';
+type PayWay = 'paypal' | 'card' | 'momo';
 
 /** The ways to pay as the cloud numbers them; it sends some of them as numbers and some as texts. */
 const ways: Record<string, PayWay | undefined> = { 1: 'paypal', 2: 'card', 4: 'momo' };

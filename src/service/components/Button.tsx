@@ -6,7 +6,7 @@ import { Working } from '../../core/ui/Working';
 import { colors } from '../colors';
 import { serviceLook } from '../look';
 
-export interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
+interface ButtonProps extends Omit<TouchableProps, 'children' | 'style'> {
   type?: ButtonType;
   size?: 'large' | 'tiny';
   /** What it was pressed for is under way. */

@@ -8,8 +8,7 @@ import { useTexts } from '../texts';
 import { Button } from './Button';
 import { LoadFailure } from './LoadFailure';
 
-export interface PagedListProps<Row>
-  extends Omit<ListProps<Row>, 'data' | 'instead' | 'below' | 'onEndReached'> {
+interface PagedListProps<Row> extends Omit<ListProps<Row>, 'data' | 'instead' | 'below' | 'onEndReached'> {
   /** From `usePages`. */
   pages: Pages<Row>;
   emptyView?: ReactElement;

@@ -7,7 +7,7 @@ import { Touchable } from '../../core/ui/Touchable';
 import { serviceLook } from '../look';
 import { useTexts } from '../texts';
 
-export interface PopupProps {
+interface PopupProps {
   visible: boolean;
   /** Also what the back key does; a tap beside the popup does nothing. */
   onClose: () => void;

@@ -11,7 +11,7 @@ export interface Check {
   icon?: string;
 }
 
-export type Verdict = 'normal' | 'abnormal';
+type Verdict = 'normal' | 'abnormal';
 
 /** What an inspection says of one lens. */
 export interface LensReport extends DeviceTriple {

@@ -9,6 +9,7 @@ import { useCamera } from '../../plans/useCamera';
 import { useParams } from '../routes';
 import { inspectionApi } from './inspectionApi';
 import { RunReport } from './RunReport';
+import type { Run } from './records';
 import { reportPages } from './reportPages';
 
 /** An earlier inspection, with the way to the others of its day. */
@@ -17,15 +18,18 @@ export function ReportDetail() {
   const camera = useCamera();
   const { time } = useParams<'QuvoReportDetail'>();
   const [day] = time.split(' ');
-  const [shown, setShown] = useState(time);
+  const [chosen, setChosen] = useState<string>();
   const reports = useLoad(() => inspectionApi.getDay(camera, day));
   const { answer: runs, reload } = reports;
   useStay('vDeviceHealthReportDetail');
-  const at = Math.max(runs?.findIndex(({ createTime }) => createTime === shown) ?? 0, 0);
+  // Not every inspection has a time.
+  const isShown = ({ createTime, reports: [{ requestId }] }: Run) =>
+    chosen ? requestId === chosen : createTime === time;
+  const at = Math.max(runs?.findIndex(isShown) ?? 0, 0);
   const run = runs?.[at];
   const stepTo = (index: number) => {
     const next = runs?.[index];
-    return next && (() => setShown(next.createTime));
+    return next && (() => setChosen(next.reports[0].requestId));
   };
   return (
     <Screen
@@ -35,7 +39,7 @@ export function ReportDetail() {
     >
       {run ? (
         <RunReport
-          title={t('inspection.report.of', { time: minuteText(run.createTime) })}
+          title={t('inspection.report.of', { time: minuteText(run.createTime) || '--:--' })}
           page={reportPages.past}
           onBefore={stepTo(at - 1)}
           onAfter={stepTo(at + 1)}

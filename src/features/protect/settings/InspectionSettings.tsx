@@ -15,7 +15,7 @@ import { inspectionApi } from '../inspection/inspectionApi';
 import { useNavigation } from '../routes';
 import type { ProtectSwitches } from '../switchesApi';
 import { showLiveViewTips } from './LiveViewTips';
-import { grantLiveView } from './liveView';
+import { mayGrantLiveView } from './liveView';
 
 /** Whether a camera is inspected every day, and what comes with that. */
 export function InspectionSettings({
@@ -35,12 +35,10 @@ export function InspectionSettings({
   });
   const permit = useSetting(settings, {
     sets: (seesLiveView: boolean) => ({ seesLiveView }),
-    // The switch says no until the permission is given.
-    confirm: (on) => (on ? grantLiveView(camera, isFocused) : mayWithdraw()),
+    confirm: (on) => (on ? mayGrantLiveView(camera, isFocused) : mayWithdraw()),
     write: async (on) => {
-      if (on) return;
-      await inspectionApi.setSwitches(camera, { authStatus: 'off' });
-      toast.info(t('switch.screen.premission.success'));
+      await inspectionApi.setSwitches(camera, { authStatus: on ? 'on' : 'off' });
+      if (!on) toast.info(t('switch.screen.premission.success'));
     },
     onFailure: (reason) => tellFailure(reason, t('switch.screen.premission.failure')),
   });

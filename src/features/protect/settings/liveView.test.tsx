@@ -53,6 +53,17 @@ test.each([
   await isStillOff(world);
 });
 
+test('a permission that may have been given is not shown as withheld', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectSetting', { deviceId: 'cam-1', channelId: '0' });
+  const control = await switchOf(permission);
+  world.cloud.next(grant, { lost: true });
+  world.cloud.next('vas.protect.DeviceSwitchGet', refused);
+  fireEvent.press(control);
+
+  await waitFor(() => expect(screen.queryAllByRole('switch')).toEqual([]));
+});
+
 test('who has gone elsewhere before the password is asked for is not asked, and has granted nothing', async () => {
   const world = createStandin();
   await world.render('QuvoProtectSetting', { deviceId: 'cam-2', channelId: '0' });

@@ -35,7 +35,7 @@ export function FiguresCard({ title, figures, onPress, elementId }: FiguresCardP
             </Text>
             <View style={styles.value}>
               <Icon name={icon} size={18} color={colors.secondaryTip} />
-              <Text size={22} bold>
+              <Text size={22} bold style={styles.number}>
                 {value ?? '--'}
               </Text>
             </View>
@@ -53,4 +53,5 @@ const styles = StyleSheet.create({
   second: { marginStart: 16, paddingStart: 16, borderStartWidth: 1, borderColor: colors.border },
   words: { lineHeight: 17 },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  number: { flexShrink: 1 },
 });

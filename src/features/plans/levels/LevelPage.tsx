@@ -50,7 +50,7 @@ export function LevelPage({
       <View {...swipe}>
         <PlanCard level={level} {...card} style={[styles.card, sells && styles.lower]} />
         <View style={styles.sheet}>
-          {names.length > 0 && <Tabs {...tabs} color={goodsSelect} />}
+          {names.some(Boolean) && <Tabs {...tabs} color={goodsSelect} />}
           {children}
         </View>
       </View>

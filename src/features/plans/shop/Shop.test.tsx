@@ -173,6 +173,15 @@ test('the level in front stays there when a smaller one comes on sale', async ()
   expect(screen.getByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
 });
 
+test('plans of no level have no tab without a name', async () => {
+  const world = createStandin();
+  for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, sells(good('plain', 3, { level: '' })));
+  await world.render(shop, frontDoor);
+
+  expect(await screen.findByText('$3/mo')).toBeVisible();
+  expect(screen.queryByRole('tab')).toBeNull();
+});
+
 test('where levels are one choice of several, the lowest stands first and is chosen', async () => {
   const world = createStandin();
   await world.render('GlintraDeviceIndex', { deviceId: 'cam-4', channelId: '0' });

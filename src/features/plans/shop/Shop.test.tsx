@@ -176,6 +176,7 @@ test('the level in front stays there when a smaller one comes on sale', async ()
 test('plans of no level have no tab without a name', async () => {
   const world = createStandin();
   for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, sells(good('plain', 3, { level: '' })));
+  world.cloud.next('goods.info.GetCountryRights', { code: 10000, data: { rightsList: [] } });
   await world.render(shop, frontDoor);
 
   expect(await screen.findByText('$3/mo')).toBeVisible();

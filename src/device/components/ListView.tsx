@@ -14,9 +14,8 @@ import { useTexts } from '../texts';
 import { LoadFailure } from './LoadFailure';
 import { PlaceHolder } from './PlaceHolder';
 
-export interface ListViewProps<Row>
-  extends Omit<ListProps<Row>, 'refreshing' | 'onRefresh' | 'instead' | 'below'> {
-  /** How the rows are loaded. `growing`: those that are there are not all. */
+export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'refreshing' | 'instead' | 'below'> {
+  /** How the rows are loaded. `growing`: those that are there are not all. Its `reload` also serves who pulls them down. */
   shows?: Omit<Shown, 'answer'> & { growing?: boolean };
   /** They can't be pulled down to be loaded again. */
   noPull?: boolean;

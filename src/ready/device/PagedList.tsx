@@ -16,5 +16,15 @@ export function PagedList<Row>({ pages, ...list }: PagedListProps<Row>) {
     failed,
     reload: failed ? retry : reload,
   };
-  return <ListView data={rows} shows={shows} noMore={next === undefined} onEndReached={more} {...list} />;
+  return (
+    <ListView
+      data={rows}
+      shows={shows}
+      // Who pulls the list down wants it from its beginning, also where only a later page has failed.
+      onRefresh={reload}
+      noMore={next === undefined}
+      onEndReached={more}
+      {...list}
+    />
+  );
 }

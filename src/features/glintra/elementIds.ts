@@ -1,5 +1,5 @@
-import type { BuyingPlace } from '../plans/buying/useBuying';
 import type { PlanProduct } from '../plans/product';
+import type { ShopDoor } from '../plans/toShop/useWayToShop';
 
 /** What the host's analytics call the elements of the screens that other plans have too. */
 export const elementIds: PlanProduct['ids'] = {
@@ -83,7 +83,7 @@ export const elementIds: PlanProduct['ids'] = {
 };
 
 /** What is asked on the way to the shop has the same names wherever that begins. */
-function buyingIds(at: BuyingPlace) {
+function buyingIds(at: ShopDoor) {
   return {
     [`${at}.account.cancel`]: 'Glintra_AccountIndex_thirdModelCancel_e04181',
     [`${at}.account.bind`]: 'Glintra_AccountIndex_thirdModelConfirm_b04965',

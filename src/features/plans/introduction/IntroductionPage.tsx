@@ -4,9 +4,9 @@ import { sendScreenView } from '../../../core/reports/analytics';
 import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
-import { BuyBar } from '../buying/BuyBar';
 import { idOf, product } from '../product';
 import { useParams } from '../routes';
+import { BuyBar } from '../toShop/BuyBar';
 import { useCamera } from '../useCamera';
 import { say } from '../words';
 

@@ -13,13 +13,13 @@ import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
-import { BuyBar } from '../buying/BuyBar';
 import { isRunning } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { planStore, useKeptPlans } from '../planCache';
 import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import { noCamera, type PlansTab, useNavigation, useParams } from '../routes';
+import { BuyBar } from '../toShop/BuyBar';
 import { say } from '../words';
 import { remindOfPlans } from './remindOfPlans';
 

@@ -13,17 +13,17 @@ import { useCanBuy } from './useCanBuy';
 
 export type Goal = 'shop' | 'voucher';
 
-/** Where buying begins, by which the host's analytics tell its elements. */
-export type BuyingPlace = 'plans' | 'service' | 'cameraPlans' | 'plan';
+/** Where the way to the shop begins, by which the host's analytics tell its elements. */
+export type ShopDoor = 'plans' | 'service' | 'cameraPlans' | 'plan';
 
 /** The way to the shop and to vouchers. What the user has already, or what stands in the way, is asked about first. */
-export function useBuying({
+export function useWayToShop({
   at,
   camera,
   onMobileData = false,
   stockFirst = false,
 }: {
-  at: BuyingPlace;
+  at: ShopDoor;
   camera: ForOwnCamera;
   onMobileData?: boolean;
   /** Plans that wait are used without a question. */

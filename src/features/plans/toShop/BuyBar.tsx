@@ -9,7 +9,7 @@ import { plansApi } from '../plansApi';
 import { idOf, product } from '../product';
 import type { ForOwnCamera } from '../routes';
 import { PriceBubble } from './PriceBubble';
-import { type BuyingPlace, type Goal, useBuying } from './useBuying';
+import { type Goal, type ShopDoor, useWayToShop } from './useWayToShop';
 
 /** The ways to a plan: buying it, and a voucher where the product knows them. */
 export function BuyBar({
@@ -20,7 +20,7 @@ export function BuyBar({
   clickName = screenName,
   subscribeId = idOf(`${at}.subscribe`),
 }: {
-  at: BuyingPlace;
+  at: ShopDoor;
   camera: ForOwnCamera;
   onMobileData?: boolean;
   /** For the host's analytics. */
@@ -29,7 +29,7 @@ export function BuyBar({
   subscribeId?: string;
 }) {
   const t = useTexts();
-  const { busy, go, canBuy } = useBuying({ at, camera, onMobileData });
+  const { busy, go, canBuy } = useWayToShop({ at, camera, onMobileData });
   const kept = useKeptPlans(({ cheapest }) => cheapest);
   const { answer } = useLoad(() => plansApi.getOffers(camera), { about: camera.deviceId });
   const offer = answer ? answer.cheapList?.[0] : kept;

@@ -44,7 +44,7 @@ export function useSettings<Held extends object>(ask: () => Promise<Held>) {
       try {
         await write?.();
       } catch (reason) {
-        isDoubtful.current = wasLost(reason);
+        if (wasLost(reason)) isDoubtful.current = true;
         setChanges((all) => all.filter((other) => other !== change));
         throw reason;
       }

@@ -8,13 +8,13 @@ import { ListItem } from '../../device/components/ListItem';
 import { PlaceHolder } from '../../device/components/PlaceHolder';
 import { Screen } from '../../device/components/Screen';
 import { homesApi } from './homesApi';
+import { useHomeLoad } from './loadAndSave';
 import { HomeMembers } from './members/HomeMembers';
-import { placeOf } from './places/place';
+import { placeOf } from './places/savedPlace';
 import { useHere, useNavigation } from './routes';
 import { SharedHomeMark } from './SharedHomeMark';
 import { useTexts } from './texts';
 import { useEndHome } from './useEndHome';
-import { useHomeLoad } from './useHomeLoad';
 
 /** One home: its owner keeps it in order here, its members see it as it is. */
 export function HomeDetail() {

@@ -11,10 +11,10 @@ import { Screen } from '../../device/components/Screen';
 import { useName } from '../../device/components/useName';
 import { tell } from '../../device/failures';
 import { homesApi } from './homesApi';
+import { useHomeSave } from './loadAndSave';
 import { useParams } from './routes';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
-import { useHomeSave } from './useHomeLoad';
 
 export function RenameHome() {
   const t = useTexts();

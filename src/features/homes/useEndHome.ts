@@ -5,11 +5,11 @@ import { ActionSheet } from '../../device/components/ActionSheet';
 import { Dialog } from '../../device/components/Dialog';
 import { tell, tellFailure } from '../../device/failures';
 import { homesApi, membersApi } from './homesApi';
+import { isGone, useLeadOut } from './loadAndSave';
 import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
 import { tellHost } from './tellHost';
 import { useTexts } from './texts';
-import { isGone, useLeadOut } from './useHomeLoad';
 
 const words = {
   owner: {

@@ -8,10 +8,10 @@ import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { homesApi } from '../homesApi';
+import { useHomeLoad } from '../loadAndSave';
 import { hasId } from '../records';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
 
 /** To which of the user's own homes devices move. */
 export function ChooseHome() {

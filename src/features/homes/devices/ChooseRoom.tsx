@@ -17,12 +17,12 @@ import { Screen } from '../../../device/components/Screen';
 import { Tick } from '../../../device/components/Tick';
 import { tell, tellFailure } from '../../../device/failures';
 import { homeDevicesApi, roomsApi } from '../homesApi';
+import { useHomeLoad } from '../loadAndSave';
 import { type Id, type Move, noRoom } from '../records';
 import { createRoom, tellNotCreated } from '../rooms/createRoom';
 import { roomText } from '../rooms/roomText';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
 import { loadDevices } from './homeDevices';
 
 const refusals = {

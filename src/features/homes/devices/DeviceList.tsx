@@ -14,11 +14,11 @@ import { Screen } from '../../../device/components/Screen';
 import { SelectAll } from '../../../device/components/SelectAll';
 import { tell } from '../../../device/failures';
 import { homesApi } from '../homesApi';
+import { useHomeLoad } from '../loadAndSave';
 import type { HomeDevice } from '../records';
 import { most } from '../rooms/limits';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
 import { HomeDeviceRow } from './HomeDeviceRow';
 import { deviceKey, loadDevices } from './homeDevices';
 

@@ -17,13 +17,13 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
 import { tell } from '../../../device/failures';
+import { useHomeLoad, useHomeSave } from '../loadAndSave';
 import { type HomeDevice, noRoom } from '../records';
 import { most } from '../rooms/limits';
 import { roomText } from '../rooms/roomText';
 import { useHere, useNavigation } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { useTexts } from '../texts';
-import { useHomeLoad, useHomeSave } from '../useHomeLoad';
 import { HomeDeviceRow } from './HomeDeviceRow';
 import { deviceKey, loadDevices } from './homeDevices';
 

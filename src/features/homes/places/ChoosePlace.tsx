@@ -10,14 +10,14 @@ import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../device/components/Screen';
 import { tell } from '../../../device/failures';
 import { homesApi } from '../homesApi';
+import { useHomeSave } from '../loadAndSave';
 import { useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeSave } from '../useHomeLoad';
 import { HomeMap, type MapControls } from './HomeMap';
 import { dispatch } from './newPlaces';
-import { placeOf } from './place';
 import { around, world } from './region';
 import { SpotCard } from './SpotCard';
+import { placeOf } from './savedPlace';
 import { usePosition } from './usePosition';
 import { useSpot } from './useSpot';
 

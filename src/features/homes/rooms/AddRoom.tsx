@@ -9,9 +9,9 @@ import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
 import { useName } from '../../../device/components/useName';
 import { homesApi } from '../homesApi';
+import { useHomeSave } from '../loadAndSave';
 import { useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeSave } from '../useHomeLoad';
 import { createRoom, tellNotCreated } from './createRoom';
 import { recordedAs, roomText } from './roomText';
 

@@ -17,12 +17,12 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { tell } from '../../../device/failures';
 import { roomsApi } from '../homesApi';
+import { useHomeLoad, useHomeSave } from '../loadAndSave';
 import type { Room } from '../records';
 import { useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
 import { tellHost } from '../tellHost';
 import { useTexts } from '../texts';
-import { useHomeLoad, useHomeSave } from '../useHomeLoad';
 import { most } from './limits';
 import { roomText } from './roomText';
 

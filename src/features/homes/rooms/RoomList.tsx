@@ -13,9 +13,9 @@ import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { tell } from '../../../device/failures';
 import { homesApi, roomsApi } from '../homesApi';
+import { useHomeLoad } from '../loadAndSave';
 import { useHere, useNavigation, useParams } from '../routes';
 import { useTexts } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
 import { most } from './limits';
 import { roomText } from './roomText';
 

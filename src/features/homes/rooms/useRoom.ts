@@ -5,10 +5,10 @@ import { useEdit } from '../../../core/screen/useEdit';
 import { tell } from '../../../device/failures';
 import { getHostOrder, inOrder } from '../devices/hostOrder';
 import { homesApi, roomsApi } from '../homesApi';
+import { useHomeLoad } from '../loadAndSave';
 import type { HomeDevice, Id, Role } from '../records';
 import { tellHost } from '../tellHost';
 import { t } from '../texts';
-import { useHomeLoad } from '../useHomeLoad';
 import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
 import { recordedAs } from './roomText';
 

@@ -51,7 +51,7 @@ export const thingModel = () => panelStore.getState().panel.thingModel;
 export const isOnline = ({ status }: DeviceDetail) => status === 'online';
 
 /** Whether it is online, for what is no component. */
-export const isThere = () => isOnline(panelStore.getState().panel.device);
+export const isOnlineNow = () => isOnline(panelStore.getState().panel.device);
 
 /** Somebody who has the device from its owner. */
 export const isGuest = ({ shareStatus }: DeviceDetail) => shareStatus === 'share';

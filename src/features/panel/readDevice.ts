@@ -1,5 +1,5 @@
 import { model, storeOf } from '../../core/shell/store';
-import { isGuest, isOnline, isThere, panelStore } from './panel';
+import { isGuest, isOnline, isOnlineNow, panelStore } from './panel';
 import { type DeviceDetail, panelApi } from './panelApi';
 import { valuesStore } from './values';
 
@@ -33,10 +33,10 @@ const deviceReading = model({
         isOld = false;
         if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
         const device = await panelApi.getDevice();
-        const wasThere = isThere();
+        const wasOnline = isOnlineNow();
         takeDevice(device);
-        if (isThere() !== wasThere) {
-          panelStore.dispatch.panel.update({ leftAt: wasThere && !isLate ? Date.now() : undefined });
+        if (isOnlineNow() !== wasOnline) {
+          panelStore.dispatch.panel.update({ leftAt: wasOnline && !isLate ? Date.now() : undefined });
           // What it told before it left is old, and what it was asked for meanwhile has had no answer.
           valuesStore.dispatch.values.checkAll();
         }

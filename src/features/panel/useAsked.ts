@@ -1,5 +1,5 @@
 import { useLoad } from '../../core/screen/useLoad';
-import { isThere, useOnline } from './panel';
+import { isOnlineNow, useOnline } from './panel';
 import { readDevice } from './readDevice';
 
 /** What the device itself answers. While it is away, or can't be asked again, nobody knows that. */
@@ -10,6 +10,6 @@ export function useAsked<Answer>(ask: () => Promise<Answer>) {
 }
 
 async function askIfThere<Answer>(ask: () => Promise<Answer>) {
-  if (!isThere()) await readDevice();
-  return isThere() ? ask() : undefined;
+  if (!isOnlineNow()) await readDevice();
+  return isOnlineNow() ? ask() : undefined;
 }

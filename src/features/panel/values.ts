@@ -5,7 +5,7 @@ import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { deviceCalls, isKnown } from './deviceCalls';
-import { isThere, thingModel, useOnline } from './panel';
+import { isOnlineNow, thingModel, useOnline } from './panel';
 import { reactionsTo, unread } from './rules';
 import { type Ability, meaningOf, own, type ServiceCall } from './template';
 import { entryOf, type Named, nameOf } from './thingModel';
@@ -190,7 +190,7 @@ const values = model({
       async learn(names: string[]) {
         const missing = names.filter((name) => [undefined, unread].includes(knownOf(name).value as string));
         // Nobody knows how a device does that is away.
-        if (missing.length === 0 || !isThere()) return;
+        if (missing.length === 0 || !isOnlineNow()) return;
         const tells = ({ identifier }: ServiceCall) => missing.some((name) => serviceOf(name) === identifier);
         const asked = missing.filter((name) => questions.has(name));
         await withTimeLimit(patience, Promise.all([lookAt(asked), ...services().filter(tells).map(call)]));
@@ -247,9 +247,9 @@ const isTold = (name: string) =>
 
 /** Follows what is known under a key, without asking the device. Nobody knows how a device does that is away. */
 export function useKnown(name = '') {
-  const isThere = useOnline();
+  const isOnline = useOnline();
   const known = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
-  const { value: told, written } = isThere || !isTold(name) ? known : lost;
+  const { value: told, written } = isOnline || !isTold(name) ? known : lost;
   const value = told === unread ? undefined : told;
   return {
     /** Missing until it is known, and where it could not be read. */

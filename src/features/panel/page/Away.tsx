@@ -11,9 +11,9 @@ import { useTexts } from '../texts';
 /** That the device can't be reached, and since when, where that is known; nothing while it is there. */
 export function useAwayWords() {
   const t = useTexts();
-  const isThere = useOnline();
+  const isOnline = useOnline();
   const leftAt = panelStore.useStore(({ panel }) => panel.leftAt);
-  if (isThere) return undefined;
+  if (isOnline) return undefined;
   return leftAt === undefined ? t('help:offlineTip') : t('panel:offlineSince', { time: sinceWhen(leftAt) });
 }
 

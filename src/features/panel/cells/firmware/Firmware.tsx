@@ -21,7 +21,7 @@ export function Firmware() {
   const t = useTexts();
   const say = usePageWords();
   const theme = useTheme();
-  const isThere = useOnline();
+  const isOnline = useOnline();
   const upgrade = useUpgrade();
   const { version, progress, start } = upgrade;
   const newer = version?.canBeUpgrade ? version.upgradeGeneralInfo : undefined;
@@ -40,7 +40,7 @@ export function Firmware() {
       foot={
         newer && (
           <Pulse active={Boolean(progress)}>
-            <Button onPress={confirm} disabled={Boolean(progress) || !isThere}>
+            <Button onPress={confirm} disabled={Boolean(progress) || !isOnline}>
               {progress ? wordsOf(progress) : say('info_update')}
             </Button>
           </Pulse>

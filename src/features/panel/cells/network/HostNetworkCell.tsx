@@ -14,13 +14,13 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
-  const isThere = useOnline();
+  const isOnline = useOnline();
   const { told, isUnread, tellNewer } = useTold(readConnection);
   const { SSID: ssid, intensity } = told ?? {};
 
   async function open() {
     const { deviceId, productId } = launchedDevice();
-    if (!isThere) {
+    if (!isOnline) {
       await host.openOfflineNetwork({ deviceId });
       return;
     }

@@ -35,7 +35,7 @@ export function WifiPassword() {
   const [isWanted, setWanted] = useState<boolean>();
   const isKept = isWanted ?? Boolean(found);
   const { busy, finish } = useFinish();
-  const isThere = useOnline();
+  const isOnline = useOnline();
 
   function keep() {
     if (isKept) passwords.keep(name).catch(() => undefined);
@@ -59,7 +59,7 @@ export function WifiPassword() {
   return (
     <DevicePage
       foot={
-        <Button onPress={save} busy={busy} disabled={!isThere || !name || (needsPassword && !password)}>
+        <Button onPress={save} busy={busy} disabled={!isOnline || !name || (needsPassword && !password)}>
           {say('network_save', t('component:save'))}
         </Button>
       }

@@ -11,11 +11,11 @@ import { SteeringPad } from './SteeringPad';
 export function Remote() {
   const say = usePageWords();
   const { width } = useWindow();
-  const isThere = useOnline();
+  const isOnline = useOnline();
   return (
     <DevicePage scrollViewProps={{ contentContainerStyle: styles.page }}>
       <PageTitle note={say('tips_text')}>{say('message_title')}</PageTitle>
-      <View pointerEvents={isThere ? 'auto' : 'none'} style={!isThere && styles.away}>
+      <View pointerEvents={isOnline ? 'auto' : 'none'} style={!isOnline && styles.away}>
         <SteeringPad size={Math.min(width - 4 * pageMargin, 300)} />
         <Orders />
       </View>

@@ -45,7 +45,7 @@ export function TimerEdit() {
   const [seen, setSeen] = useState(timer);
   const [edited, setEdited] = useState<Partial<Plan>>({});
   const { busy, finish } = useFinish();
-  const isThere = useOnline();
+  const isOnline = useOnline();
   const saved = planOf(seen);
   const { time, days, turnsOn } = { ...saved, ...edited };
   const edit = (change: Partial<Plan>) => setEdited({ ...edited, ...change });
@@ -102,7 +102,7 @@ export function TimerEdit() {
       header={{ title: say(timer ? 'timing_modifyTitle' : 'timing_addTitle') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
       foot={
-        <Button onPress={save} busy={busy} disabled={!isThere}>
+        <Button onPress={save} busy={busy} disabled={!isOnline}>
           {say('timing_save')}
         </Button>
       }

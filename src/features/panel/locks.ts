@@ -1,8 +1,9 @@
 import { navigation } from '../../core/shell/navigation';
-import { tellFailure } from '../../device/failures';
+import { tell, tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { template } from './panel';
 import { type Action, nodesIn, own, settingsOf, type TemplateNode, type TemplateProp } from './template';
+import { t } from './texts';
 import { valuesStore } from './values';
 
 /** Whether somebody may use a node, once all is known that may forbid it. */
@@ -10,10 +11,13 @@ export async function isFree(node: TemplateNode) {
   const ids = around(node).map(({ id }) => id);
   if (!(await areKnown(lockingValues(ids)))) return false;
   const { widgets } = changesStore.getState().changes;
-  return ids.every((id) => {
+  const isLocked = ids.some((id) => {
     const { visible = true, enable = true } = own(widgets, id) ?? {};
-    return visible && enable;
+    return !visible || !enable;
   });
+  // It was free when the user began.
+  if (isLocked) tell(t('common_changed'));
+  return !isLocked;
 }
 
 /** What a press on a node does, once it is known that nothing forbids it. Until then, other presses on it do nothing. */

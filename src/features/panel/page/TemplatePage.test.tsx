@@ -227,6 +227,17 @@ test('a brightness that somebody confirms is set, also where another phone has j
   await waitFor(() => expect(world.devices.read('lamp-1', ['1002'])).toEqual({ 1002: reading }));
 });
 
+test('who confirms a brightness that another phone has locked meanwhile reads why nothing happens', async () => {
+  const world = await open();
+  await press('Reading');
+  await screen.findByText('Confirm');
+  act(() => world.devices.write('lamp-1', { 1001: 0 }));
+  await press('Confirm');
+
+  expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();
+  expect(world.asked('SetProperties')).toEqual([]);
+});
+
 const chooseBright = async () => {
   await press('Reading');
   const wheel = await screen.findByRole('adjustable', { name: 'Brightness' });

@@ -1,6 +1,6 @@
 import type { Schedule } from '../../../../core/language/schedules';
 import { deviceCalls } from '../../deviceCalls';
-import { hasDone, listOf, refused, switchTo } from './countdown';
+import { hasDone, listOf, refused, switchTo } from '../countdown/countdown';
 
 export interface Timer {
   id: number | string;

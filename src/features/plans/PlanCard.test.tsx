@@ -1,6 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
 
+beforeEach(() => jest.useFakeTimers());
+
 test.each([
   ['the card of a free plan', 'QuvoProtectFreeStrategy', { deviceId: 'cam-5' }, 'Free Trial Plan'],
   [
@@ -11,7 +13,7 @@ test.each([
   ],
 ])('%s, which leads nowhere, is no button to a screen reader', async (_, entry, params, words) => {
   await createStandin().render(entry, { ...params, channelId: '0' });
-  await screen.findByText(words);
+  await screen.findAllByText(words);
 
   const buttons = screen.UNSAFE_queryAllByProps({ role: 'button' });
   expect(buttons.filter(({ type, props }) => typeof type === 'string' && !props.onClick)).toEqual([]);

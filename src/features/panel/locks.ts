@@ -6,7 +6,7 @@ import { type Action, nodesIn, own, settingsOf, type TemplateNode, type Template
 import { t } from './texts';
 import { valuesStore } from './values';
 
-/** Whether somebody may use a node, once all is known that may forbid it. */
+/** Whether somebody may use a node, once all is known that may forbid it. Tells them if not. */
 export async function isFree(node: TemplateNode) {
   const ids = around(node).map(({ id }) => id);
   if (!(await areKnown(lockingValues(ids)))) return false;

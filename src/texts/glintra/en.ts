@@ -1,7 +1,6 @@
 export const en = {
   // Buttons and messages
   common_notice: 'Notice',
-  common_cancel: 'Cancel',
   common_saved: 'Saved',
   common_retry: 'Retry',
   common_language_switch_fail_popup: 'Failed to change the language. Please try again.',

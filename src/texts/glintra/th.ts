@@ -4,7 +4,6 @@ import type { en } from './en';
 export const th: Translation<typeof en> = {
   // Buttons and messages
   common_notice: 'โปรดทราบ',
-  common_cancel: 'ยกเลิก',
   common_saved: 'บันทึกแล้ว',
   common_retry: 'ลองอีกครั้ง',
   common_language_switch_fail_popup: 'เปลี่ยนภาษาไม่สำเร็จ โปรดลองอีกครั้ง',

@@ -4,7 +4,6 @@ import type { en } from './en';
 export const vi: Translation<typeof en> = {
   // Buttons and messages
   common_notice: 'Lưu ý',
-  common_cancel: 'Hủy',
   common_saved: 'Đã lưu',
   common_retry: 'Thử lại',
   common_language_switch_fail_popup: 'Đổi ngôn ngữ không thành công. Vui lòng thử lại.',

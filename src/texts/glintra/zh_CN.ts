@@ -4,7 +4,6 @@ import type { en } from './en';
 export const zh_CN: Translation<typeof en> = {
   // Buttons and messages
   common_notice: '提示',
-  common_cancel: '取消',
   common_saved: '保存成功',
   common_retry: '重试',
   common_language_switch_fail_popup: '语言切换失败，请重试',

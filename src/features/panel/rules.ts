@@ -1,6 +1,6 @@
 import type { Change } from './changes';
 import { template } from './panel';
-import { type Condition, meaningOf, own, settingsOf, type TemplateProp } from './template';
+import { type Condition, type Constraint, meaningOf, own, settingsOf, type TemplateProp } from './template';
 
 /** Stands for a value that could not be read. */
 export const unread = '-9999';
@@ -37,11 +37,27 @@ export function holds(
   }, false);
 }
 
+/** Of each template, by the name of a value. */
+const found = new WeakMap<Constraint[], Map<string, Constraint[]>>();
+
+/** The rules that a value may set off. Some devices tell fifty values many times a second. */
+function rulesOn(name: string) {
+  const { restriction } = template();
+  if (!restriction) return [];
+  const known = found.get(restriction) ?? new Map<string, Constraint[]>();
+  found.set(restriction, known);
+  const hears = ({ condition: { rules = [] } = {} }: Constraint) =>
+    rules.length === 0 || rules.some(({ syntax }) => syntax === name);
+  const rules = known.get(name) ?? restriction.filter(hears);
+  known.set(name, rules);
+  return rules;
+}
+
 /** What the rules of a template want when a value arrives: changes on the screen, and writes to the device. */
 export function reactionsTo(name: string, value: unknown) {
   const changes: Change[] = [];
   const writes: { name: string; value: unknown }[] = [];
-  for (const { condition, action = [] } of template().restriction ?? []) {
+  for (const { condition, action = [] } of rulesOn(name)) {
     if (!holds(condition, () => value, name)) continue;
     for (const { type, target = '', value } of action) {
       if (type === 'set-component-property') {

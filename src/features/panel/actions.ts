@@ -7,13 +7,14 @@ import { navigation } from '../../core/shell/navigation';
 import { record } from '../../core/shell/record';
 import { tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
-import { areKnown } from './locks';
+import { onceKnown } from './locks';
 import { openHostPage } from './openHostPage';
 import type { NodeProps } from './page/useNode';
 import { template } from './panel';
 import { holds } from './rules';
 import {
   type Action,
+  type Logic,
   own,
   type ServiceCall,
   settingsOf,
@@ -91,10 +92,16 @@ export const actionOf = ({ node, settings: { action } }: NodeProps) =>
   action ? () => runLogics(node, action) : undefined;
 
 /** Runs the logics of a node that bear a name. It ends when the device has answered; a page that opens waits for that no more. */
-export async function runLogics(node: TemplateNode, name?: string) {
+export function runLogics(node: TemplateNode, name?: string) {
   const logics = (node.logics ?? []).filter(({ identifier }) => identifier === name);
   const rules = logics.flatMap(({ condition }) => condition?.rules ?? []);
-  if (!(await areKnown(rules.map(({ syntax }) => syntax)))) return;
+  return onceKnown(
+    rules.map(({ syntax }) => syntax),
+    () => run(logics),
+  );
+}
+
+async function run(logics: Logic[]) {
   for (const { name, value } of logics.flatMap(({ promise = [] }) => promise)) {
     if (name === 'loadServices') dispatch.values.load(value as ServiceCall[]);
     if (name === 'loadProperties') dispatch.values.read((value as string[]) ?? []);

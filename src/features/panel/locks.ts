@@ -1,4 +1,5 @@
 import { navigation } from '../../core/shell/navigation';
+import { layers } from '../../core/ui/portal';
 import { tell, tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { template } from './panel';
@@ -6,44 +7,53 @@ import { type Action, nodesIn, own, settingsOf, type TemplateNode, type Template
 import { t } from './texts';
 import { valuesStore } from './values';
 
-/** Whether somebody may use a node, once all is known that may forbid it. Tells them if not. */
-export async function isFree(node: TemplateNode) {
+/** Does what somebody wants of a node, once it is known that nothing forbids it. Tells them if something does. */
+export function ifFree(node: TemplateNode, act: () => unknown) {
   const ids = around(node).map(({ id }) => id);
-  if (!(await areKnown(lockingValues(ids)))) return false;
-  const { widgets } = changesStore.getState().changes;
-  const isLocked = ids.some((id) => {
-    const { visible = true, enable = true } = own(widgets, id) ?? {};
-    return !visible || !enable;
+  return onceKnown(lockingValues(ids), () => {
+    const { widgets } = changesStore.getState().changes;
+    const isLocked = ids.some((id) => {
+      const { visible = true, enable = true } = own(widgets, id) ?? {};
+      return !visible || !enable;
+    });
+    // It was free when the user began.
+    return isLocked ? tell(t('common_changed')) : act();
   });
-  // It was free when the user began.
-  if (isLocked) tell(t('common_changed'));
-  return !isLocked;
 }
 
-/** What a press on a node does, once it is known that nothing forbids it. Until then, other presses on it do nothing. */
+/** What a press on a node does. While it waits for what may forbid it, other presses on the node do nothing. */
 export const whenFree = (node: TemplateNode, act: () => unknown) => async () => {
   if (waiting.has(node)) return;
   waiting.add(node);
-  const mayAct = await isFree(node);
-  waiting.delete(node);
-  if (mayAct) await act();
+  let work: unknown;
+  const begin = () => {
+    work = act();
+  };
+  await ifFree(node, begin).finally(() => waiting.delete(node));
+  await work;
 };
 
 const waiting = new WeakSet<TemplateNode>();
 
-/** Finds out what a press depends on. Who has gone elsewhere meanwhile wants no more of it. */
-export async function areKnown(names: string[]) {
-  const pressedOn = inFront();
+/** Finds out what a press depends on, and goes on with it at once. Who has gone elsewhere meanwhile wants no more of it. */
+export async function onceKnown(names: string[], goOn: () => unknown) {
+  const isStillThere = placeOfPress();
   try {
     await valuesStore.dispatch.values.learn(names);
   } catch (reason) {
-    tellFailure(reason);
-    return false;
+    return tellFailure(reason);
   }
-  return inFront() === pressedOn;
+  if (isStillThere()) await goOn();
 }
 
-/** The page, and what lies over it. */
+/** Gives whether the same is still in front. A sheet that was open may close, since a choice on it is a press, too. */
+function placeOfPress() {
+  const page = inFront();
+  const open = layers.getState().map(({ key }) => key);
+  return () => inFront() === page && layers.getState().every(({ key }) => open.includes(key));
+}
+
+/** The page, and what its template has laid over it. */
 const inFront = () => [navigation.getCurrentRoute()?.key, ...changesStore.getState().changes.overlays].join();
 
 /** A node with all that it lies in, which is locked and hidden with it. */

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { DevicePostOptions } from '../../core/cloud/devicePost';
 import { wasLost } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
@@ -26,6 +27,11 @@ const patience = 5000;
 /** Of an output, as "DeviceInfo" of "DeviceInfo.shareUser". */
 const serviceOf = (name: string) => name.split('.')[0];
 
+function outputsOf(service: string) {
+  const { outputData = [] } = entryOf(thingModel().services, service) ?? {};
+  return outputData.map(({ identifier }) => `${service}.${identifier}`);
+}
+
 const keyed = (service: string, outputs: Named): Named =>
   Object.fromEntries(Object.entries(outputs).map(([name, value]) => [`${service}.${name}`, value]));
 
@@ -41,6 +47,8 @@ const values = model({
     let ahead: string[] = [];
     /** When each property was last asked for. */
     const questions = new Map<string, number>();
+    /** What the last question about was answered, if only by silence: older firmware doesn't tell all that its product has. */
+    const answered = new Set<string>();
     let turn = 0;
     /** When each was told, or else asked for: answers may cross on their way. */
     const turns = new Map<string, number>();
@@ -109,6 +117,17 @@ const values = model({
       check([...names].filter((name) => !isKnown(name)));
     }
 
+    async function ask(names: string[], question: Promise<Named>) {
+      for (const name of names) answered.delete(name);
+      const told = await question;
+      for (const name of names) answered.add(name);
+      return told;
+    }
+
+    /** What the thing model lacks so far may not be asked for. */
+    const askFor = (names: string[], options?: DevicePostOptions) =>
+      ask(names.filter(isKnown), deviceCalls.read(names, options));
+
     /**
      * Reads what may have changed unseen. What has no answer is known no longer, unless it has been asked for again: a
      * device that was away may stay silent until long after it has answered another question.
@@ -116,7 +135,7 @@ const values = model({
     async function check(names: string[]) {
       const asked = ++turn;
       for (const name of names) questions.set(name, asked);
-      const told: Named = await deviceCalls.read(names).catch(() => ({}));
+      const told: Named = await askFor(names).catch(() => ({}));
       const settled = names.filter((name) => own(told, name) !== undefined || questions.get(name) === asked);
       store(Object.fromEntries(settled.map((name) => [name, own(told, name) ?? unread])), asked);
     }
@@ -124,7 +143,7 @@ const values = model({
     /** The same where something waits for the answer. It fails where there is none, and then changes nothing. */
     async function lookAt(names: string[]) {
       const asked = ++turn;
-      store(await deviceCalls.read(names, { networkToast: false }), asked);
+      store(await askFor(names, { networkToast: false }), asked);
     }
 
     /** What the device holds once it has taken what is being written. */
@@ -157,11 +176,11 @@ const values = model({
     async function call({ identifier, defParams }: ServiceCall) {
       const asked = ++turn;
       try {
-        store(keyed(identifier, await deviceCalls.call(identifier, defParams)), asked);
+        const told = await ask(outputsOf(identifier), deviceCalls.call(identifier, defParams));
+        store(keyed(identifier, told), asked);
       } catch (reason) {
-        const { outputData = [] } = entryOf(thingModel().services, identifier) ?? {};
-        const outputs = outputData.map((output) => `${identifier}.${output.identifier}`);
-        store(Object.fromEntries(outputs.filter(isTold).map((name) => [name, unread])), asked);
+        const outputs = outputsOf(identifier).filter(isTold);
+        store(Object.fromEntries(outputs.map((name) => [name, unread])), asked);
         throw reason;
       }
     }
@@ -188,7 +207,9 @@ const values = model({
 
       /** Asks again for what was asked for in vain so far. It fails where no answer comes in time. */
       async learn(names: string[]) {
-        const missing = names.filter((name) => [undefined, unread].includes(knownOf(name).value as string));
+        const missing = names.filter(
+          (name) => !answered.has(name) && [undefined, unread].includes(knownOf(name).value as string),
+        );
         // Nobody knows how a device does that is away.
         if (missing.length === 0 || !isOnlineNow()) return;
         const tells = ({ identifier }: ServiceCall) => missing.some((name) => serviceOf(name) === identifier);

@@ -516,6 +516,31 @@ test.each([
   expect(fedOf(world)).toEqual([]);
 });
 
+test('what an older lamp never tells of its locks is not asked for again at each press', async () => {
+  const [main] = readingLamp.pages;
+  const settings = { bindServices: [{ identifier: 'WifiCurrentConnectInfo' }] };
+  const card = { ...button('card', ''), component: 'ba-container-cfcbec', settings, children: [feed] };
+  const conditions = [memoryIs(1), { rules: [reception] }];
+  const world = await open(
+    {
+      rules: conditions.map((condition) => ({ condition, action: [setOf('feed', 'enable', false)] })),
+      pages: [{ ...main, nodes: [...main.nodes, card] }],
+    },
+    {
+      prepare({ cloud, devices }) {
+        delete devices.find('lamp-1')!.properties![1501];
+        cloud.next(setService, { code: 10000, data: { outputData: {} } });
+      },
+    },
+  );
+  await lightIs(true);
+  const asked = () => ['GetProperties', 'SetService'].map((path) => world.asked(path).length);
+  expect(asked()).toEqual([1, 1]);
+  await press('Feed');
+  await waitFor(() => expect(fedOf(world)).toHaveLength(1));
+  expect(asked()).toEqual([1, 2]);
+});
+
 test('who closes what lies over a page wants no more of what they pressed there', async () => {
   const [main] = readingLamp.pages;
   const world = await open(
@@ -536,17 +561,33 @@ test('who closes what lies over a page wants no more of what they pressed there'
   expect(world.asked('SetService')).toEqual([]);
 });
 
-test('a switch waits for what may lock it, though it shows already what it switches', async () => {
-  const [main] = readingLamp.pages;
-  const { thingModel } = readingLamp;
+/** Opens a lamp of which the cloud tells late that it has what its rules ask about. */
+function openLate(...rules: Constraint[]) {
+  const { thingModel, pages } = readingLamp;
   const properties = thingModel.properties.filter(({ identifier }) => identifier !== 'poweroff-memory');
-  const world = await open(
-    { rules: [locksLight], thingModel: { ...thingModel, properties }, pages: [main] },
+  return open(
+    { rules, thingModel: { ...thingModel, properties }, pages: [pages[0]] },
     {
       prepare: ({ cloud }) =>
         cloud.next('iot.manager.ServiceModelGet', { code: 10000, data: thingModel, delay: 5000 }),
     },
   );
+}
+
+test('of two rows that are pressed while both wait for what may lock them, one opens its sheet', async () => {
+  await openLate({
+    condition: memoryIs(0),
+    action: ['brightness', 'scene'].map((row) => setOf(row, 'enable', false)),
+  });
+  await lightIs(true);
+  for (const row of ['Brightness', 'Scene']) fireEvent.press(screen.getByText(row));
+  expect(screen.queryByRole('adjustable')).toBeNull();
+  await wait(5000);
+  expect(screen.getAllByRole('adjustable', { includeHiddenElements: true })).toHaveLength(1);
+});
+
+test('a switch waits for what may lock it, though it shows already what it switches', async () => {
+  const world = await openLate(locksLight);
   await lightIs(true);
   pressLight();
   await waitFor(() => expect(light({ disabled: true })).toBeVisible(), { timeout: 8000 });

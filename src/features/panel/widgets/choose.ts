@@ -1,5 +1,5 @@
 import { runLogics } from '../actions';
-import { isFree } from '../locks';
+import { ifFree } from '../locks';
 import { type Ability, meaningOf, own, type TemplateNode, type ValueLogics } from '../template';
 import { valuesStore } from '../values';
 
@@ -18,19 +18,19 @@ const isSame = (key: unknown, value: unknown) => key === value;
  * Gives another value to what a widget stands for. The template's logics hear which one is left and which is entered; a
  * logic for the new one does the rest.
  */
-export async function choose({ node, ability, logics = [], chosen, means = isSame }: Choice) {
-  if (!(await isFree(node))) return;
-  const { value: name = '' } = ability ?? {};
-  // Others may have changed it while the user chose.
-  const former = own(valuesStore.getState().values, name)?.value;
-  if (meaningOf(chosen) === meaningOf(former)) return;
-  const left = logics.filter(({ key }) => key === former);
-  const entered = logics.filter(({ key }) => means(key, chosen));
-  for (const { value } of [...asked(left, 'exitCheck'), ...asked(entered, 'enterCheck')]) {
-    runLogics(node, value);
-  }
-  if (entered.length === 0) valuesStore.dispatch.values.choose({ name, value: chosen });
-}
+export const choose = ({ node, ability, logics = [], chosen, means = isSame }: Choice) =>
+  ifFree(node, () => {
+    const { value: name = '' } = ability ?? {};
+    // Others may have changed it while the user chose.
+    const former = own(valuesStore.getState().values, name)?.value;
+    if (meaningOf(chosen) === meaningOf(former)) return;
+    const left = logics.filter(({ key }) => key === former);
+    const entered = logics.filter(({ key }) => means(key, chosen));
+    for (const { value } of [...asked(left, 'exitCheck'), ...asked(entered, 'enterCheck')]) {
+      runLogics(node, value);
+    }
+    if (entered.length === 0) valuesStore.dispatch.values.choose({ name, value: chosen });
+  });
 
 /** The logics that values ask for at an event. */
 const asked = (values: ValueLogics[], event: string) =>

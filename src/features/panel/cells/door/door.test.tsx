@@ -38,6 +38,20 @@ test('a door moves until its sensor says that it is there', async () => {
   expect(await screen.findByText('The door is open')).toBeVisible();
 });
 
+test('a door whose arrival was told unheard is found there, also where a look at it failed', async () => {
+  const world = await open();
+  await screen.findByText('The door is closed');
+  Object.assign(world.devices.find('door-1')!, { cid: 'silent' });
+  await press('Open');
+  await screen.findByText('The door is moving');
+  Object.assign(held(world), { 11901: 1 });
+  world.cloud.next('iot.control.GetProperties', { offline: true });
+  await wait(10_500);
+  expect(screen.getByText('The door is moving')).toBeVisible();
+  await wait(10_000);
+  expect(screen.getByText('The door is open')).toBeVisible();
+});
+
 test('a door whose controller is away is neither open nor closed, until that is back', async () => {
   const world = await open();
   await screen.findByText('The door is closed');

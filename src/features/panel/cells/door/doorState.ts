@@ -1,4 +1,5 @@
-import { useValue } from '../../values';
+import { useLookAfter } from '../../../../core/screen/useLookAfter';
+import { useValue, valuesStore } from '../../values';
 
 /** What a person sees of a door, with the key of its words. A door that got stuck stands where it was. */
 const doorStates = {
@@ -34,6 +35,8 @@ export function useDoor() {
   const told = useValue('switch');
   const found = useValue('door_check');
   const state = doorStateOf({ told: told.value, found: found.value, isTold: told.isWaiting });
+  const look = () => valuesStore.dispatch.values.lookAt(['switch', 'door_check']);
+  useLookAfter(state === 'moving' ? look : undefined);
   return {
     state: state && doorStates[state],
     isUnread: told.isUnread || found.isUnread,

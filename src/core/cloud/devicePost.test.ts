@@ -37,12 +37,20 @@ const gone = 'quvo://device/delete';
 const exit = 'quvo://tq/exitApp';
 const lost = { msg: '连接到服务器失败', code: '', url: path };
 const taken = 'This device is already in the home you joined.';
+const removed = 'This device is no longer in your account.';
 
 test.each<[string, string, CloudAnswer, unknown, string[], string[]]>([
   ['about', 'nothing to tell', { code: 10000 }, undefined, [], [older]],
   ['about', 'an expired login', { code: 12002 }, { failure: { code: 12002 } }, [logout], [older]],
   ['homes', 'a device that is gone', { code: 12100 }, { failure: { code: 12100 } }, [gone, exit], [older]],
-  ['panel', 'a device that is gone', { code: 12100 }, { failure: { code: 12100 } }, [gone], [older]],
+  [
+    'panel',
+    'a device that is gone',
+    { code: 12100 },
+    { failure: { code: 12100, desc: removed } },
+    [gone],
+    [older],
+  ],
   ['share', 'a known refusal', { code: 14214 }, { failure: { code: 14214, desc: taken } }, [], [older]],
   ['homes', 'a known refusal', { code: 14214 }, { failure: { code: 14214 } }, [], [older]],
   [

@@ -30,6 +30,8 @@ export interface DeviceCloudRules {
   showsNetworkFailure?: 'beside' | 'alone';
   /** A device that is gone leaves nothing to show. */
   closesWithoutDevice?: boolean;
+  /** What follows where a device could not be reached. */
+  onDeviceAway?: () => unknown;
   /** In ms. */
   timeLimit: number;
 }
@@ -92,7 +94,12 @@ async function post(call: Call): Promise<unknown> {
     if (reply.code === replyCodes.success) return reply.data;
   }
   if (replyCodes.loginExpired.includes(reply.code)) host.notifyLogout().catch(ignore);
-  if (reply.code === replyCodes.deviceGone && call.deviceGone !== false) leaveDevice(device, rules);
+  if (reply.code === replyCodes.deviceAway) rules.onDeviceAway?.();
+  if (reply.code === replyCodes.deviceGone && call.deviceGone !== false) {
+    leaveDevice(device, rules);
+    // Who stays reads why nothing can be done any more.
+    if (!rules.closesWithoutDevice) throw { ...reply, desc: t('device_gone') };
+  }
   throw rules.explainsRefusals ? explained(reply) : reply;
 }
 

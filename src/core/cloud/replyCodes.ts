@@ -4,6 +4,7 @@ export const replyCodes = {
   wrongClock: 11013,
   loginExpired: [12001, 12002] as unknown[],
   deviceGone: 12100,
+  deviceAway: 13002,
   /** Not the cloud's: the user has been told already. */
   shown: 19999,
 };

@@ -17,7 +17,7 @@ export function ModuleRoot(launch: LaunchParams) {
   useEffect(observeContainer, []);
   useEffect(() => tellPlansNow, []);
   const { state, reason, tryAgain } = useStart(launch);
-  const { Opening = StartFailure } = record();
+  const { Opening = StartFailure, Companion } = record();
   const startsAnew = useRef(record().keeps !== undefined);
 
   /** A kept answer may be what can't be drawn, so the module starts once more without any. */
@@ -34,6 +34,7 @@ export function ModuleRoot(launch: LaunchParams) {
           {state === 'ready' ? (
             <ErrorGuard onFailure={startAnew}>
               <Navigator />
+              {Companion && <Companion />}
             </ErrorGuard>
           ) : (
             <Opening failed={state === 'failed'} reason={reason} onTryAgain={tryAgain} />

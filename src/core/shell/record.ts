@@ -74,6 +74,8 @@ export interface ModuleRecord<Routes extends ParamListBase = ParamListBase> {
   look: Look;
   /** Stands in for the first screen until that can be drawn. Without it nothing does, unless the start fails. */
   Opening?: ComponentType<OpeningProps>;
+  /** Lives beside the screens, whichever of them is in front. It draws nothing. */
+  Companion?: ComponentType;
   /** What happens between the host's call and the first screen, in order. */
   start: readonly StartStep[];
   /** What runs once the first screen is drawn, since that can do without it at first. */

@@ -5,7 +5,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
 import { thingModel } from './panel';
-import { readDevice } from './readDevice';
+import { followReport, readDevice, stopFollowing } from './readDevice';
 import { useNavigation } from './routes';
 import { seldom } from './seldom';
 import { own } from './template';
@@ -43,16 +43,15 @@ function lookAgain() {
 /** From here on, what changes on the device shows by itself. */
 export const followDevice: StartStep = {
   run() {
-    const reading = seldom(() => readDevice({ hasJustReported: true }));
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
-      reading.want();
+      followReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);
     const stopListening = listenToReturns(lookAgain);
     return () => {
-      reading.stop();
+      stopFollowing();
       stopListening();
       pushCenter.removeReceiver(hear);
     };

@@ -11,6 +11,8 @@ interface Panel {
   thingModel: ThingModel;
   /** Missing until the cloud has told of it, before any screen is there. */
   device: DeviceDetail;
+  /** The cloud has said that the user has it no longer. */
+  isGone?: boolean;
   /** When it left the network, in ms, where this phone was there to see it. */
   leftAt?: number;
   permissions?: Permissions;

@@ -1,4 +1,4 @@
-import { Post } from '../../core/cloud/devicePost';
+import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { requireField } from '../../core/cloud/requireField';
 import type { Texts } from '../../core/language/texts';
 import type { Permissions } from './rights';
@@ -69,8 +69,9 @@ export const panelApi = {
   getThingModel: () => Post<Partial<ThingModel>>('v1/iot.manager.ServiceModelGet'),
   getPermissions: () =>
     Post<Permissions>('v1/iot.manager.QueryProductPermission', {}, { networkToast: false }),
-  async getDevice() {
-    const device = await Post<DeviceDetail>('v1/iot.manager.GetDeviceDetailInfo', { needSubDevices: 1 });
+  async getDevice(options?: DevicePostOptions) {
+    const path = 'v1/iot.manager.GetDeviceDetailInfo';
+    const device = await Post<DeviceDetail>(path, { needSubDevices: 1 }, options);
     return requireField(device, 'status');
   },
   getVersion: async () =>

@@ -1,12 +1,15 @@
+import { replyCodes } from '../../core/cloud/replyCodes';
+import { failureOf } from '../../core/screen/failures';
 import { model, storeOf } from '../../core/shell/store';
 import { isGuest, isOnline, isOnlineNow, panelStore } from './panel';
 import { type DeviceDetail, panelApi } from './panelApi';
+import { seldom } from './seldom';
 import { valuesStore } from './values';
 
 /** Takes in what the cloud tells of the device. Rules know some of it under keys of their own. */
 export function takeDevice(device?: DeviceDetail) {
   if (!device) throw new Error('The cloud told nothing of the device');
-  panelStore.dispatch.panel.update({ device });
+  panelStore.dispatch.panel.update({ device, isGone: false });
   valuesStore.dispatch.values.store({
     DeviceState: isOnline(device) ? '1' : '0',
     Role: isGuest(device) ? '1' : '0',
@@ -20,6 +23,16 @@ export async function readPermissions() {
   panelStore.dispatch.panel.update({ permissions: await panelApi.getPermissions() });
 }
 
+/** The cloud knows nothing of the device any more, or lets the user have it no longer. */
+export const isGone = (reason: unknown) => failureOf(reason).code === replyCodes.deviceGone;
+
+interface Question {
+  /** The device itself has just been heard. */
+  hasJustReported?: boolean;
+  /** Nobody waits for the answer, or is told that there was none. */
+  isQuiet?: boolean;
+}
+
 const deviceReading = model({
   state: {},
   effects: () => {
@@ -28,11 +41,11 @@ const deviceReading = model({
     /** It may have left or come back long before it was asked about. */
     let isLate = false;
 
-    async function ask() {
+    async function ask(isQuiet: boolean) {
       do {
         isOld = false;
         if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
-        const device = await panelApi.getDevice();
+        const device = await panelApi.getDevice({ networkToast: !isQuiet });
         const wasOnline = isOnlineNow();
         takeDevice(device);
         if (isOnlineNow() !== wasOnline) {
@@ -44,20 +57,50 @@ const deviceReading = model({
       } while (isOld);
     }
 
-    return {
-      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
-      readDevice({ hasJustReported = false } = {}): Promise<void> {
-        isOld = true;
-        isLate ||= !hasJustReported;
-        asking ??= ask().finally(() => {
+    function readDevice({ hasJustReported = false, isQuiet = false }: Question = {}): Promise<void> {
+      isOld = true;
+      isLate ||= !hasJustReported;
+      asking ??= ask(isQuiet)
+        .catch((reason) => {
+          if (isGone(reason)) panelStore.dispatch.panel.update({ isGone: true });
+          throw reason;
+        })
+        .finally(() => {
           asking = undefined;
         });
-        return asking;
+      return asking;
+    }
+
+    let hasJustReported = false;
+    const reading = seldom(() => {
+      const question = { hasJustReported };
+      hasJustReported = false;
+      return readDevice(question);
+    });
+
+    return {
+      /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */
+      readDevice,
+
+      /** Asks about a device that has reported something, which it may do many times a second. */
+      followReport() {
+        hasJustReported = true;
+        reading.want();
       },
+
+      /** Asks about one that could not be reached. Where the panel shows it as there, it may have left unheard. */
+      followMiss() {
+        if (isOnlineNow()) reading.want();
+      },
+
+      stopFollowing: () => reading.stop(),
     };
   },
 });
 
 const { dispatch } = storeOf({ deviceReading });
 
-export const readDevice = (why?: { hasJustReported: boolean }) => dispatch.deviceReading.readDevice(why);
+export const readDevice = (question?: Question) => dispatch.deviceReading.readDevice(question);
+export const followReport = () => dispatch.deviceReading.followReport();
+export const followMiss = () => dispatch.deviceReading.followMiss();
+export const stopFollowing = () => dispatch.deviceReading.stopFollowing();

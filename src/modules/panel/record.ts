@@ -2,10 +2,12 @@ import { host } from '../../core/bridge/operations';
 import { panelLanguage } from '../../core/language/languages';
 import { hearDevices, readLaunch, readPhoneAndUser } from '../../core/shell/deviceStart';
 import { uncover } from '../../core/shell/phoneSteps';
+import { DeviceWatch } from '../../features/panel/DeviceWatch';
 import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { Opening } from '../../features/panel/page/Opening';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
+import { followMiss } from '../../features/panel/readDevice';
 import { openPanel, readPageAhead, readRights } from '../../features/panel/start';
 import { kitTexts } from '../../texts/kit/languages';
 import { panelTexts } from '../../texts/panel/languages';
@@ -26,7 +28,12 @@ export const panel: PanelRecord = {
   parts,
   leave: host.exitApp,
   bridge: { values: 'mixed', extendsQuery: true, fullyMainland: true },
-  cloud: { alwaysSends: (device) => device, showsNetworkFailure: 'beside', timeLimit: 60_000 },
+  cloud: {
+    alwaysSends: (device) => device,
+    showsNetworkFailure: 'beside',
+    onDeviceAway: followMiss,
+    timeLimit: 60_000,
+  },
   texts: {
     catalogues: [kitTexts, panelTexts],
     codeOf: panelLanguage,
@@ -34,5 +41,6 @@ export const panel: PanelRecord = {
   },
   look,
   Opening,
+  Companion: DeviceWatch,
   start: [uncover, readLaunch, readPhoneAndUser, readRights, openPanel, followDevice, hearDevices],
 };

@@ -29,6 +29,7 @@ export const ar: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'غير متصل',
+  device_gone: 'لم يعد هذا الجهاز في حسابك.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'س',

@@ -30,6 +30,7 @@ export const bg: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Офлайн',
+  device_gone: 'Това устройство вече не е във вашия акаунт.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'ч',

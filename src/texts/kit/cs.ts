@@ -29,6 +29,7 @@ export const cs: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Toto zařízení už ve vašem účtu není.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -30,6 +30,7 @@ export const da: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Denne enhed er ikke længere i din konto.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 't.',

@@ -32,6 +32,7 @@ export const de: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Dieses Gerät ist nicht mehr in Ihrem Konto.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'Std.',

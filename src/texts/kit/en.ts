@@ -27,6 +27,7 @@ export const en = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'This device is no longer in your account.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -30,6 +30,7 @@ export const es: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Sin conexión',
+  device_gone: 'Este dispositivo ya no está en tu cuenta.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -30,6 +30,7 @@ export const fi: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Laite ei ole enää tililläsi.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 't',

@@ -32,6 +32,7 @@ export const fr: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Hors ligne',
+  device_gone: 'Cet appareil n’est plus dans votre compte.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -29,6 +29,7 @@ export const he: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'לא מחובר',
+  device_gone: 'המכשיר הזה כבר לא נמצא בחשבון שלכם.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'שע׳',

@@ -31,6 +31,7 @@ export const hu: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Ez az eszköz már nem szerepel a fiókjában.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -29,6 +29,7 @@ export const id: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Perangkat ini sudah tidak ada di akun Anda.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'jam',

@@ -29,6 +29,7 @@ export const it: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Questo dispositivo non è più nel tuo account.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -29,6 +29,7 @@ export const ja: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'オフライン',
+  device_gone: 'このデバイスはもうアカウントにありません。',
 
   // Units beside the numbers of a wheel
   'timing:hour': '時',

@@ -29,6 +29,7 @@ export const ko: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': '오프라인',
+  device_gone: '이 기기는 더 이상 계정에 없습니다.',
 
   // Units beside the numbers of a wheel
   'timing:hour': '시',

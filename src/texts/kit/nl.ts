@@ -30,6 +30,7 @@ export const nl: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Dit apparaat staat niet meer in uw account.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'u',

@@ -29,6 +29,7 @@ export const pl: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Tego urządzenia nie ma już na twoim koncie.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'godz.',

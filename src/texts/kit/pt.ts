@@ -29,6 +29,7 @@ export const pt: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Este dispositivo já não está na sua conta.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -31,6 +31,7 @@ export const ro: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Deconectat',
+  device_gone: 'Acest dispozitiv nu mai este în contul dumneavoastră.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -30,6 +30,7 @@ export const ru: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Не в сети',
+  device_gone: 'Этого устройства больше нет в вашем аккаунте.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'ч',

@@ -29,6 +29,7 @@ export const sk: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Toto zariadenie už vo vašom účte nie je.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

@@ -29,6 +29,7 @@ export const sr: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Van mreže',
+  device_gone: 'Ovaj uređaj više nije na vašem nalogu.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

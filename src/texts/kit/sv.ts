@@ -30,6 +30,7 @@ export const sv: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Offline',
+  device_gone: 'Den här enheten finns inte längre i ditt konto.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'h',

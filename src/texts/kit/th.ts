@@ -29,6 +29,7 @@ export const th: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'ออฟไลน์',
+  device_gone: 'อุปกรณ์นี้ไม่อยู่ในบัญชีของคุณแล้ว',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'ชม.',

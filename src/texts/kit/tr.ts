@@ -29,6 +29,7 @@ export const tr: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Çevrimdışı',
+  device_gone: 'Bu cihaz artık hesabınızda değil.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'sa',

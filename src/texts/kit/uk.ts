@@ -29,6 +29,7 @@ export const uk: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Не в мережі',
+  device_gone: 'Цього пристрою більше немає у вашому обліковому записі.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'год',

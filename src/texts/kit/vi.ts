@@ -29,6 +29,7 @@ export const vi: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': 'Ngoại tuyến',
+  device_gone: 'Thiết bị này không còn trong tài khoản của bạn.',
 
   // Units beside the numbers of a wheel
   'timing:hour': 'giờ',

@@ -29,6 +29,7 @@ export const zh_CN: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': '设备已离线',
+  device_gone: '该设备已不在您的账号中',
 
   // Units beside the numbers of a wheel
   'timing:hour': '小时',

@@ -29,6 +29,7 @@ export const zh_TW: Translation<typeof en> = {
 
   // State of a device
   'help:offlineTip': '離線',
+  device_gone: '此裝置已不在您的帳戶中。',
 
   // Units beside the numbers of a wheel
   'timing:hour': '時',

@@ -68,7 +68,6 @@ export const ar: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'شاركه \u200e{{name}}\u200e',
   deviceshare_sharepermissions_shared_access: 'الصلاحيات الممنوحة',
   deviceshare_sharepermissions_request_access: 'طلب الوصول',
-  device_gone: 'لم يعد هذا الجهاز في حسابك.',
   deviceshare_neterror_12100: 'رمز الاستجابة السريعة غير صالح',
   deviceshare_neterror_14207: 'انتهت صلاحية رمز الاستجابة السريعة',
   deviceshare_neterror_14210: 'طلب الوصول بانتظار الرد',

@@ -70,7 +70,6 @@ export const bg: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Споделено от {{name}}',
   deviceshare_sharepermissions_shared_access: 'Вашите права',
   deviceshare_sharepermissions_request_access: 'Искане на достъп',
-  device_gone: 'Това устройство вече не е във вашия акаунт.',
   deviceshare_neterror_12100: 'QR кодът е невалиден',
   deviceshare_neterror_14207: 'QR кодът е изтекъл',
   deviceshare_neterror_14210: 'Заявката за достъп чака отговор',

@@ -69,7 +69,6 @@ export const cs: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Sdílí {{name}}',
   deviceshare_sharepermissions_shared_access: 'Udělený přístup',
   deviceshare_sharepermissions_request_access: 'Požádat o přístup',
-  device_gone: 'Toto zařízení už ve vašem účtu není.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnost QR kódu vypršela',
   deviceshare_neterror_14210: 'Žádost o přístup čeká na vyřízení',

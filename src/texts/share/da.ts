@@ -69,7 +69,6 @@ export const da: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Delt af {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dine rettigheder',
   deviceshare_sharepermissions_request_access: 'Anmod om adgang',
-  device_gone: 'Denne enhed er ikke længere i din konto.',
   deviceshare_neterror_12100: 'QR-koden er ugyldig',
   deviceshare_neterror_14207: 'QR-koden er udløbet',
   deviceshare_neterror_14210: 'Din anmodning om adgang venter på svar.',

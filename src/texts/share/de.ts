@@ -71,7 +71,6 @@ export const de: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Freigegeben von {{name}}',
   deviceshare_sharepermissions_shared_access: 'Ihre Berechtigungen',
   deviceshare_sharepermissions_request_access: 'Zugriff anfragen',
-  device_gone: 'Dieses Gerät ist nicht mehr in Ihrem Konto.',
   deviceshare_neterror_12100: 'QR-Code ungültig',
   deviceshare_neterror_14207: 'QR-Code abgelaufen',
   deviceshare_neterror_14210: 'Ihre Zugriffsanfrage ist noch offen.',

@@ -68,7 +68,6 @@ export const en = {
   deviceshare_sharepermissions_shared_by: 'Shared By {{name}}',
   deviceshare_sharepermissions_shared_access: 'Shared Access',
   deviceshare_sharepermissions_request_access: 'Request Access',
-  device_gone: 'This device is no longer in your account.',
   deviceshare_neterror_12100: 'QR code invalid',
   deviceshare_neterror_14207: 'QR code expired',
   deviceshare_neterror_14210: 'Access request pending',

@@ -69,7 +69,6 @@ export const es: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Compartido por {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acceso compartido',
   deviceshare_sharepermissions_request_access: 'Solicitar acceso',
-  device_gone: 'Este dispositivo ya no está en tu cuenta.',
   deviceshare_neterror_12100: 'Código QR no válido',
   deviceshare_neterror_14207: 'Código QR caducado',
   deviceshare_neterror_14210: 'Solicitud de acceso pendiente',

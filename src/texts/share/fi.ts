@@ -69,7 +69,6 @@ export const fi: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Jakaja: {{name}}',
   deviceshare_sharepermissions_shared_access: 'Saadut oikeudet',
   deviceshare_sharepermissions_request_access: 'Pyydä oikeutta',
-  device_gone: 'Laite ei ole enää tililläsi.',
   deviceshare_neterror_12100: 'Virheellinen QR-koodi',
   deviceshare_neterror_14207: 'QR-koodi on vanhentunut',
   deviceshare_neterror_14210: 'Käyttöoikeuspyyntö odottaa vastausta',

@@ -73,7 +73,6 @@ export const fr: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Partagé par {{name}}',
   deviceshare_sharepermissions_shared_access: 'Accès partagé',
   deviceshare_sharepermissions_request_access: 'Demander l’accès',
-  device_gone: 'Cet appareil n’est plus dans votre compte.',
   deviceshare_neterror_12100: 'Code QR non valide',
   deviceshare_neterror_14207: 'Code QR expiré',
   deviceshare_neterror_14210: 'Demande d’accès en attente',

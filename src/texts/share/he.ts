@@ -68,7 +68,6 @@ export const he: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'שותף על ידי \u200e{{name}}\u200e',
   deviceshare_sharepermissions_shared_access: 'הרשאות גישה',
   deviceshare_sharepermissions_request_access: 'בקשת גישה',
-  device_gone: 'המכשיר הזה כבר לא נמצא בחשבון שלכם.',
   deviceshare_neterror_12100: 'קוד ה־QR לא תקין',
   deviceshare_neterror_14207: 'פג תוקפו של קוד ה־QR',
   deviceshare_neterror_14210: 'בקשת הגישה ממתינה לתשובה',

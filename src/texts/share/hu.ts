@@ -71,7 +71,6 @@ export const hu: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Megosztotta: {{name}}',
   deviceshare_sharepermissions_shared_access: 'Megosztott jogosultságok',
   deviceshare_sharepermissions_request_access: 'Hozzáférés kérése',
-  device_gone: 'Ez az eszköz már nem szerepel a fiókjában.',
   deviceshare_neterror_12100: 'A QR-kód érvénytelen',
   deviceshare_neterror_14207: 'A QR-kód lejárt',
   deviceshare_neterror_14210: 'A hozzáférési kérelem válaszra vár',

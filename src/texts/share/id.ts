@@ -71,7 +71,6 @@ export const id: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Dibagikan oleh {{name}}',
   deviceshare_sharepermissions_shared_access: 'Akses yang Dibagikan',
   deviceshare_sharepermissions_request_access: 'Minta Akses',
-  device_gone: 'Perangkat ini sudah tidak ada di akun Anda.',
   deviceshare_neterror_12100: 'Kode QR tidak valid',
   deviceshare_neterror_14207: 'Kode QR kedaluwarsa',
   deviceshare_neterror_14210: 'Permintaan akses menunggu jawaban',

@@ -70,7 +70,6 @@ export const it: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Condiviso da {{name}}',
   deviceshare_sharepermissions_shared_access: 'Accesso condiviso',
   deviceshare_sharepermissions_request_access: 'Richiedi l’accesso',
-  device_gone: 'Questo dispositivo non è più nel tuo account.',
   deviceshare_neterror_12100: 'Codice QR non valido',
   deviceshare_neterror_14207: 'Codice QR scaduto',
   deviceshare_neterror_14210: 'Richiesta di accesso in attesa',

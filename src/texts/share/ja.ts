@@ -70,7 +70,6 @@ export const ja: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: '{{name}}によって共有',
   deviceshare_sharepermissions_shared_access: '共有された権限',
   deviceshare_sharepermissions_request_access: '権限をリクエスト',
-  device_gone: 'このデバイスはもうアカウントにありません。',
   deviceshare_neterror_12100: 'QRコードが無効です',
   deviceshare_neterror_14207: 'QRコードの有効期限が切れています',
   deviceshare_neterror_14210: '権限のリクエストは返答待ちです',

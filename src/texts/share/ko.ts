@@ -68,7 +68,6 @@ export const ko: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: '{{name}}님이 공유함',
   deviceshare_sharepermissions_shared_access: '공유된 권한',
   deviceshare_sharepermissions_request_access: '권한 요청',
-  device_gone: '이 기기는 더 이상 계정에 없습니다.',
   deviceshare_neterror_12100: '유효하지 않은 QR 코드입니다',
   deviceshare_neterror_14207: 'QR 코드가 만료되었습니다',
   deviceshare_neterror_14210: '권한 요청 대기 중',

@@ -68,7 +68,6 @@ export const nl: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Gedeeld door {{name}}',
   deviceshare_sharepermissions_shared_access: 'Uw rechten',
   deviceshare_sharepermissions_request_access: 'Toegang vragen',
-  device_gone: 'Dit apparaat staat niet meer in uw account.',
   deviceshare_neterror_12100: 'QR-code ongeldig',
   deviceshare_neterror_14207: 'QR-code verlopen',
   deviceshare_neterror_14210: 'Uw verzoek om toegang is nog niet beantwoord.',

@@ -71,7 +71,6 @@ export const pl: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Udostępnione przez {{name}}',
   deviceshare_sharepermissions_shared_access: 'Przyznany dostęp',
   deviceshare_sharepermissions_request_access: 'Poproś o dostęp',
-  device_gone: 'Tego urządzenia nie ma już na twoim koncie.',
   deviceshare_neterror_12100: 'Nieprawidłowy kod QR',
   deviceshare_neterror_14207: 'Kod QR wygasł',
   deviceshare_neterror_14210: 'Prośba o dostęp czeka na odpowiedź',

@@ -69,7 +69,6 @@ export const pt: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Compartilhado por {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acesso compartilhado',
   deviceshare_sharepermissions_request_access: 'Pedir acesso',
-  device_gone: 'Este dispositivo já não está na sua conta.',
   deviceshare_neterror_12100: 'Código QR inválido',
   deviceshare_neterror_14207: 'Código QR expirado',
   deviceshare_neterror_14210: 'Solicitação de acesso pendente',

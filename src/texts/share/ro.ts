@@ -72,7 +72,6 @@ export const ro: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Partajat de {{name}}',
   deviceshare_sharepermissions_shared_access: 'Acces partajat',
   deviceshare_sharepermissions_request_access: 'Cereți acces',
-  device_gone: 'Acest dispozitiv nu mai este în contul dumneavoastră.',
   deviceshare_neterror_12100: 'Cod QR nevalid',
   deviceshare_neterror_14207: 'Cod QR expirat',
   deviceshare_neterror_14210: 'Cererea de acces așteaptă răspuns',

@@ -71,7 +71,6 @@ export const ru: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Доступ от {{name}}',
   deviceshare_sharepermissions_shared_access: 'Вам доступно',
   deviceshare_sharepermissions_request_access: 'Запросить доступ',
-  device_gone: 'Этого устройства больше нет в вашем аккаунте.',
   deviceshare_neterror_12100: 'QR-код недействителен',
   deviceshare_neterror_14207: 'Срок действия QR-кода истек',
   deviceshare_neterror_14210: 'Запрос доступа ожидает ответа',

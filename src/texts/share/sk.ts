@@ -71,7 +71,6 @@ export const sk: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Zdieľa {{name}}',
   deviceshare_sharepermissions_shared_access: 'Udelený prístup',
   deviceshare_sharepermissions_request_access: 'Požiadať o prístup',
-  device_gone: 'Toto zariadenie už vo vašom účte nie je.',
   deviceshare_neterror_12100: 'Neplatný QR kód',
   deviceshare_neterror_14207: 'Platnosť QR kódu uplynula',
   deviceshare_neterror_14210: 'Žiadosť o prístup čaká na vybavenie',

@@ -71,7 +71,6 @@ export const sr: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Deli ga {{name}}',
   deviceshare_sharepermissions_shared_access: 'Odobren pristup',
   deviceshare_sharepermissions_request_access: 'Zatraži pristup',
-  device_gone: 'Ovaj uređaj više nije na vašem nalogu.',
   deviceshare_neterror_12100: 'QR kôd nije važeći',
   deviceshare_neterror_14207: 'QR kôd je istekao',
   deviceshare_neterror_14210: 'Zahtev za pristup čeka odgovor',

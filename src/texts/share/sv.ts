@@ -69,7 +69,6 @@ export const sv: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Delad av {{name}}',
   deviceshare_sharepermissions_shared_access: 'Dina behörigheter',
   deviceshare_sharepermissions_request_access: 'Begär åtkomst',
-  device_gone: 'Den här enheten finns inte längre i ditt konto.',
   deviceshare_neterror_12100: 'QR-koden är ogiltig',
   deviceshare_neterror_14207: 'QR-koden har gått ut',
   deviceshare_neterror_14210: 'Din begäran om åtkomst väntar på svar.',

@@ -68,7 +68,6 @@ export const th: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'แชร์โดย {{name}}',
   deviceshare_sharepermissions_shared_access: 'สิทธิ์ที่ได้รับ',
   deviceshare_sharepermissions_request_access: 'ขอสิทธิ์เข้าถึง',
-  device_gone: 'อุปกรณ์นี้ไม่อยู่ในบัญชีของคุณแล้ว',
   deviceshare_neterror_12100: 'รหัส QR ไม่ถูกต้อง',
   deviceshare_neterror_14207: 'รหัส QR หมดอายุ',
   deviceshare_neterror_14210: 'คำขอสิทธิ์เข้าถึงอยู่ระหว่างรอตอบ',

@@ -71,7 +71,6 @@ export const tr: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Paylaşan: {{name}}',
   deviceshare_sharepermissions_shared_access: 'İzinleriniz',
   deviceshare_sharepermissions_request_access: 'Erişim İste',
-  device_gone: 'Bu cihaz artık hesabınızda değil.',
   deviceshare_neterror_12100: 'QR kodu geçersiz',
   deviceshare_neterror_14207: 'QR kodunun süresi doldu',
   deviceshare_neterror_14210: 'Erişim isteği yanıt bekliyor',

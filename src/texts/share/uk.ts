@@ -71,7 +71,6 @@ export const uk: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Доступ від {{name}}',
   deviceshare_sharepermissions_shared_access: 'Надані права',
   deviceshare_sharepermissions_request_access: 'Попросити доступ',
-  device_gone: 'Цього пристрою більше немає у вашому обліковому записі.',
   deviceshare_neterror_12100: 'QR-код недійсний',
   deviceshare_neterror_14207: 'Термін дії QR-коду минув',
   deviceshare_neterror_14210: 'Запит на доступ очікує відповіді',

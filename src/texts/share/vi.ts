@@ -69,7 +69,6 @@ export const vi: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: 'Được {{name}} chia sẻ',
   deviceshare_sharepermissions_shared_access: 'Quyền được chia sẻ',
   deviceshare_sharepermissions_request_access: 'Yêu cầu quyền',
-  device_gone: 'Thiết bị này không còn trong tài khoản của bạn.',
   deviceshare_neterror_12100: 'Mã QR không hợp lệ',
   deviceshare_neterror_14207: 'Mã QR đã hết hạn',
   deviceshare_neterror_14210: 'Yêu cầu quyền đang chờ trả lời',

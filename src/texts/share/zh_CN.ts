@@ -66,7 +66,6 @@ export const zh_CN: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: '分享来自{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的权限',
   deviceshare_sharepermissions_request_access: '申请权限',
-  device_gone: '该设备已不在您的账号中',
   deviceshare_neterror_12100: '二维码无效',
   deviceshare_neterror_14207: '二维码已过期',
   deviceshare_neterror_14210: '权限申请待处理',

@@ -66,7 +66,6 @@ export const zh_TW: Translation<typeof en> = {
   deviceshare_sharepermissions_shared_by: '分享人：{{name}}',
   deviceshare_sharepermissions_shared_access: '分享的權限',
   deviceshare_sharepermissions_request_access: '申請權限',
-  device_gone: '此裝置已不在您的帳戶中。',
   deviceshare_neterror_12100: 'QR 碼無效',
   deviceshare_neterror_14207: 'QR 碼已過期',
   deviceshare_neterror_14210: '權限申請待處理',

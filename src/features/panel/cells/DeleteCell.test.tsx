@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
@@ -24,6 +24,21 @@ test.each([
   await press(label);
   await waitFor(() => expect(world.containers).toEqual([]));
   expect(isListed(world, did)).toBe(false);
+});
+
+test('a guest whose access was taken back reads so at a press, and can remove the lamp', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'lamp-panel', did: 'ann-lamp', pid: 'lamp' });
+  const light = await screen.findByRole('switch', { name: 'Light', disabled: false });
+  world.cloud.state.shares.given = [];
+  fireEvent.press(light);
+  expect(await screen.findByText('This device is no longer in your account.')).toBeVisible();
+
+  await press('Settings');
+  await press('Remove');
+  await press('Remove');
+  await waitFor(() => expect(world.containers).toEqual([]));
+  expect(isListed(world, 'ann-lamp')).toBe(false);
 });
 
 test('a lamp that was deleted although the answer was lost is gone', async () => {

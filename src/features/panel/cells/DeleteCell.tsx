@@ -14,7 +14,7 @@ import { Spot } from '../page/Spot';
 import { type NodeProps, useNode } from '../page/useNode';
 import { launchedDevice, useGuest } from '../panel';
 import { panelApi } from '../panelApi';
-import { readDevice } from '../readDevice';
+import { isGone, readDevice } from '../readDevice';
 import { textOf } from '../texts';
 
 /** Takes the device off the user's account: an owner gives it up, a guest gives it back. */
@@ -55,15 +55,20 @@ async function remove(guest: boolean) {
   try {
     await (guest ? panelApi.returnDevice(await ownId()) : panelApi.unbindDevice());
   } catch (reason) {
-    const isAway = isGone(reason) || (wasLost(reason) && (await readDevice().then(() => false, isGone)));
-    if (!isAway) throw reason;
+    if (!(await isRidOfIt(reason, guest))) throw reason;
   }
+}
+
+/** To the cloud, a guest whose access was taken back before is nobody. */
+const noSuchUser = 14314;
+
+/** Whether there was nothing left to remove, or only the answer was lost. */
+async function isRidOfIt(reason: unknown, guest: boolean) {
+  if (isGone(reason) || (guest && failureOf(reason).code === noSuchUser)) return true;
+  return wasLost(reason) && readDevice().then(() => false, isGone);
 }
 
 /** The host alone knows it: where it doesn't say, the network is not to blame. */
 const ownId = async () => requireField(await getUser().catch((): UserInfo => ({})), 'userId').userId;
-
-/** The cloud knows nothing of the device any more. */
-const isGone = (reason: unknown) => failureOf(reason).code === 12100;
 
 const styles = StyleSheet.create({ block: { alignItems: 'center', justifyContent: 'center' } });

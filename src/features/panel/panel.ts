@@ -1,5 +1,6 @@
 import { appStore } from '../../core/shell/deviceApp';
 import { model, storeOf } from '../../core/shell/store';
+import type { Formatting } from './cells/camera/useFormatting';
 import type { Progress } from './cells/firmware/upgrade';
 import { type DeviceDetail, panelApi } from './panelApi';
 import type { Permissions } from './rights';
@@ -18,6 +19,8 @@ interface Panel {
   permissions?: Permissions;
   /** There while it gets new firmware, as far as this phone knows. */
   upgrade?: Progress;
+  /** The same while its memory card is being formatted. */
+  formatting?: Formatting;
 }
 
 /** What a product's panel is made of, and the device that it controls. */

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useInFront } from '../../../../core/screen/useInFront';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { PageTitle } from '../../../../core/ui/PageTitle';
@@ -14,11 +13,12 @@ import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
 import { useNotices } from '../../ownNotices';
 import { DevicePage } from '../../page/DevicePage';
-import { useOnline } from '../../panel';
 import { useNavigation, usePageWords } from '../../routes';
+import { own } from '../../template';
 import { useTexts } from '../../texts';
 import { StorageBar } from './StorageBar';
-import { roomInWords, stateWords, useMemoryCard } from './storage';
+import { formatEnds, roomInWords, stateWords, useMemoryCard } from './storage';
+import { useFormatting } from './useFormatting';
 
 /** The camera's memory card, which can be formatted here. The camera tells when it is done, whoever asked for it. */
 export function StorageDetail() {
@@ -27,7 +27,7 @@ export function StorageDetail() {
   const say = usePageWords();
   const { card, isUnread, readAgain } = useMemoryCard();
   const { run } = useTask();
-  const [isFormatting, setFormatting] = useState(false);
+  const { isFormatting, begin, end } = useFormatting(card);
   const { goBack } = useNavigation();
   const ask = (question: DialogOptions) => Dialog.show({ title: say('notice'), ...question });
 
@@ -39,16 +39,9 @@ export function StorageDetail() {
   }, []);
 
   useNotices(({ content }) => {
-    const { storageFormat } = content ?? {};
-    if (storageFormat !== 'storageRecoverOk' && storageFormat !== 'storageRecoverFail') return;
-    setFormatting(false);
-    tell(say(storageFormat === 'storageRecoverOk' ? 'formate_success' : 'formate_failed'));
+    const words = own(formatEnds, content?.storageFormat);
+    if (words) tell(say(words));
   });
-
-  // The end may have been told unheard. The card itself says what has become of it.
-  useInFront(() => {
-    setFormatting(false);
-  }, useOnline());
 
   useUnsaved(isFormatting, (leave) =>
     ask({ content: say('sure_exit'), confirmText: t('common:exit'), onConfirm: leave }),
@@ -57,11 +50,11 @@ export function StorageDetail() {
   const format = () =>
     run(
       async () => {
-        setFormatting(true);
+        begin();
         await deviceCalls.call('StorageFormat');
       },
       (reason) => {
-        setFormatting(false);
+        end();
         tellFailure(reason);
       },
       () =>

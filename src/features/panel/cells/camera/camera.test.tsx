@@ -93,6 +93,43 @@ test.each([
   expect(screen.queryByText('Formatting…')).toBeNull();
 });
 
+test.each([
+  ['once more is free on the card', 20_000, 0, '0.00G/29.12G'],
+  ['after five minutes where that was empty before', 300_000, undefined, '11.50G/29.12G'],
+])('a formatting whose end nobody tells is over %s', async (_, end, used, room) => {
+  jest.useFakeTimers();
+  const world = await open(({ devices }) => Object.assign(devices.find('pan-1')!, { flaw: 'neverEnds' }));
+  await press('Memory card');
+  await press('Format');
+  fireEvent.press((await screen.findAllByText('Format')).at(-1)!);
+  await screen.findByText('Formatting…');
+  await wait(end - 15_000);
+  world.comeBack();
+  fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
+  await press('Exit');
+  await press('Memory card');
+  expect(await screen.findByText('Formatting…')).toBeVisible();
+
+  if (used !== undefined) Object.assign(held(world)[14600] as object, { 14602: used });
+  await wait(25_000);
+  expect(screen.getByRole('button', { name: 'Format' })).toBeEnabled();
+  expect(screen.getAllByText(room).at(-1)).toBeVisible();
+  expect(screen.queryByText(/^The card/)).toBeNull();
+});
+
+test('who asks again for the card of a camera that came back unheard sees it at once', async () => {
+  jest.useFakeTimers();
+  const world = await open();
+  await press('Memory card');
+  await screen.findByText('Format');
+  act(() => world.devices.connect('pan-1', false));
+  await screen.findByText('Tap to reload');
+  Object.assign(world.devices.find('pan-1')!, { status: 'online' });
+  await press('Tap to reload');
+
+  expect((await screen.findAllByText('11.50G/29.12G')).at(-1)).toBeVisible();
+});
+
 test('a phone that slept while a card was formatted finds it empty', async () => {
   jest.useFakeTimers();
   const world = await open();

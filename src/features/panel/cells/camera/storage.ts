@@ -1,4 +1,6 @@
 import { useNotices } from '../../ownNotices';
+import { panelStore } from '../../panel';
+import { own } from '../../template';
 import { useValue } from '../../values';
 
 /** A camera's memory card. One that the camera cannot use has no room. */
@@ -26,11 +28,15 @@ export function useMemoryCard() {
   const card = cardOf(value);
   useNotices(({ content }) => {
     if (content?.storageFormat) readAgain();
+    if (own(formatEnds, content?.storageFormat)) panelStore.dispatch.panel.update({ formatting: undefined });
   });
   return { card, isWaiting, isUnread: !card && !isWaiting, readAgain };
 }
 
 export const roomInWords = ({ used, room }: MemoryCard) => `${used.toFixed(2)}G/${room.toFixed(2)}G`;
+
+/** How the camera tells that a card is formatted or could not be, with the key of its words. */
+export const formatEnds = { storageRecoverOk: 'formate_success', storageRecoverFail: 'formate_failed' };
 
 /** What each state is called, by key. */
 export const stateWords = { missing: 'no_storage', normal: 'normal', broken: 'abnormal' };

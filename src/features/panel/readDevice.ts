@@ -71,11 +71,12 @@ const deviceReading = model({
       return asking;
     }
 
-    let hasJustReported = false;
+    /** Whether it has reported something since it was last asked about for that. */
+    let hasReported = false;
     const reading = seldom(() => {
-      const question = { hasJustReported };
-      hasJustReported = false;
-      return readDevice(question);
+      const hasJustReported = hasReported;
+      hasReported = false;
+      return readDevice({ hasJustReported });
     });
 
     return {
@@ -84,7 +85,7 @@ const deviceReading = model({
 
       /** Asks about a device that has reported something, which it may do many times a second. */
       followReport() {
-        hasJustReported = true;
+        hasReported = true;
         reading.want();
       },
 

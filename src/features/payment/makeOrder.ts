@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import type { FreeTrial } from './orderCalls';
+import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 
@@ -23,6 +24,7 @@ export async function makeOrder({ payAppId, goodsId, device, trial, upgradeOf }:
       ? { trial: 0, strategyId: upgradeOf }
       : { ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) }),
   });
+  payerStore.dispatch.payer.update({ newOrder: orderNo });
   return orderNo;
 }
 

@@ -14,6 +14,8 @@ interface Payer {
   starting: boolean;
   /** Where the payer has pressed for it. */
   page?: string;
+  /** The order that this press has made. */
+  newOrder?: string;
 }
 
 /** Who pays in this module, and with what. Whatever is not known yet is asked for when it is needed. */
@@ -58,7 +60,7 @@ const payer = model({
        */
       async alone<Outcome>(start: () => Promise<Outcome>): Promise<Outcome | undefined> {
         if (getState().starting) return undefined;
-        update({ starting: true, page: currentPage() });
+        update({ starting: true, page: currentPage(), newOrder: undefined });
         try {
           return await start();
         } finally {

@@ -1,5 +1,6 @@
 import { isUpgraded } from './isUpgraded';
 import { goodsOf, refusals, specOf, stateOf, wasPaid } from './order';
+import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 
 /** The payer's pages take money without asking the cloud, so that the order is looked at first. */
@@ -8,6 +9,10 @@ export async function unpaidOrder(orderNo: string) {
   if (['close', 'refundSuccess'].includes(stateOf(order))) throw { code: refusals.expired };
   if (wasPaid(order)) throw { code: refusals.paidAlready };
   const { deductStrategyId } = specOf(goodsOf(order)[0]);
-  if (deductStrategyId && (await isUpgraded(deductStrategyId, order))) throw { code: refusals.expired };
+  // The press that has made the order asked about others right before.
+  const isNew = payerStore.getState().payer.newOrder === orderNo;
+  if (deductStrategyId && !isNew && (await isUpgraded(deductStrategyId, order))) {
+    throw { code: refusals.expired };
+  }
   return order;
 }

@@ -31,6 +31,19 @@ test('a larger plan costs less by the rest of the old one, and takes its place w
   expect(records.at(-1)).toMatchObject({ level: 'Plus', renews: true, cameras: ['nvr-1_2'] });
 });
 
+test('a larger plan is paid though other orders can no longer be read once it is ordered', async () => {
+  const world = await openUpgrade();
+  const { fetch } = world.cloud;
+  world.cloud.fetch = (url, ...rest) => {
+    if (url.endsWith('CreateOrder')) world.cloud.next('strategy.order.GetOrderList', { status: 502 });
+    return fetch(url, ...rest);
+  };
+  await press('PayPal');
+  await press('Agree and Continue');
+
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+});
+
 /** What has become of an upgrade that was ordered elsewhere, and what the phone knows of its payment. */
 test.each([
   ['paid', undefined],

@@ -1,5 +1,6 @@
 import { requireField } from '../../core/cloud/requireField';
-import { doubts, isBeingPaid, isMeant } from '../payment/doubts';
+import { beginPayment } from '../payment/beginPayment';
+import { doubts } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
 import { unpaidOrder } from '../payment/unpaidOrder';
@@ -21,15 +22,15 @@ export async function payByCard(
   request: BankRequest,
 ): Promise<BankAnswer | undefined> {
   const order = await unpaidOrder(orderNo);
-  // Whoever comes from the payment centre has been asked before they went there.
-  if (isBeingPaid(await doubts.of(orderNo)) && !(await isMeant(orderNo))) return undefined;
   const apiKey = await bankKey();
   const secret = requireField(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
+  // Whoever comes from the payment centre has been asked before they went there.
+  if (request.isOver || !(await beginPayment(orderNo))) return undefined;
   // What the payer began by going to the payment centre is this very payment.
   await doubts.settle(orderNo);
   const before = await doubts.of(orderNo);
   await doubts.keep(orderNo, 'claimed');
-  const nothingMoved = () => doubts.keep(orderNo, before);
+  const nothingMoved = () => doubts.takeBack(orderNo, 'claimed', before);
   if (request.isOver) {
     await nothingMoved();
     return undefined;

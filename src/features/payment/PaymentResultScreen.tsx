@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routesOf } from '../../core/screen/routesOf';
+import { useMoveOn } from '../../core/screen/useMoveOn';
 import { Icon } from '../../core/ui/Icon';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
@@ -36,11 +37,12 @@ export function PaymentResultScreen({
   const { icon, title, content, button } = says[outcome.is];
   const words = content ? `${t(title)}\n${t(content)}` : t(title);
   const announced = useAnnounced(words);
+  const moveOn = useMoveOn();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only an outcome leads on
   useEffect(() => {
     const isOver = outcome.is === 'paid' && outcome.made && leavesWith(outcome.made);
-    if (isOver || outcome.is === 'lost') onDone(outcome);
+    if (isOver || outcome.is === 'lost') moveOn(() => onDone(outcome));
   }, [outcome]);
 
   return (

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
@@ -151,6 +151,64 @@ test('an approval whose answer was lost is not undone by the refusal of the next
   await comesBack(world, link, 'No answer yet');
 
   expect(charges(world)).toBe(1);
+});
+
+/** The payer has come back without a network, which returns after the first tries. */
+async function inTheLift() {
+  const world = approved();
+  world.phone.offline = true;
+  await comesBack(world, link, 'No answer yet');
+  await wait(30_000);
+  world.comeBack();
+  await wait(1000);
+  expect(screen.getByText('No answer yet')).toBeVisible();
+  return world;
+}
+
+test('an approval is sent as long as somebody sees the page, and once however they come back', async () => {
+  const world = await inTheLift();
+  world.phone.offline = false;
+  world.cloud.next(lookup, { asUsual: true, delay: 3000 });
+  world.comeBack();
+  world.switchApps();
+  await sees(paid);
+
+  expect(world.asked(confirmation)).toHaveLength(1);
+  expect(charges(world)).toBe(1);
+});
+
+test.each(['Credit & Debit Card', 'PayPal'])(
+  'an approval that has not left is not sent any more once a payment by %s was begun',
+  async (way) => {
+    const world = await inTheLift();
+    world.phone.offline = false;
+    await press('See details');
+    await press(/^Pay/);
+    await press(way);
+    await press('Agree and Continue');
+    await waitFor(() => expect(world.pages).toHaveLength(1));
+    act(() => world.close(world.pages[0].id));
+    await press('Back');
+    await wait(30_000);
+
+    expect(screen.getByText('Pay Result')).toBeVisible();
+    expect(world.asked(confirmation)).toEqual([]);
+  },
+);
+
+test('an approval that the cloud has put off yields to a card at once', async () => {
+  const world = approved();
+  for (let call = 0; call < 5; call++) world.cloud.next(confirmation, { code: 13400 });
+  await comesBack(world, link, 'Querying, please wait');
+  await wait(500);
+  await world.render('VasOrderDetail', { orderNo, openPay: '1' });
+  await press('Credit & Debit Card');
+  await press('Agree and Continue');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  expect(world.asked(confirmation).length).toBeGreaterThan(0);
+  await wait(20_000);
+
+  expect(charges(world)).toBe(0);
 });
 
 /** What the phone remembers of earlier payments for the order, and whether the cloud takes the approval that comes now. */

@@ -1,9 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import { quietly } from '../../core/cloud/servicePost';
-import { wasLost } from '../../core/screen/failures';
-import { isRefusal } from '../../service/paymentErrors';
-import { type Doubt, doubts } from './doubts';
-import { wasPaid } from './order';
+import { approvalOf } from './approval';
+import { doubts } from './doubts';
 import { recallOrder } from './orderMemory';
 import { paymentApi } from './paymentApi';
 import { awaitResult, type PaymentResult } from './paymentResult';
@@ -40,13 +37,15 @@ export async function paidOrder(back: PaymentReturn, chargeType: string): Promis
 }
 
 /**
- * Finds out how a payment ended. Only the cloud is believed, and it may be slower than the payer: what may have moved money
- * is noted before anything else is asked, so that the payer can leave at any moment, and is not called failed.
+ * Finds out how a payment ended, and gives what finds it out again. Only the cloud is believed, and it may be slower than
+ * the payer: what may have moved money is noted before anything else is asked, so that the payer can leave at any moment,
+ * and is not called failed.
  */
 export async function checkPayment(
   { orderNo, payAppId }: PaidOrder,
   back: PaymentReturn,
-): Promise<PaymentResult> {
+  lastStart: number | undefined,
+) {
   const way = payWayOf(payAppId);
   // Any web page can open a link that names no order: about the last one the cloud is asked, and nothing else believed.
   const isNamed = Boolean(back.payOrderNo || back.orderNo);
@@ -54,63 +53,29 @@ export async function checkPayment(
   // From the wallet, payers come here only by saying that they have paid.
   const saysPaid = (isNamed && way === 'momo') || says === 'success' || says === 'unship';
   if (says === 'fail') await doubts.settle(orderNo);
-  let doubt = await doubts.of(orderNo);
-
-  async function note(now: Doubt | undefined) {
-    doubt = now;
-    await doubts.keep(orderNo, now);
-  }
-
-  const approved: Doubt = `approved ${back.token}`;
-
-  /** Turns what the payer approved at PayPal into money. */
-  async function approve() {
-    const before = doubt;
-    let mayHaveMoved = false;
-    await note(approved);
-    try {
-      if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, quietly))) return;
-      const { PayerID: payerId, custom, token } = back;
-      const approval = { orderNo, payAppId: '1', payerId, custom, token };
-      mayHaveMoved = true;
-      await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' }).catch((failure) => {
-        mayHaveMoved = wasLost(failure);
-        throw failure;
-      });
-    } finally {
-      // One that was sent before may have been taken: a refusal then says nothing.
-      if (!mayHaveMoved) await note(before);
-    }
-  }
-
-  if (saysPaid && doubt !== 'confirmed') await note('claimed');
-  // A link may be opened again later. Where another payment may have moved money, this one moves none unasked.
+  if (saysPaid && (await doubts.of(orderNo)) !== 'confirmed') await doubts.keep(orderNo, 'claimed');
   const isApproved = way === 'paypal' && (isNamed || Boolean(back.token));
-  let isToSend = isApproved && [undefined, 'again', approved].includes(doubt);
-  const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
-  const result = await awaitResult(async () => {
-    if (isToSend) {
-      // Payers come back before their network: without an answer the approval is sent again.
-      await approve().catch((failure) => {
-        if (!isRefusal(failure)) throw failure;
-      });
-      isToSend = false;
-    }
-    return paymentApi.getPayResult({ orderNo });
-  }, tries);
-  return settled(orderNo, result, doubt);
-}
+  const approve = isApproved ? approvalOf(orderNo, back, lastStart) : undefined;
 
-/** How the order stands now, which may have been paid in another way since. Gives nothing where nobody knows more. */
-export async function checkAgain({ orderNo }: PaidOrder) {
-  const result = await awaitResult(() => paymentApi.getPayResult({ orderNo }), 1);
-  const doubt = await doubts.of(orderNo);
-  return result === 'unknown' && !doubt ? undefined : settled(orderNo, result, doubt);
+  async function ask() {
+    await approve?.();
+    return paymentApi.getPayResult({ orderNo });
+  }
+
+  const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
+  return {
+    result: await settled(orderNo, await awaitResult(ask, tries)),
+    /** How the order stands now, which may have been paid in another way since. Gives nothing where nobody knows more. */
+    async checkAgain() {
+      const result = await awaitResult(ask, 1);
+      return result === 'unknown' && !(await doubts.of(orderNo)) ? undefined : settled(orderNo, result);
+    },
+  };
 }
 
 /** Where the cloud knows of the money, there is no doubt any more. Until then nothing is called failed. */
-async function settled(orderNo: string, result: PaymentResult, doubt?: Doubt): Promise<PaymentResult> {
-  if (result !== 'paid' && result !== 'delivering') return doubt ? 'unknown' : result;
+async function settled(orderNo: string, result: PaymentResult): Promise<PaymentResult> {
+  if (result !== 'paid' && result !== 'delivering') return (await doubts.of(orderNo)) ? 'unknown' : result;
   await doubts.keep(orderNo, undefined);
   return result;
 }

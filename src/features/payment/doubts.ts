@@ -31,10 +31,12 @@ export const doubts = {
     if (known[orderNo] === doubt) return;
     await storage.save(key, { ...known, [orderNo]: doubt }).catch(() => undefined);
   },
-  /** The payer or the bank knows that nothing came of what was begun. About an earlier payment that says nothing. */
-  async settle(orderNo: string) {
-    if ((await doubts.of(orderNo)) === 'begun') await doubts.keep(orderNo, undefined);
+  /** Nothing came of what was noted. What others have noted since stands. */
+  async takeBack(orderNo: string, noted: Doubt, before?: Doubt) {
+    if ((await doubts.of(orderNo)) === noted) await doubts.keep(orderNo, before);
   },
+  /** The payer or the bank knows that nothing came of what was begun. About an earlier payment that says nothing. */
+  settle: (orderNo: string) => doubts.takeBack(orderNo, 'begun'),
 };
 
 /** An order is offered to be paid again only after some time, or where the payer has asked for that. */

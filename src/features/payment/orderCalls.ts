@@ -60,7 +60,8 @@ export const orderCalls = (post: Post) => ({
   createOrder: (order: OrderRequest) => post<OrderNo>('strategy.order.CreateOrder', order),
   createPayment: (payment: PaymentRequest) =>
     post<{ html?: string } | undefined>('strategy.order.CreatePayment', payment),
-  confirmPaypal: (approval: PaypalApproval) => post('strategy.pay.CloudStoragePaypalConfirm', approval),
+  confirmPaypal: (approval: PaypalApproval) =>
+    post('strategy.pay.CloudStoragePaypalConfirm', approval, quietly),
   getPayResult: ({ orderNo }: OrderNo) =>
     post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }, quietly),
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { host } from '../../core/bridge/operations';
+import { beginPayment } from './beginPayment';
 import { doubts, isMeant } from './doubts';
 import type { VasOrder } from './order';
 import { rememberOrder } from './orderMemory';
@@ -64,7 +65,7 @@ export async function sendPayer(
   if (way === 'momo' && !(await Linking.canOpenURL('momo://').catch(() => false))) {
     throw { code: 'noMoMopayAPP' };
   }
-  if (!payerStore.dispatch.payer.isHere()) return undefined;
+  if (!payerStore.dispatch.payer.isHere() || !(await beginPayment(orderNo))) return undefined;
   // PayPal's money moves only once the payer is back.
   if (way === 'paypal') await host.openUrl(address);
   else await leave(orderNo, () => (way === 'card' ? host.openUrl(address) : Linking.openURL(address)));

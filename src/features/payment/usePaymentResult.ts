@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '../../core/screen/useInFront';
+import { useLookAfter } from '../../core/screen/useLookAfter';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
-import { checkAgain, checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
+import { lastStarts } from './beginPayment';
+import { checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
 import type { PaymentResult } from './paymentResult';
 
 export type Outcome =
@@ -24,13 +26,14 @@ export type AfterPayment = (order: PaidOrder, back: PaymentReturn) => Promise<Ma
 
 /**
  * Finds out how a payment ended, once for each time that a payer comes back. What is not paid by then may be paid later:
- * the cloud is asked again whenever somebody looks. `onPaid` follows a paid and delivered order even if nobody does.
+ * the cloud is asked again as long as somebody looks. `onPaid` follows a paid and delivered order even if nobody does.
  */
 export function usePaymentResult(
   back: PaymentReturn,
   { chargeType, onPaid }: { chargeType: string; onPaid?: AfterPayment },
 ) {
   const [outcome, setOutcome] = useState<Outcome>({ is: 'checking' });
+  const payment = useRef<Awaited<ReturnType<typeof checkPayment>>>(undefined);
 
   async function tell(order: PaidOrder, is: PaymentResult) {
     if (is !== 'paid' || !onPaid) return setOutcome({ is, order, made: {} });
@@ -40,9 +43,11 @@ export function usePaymentResult(
   }
 
   async function find() {
+    const starts = await lastStarts();
     const order = await paidOrder(back, chargeType);
-    if (order) await tell(order, await checkPayment(order, back));
-    else setOutcome({ is: 'lost' });
+    if (!order) return setOutcome({ is: 'lost' });
+    payment.current = await checkPayment(order, back, starts[order.orderNo]);
+    await tell(order, payment.current.result);
   }
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each return of a payer opens a page of its own
@@ -50,16 +55,16 @@ export function usePaymentResult(
     find();
   }, []);
 
+  async function look(order: PaidOrder) {
+    const result = await payment.current?.checkAgain();
+    if (result) await tell(order, result);
+  }
+
+  const isOpen = 'order' in outcome && outcome.is !== 'paid';
+  const lookNow = useLookAfter(isOpen ? () => look(outcome.order) : undefined);
   useInFront(() => {
-    if (!('order' in outcome) || outcome.is === 'paid') return undefined;
-    const { order } = outcome;
-    let isWanted = true;
-    checkAgain(order).then((result) => {
-      if (isWanted && result) tell(order, result);
-    });
-    return () => {
-      isWanted = false;
-    };
+    lookNow();
+    return undefined;
   });
 
   return outcome;

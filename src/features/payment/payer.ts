@@ -60,11 +60,11 @@ const payer = model({
        */
       async alone<Outcome>(start: () => Promise<Outcome>): Promise<Outcome | undefined> {
         if (getState().starting) return undefined;
-        update({ starting: true, page: currentPage(), newOrder: undefined });
+        update({ starting: true, page: currentPage() });
         try {
           return await start();
         } finally {
-          update({ starting: false });
+          update({ starting: false, newOrder: undefined });
         }
       },
       /** Who has gone elsewhere meanwhile is not sent off to pay. */

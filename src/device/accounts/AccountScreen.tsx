@@ -15,7 +15,7 @@ import { Button } from '../components/Button';
 import { Screen } from '../components/Screen';
 import { tell } from '../failures';
 import { useTexts } from '../texts';
-import { type Account, type AccountType, areaName, cleanAccount, looksLikeAccount } from './account';
+import { type Account, type AccountType, areaName, looksLikeAccount, readAccount } from './account';
 import { useNavigation, useParams } from './routes';
 import { usePhoneAccounts } from './usePhoneAccounts';
 
@@ -43,21 +43,24 @@ export function AccountScreen({
 }: AccountScreenProps) {
   const t = useTexts();
   const theme = useTheme();
-  const { navigate } = useNavigation();
+  const { navigate, setParams } = useNavigation();
   const usualArea = appStore.useStore(({ app }) => app.areaCode || '855');
   const { areaCode = usualArea } = useParams<'EnterAccount'>();
   const supportsPhone = usePhoneAccounts();
   const [chosen, setType] = useState<AccountType>();
   const accountType = chosen ?? (supportsPhone ? 'phone' : 'email');
   const byPhone = accountType === 'phone';
-  const [typed, setTyped] = useState('');
-  const account = cleanAccount(accountType, typed);
+  const [account, setAccount] = useState('');
 
   /** It stays what it is, also where it turns out later that an account may be a phone number. */
-  function change(text: string) {
-    setType(accountType);
-    setTyped(cleanAccount(accountType, text));
+  function take(type: AccountType, text: string) {
+    const read = readAccount(type, text);
+    setType(type);
+    setAccount(read.account);
+    if (read.areaCode) setParams({ areaCode: read.areaCode });
   }
+
+  const change = (text: string) => take(accountType, text);
 
   function next() {
     Keyboard.dismiss();
@@ -102,7 +105,7 @@ export function AccountScreen({
         </Button>
         {supportsPhone && (
           <Touchable
-            onPress={() => setType(byPhone ? 'email' : 'phone')}
+            onPress={() => take(byPhone ? 'email' : 'phone', account)}
             elementId={elementIds.type}
             style={styles.other}
           >

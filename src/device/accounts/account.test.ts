@@ -1,24 +1,30 @@
-import { type AccountType, cleanAccount, looksLikeAccount, maskedText } from './account';
+import { type AccountType, looksLikeAccount, maskedText, readAccount } from './account';
 
 test.each<[string, AccountType, string, string]>([
-  ['a plus sign before a number', 'phone', '+84 912', '84 912'],
+  ['a plus sign that no area follows', 'phone', '+0912345678', '0912345678'],
+  ['the code of an area', 'phone', '+84 912 345 678', '912345678'],
+  ['what an iPhone copies with a number', 'phone', '\u202A+966 50\u00A0123\u20114567\u202C', '501234567'],
+  ['what stands between digits', 'phone', "(091) 234-56.7'8", '0912345678'],
   ['keycaps, whole', 'phone', '1️⃣2#️⃣3', '23'],
+  ['a drawn telephone', 'phone', '☎️ 091 234', '091234'],
   ['emoji, flags and symbols', 'email', 'anna😀🇻🇳©→☎⭐@a.com', 'anna@a.com'],
-  ['signs that no number holds', 'phone', `'"\\&={}+?%1`, '1'],
-  ['signs that no address holds', 'email', `"\\&={}?%o'neil+home@a.com`, "o'neil+home@a.com"],
-  ['blanks at the ends only', 'email', '  a b ', 'a b'],
-])('typing drops %s', (_, type, typed, account) => {
-  expect(cleanAccount(type, typed)).toBe(account);
+  ['signs that no account holds', 'email', `"\\&={}?%o'neil+home@a.com`, "o'neil+home@a.com"],
+  ['blanks and marks at the ends', 'email', ' \u2068 a b\u2069 ', 'a b'],
+  ['nothing of an address', 'phone', 'anna.b-c+home@a.com', 'anna.b-c+home@a.com'],
+  ['nothing of the code of another country', 'phone', '+1 415 555', '+1415555'],
+])('typing and pasting drops %s', (_, type, typed, account) => {
+  expect(readAccount(type, typed).account).toBe(account);
 });
 
 test('a number typed in Arabic or Persian digits is the number that the cloud knows', () => {
-  expect(cleanAccount('phone', '٠٥٩۰۵۹')).toBe('059059');
+  expect(readAccount('phone', '٠٥٩۰۵۹').account).toBe('059059');
 });
 
 test.each<[AccountType, string, boolean]>([
   ['phone', '0912345678', true],
   ['phone', '09 12', false],
   ['phone', '٠٩١٢', false],
+  ['phone', '+1415555', false],
   ['email', 'anna.b-c@mail.example.com', true],
   ['email', 'to anna@example.com', true],
   ['email', 'anna@example.c', false],

@@ -73,3 +73,13 @@ test('in Vietnam an account is a phone number, there or in a country nearby', as
   await press('Next');
   expect(await screen.findByText('Invalid email address')).toBeVisible();
 });
+
+test('a number that was copied with its country is looked for there', async () => {
+  await open('KH');
+  fireEvent.changeText(screen.getByPlaceholderText('Phone number'), '\u202A+84 (0)91 234 5678\u202C');
+  expect(screen.getByText('+84')).toBeVisible();
+  expect(screen.getByPlaceholderText('Phone number')).toHaveDisplayValue('0912345678');
+  await press('Next');
+
+  expect(await screen.findByText('Select all')).toBeVisible();
+});

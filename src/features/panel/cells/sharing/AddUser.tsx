@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
-import { westernDigits } from '../../../../core/language/digits';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
+import { readAccount } from '../../../../device/accounts/account';
 import { usePhoneAccounts } from '../../../../device/accounts/usePhoneAccounts';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { useNavigation, usePageWords, useParams } from '../../routes';
-import { accountTypeOf, findAccount, type Invited, whyNotShared } from './sharing';
+import { accountIn, findAccount, type Invited, type NearAccount, whyNotShared } from './sharing';
 
 /** Finds the person to share with, and says no before there is anything to save. */
 export function AddUser() {
@@ -20,30 +20,29 @@ export function AddUser() {
   const supportPhone = usePhoneAccounts();
   const [typed, setTyped] = useState('');
   const { busy, ask } = useTask();
-  const account = westernDigits(typed).trimEnd();
 
   const goOn = (invited: Invited) => push('AddShareSelectPermissions', { cell, invited });
 
-  async function find(accountType: Invited['accountType']) {
-    const { userId, userStatus } = (await findAccount(account, accountType)) ?? {};
+  async function find(who: NearAccount) {
+    const { userId, userStatus } = (await findAccount(who)) ?? {};
     if (!isFocused()) return;
     if (userStatus === 'own') return tell(say('share_userAlreadyInAccount'));
-    if (userId) return goOn({ account, accountType, isRegistered: true });
-    if (accountType === 'phone') return tell(say('share_userNotExist'));
+    if (userId) return goOn({ ...who, isRegistered: true });
+    if (who.accountType === 'phone') return tell(say('share_userNotExist'));
     Dialog.show({
       title: say('share_notice'),
       content: say('share_unregisteredDialogContent'),
       confirmText: say('share_next'),
-      onConfirm: () => goOn({ account, accountType, isRegistered: false }),
+      onConfirm: () => goOn({ ...who, isRegistered: false }),
     });
   }
 
   function next() {
     Keyboard.dismiss();
-    const type = accountTypeOf(account, supportPhone);
-    if (!type) return tell(say('share_emailErrTip'));
+    const who = accountIn(typed, supportPhone);
+    if (!who) return tell(say('share_emailErrTip'));
     ask(
-      () => find(type),
+      () => find(who),
       (reason) => tellFailure(reason, whyNotShared(reason, say)),
     );
   }
@@ -52,7 +51,7 @@ export function AddUser() {
     <Screen
       title={say('share_addShareUserTitle')}
       foot={
-        <Button onPress={next} busy={busy} disabled={!account}>
+        <Button onPress={next} busy={busy} disabled={!typed}>
           {say('share_next')}
         </Button>
       }
@@ -61,15 +60,15 @@ export function AddUser() {
         <Input
           autoFocus
           value={typed}
-          onChangeText={setTyped}
-          accepts={/^\S/}
+          // A number stands as it was typed: it may be the beginning of an address.
+          onChangeText={(text) => setTyped(readAccount('email', text).account)}
           maxLength={64}
           placeholder={say(supportPhone ? 'share_addInputHint' : 'share_addInputEmailHint')}
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
           returnKeyType="next"
-          onSubmitEditing={account ? next : undefined}
+          onSubmitEditing={typed ? next : undefined}
           style={styles.field}
         />
       </Card>

@@ -59,8 +59,8 @@ test('a seventh user is one too many', async () => {
 
 test.each<[string, string[], string, string?]>([
   ['grandma@standin.test', [], 'waiting'],
-  ['0912345678', [], 'waiting', '٠٩١٢٣٤٥٦٧٨'],
-  ['stranger@standin.test', ['Next'], 'unregistered'],
+  ['0912345678', [], 'waiting', '\u202A٠٩١ ٢٣٤-٥٦٧٨\u202C'],
+  ["o'neil+home@standin.test", ['Next'], 'unregistered', " o'neil+home@standin.test\u2069 "],
 ])(
   '%s is invited with all rights, also when the answer gets lost',
   async (account, presses, accountStatus, typed = account) => {
@@ -87,6 +87,8 @@ test.each([
   ['anna', 'Enter a valid e-mail address'],
   ['an na@standin.test', 'Enter a valid e-mail address'],
   ['0999', 'There is no such user'],
+  ['+84 999', 'There is no such user'],
+  ['+66 0912345678', 'Enter a valid e-mail address'],
 ])('the owner reads why the lamp can not be shared with "%s"', async (account, why) => {
   await openUsers('sampler-1', ({ phone }) => Object.assign(phone, { country: 'VN' }));
   await enter(account);

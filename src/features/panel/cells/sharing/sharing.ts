@@ -2,25 +2,30 @@ import { Post } from '../../../../core/cloud/devicePost';
 import { requireField } from '../../../../core/cloud/requireField';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { failureOf } from '../../../../core/screen/failures';
-import type { AccountType } from '../../../../device/accounts/account';
+import { appStore } from '../../../../core/shell/deviceApp';
+import { type Account, looksLikeAccount, readAccount } from '../../../../device/accounts/account';
 import type { Right } from '../../../../device/shares/share';
 import { smartShares } from '../../../../device/shares/smartShares';
 import { launchedDevice } from '../../panel';
 
+/** The cloud looks for phone numbers in the user's own area. */
+export type NearAccount = Omit<Account, 'areaCode'>;
+
 /** Whom the owner is about to share with. */
-export interface Invited {
-  account: string;
-  accountType: AccountType;
+export interface Invited extends NearAccount {
   /** Somebody has opened the account. */
   isRegistered: boolean;
 }
 
 export const mostUsers = 6;
 
-/** What a typed text is; nothing where it can be no account. The cloud knows better, this only catches slips. */
-export function accountTypeOf(text: string, takesPhones: boolean): AccountType | undefined {
-  if (takesPhones && /^\d+$/.test(text)) return 'phone';
-  return /^[\w.@-]+$/.test(text) ? 'email' : undefined;
+/** Whose account a typed text is; nobody's where it can be none. The cloud knows better, this only catches slips. */
+export function accountIn(text: string, takesPhones: boolean): NearAccount | undefined {
+  const isAddress = !takesPhones || /[a-z@]/i.test(text);
+  if (isAddress) return /^[\w.@+'-]+$/.test(text) ? { account: text, accountType: 'email' } : undefined;
+  const { account, areaCode } = readAccount('phone', text);
+  const isNear = !areaCode || areaCode === appStore.getState().app.areaCode;
+  return isNear && looksLikeAccount('phone', account) ? { account, accountType: 'phone' } : undefined;
 }
 
 export async function readUsers() {
@@ -28,7 +33,7 @@ export async function readUsers() {
   return requireField(shares, 'shareInfos').shareInfos;
 }
 
-export const findAccount = (account: string, accountType: AccountType) =>
+export const findAccount = ({ accountType, account }: NearAccount) =>
   Post<{ userId?: string | number; userStatus?: string } | undefined>('v1/iot.share.GetSharedInfo', {
     accountType,
     account,

@@ -37,8 +37,12 @@ test('a new phone keeps passwords again, though it can read none that the old on
   await waitFor(() => expect(world.storage.get(kept)).toBe('{"Garden":"roses"}'));
 });
 
-test('a password that was kept can be replaced, but not read', async () => {
+test.each([
+  ['ios', 'ascii-capable'],
+  ['android', 'visible-password'],
+] as const)('on %s a password that was kept can be replaced, but not read', async (system, keyboard) => {
   const world = createStandin();
+  world.phone.system = system;
   world.storage.set(kept, JSON.stringify({ Garden: 'tulips' }));
   await choose(world, 'Garden');
   const field = await screen.findByDisplayValue('tulips');
@@ -50,6 +54,7 @@ test('a password that was kept can be replaced, but not read', async () => {
   fireEvent.changeText(field, 'roses');
   await press('Show the password');
   expect(field).toHaveProp('secureTextEntry', false);
+  expect(field).toHaveProp('keyboardType', keyboard);
 });
 
 test('a password that is found late does not replace what was typed meanwhile', async () => {

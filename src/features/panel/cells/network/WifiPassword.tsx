@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { useFinish } from '../../../../core/screen/useFinish';
 import { useLoad } from '../../../../core/screen/useLoad';
 import { Card } from '../../../../core/ui/Card';
@@ -21,6 +21,9 @@ import { Hint } from './Hint';
 import { isOpen, moveTo, passwords } from './wifi';
 
 const withoutFirstBlank = /^[^ ]/;
+
+/** An iPhone's other keyboards write ’ for ' and — for -- while a password can be seen. */
+const asItIsTyped = { keyboardType: 'ascii-capable' } as const;
 
 /** Moves the device to another network, which the user may have to name first. */
 export function WifiPassword() {
@@ -84,6 +87,7 @@ export function WifiPassword() {
               onChangeText={setTyped}
               placeholder={say('network_enterPassword')}
               secret
+              {...(Platform.OS === 'ios' && asItIsTyped)}
               sealed={Boolean(found) && typed === undefined}
             />
           </>

@@ -41,7 +41,7 @@ test.each([
 });
 
 test('a voucher becomes one plan, however often it is pressed', async () => {
-  const world = await type('PL-US 4');
+  const world = await type('PL-US ٤');
   await screen.findByText('Activate');
   fireEvent.press(screen.getByText('Activate'));
   fireEvent.press(screen.getByText('Activate'));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { westernDigits } from '../../../core/language/digits';
 import { useTask } from '../../../core/screen/useTask';
 import { Image } from '../../../core/ui/Image';
 import { Input } from '../../../core/ui/Input';
@@ -111,7 +112,10 @@ export function Voucher() {
 }
 
 /** Passwords are printed in groups, which people copy with blanks and dashes. */
-const passwordIn = (text: string) => text.replace(/[^a-z0-9]/gi, '').slice(0, 20);
+const passwordIn = (text: string) =>
+  westernDigits(text)
+    .replace(/[^a-z0-9]/gi, '')
+    .slice(0, 20);
 
 const styles = StyleSheet.create({
   rules: { backgroundColor: 'transparent' },

@@ -23,15 +23,31 @@ export function MessageList({
   read?: (day: string) => Promise<Message[] | undefined>;
 }) {
   const say = usePageWords();
-  const [day, setDay] = useState(() => dayBefore(0));
-  const list = useLoad(async () => ({ day, messages: await read(day) }), { about: day });
+  /** Nobody chooses today: a page that is left open overnight goes on with the next day. */
+  const [chosen, setChosen] = useState<string>();
+  const list = useLoad(
+    async () => {
+      const day = chosen ?? dayBefore(0);
+      return { chosen, day, messages: await read(day) };
+    },
+    { about: chosen },
+  );
   const marks = useReadMarks();
   const { run } = useTask();
   useNews(list.reload, { isAlarm: true });
 
   // Messages belong to their day: another one may still be on its way, or have failed.
-  const known = !list.failed && list.answer?.day === day ? list.answer : undefined;
+  const known = !list.failed && list.answer?.chosen === chosen ? list.answer : undefined;
   const rows = known?.messages ?? [];
+
+  const day = chosen ?? known?.day ?? dayBefore(0);
+
+  function choose(other: string) {
+    const isToday = other === dayBefore(0);
+    setChosen(isToday ? undefined : other);
+    // What stands here may be from before midnight.
+    if (isToday && !chosen && other !== day) list.reload();
+  }
 
   const remove = (message: Message) =>
     run(
@@ -49,7 +65,7 @@ export function MessageList({
 
   return (
     <Screen noScroll header={{ title: say('message_title') }}>
-      <DayStrip day={day} onChoose={setDay} />
+      <DayStrip day={day} onChoose={choose} />
       <ListView
         data={rows}
         shows={{ ...list, loading: list.loading || (!known && !list.failed) }}

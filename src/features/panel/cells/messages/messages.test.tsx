@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin } from '../../../../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -57,6 +57,32 @@ test('messages stand under their own day, also when another one fails', async ()
   expect(await screen.findByText('23:30:00')).toBeVisible();
   await press(dayBefore(2));
   expect(await screen.findByText('No messages on this day')).toBeVisible();
+});
+
+test('a page that is left open overnight goes on with the next day, unless another one was chosen', async () => {
+  const world = await openMessages();
+  await screen.findByText(powerCut);
+  const shown = () => screen.getByRole('radio', { checked: true });
+  const sleepOverIt = async () => {
+    world.switchApps(86_400_000);
+    await wait(1000);
+  };
+  await press(dayBefore(1));
+  await press(dayBefore(0));
+  await sleepOverIt();
+  expect(shown()).toHaveTextContent(dayBefore(0), { exact: false });
+  expect(screen.getByText('No messages on this day')).toBeVisible();
+
+  await press(dayBefore(1));
+  expect(await screen.findByText(powerCut)).toBeVisible();
+  await sleepOverIt();
+  expect(shown()).toHaveTextContent(dayBefore(2), { exact: false });
+
+  await press(dayBefore(0));
+  await screen.findByText('No messages on this day');
+  jest.setSystemTime(Date.now() + 86_400_000);
+  await press(dayBefore(0));
+  await waitFor(() => expect(shown()).toHaveTextContent(dayBefore(0), { exact: false }));
 });
 
 test('a guest reads messages only as long as the owner lets them', async () => {

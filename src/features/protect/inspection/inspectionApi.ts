@@ -50,7 +50,7 @@ export const inspectionApi = {
     }));
   },
 
-  /** The inspections of a day, in the order in which the cloud first names them. */
+  /** The inspections of a day, one after the other. */
   async getDay(camera: DeviceTriple, day: string): Promise<Run[]> {
     const { devInspectList = [] } = await ask<{ devInspectList?: LensReply[] }>('DeviceReportDetail', {
       timeStr: day,
@@ -60,7 +60,7 @@ export const inspectionApi = {
     for (const report of devInspectList) {
       runs.set(report.requestId, [...(runs.get(report.requestId) ?? []), report]);
     }
-    return [...runs.values()].map(runOf);
+    return [...runs.values()].map(runOf).sort(byTime);
   },
 
   async getHistory(camera: DeviceTriple) {
@@ -136,6 +136,12 @@ function runOf(replies: LensReply[]): Run {
     createTime: first.createTime ?? '',
     readKey: keyReader(first, first.devicePassword),
   };
+}
+
+/** Those without a time come last, in the order in which the cloud names them. */
+function byTime({ createTime: one }: Run, { createTime: other }: Run) {
+  if (one === other) return 0;
+  return one && (one < other || !other) ? -1 : 1;
 }
 
 /** Asks the host once for the key to a device's pictures. */

@@ -31,7 +31,7 @@ export function CardChange() {
   const t = useTexts();
   const { id, type } = useParams<'QuvoProtectCardChange'>();
   const header = { title: t(type === 'change' ? 'page.title.subscribe' : 'page.title.Creditpay') };
-  const reading = useLoad(async () => requireField(await paymentApi.getCardInfo({ id }), 'payWay'), {
+  const reading = useLoad(async () => requireField(await paymentApi.getCardInfo({ id }), 'id'), {
     once: true,
   });
   const { answer } = reading;
@@ -82,9 +82,10 @@ function SavedCardForm({ card, header }: { card: SavedCard & CardHolder; header:
     }, tell);
   }
 
+  const { name, number = name } = nameOf(card);
   const isRemovalMeant = () =>
     confirmed({
-      title: nameOf(card).number,
+      title: number,
       content: t('stripe.card.deleteConfirm'),
       confirmText: t('component:delete'),
       irreversible: true,

@@ -46,6 +46,21 @@ test('a card that was corrected takes over, and one that was deleted leaves its 
   expect(await pays(world)).toBe('…4242');
 });
 
+test('what the cloud does not know of a card is neither written nor read out, and can be corrected', async () => {
+  const world = createStandin();
+  const { pm_4242: visa, pm_1881: master } = world.cloud.state.cards.known;
+  Object.assign(visa, { expMonth: undefined });
+  Object.assign(master, { payWay: undefined, expMonth: '3', expYear: '2039' });
+  await world.render('QuvoProtectCardList', order);
+  expect(await radio(/^Visa, 4242$/)).toBeVisible();
+  expect(await radio(/^Mastercard, Expiry Date:.03\/39$/)).toBeVisible();
+  expect(screen.queryByText(/NaN|undefined/)).toBeNull();
+
+  await press('Edit the card');
+  expect(await screen.findByLabelText('Expiry Date')).toHaveDisplayValue('03/39');
+  expect(screen.getByText('Mastercard')).toBeVisible();
+});
+
 test.each([
   [0, '0/5'],
   [3, '3/5'],

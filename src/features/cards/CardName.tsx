@@ -13,7 +13,7 @@ export function CardName({ card }: { card: SavedCard }) {
         {brand && <BrandMark brand={brand} />}
         <Text bold>{name}</Text>
       </View>
-      <Text size={15}>{number}</Text>
+      {number && <Text size={15}>{number}</Text>}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { listText } from '../../core/language/commonTexts';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
@@ -28,8 +29,12 @@ export function CardRow({
   const t = useTexts();
   const { name: brand } = nameOf(card);
   const expiry = expiryText(card);
-  const digits = card.payWay;
-  const spoken = t('stripe.card.spoken', { brand, digits, expiry });
+  const { payWay: digits = '' } = card;
+  const expires = expiry && t('service.time.expiry', { date: expiry });
+  const spoken =
+    digits && expiry
+      ? t('stripe.card.spoken', { brand, digits, expiry })
+      : listText([brand, digits, expires].filter(Boolean));
   const current = t('stripe.card.currentCard');
   return (
     <Card style={styles.card}>
@@ -44,9 +49,11 @@ export function CardRow({
         <Icon name={chosen ? 'checked' : 'unchecked'} size={24} />
         <View style={styles.facts}>
           <CardName card={card} />
-          <Text size={13} dim>
-            {t('service.time.expiry', { date: expiry })}
-          </Text>
+          {expires && (
+            <Text size={13} dim>
+              {expires}
+            </Text>
+          )}
           {isCurrent && (
             <Text size={12} bold color={colors.theme}>
               {current}
@@ -57,7 +64,7 @@ export function CardRow({
       <Touchable
         onPress={onEdit}
         elementId="QuvoProtectCardList_updateCard_03b0fe"
-        label={t('stripe.card.edit', { digits })}
+        label={digits ? t('stripe.card.edit', { digits }) : t('stripe.card.editUnknown')}
         style={styles.edit}
       >
         <Icon name="edit" size={22} />

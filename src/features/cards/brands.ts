@@ -17,11 +17,11 @@ export type Brand = keyof typeof brands;
 export const allBrands = Object.keys(brands) as Brand[];
 
 /** What is seen of a saved card. A brand that the app does not know yet is called as the bank calls it. */
-export function nameOf({ cardBrand = '', payWay }: { cardBrand?: string; payWay: string }) {
+export function nameOf({ cardBrand = '', payWay }: { cardBrand?: string; payWay?: string }) {
   const brand = allBrands.find((each) => brands[each].code === cardBrand.toLowerCase());
   return {
     brand,
     name: brand ? brands[brand].name : cardBrand,
-    number: leftToRight(`**** **** **** ${payWay}`),
+    number: payWay && leftToRight(`**** **** **** ${payWay}`),
   };
 }

@@ -1,4 +1,5 @@
 import { westernDigits } from '../../core/language/digits';
+import type { SavedCard } from '../payment/cardCalls';
 
 /** How an expiry stands in its field, as "MM/YY", while it is typed, and after it was pasted or filled in. */
 export function typedExpiry(text: string, before = '') {
@@ -33,5 +34,6 @@ export function expiryParts(expiry: string) {
   return { expYear: `20${year}`, expMonth };
 }
 
-export const expiryText = ({ expYear, expMonth }: { expYear: string | number; expMonth: string | number }) =>
-  `${String(Number(expMonth)).padStart(2, '0')}/${String(expYear).slice(-2)}`;
+/** When a saved card expires; empty where that isn't known. */
+export const expiryText = ({ expYear, expMonth }: Pick<SavedCard, 'expYear' | 'expMonth'>) =>
+  expYear && expMonth ? `${String(Number(expMonth)).padStart(2, '0')}/${String(expYear).slice(-2)}` : '';

@@ -21,10 +21,10 @@ export interface RenewPayInfo {
 
 export interface SavedCard {
   id: string;
-  /** The last digits. */
-  payWay: string;
-  expYear: string;
-  expMonth: string | number;
+  /** The last digits. The cloud doesn't know them of every card, nor when it expires. */
+  payWay?: string;
+  expYear?: string;
+  expMonth?: string | number;
   cardBrand: string;
   paymentMethodId: string;
 }

@@ -190,6 +190,7 @@ export const ar: Translation<typeof en> = {
   'stripe.card.currentCard': 'بطاقة الدفع الحالية',
   'stripe.card.spoken': '{{brand}} تنتهي بالأرقام {{digits}}، صالحة حتى \u200e{{expiry}}',
   'stripe.card.edit': 'تعديل البطاقة التي تنتهي بالأرقام {{digits}}',
+  'stripe.card.editUnknown': 'تعديل البطاقة',
   'stripe.card.deleteConfirm': 'هل تريد إزالة هذه البطاقة بالتأكيد؟',
   'stripe.card.listName': 'بطاقاتي',
   'stripe.card.mostNum': 'الحد الأقصى لعدد البطاقات: {{number}}',

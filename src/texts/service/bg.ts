@@ -167,6 +167,7 @@ export const bg: Translation<typeof en> = {
   'stripe.card.currentCard': 'Текуща карта за плащане',
   'stripe.card.spoken': '{{brand}}, завършва на {{digits}}, валидна до {{expiry}}',
   'stripe.card.edit': 'Промяна на картата, която завършва на {{digits}}',
+  'stripe.card.editUnknown': 'Промяна на картата',
   'stripe.card.deleteConfirm': 'Искате ли да изтриете тази карта?',
   'stripe.card.listName': 'Моите карти',
   'stripe.card.mostNum': 'Най-много {{number}} карти',

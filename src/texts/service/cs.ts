@@ -168,6 +168,7 @@ export const cs: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} končící na {{digits}}, platnost do {{expiry}}',
   'stripe.card.edit': 'Upravit kartu končící na {{digits}}',
+  'stripe.card.editUnknown': 'Upravit kartu',
   'stripe.card.deleteConfirm': 'Opravdu chcete tuto kartu smazat?',
   'stripe.card.listName': 'Moje karty',
   'stripe.card.mostNum': {

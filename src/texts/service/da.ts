@@ -168,6 +168,7 @@ export const da: Translation<typeof en> = {
   'stripe.card.currentCard': 'Nuværende kort',
   'stripe.card.spoken': '{{brand}}, der ender på {{digits}}, udløber {{expiry}}',
   'stripe.card.edit': 'Redigér kortet, der ender på {{digits}}',
+  'stripe.card.editUnknown': 'Redigér kortet',
   'stripe.card.deleteConfirm': 'Er du sikker på, at du vil slette dette kort?',
   'stripe.card.listName': 'Mine kort',
   'stripe.card.mostNum': 'Højst {{number}} kort',

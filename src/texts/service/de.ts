@@ -173,6 +173,7 @@ export const de: Translation<typeof en> = {
   'stripe.card.currentCard': 'Aktuelle Karte',
   'stripe.card.spoken': '{{brand}} mit den Endziffern {{digits}}, gültig bis {{expiry}}',
   'stripe.card.edit': 'Karte mit den Endziffern {{digits}} bearbeiten',
+  'stripe.card.editUnknown': 'Karte bearbeiten',
   'stripe.card.deleteConfirm': 'Möchten Sie diese Karte wirklich löschen?',
   'stripe.card.listName': 'Meine Karten',
   'stripe.card.mostNum': 'Höchstens {{number}} Karten',

@@ -173,6 +173,7 @@ export const en = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} ending in {{digits}}, expires {{expiry}}',
   'stripe.card.edit': 'Edit the card ending in {{digits}}',
+  'stripe.card.editUnknown': 'Edit the card', // The same where its digits aren't known
   'stripe.card.deleteConfirm': 'Are you sure you want to remove this card?',
   'stripe.card.listName': 'My Card',
   'stripe.card.mostNum': 'Up to {{number}} cards',

@@ -169,6 +169,7 @@ export const es: Translation<typeof en> = {
   'stripe.card.currentCard': 'Tarjeta de pago actual',
   'stripe.card.spoken': '{{brand}} terminada en {{digits}}, caducidad {{expiry}}',
   'stripe.card.edit': 'Editar la tarjeta terminada en {{digits}}',
+  'stripe.card.editUnknown': 'Editar la tarjeta',
   'stripe.card.deleteConfirm': '¿Seguro que quieres eliminar esta tarjeta?',
   'stripe.card.listName': 'Mis tarjetas',
   'stripe.card.mostNum': 'Hasta {{number}} tarjetas',

@@ -170,6 +170,7 @@ export const fi: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}}, loppunumerot {{digits}}, voimassa {{expiry}} asti',
   'stripe.card.edit': 'Muokkaa korttia, jonka loppunumerot ovat {{digits}}',
+  'stripe.card.editUnknown': 'Muokkaa korttia',
   'stripe.card.deleteConfirm': 'Haluatko varmasti poistaa tämän kortin?',
   'stripe.card.listName': 'Omat kortit',
   'stripe.card.mostNum': { one: 'Enintään {{number}} kortti', other: 'Enintään {{number}} korttia' },

@@ -170,6 +170,7 @@ export const fr: Translation<typeof en> = {
   'stripe.card.currentCard': 'Carte de paiement actuelle',
   'stripe.card.spoken': '{{brand}} finissant par {{digits}}, expiration {{expiry}}',
   'stripe.card.edit': 'Modifier la carte finissant par {{digits}}',
+  'stripe.card.editUnknown': 'Modifier la carte',
   'stripe.card.deleteConfirm': 'Voulez-vous vraiment supprimer cette carte\u00a0?',
   'stripe.card.listName': 'Mes cartes',
   'stripe.card.mostNum': '{{number}} cartes au maximum',

@@ -169,6 +169,7 @@ export const hu: Translation<typeof en> = {
   'stripe.card.currentCard': 'Jelenlegi fizetési kártya',
   'stripe.card.spoken': '{{brand}}, utolsó számjegyek: {{digits}}, lejárat: {{expiry}}',
   'stripe.card.edit': 'Kártya szerkesztése, utolsó számjegyek: {{digits}}',
+  'stripe.card.editUnknown': 'Kártya szerkesztése',
   'stripe.card.deleteConfirm': 'Törli ezt a kártyát?',
   'stripe.card.listName': 'Kártyáim',
   'stripe.card.mostNum': 'Legfeljebb {{number}} kártya',

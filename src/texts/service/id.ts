@@ -171,6 +171,7 @@ export const id: Translation<typeof en> = {
   'stripe.card.currentCard': 'Kartu Pembayaran Saat Ini',
   'stripe.card.spoken': '{{brand}} berakhiran {{digits}}, kedaluwarsa {{expiry}}',
   'stripe.card.edit': 'Edit kartu berakhiran {{digits}}',
+  'stripe.card.editUnknown': 'Edit kartu',
   'stripe.card.deleteConfirm': 'Anda yakin ingin menghapus kartu ini?',
   'stripe.card.listName': 'Kartu Saya',
   'stripe.card.mostNum': 'Paling banyak {{number}} kartu',

@@ -168,6 +168,7 @@ export const it: Translation<typeof en> = {
   'stripe.card.currentCard': 'Carta di pagamento attuale',
   'stripe.card.spoken': '{{brand}} che termina con {{digits}}, scadenza {{expiry}}',
   'stripe.card.edit': 'Modifica la carta che termina con {{digits}}',
+  'stripe.card.editUnknown': 'Modifica la carta',
   'stripe.card.deleteConfirm': 'Vuoi davvero eliminare questa carta?',
   'stripe.card.listName': 'Le mie carte',
   'stripe.card.mostNum': 'Fino a {{number}} carte',

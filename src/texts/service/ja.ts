@@ -166,6 +166,7 @@ export const ja: Translation<typeof en> = {
   'stripe.card.currentCard': '現在の支払いカード',
   'stripe.card.spoken': '{{brand}}、末尾{{digits}}、有効期限{{expiry}}',
   'stripe.card.edit': '末尾{{digits}}のカードを編集',
+  'stripe.card.editUnknown': 'カードを編集',
   'stripe.card.deleteConfirm': 'このカードを削除しますか？',
   'stripe.card.listName': '登録済みのカード',
   'stripe.card.mostNum': '最大{{number}}枚',

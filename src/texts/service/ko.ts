@@ -166,6 +166,7 @@ export const ko: Translation<typeof en> = {
   'stripe.card.currentCard': '현재 결제 카드',
   'stripe.card.spoken': '{{brand}}, 끝 번호 {{digits}}, 유효 기간 {{expiry}}',
   'stripe.card.edit': '끝 번호 {{digits}} 카드 편집',
+  'stripe.card.editUnknown': '카드 편집',
   'stripe.card.deleteConfirm': '이 카드를 삭제하시겠습니까?',
   'stripe.card.listName': '내 카드',
   'stripe.card.mostNum': '카드 최대 {{number}}장',

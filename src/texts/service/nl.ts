@@ -172,6 +172,7 @@ export const nl: Translation<typeof en> = {
   'stripe.card.currentCard': 'Huidige kaart',
   'stripe.card.spoken': '{{brand}} eindigend op {{digits}}, geldig tot {{expiry}}',
   'stripe.card.edit': 'Kaart eindigend op {{digits}} bewerken',
+  'stripe.card.editUnknown': 'Kaart bewerken',
   'stripe.card.deleteConfirm': 'Weet u zeker dat u deze kaart wilt verwijderen?',
   'stripe.card.listName': 'Mijn kaarten',
   'stripe.card.mostNum': 'Maximaal {{number}} kaarten',

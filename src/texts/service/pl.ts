@@ -169,6 +169,7 @@ export const pl: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}}, ostatnie cyfry {{digits}}, ważna do {{expiry}}',
   'stripe.card.edit': 'Edytuj kartę o ostatnich cyfrach {{digits}}',
+  'stripe.card.editUnknown': 'Edytuj kartę',
   'stripe.card.deleteConfirm': 'Czy na pewno chcesz usunąć tę kartę?',
   'stripe.card.listName': 'Moje karty',
   'stripe.card.mostNum': 'Maksymalna liczba kart: {{number}}',

@@ -168,6 +168,7 @@ export const pt: Translation<typeof en> = {
   'stripe.card.currentCard': 'Cartão de pagamento atual',
   'stripe.card.spoken': '{{brand}} com final {{digits}}, válido até {{expiry}}',
   'stripe.card.edit': 'Editar o cartão com final {{digits}}',
+  'stripe.card.editUnknown': 'Editar o cartão',
   'stripe.card.deleteConfirm': 'Quer mesmo apagar este cartão?',
   'stripe.card.listName': 'Meus cartões',
   'stripe.card.mostNum': 'Até {{number}} cartões',

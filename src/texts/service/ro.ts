@@ -170,6 +170,7 @@ export const ro: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} cu ultimele cifre {{digits}}, expiră {{expiry}}',
   'stripe.card.edit': 'Editați cardul cu ultimele cifre {{digits}}',
+  'stripe.card.editUnknown': 'Editați cardul',
   'stripe.card.deleteConfirm': 'Sigur doriți să ștergeți acest card?',
   'stripe.card.listName': 'Cardurile mele',
   'stripe.card.mostNum': {

@@ -167,6 +167,7 @@ export const ru: Translation<typeof en> = {
   'stripe.card.currentCard': 'Текущая карта для оплаты',
   'stripe.card.spoken': '{{brand}}, последние цифры {{digits}}, действует до {{expiry}}',
   'stripe.card.edit': 'Изменить карту с последними цифрами {{digits}}',
+  'stripe.card.editUnknown': 'Изменить карту',
   'stripe.card.deleteConfirm': 'Удалить эту карту?',
   'stripe.card.listName': 'Мои карты',
   'stripe.card.mostNum': 'Карт: не более {{number}}',

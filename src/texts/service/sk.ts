@@ -169,6 +169,7 @@ export const sk: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} s koncovkou {{digits}}, platnosť do {{expiry}}',
   'stripe.card.edit': 'Upraviť kartu s koncovkou {{digits}}',
+  'stripe.card.editUnknown': 'Upraviť kartu',
   'stripe.card.deleteConfirm': 'Naozaj chcete túto kartu odstrániť?',
   'stripe.card.listName': 'Moje karty',
   'stripe.card.mostNum': 'Najvyšší počet kariet: {{number}}',

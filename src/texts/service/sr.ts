@@ -167,6 +167,7 @@ export const sr: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} koja se završava na {{digits}}, važi do {{expiry}}',
   'stripe.card.edit': 'Izmeni karticu koja se završava na {{digits}}',
+  'stripe.card.editUnknown': 'Izmeni karticu',
   'stripe.card.deleteConfirm': 'Da li ste sigurni da želite da obrišete ovu karticu?',
   'stripe.card.listName': 'Moje kartice',
   'stripe.card.mostNum': 'Najveći broj kartica: {{number}}',

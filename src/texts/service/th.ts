@@ -163,6 +163,7 @@ export const th: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} ลงท้ายด้วย {{digits}} หมดอายุ {{expiry}}',
   'stripe.card.edit': 'แก้ไขบัตรที่ลงท้ายด้วย {{digits}}',
+  'stripe.card.editUnknown': 'แก้ไขบัตร',
   'stripe.card.deleteConfirm': 'คุณแน่ใจหรือไม่ว่าต้องการลบบัตรนี้',
   'stripe.card.listName': 'บัตรของฉัน',
   'stripe.card.mostNum': 'สูงสุด {{number}} ใบ',

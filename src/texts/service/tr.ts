@@ -170,6 +170,7 @@ export const tr: Translation<typeof en> = {
   'stripe.card.currentCard': 'Şu Anki Ödeme Kartı',
   'stripe.card.spoken': '{{brand}}, son rakamlar {{digits}}, son kullanma {{expiry}}',
   'stripe.card.edit': 'Kartı düzenle, son rakamlar {{digits}}',
+  'stripe.card.editUnknown': 'Kartı düzenle',
   'stripe.card.deleteConfirm': 'Bu kartı silmek istediğinizden emin misiniz?',
   'stripe.card.listName': 'Kartlarım',
   'stripe.card.mostNum': 'En fazla {{number}} kart',

@@ -168,6 +168,7 @@ export const uk: Translation<typeof en> = {
   'stripe.card.currentCard': 'Поточна картка для оплати',
   'stripe.card.spoken': '{{brand}}, останні цифри {{digits}}, діє до {{expiry}}',
   'stripe.card.edit': 'Змінити картку з останніми цифрами {{digits}}',
+  'stripe.card.editUnknown': 'Змінити картку',
   'stripe.card.deleteConfirm': 'Видалити цю картку?',
   'stripe.card.listName': 'Мої картки',
   'stripe.card.mostNum': 'Карток: не більше ніж {{number}}',

@@ -171,6 +171,7 @@ export const vi: Translation<typeof en> = {
   /** Read out where the eye sees a card. */
   'stripe.card.spoken': '{{brand}} có số cuối {{digits}}, hết hạn {{expiry}}',
   'stripe.card.edit': 'Sửa thẻ có số cuối {{digits}}',
+  'stripe.card.editUnknown': 'Sửa thẻ',
   'stripe.card.deleteConfirm': 'Bạn có chắc muốn xóa thẻ này không?',
   'stripe.card.listName': 'Thẻ của tôi',
   'stripe.card.mostNum': 'Tối đa {{number}} thẻ',

@@ -159,6 +159,7 @@ export const zh_CN: Translation<typeof en> = {
   'stripe.card.currentCard': '当前支付卡',
   'stripe.card.spoken': '{{brand}}，尾号{{digits}}，有效期至{{expiry}}',
   'stripe.card.edit': '编辑尾号{{digits}}的银行卡',
+  'stripe.card.editUnknown': '编辑银行卡',
   'stripe.card.deleteConfirm': '确定删除该银行卡吗？',
   'stripe.card.listName': '我的银行卡',
   'stripe.card.mostNum': '最多{{number}}张银行卡',

@@ -160,6 +160,7 @@ export const zh_TW: Translation<typeof en> = {
   'stripe.card.currentCard': '目前的付款卡',
   'stripe.card.spoken': '{{brand}}，末碼 {{digits}}，到期日 {{expiry}}',
   'stripe.card.edit': '編輯末碼 {{digits}} 的卡片',
+  'stripe.card.editUnknown': '編輯卡片',
   'stripe.card.deleteConfirm': '確定要刪除此卡片嗎？',
   'stripe.card.listName': '我的卡片',
   'stripe.card.mostNum': '最多 {{number}} 張卡片',

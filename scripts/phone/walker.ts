@@ -2,6 +2,7 @@ import { exampleOf } from '../../standin/entries';
 import { createHeadlessPhone } from '../../standin/headless/headlessPhone';
 import { type Box, isBusy } from '../../standin/headless/surface';
 import { passed } from '../../standin/headless/time';
+import { isUnheard } from '../../standin/headless/touch';
 import { unanswered } from '../../standin/log';
 import { madeUp } from '../../standin/madeUpLanguage';
 import { bearerOf, type Name } from '../../standin/spoken';
@@ -13,7 +14,7 @@ import { createReader, keepWhatIsTold } from '../walkTexts';
 import { drawing } from './drawing';
 import { offered, outOfReach, question, stillOpen, touch } from './fingers';
 import { misfits } from './misfits';
-import { inReach, nameOf, wordsOf } from './views';
+import { boxesOf, inReach, nameOf, wordsOf } from './views';
 
 /** In ms: what a move on the screen takes at most, how often the phone is looked at meanwhile, and when to give up. */
 const move = 700;
@@ -45,6 +46,7 @@ export function createPhoneWalker({ phone: settings, params }: Omit<Trip, 'road'
     const { system } = world.phone;
     seen = boxes();
     for (const fault of stillOpen(seen, system)) missed.add(fault);
+    for (const { view } of boxesOf(seen, isUnheard)) missed.add(`is never heard: ${nameOf(view)}`);
     const { view, fault } = question(seen, system);
     // A dialog may well wait under a veil for what it was told to do.
     if (view && !fault) answerable.add(view.instance as object);

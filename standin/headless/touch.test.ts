@@ -1,6 +1,6 @@
 import type { PhoneSettings } from '../phoneSettings';
 import type { Box } from './surface';
-import { touchScreen } from './touch';
+import { isUnheard, touchScreen } from './touch';
 
 /** A view of 100 × 100 points at the corner of the screen, unless it is told otherwise. */
 const box = (name: string, props: object = {}, children: Box[] = [], place: Partial<Box> = {}): Box => ({
@@ -9,6 +9,8 @@ const box = (name: string, props: object = {}, children: Box[] = [], place: Part
   ...place,
   children,
 });
+
+const live = { accessibilityLiveRegion: 'polite' };
 
 const under = (boxes: Box[], system: PhoneSettings['system'] = 'android', at = { x: 50, y: 50 }) =>
   touchScreen(boxes, system).at(at)[0]?.view.props.testID;
@@ -55,4 +57,14 @@ test('Android passes over a disabled view, an iPhone over one that nobody sees',
   expect(under([box('below'), box('disabled', disabled)], 'ios')).toBe('disabled');
   expect(under([box('below'), box('clear', { opacity: 0 })])).toBe('clear');
   expect(under([box('below'), box('clear', { opacity: 0 })], 'ios')).toBe('below');
+});
+
+test.each<[string, object, boolean]>([
+  ['a label on nothing', { accessibilityLabel: 'Unread' }, true],
+  ['a label on a dot', { accessibilityLabel: 'Unread', backgroundColor: 1 }, false],
+  ["a dialog's label", { accessibilityLabel: 'Notice', role: 'dialog' }, false],
+  ['an announcement on a ground that holds no words', { ...live, backgroundColor: 1 }, true],
+  ['an announcement that holds its words', { ...live, importantForAccessibility: 'yes' }, false],
+])('a screen reader may miss %s', (_, props, isMissed) => {
+  expect(isUnheard(box('', { ...props }).view)).toBe(isMissed);
 });

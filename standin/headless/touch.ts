@@ -135,6 +135,15 @@ function isMade({ props }: NativeView) {
   );
 }
 
+/** Whether a screen reader finds nothing of what it says: a label needs a view, an announcement one that holds its words. */
+export function isUnheard(view: NativeView) {
+  const { role, accessibilityLabel, accessibilityLiveRegion = 'none' } = view.props;
+  if (holds(view)) return false;
+  // What stands in these says their label again.
+  const isMissed = accessibilityLabel && !/dialog|group/.test(String(role));
+  return accessibilityLiveRegion !== 'none' || Boolean(isMissed && !isMade(view));
+}
+
 /** Takes a point on the screen to where it would lie if the view weren't moved, turned or resized; or the other way. */
 function moved({ x, y }: Point, box: Box, back: boolean): Point | undefined {
   const { transform } = box.view.props;

@@ -3,6 +3,7 @@ import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
 import { directed, glyphs, ink, templateNames } from './glyphs';
+import { heard } from './heard';
 import { useTheme } from './theme';
 
 interface IconProps {
@@ -50,7 +51,7 @@ export const Icon = memo(function Icon({ name, size = 18, color, label, style }:
  * only what is an element of its own.
  */
 export const saying = (label: string) =>
-  ({ role: 'img', 'aria-label': label, accessible: Platform.OS === 'ios' }) as const;
+  ({ ...heard, role: 'img', 'aria-label': label, accessible: Platform.OS === 'ios' }) as const;
 
 export function colorOf(color: IconProps['color'], index: number, own: string): string {
   return (typeof color === 'string' ? color : color?.[index]) || own;

@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Platform, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { heard } from './heard';
 
 /**
  * A screen reader says `words` by itself as soon as they appear or change. Returns what the view that shows them needs:
  * Android and browsers watch it, an iPhone has to be told.
  */
-export function useAnnounced(words?: string): Pick<ViewProps, 'role' | 'accessibilityLiveRegion'> {
+export function useAnnounced(words?: string) {
   useEffect(() => {
     if (Platform.OS === 'ios' && words) announce(words);
   }, [words]);
-  return { role: 'alert', accessibilityLiveRegion: 'polite' };
+  return { ...heard, role: 'alert', accessibilityLiveRegion: 'polite' } as const;
 }
 
 /** In ms. A lost network fails many calls at once, and a result may show on the page and over it. */

@@ -1,7 +1,8 @@
 import { generate } from 'lean-qr/nano';
 import { useMemo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path, Rect } from 'react-native-svg';
+import { saying } from '../../core/ui/Icon';
 
 export interface QrCodeProps {
   /** What a scanner reads: 2900 letters at most. */
@@ -20,17 +21,12 @@ export function QrCode({ text, label, size = 200, style }: QrCodeProps) {
   const { squares, across } = useMemo(() => drawn(text), [text]);
   const whole = across + 2 * margin;
   return (
-    <Svg
-      viewBox={`${-margin} ${-margin} ${whole} ${whole}`}
-      width={size}
-      height={size}
-      role="img"
-      aria-label={label}
-      style={style}
-    >
-      <Rect x={-margin} y={-margin} width={whole} height={whole} fill="#ffffff" />
-      <Path d={squares} fill="#000000" />
-    </Svg>
+    <View {...saying(label)} style={style}>
+      <Svg viewBox={`${-margin} ${-margin} ${whole} ${whole}`} width={size} height={size} aria-hidden>
+        <Rect x={-margin} y={-margin} width={whole} height={whole} fill="#ffffff" />
+        <Path d={squares} fill="#000000" />
+      </Svg>
+    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Badge } from '../../../../core/ui/Badge';
+import { saying } from '../../../../core/ui/Icon';
 import { SwipeRow } from '../../../../core/ui/SwipeRow';
 import { Text } from '../../../../core/ui/Text';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
@@ -23,7 +24,7 @@ export function MessageRow({ message, isNew, onRead, onRemove }: MessageRowProps
     <SwipeRow action={t('component:delete')} onAction={onRemove} disabled={alarmId === undefined}>
       <ListItem
         picture={
-          <View {...(isNew && { role: 'img', 'aria-label': t('panel:unread') })}>
+          <View {...(isNew && saying(t('panel:unread')))}>
             <Badge dot={isNew}>
               <GlyphPicture glyph={isOnline ? 'bell' : 'offline'} size={40} />
             </Badge>

@@ -44,6 +44,8 @@ export function SteeringPad({ size }: { size: number }) {
             onPress={() => steering.tap(direction)}
             onLongPress={() => steering.hold(direction)}
             onPressOut={steering.release}
+            // VoiceOver would tap the middle of a part, which the disc may cut off.
+            onAccessibilityTap={() => steering.tap(direction)}
             style={[
               styles.part,
               part,

@@ -31,10 +31,11 @@ test('a robot that cleans stops before it is steered, if its user agrees', async
   expect(world.devices.read('robot-1', [refs.work])).toEqual({ [refs.work]: idle });
 });
 
-test('a robot that does not tell what it does can be steered all the same', async () => {
-  await open(undefined);
+test('a robot that does not tell what it does can be steered all the same, also with VoiceOver', async () => {
+  const world = await open(undefined);
   await press('Remote control');
-  expect(await screen.findByLabelText('Forward')).toBeVisible();
+  fireEvent(await screen.findByLabelText('Forward'), 'accessibilityTap');
+  await waitFor(() => expect(steps(world)).toEqual([{ [refs.remote]: 0 }]));
 });
 
 test('of quick taps the last one counts, and a held direction ends with the finger or the page', async () => {

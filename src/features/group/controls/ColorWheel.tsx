@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Svg, { Circle, Defs, Path, RadialGradient, Stop } from 'react-native-svg';
 import { listText, percentText } from '../../../core/language/commonTexts';
+import { adjustable } from '../../../core/ui/adjustable';
 import { arrowsSlide } from '../../../core/ui/keyboard';
 import { Text } from '../../../core/ui/Text';
 import { light } from '../../../core/ui/theme';
@@ -39,30 +40,16 @@ export function ColorWheel({ label, paler, stronger, size, value, onChange }: Co
   const { hue, saturation } = value ?? { hue: 0, saturation: 100 };
   const turn = (by: number) => onChange({ hue: (hue + 10 * by + 360) % 360, saturation });
   const fill = (by: number) => onChange({ hue, saturation: Math.min(Math.max(saturation + by, 0), 100) });
-  const acts: Record<string, () => void> = {
-    increment: () => turn(1),
-    decrement: () => turn(-1),
-    paler: () => fill(-10),
-    stronger: () => fill(10),
-  };
   const place = shown && placeOf(shown, radius);
   return (
     <GestureDetector gesture={gesture} touchAction="none">
       <View
-        accessible
-        accessibilityRole="adjustable"
+        {...adjustable(turn, { [paler]: () => fill(-10), [stronger]: () => fill(10) })}
         aria-label={label}
         aria-valuemin={0}
         aria-valuemax={359}
         aria-valuenow={shown?.hue}
         aria-valuetext={shown ? listText([`${shown.hue}°`, percentText(shown.saturation)]) : '--'}
-        accessibilityActions={[
-          { name: 'increment' },
-          { name: 'decrement' },
-          { name: 'paler', label: paler },
-          { name: 'stronger', label: stronger },
-        ]}
-        onAccessibilityAction={({ nativeEvent }) => acts[nativeEvent.actionName]?.()}
         {...arrowsSlide(turn)}
         style={[styles.wheel, { width: size, height: size, borderRadius: middle }]}
       >

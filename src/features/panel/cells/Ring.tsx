@@ -31,7 +31,14 @@ export function Ring({ share, color, children }: { share: number; color?: string
 }
 
 const styles = StyleSheet.create({
-  ring: { width: size, height: size, alignItems: 'center', justifyContent: 'center', gap: 6 },
+  ring: {
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 2 * width,
+  },
   // It begins at the top.
   drawing: { ...StyleSheet.absoluteFill, transform: [{ rotate: '-90deg' }] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isLeft, timeParts, toSeconds, useCountDown } from '../../../../core/screen/useCountDown';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
+import { FitText } from '../../../../core/ui/FitText';
 import { SectionTitle } from '../../../../core/ui/SectionTitle';
 import { Text } from '../../../../core/ui/Text';
 import { Button } from '../../../../device/components/Button';
@@ -124,9 +125,9 @@ function Running({ countdown, onStop }: RunningProps) {
         <Text size={13} align="center" dim>
           {say(countdown.turnsOn ? 'countdown_open' : 'countdown_close')}
         </Text>
-        <Text size={36} bold align="center" role="timer">
+        <FitText size={36} bold align="center" role="timer" style={styles.clock}>
           {clock}
-        </Text>
+        </FitText>
       </Ring>
       <Button type="border" onPress={() => onStop(countdown)} style={styles.stop}>
         {say('countdown_stopTimer')}
@@ -139,5 +140,6 @@ const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 40, gap: 20 },
   wheels: { padding: 16, gap: 16 },
   running: { alignItems: 'center', gap: 40, paddingTop: 40 },
+  clock: { fontVariant: ['tabular-nums'] },
   stop: { minWidth: 180 },
 });

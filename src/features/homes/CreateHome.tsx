@@ -16,7 +16,7 @@ import { NewRooms } from './NewRooms';
 import { dispatch } from './places/newPlaces';
 import { hasId } from './records';
 import { useNavigation, useParams } from './routes';
-import { tellHost } from './tellHost';
+import { tellAll } from './tellAll';
 import { useTexts } from './texts';
 import { useNewRooms } from './useNewRooms';
 
@@ -48,7 +48,7 @@ export function CreateHome() {
           () => homesApi.createHome(home),
           find,
           ({ familyId, rooms }) => {
-            tellHost.homeCreated({ familyId, name, rooms });
+            tellAll.homeCreated({ familyId, name, rooms });
             if (place) dispatch.family.placed(familyId);
             tell(t('createFamily:home_details_add_room_suc_toast'));
           },

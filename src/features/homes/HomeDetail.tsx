@@ -13,6 +13,7 @@ import { HomeMembers } from './members/HomeMembers';
 import { placeOf } from './places/savedPlace';
 import { useHere, useNavigation } from './routes';
 import { SharedHomeMark } from './SharedHomeMark';
+import { saved } from './saved';
 import { useTexts } from './texts';
 import { useEndHome } from './useEndHome';
 
@@ -22,7 +23,7 @@ export function HomeDetail() {
   const theme = useTheme();
   const { navigate } = useNavigation();
   const opened = useHere();
-  const details = useHomeLoad(() => homesApi.getHome(opened.familyId));
+  const details = useHomeLoad(() => homesApi.getHome(opened.familyId), saved.home(opened.familyId));
   const { answer: home } = details;
   const { familyId } = home ?? opened;
   const { busy, end } = useEndHome();

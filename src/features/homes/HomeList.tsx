@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLostWrites } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
-import { useLoad } from '../../core/screen/useLoad';
+import { useKnown } from '../../core/screen/useKnown';
 import { useTask } from '../../core/screen/useTask';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
@@ -16,6 +16,7 @@ import { homesApi } from './homesApi';
 import type { Homes } from './records';
 import { useNavigation } from './routes';
 import { SharedHomeMark } from './SharedHomeMark';
+import { saved } from './saved';
 import { useTexts } from './texts';
 
 /** How many homes somebody can create, and how many join. */
@@ -25,7 +26,7 @@ const most = 8;
 export function HomeList() {
   const t = useTexts();
   const { navigate, isFocused } = useNavigation();
-  const list = useLoad(() => homesApi.getHomes());
+  const list = useKnown(saved.homes, () => homesApi.getHomes());
   const { answer, loading, reload } = list;
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);

@@ -13,7 +13,7 @@ import { tell } from '../../device/failures';
 import { homesApi } from './homesApi';
 import { useHomeSave } from './loadAndSave';
 import { useParams } from './routes';
-import { tellHost } from './tellHost';
+import { tellAll } from './tellAll';
 import { useTexts } from './texts';
 
 export function RenameHome() {
@@ -32,7 +32,7 @@ export function RenameHome() {
         () => homesApi.renameHome(familyId, name),
         async () => (await homesApi.getHome(familyId)).name === name,
         () => {
-          tellHost.homeRenamed({ ...home, name });
+          tellAll.homeRenamed({ ...home, name });
           tell(t('common:saveSuccess'));
         },
       ),

@@ -1,7 +1,7 @@
 import { flagOf, wasLost } from '../../core/screen/failures';
 import { useFinish } from '../../core/screen/useFinish';
 import { useGoBack } from '../../core/screen/useGoBack';
-import { useLoad } from '../../core/screen/useLoad';
+import { type Ask, type Saved, useKnown } from '../../core/screen/useKnown';
 import { useMoveOn } from '../../core/screen/useMoveOn';
 import { tell, tellFailure } from '../../device/failures';
 import { homesApi } from './homesApi';
@@ -30,13 +30,9 @@ export function useLeadOut() {
   };
 }
 
-/** Loads what belongs to a home. */
-export function useHomeLoad<Answer>(
-  ask: Parameters<typeof useLoad<Answer>>[0],
-  rules?: Parameters<typeof useLoad>[1],
-) {
-  return useLoad(ask, { ...rules, onFailure: useLeadOut() });
-}
+/** Loads what belongs to a home. `saved` names what other pages change of it. */
+export const useHomeLoad = <Answer extends Held, Held = unknown>(ask: Ask<Answer>, saved?: Saved<Held>) =>
+  useKnown(saved, ask, useLeadOut());
 
 /** Saves what a page changes of a home, and leaves the page then. */
 export function useHomeSave(leave?: () => void) {

@@ -8,7 +8,7 @@ import { homesApi, membersApi } from './homesApi';
 import { isGone, useLeadOut } from './loadAndSave';
 import { dispatch } from './places/newPlaces';
 import type { HomeDetails } from './records';
-import { tellHost } from './tellHost';
+import { tellAll } from './tellAll';
 import { useTexts } from './texts';
 
 const words = {
@@ -49,7 +49,7 @@ export function useEndHome() {
             role === 'owner' ? homesApi.deleteHome(familyId) : membersApi.remove(familyId, requestUserId),
           () => isGone(familyId),
           () => {
-            tellHost.homeGone(home);
+            tellAll.homeGone(home);
             dispatch.family.gone(familyId);
             tell(t(done));
           },

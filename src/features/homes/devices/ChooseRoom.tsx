@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { host } from '../../../core/bridge/operations';
 import { carryOut } from '../../../core/screen/carryOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
 import { useFinish } from '../../../core/screen/useFinish';
@@ -22,6 +21,8 @@ import { type Id, type Move, noRoom } from '../records';
 import { createRoom, tellNotCreated } from '../rooms/createRoom';
 import { roomText } from '../rooms/roomText';
 import { useNavigation, useParams } from '../routes';
+import { saved } from '../saved';
+import { tellAll } from '../tellAll';
 import { useTexts } from '../texts';
 import { loadDevices } from './homeDevices';
 
@@ -38,12 +39,12 @@ export function ChooseRoom() {
   const { pop } = useNavigation();
   const moveOn = useMoveOn();
   const { familyId, currentFamilyId, devices } = useParams<'RoomSelect'>();
-  const list = useHomeLoad(() => roomsApi.getRooms(familyId));
+  const list = useHomeLoad(async () => ({ rooms: await roomsApi.getRooms(familyId) }), saved.rooms(familyId));
   const { answer, reload } = list;
   const { busy, finish } = useFinish(() => pop(2));
   const [pressed, setPressed] = useState<Id>();
 
-  const rooms = [{ roomId: noRoom as Id, name: t('allDevice:allDevicesStr5') }, ...(answer ?? [])];
+  const rooms = [{ roomId: noRoom as Id, name: t('allDevice:allDevicesStr5') }, ...(answer?.rooms ?? [])];
   // A room may have gone since it was chosen.
   const chosen = rooms.find(({ roomId }) => roomId === pressed)?.roomId;
 
@@ -55,7 +56,7 @@ export function ChooseRoom() {
           () => homeDevicesApi.moveDevices(order),
           () => haveArrived(order),
           () => {
-            host.moveDevicesApp(order).catch(() => undefined);
+            tellAll.devicesMoved(order);
             tell(t('allDevice:allDevicesStr8'));
           },
           order,

@@ -15,9 +15,9 @@ import { SelectAll } from '../../../device/components/SelectAll';
 import { tell } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useHomeLoad } from '../loadAndSave';
-import type { HomeDevice } from '../records';
 import { most } from '../rooms/limits';
 import { useNavigation, useParams } from '../routes';
+import { saved } from '../saved';
 import { useTexts } from '../texts';
 import { HomeDeviceRow } from './HomeDeviceRow';
 import { deviceKey, loadDevices } from './homeDevices';
@@ -27,7 +27,7 @@ export function DeviceList() {
   const t = useTexts();
   const { navigate } = useNavigation();
   const { familyId, role } = useParams<'AllDevice'>();
-  const list = useHomeLoad<HomeDevice[]>((soFar) => loadDevices(familyId, undefined, soFar));
+  const list = useHomeLoad((soFar) => loadDevices(familyId, undefined, soFar), saved.devices(familyId));
   const { answer: isOwner } = useLoad(() => homesApi.isOwn(familyId, role), { once: true });
   useLostWrites();
   /** By id, while devices are picked. */

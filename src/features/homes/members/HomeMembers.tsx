@@ -48,7 +48,11 @@ export function HomeMembers({ familyId, requestUserRole, members = [] }: HomeDet
       <SectionTitle>{t('familyManagement:home_details_home_member_list')}</SectionTitle>
       <Card>
         {members.map((member) => (
-          <MemberRow key={rowOf(member)} member={member} onPress={isOwner ? () => open(member) : undefined} />
+          <MemberRow
+            key={rowOf(member)}
+            member={member}
+            onPress={isOwner && isRead(member) ? () => open(member) : undefined}
+          />
         ))}
         {isOwner && (
           <ListItem
@@ -74,6 +78,9 @@ export function HomeMembers({ familyId, requestUserRole, members = [] }: HomeDet
     </View>
   );
 }
+
+/** Nothing can be done about somebody just invited before the cloud has told who that is. */
+const isRead = ({ userId, invalidInvitedId }: Member) => (userId ?? invalidInvitedId) !== undefined;
 
 const styles = StyleSheet.create({
   plus: { marginHorizontal: 8 },

@@ -8,6 +8,7 @@ import { Dialog } from '../../../device/components/Dialog';
 import { tell, tellFailure } from '../../../device/failures';
 import { homesApi, membersApi } from '../homesApi';
 import { useParams } from '../routes';
+import { tellAll } from '../tellAll';
 import { useTexts } from '../texts';
 import { inviteRefusals } from './refusals';
 
@@ -28,7 +29,10 @@ export function InviteByAccount() {
         carryOut(
           () => membersApi.invite(familyId, who),
           () => isInvited(who),
-          () => tell(t('share:invited')),
+          () => {
+            tellAll.invited(familyId, who.account);
+            tell(t('share:invited'));
+          },
         ),
       (reason) => tellFailure(reason, t(textFor(reason, inviteRefusals, 'share:inviteFailed'))),
       () =>

@@ -17,6 +17,7 @@ import { homesApi } from '../homesApi';
 import { useHomeLoad } from '../loadAndSave';
 import { rowOf } from '../records';
 import { useParams } from '../routes';
+import { tellAll } from '../tellAll';
 import { useTexts } from '../texts';
 import { type Deed, deedsFor } from './memberDeeds';
 import { RoleText } from './RoleText';
@@ -55,7 +56,10 @@ export function MemberDetail() {
               if (wasLost(reason) || !(await isSo().catch(() => false))) throw reason;
             }),
           isSo,
-          () => tell(t(done)),
+          () => {
+            tellAll.memberChanged(familyId, opened, makes);
+            tell(t(done));
+          },
         ),
       (reason) => {
         tellFailure(reason, t(textFor(reason, inviteRefusals, failed)));

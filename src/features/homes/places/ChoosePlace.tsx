@@ -12,6 +12,7 @@ import { tell } from '../../../device/failures';
 import { homesApi } from '../homesApi';
 import { useHomeSave } from '../loadAndSave';
 import { useNavigation, useParams } from '../routes';
+import { tellAll } from '../tellAll';
 import { useTexts } from '../texts';
 import { HomeMap, type MapControls } from './HomeMap';
 import { dispatch } from './newPlaces';
@@ -51,6 +52,7 @@ export function ChoosePlace() {
       },
       () => {
         dispatch.family.placed(familyId);
+        tellAll.homePlaced(familyId, place);
         tell(t('common:saveSuccess'));
       },
     );

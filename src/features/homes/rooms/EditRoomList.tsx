@@ -21,7 +21,7 @@ import { useHomeLoad, useHomeSave } from '../loadAndSave';
 import type { Room } from '../records';
 import { useParams } from '../routes';
 import { SaveButton } from '../SaveButton';
-import { tellHost } from '../tellHost';
+import { tellAll } from '../tellAll';
 import { useTexts } from '../texts';
 import { most } from './limits';
 import { roomText } from './roomText';
@@ -53,11 +53,7 @@ export function EditRoomList() {
       () => roomsApi.arrangeRooms(familyId, ids, gone),
       async () => (await roomsApi.getRooms(familyId)).map(idOf).join() === ids.join(),
       () => {
-        if (gone.length > 0) tellHost.roomsGone(familyId, gone);
-        tellHost.roomsSorted(
-          familyId,
-          sorted.map((room) => ({ ...room, roomName: room.name })),
-        );
+        tellAll.roomsArranged(familyId, { found: held, left: sorted }, gone);
         tell(t('common:saveSuccess'));
       },
     );

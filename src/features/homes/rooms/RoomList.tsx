@@ -15,6 +15,7 @@ import { tell } from '../../../device/failures';
 import { homesApi, roomsApi } from '../homesApi';
 import { useHomeLoad } from '../loadAndSave';
 import { useHere, useNavigation, useParams } from '../routes';
+import { saved } from '../saved';
 import { useTexts } from '../texts';
 import { most } from './limits';
 import { roomText } from './roomText';
@@ -29,7 +30,7 @@ export function RoomList() {
   const list = useHomeLoad(async () => {
     const [rooms, isOwner] = await Promise.all([roomsApi.getRooms(familyId), homesApi.isOwn(familyId, role)]);
     return { rooms, isOwner };
-  });
+  }, saved.rooms(familyId));
   const { answer } = list;
   useBackKeyLeaves();
   useLostWrites();

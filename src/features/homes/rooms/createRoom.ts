@@ -3,7 +3,7 @@ import { textFor } from '../../../core/screen/failures';
 import { tell, tellFailure } from '../../../device/failures';
 import { roomsApi } from '../homesApi';
 import { hasId, type Id } from '../records';
-import { tellHost } from '../tellHost';
+import { tellAll } from '../tellAll';
 import { t } from '../texts';
 
 /**
@@ -23,7 +23,7 @@ export async function createRoom(
       return rooms.find((room) => room.name === name && !hasId(others, room.roomId));
     },
     ({ roomId }) => {
-      tellHost.roomCreated(familyId, { roomId, roomName: name });
+      tellAll.roomCreated(familyId, { roomId, roomName: name }, placement?.newRoomNeedToBePlacedFirst);
       tell(t('roomManager:home_details_add_room_suc_toast'));
     },
     name,

@@ -7,7 +7,7 @@ import { getHostOrder, inOrder } from '../devices/hostOrder';
 import { homesApi, roomsApi } from '../homesApi';
 import { useHomeLoad } from '../loadAndSave';
 import type { HomeDevice, Id, Role } from '../records';
-import { tellHost } from '../tellHost';
+import { tellAll } from '../tellAll';
 import { t } from '../texts';
 import { goneFrom, moveOver, redoMoves, type Side, type Sides, sidesOf } from './roomDevices';
 import { recordedAs } from './roomText';
@@ -52,7 +52,7 @@ export function useRoom(familyId: Id, roomId: Id, role?: Role) {
         return saved.name === room.name && isSame(sidesOf(saved).here, here);
       },
       () => {
-        tellHost.roomSaved(familyId, { roomId, roomName: room.name });
+        tellAll.roomSaved(familyId, { roomId, roomName: room.name });
         host
           .updateRoomDeviceList({
             familyId,

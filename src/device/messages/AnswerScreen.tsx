@@ -32,8 +32,6 @@ export interface Matter {
   refusals: Record<string, string>;
   /** The refusals after which it is over, even if the cloud still calls it open. */
   ends?: readonly string[];
-  /** What the user reads of any other failure, in place of its own words. */
-  failed?: string;
 }
 
 /** What can have become of it. */
@@ -73,7 +71,7 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
         await status.reload();
       },
       (failure) => {
-        tellFailure(failure, textFor(failure, matter.refusals, matter.failed));
+        tellFailure(failure, textFor(failure, matter.refusals, undefined));
         const flag = flagOf(failure);
         if (!flag) return;
         if (matter.ends?.includes(flag)) setOver(true);

@@ -102,7 +102,7 @@ const deeds: Record<string, Deed> = {
     write: ['Reinvite', 'Confirm'],
     path: 'family.manager.ManageUserInvalidFamilyInvitation',
     done: 'invited',
-    failed: 'Failed to complete, please check the network!',
+    failed: 'That did not work. Please try again.',
   },
   'deletes an invitation': {
     entry: 'FamilyInfo',
@@ -120,7 +120,7 @@ const deeds: Record<string, Deed> = {
     write: ['Join'],
     path: 'family.manager.ApplyForJoinFamily',
     done: 'Your request has been sent.',
-    failed: 'Failed to complete, please check the network!',
+    failed: 'This invitation code is incorrect',
   },
   'accepts an invitation': {
     entry: 'FamilyApplyDeal',
@@ -129,7 +129,7 @@ const deeds: Record<string, Deed> = {
     write: ['Accept'],
     path: 'family.manager.ConfirmJoinFamilyInvitation',
     done: 'Accepted',
-    failed: 'Failed to complete, please check the network!',
+    failed: 'That did not work. Please try again.',
   },
   'lets somebody in': {
     entry: 'FamilyApplyDeal',
@@ -138,7 +138,7 @@ const deeds: Record<string, Deed> = {
     write: ['I agree'],
     path: 'family.manager.ConfirmJoinFamilyRequest',
     done: 'New member joined',
-    failed: 'Failed to complete, please check the network!',
+    failed: 'That did not work. Please try again.',
   },
 };
 

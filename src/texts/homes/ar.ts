@@ -108,7 +108,7 @@ export const ar: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'يُرجى طلب دعوة من مالك هذا المنزل.',
   'joinFamily:invalid': 'انتهت الصلاحية',
   'joinFamily:message_personal_join_home_suc_toast': 'انضم عضو جديد',
-  'joinFamily:network_error': 'تعذّر الإكمال، يُرجى التحقق من الشبكة!',
+  'joinFamily:wrongCode': 'رمز الدعوة غير صحيح',
   'joinFamily:reject_button': 'رفض',
   'joinFamily:rejected': 'تم الرفض',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

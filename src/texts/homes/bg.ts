@@ -110,7 +110,7 @@ export const bg: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Поискайте покана от собственика на този дом.',
   'joinFamily:invalid': 'Изтекла',
   'joinFamily:message_personal_join_home_suc_toast': 'Присъедини се нов член',
-  'joinFamily:network_error': 'Не успя. Проверете мрежата!',
+  'joinFamily:wrongCode': 'Кодът за покана е неправилен',
   'joinFamily:reject_button': 'Отхвърляне',
   'joinFamily:rejected': 'Отхвърлено',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

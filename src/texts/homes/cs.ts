@@ -108,7 +108,7 @@ export const cs: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Požádejte o pozvánku vlastníka této domácnosti.',
   'joinFamily:invalid': 'Vypršelo',
   'joinFamily:message_personal_join_home_suc_toast': 'Připojil se nový člen',
-  'joinFamily:network_error': 'Nepodařilo se to dokončit, zkontrolujte síť!',
+  'joinFamily:wrongCode': 'Kód pozvánky není správný',
   'joinFamily:reject_button': 'Odmítnout',
   'joinFamily:rejected': 'Odmítnuto',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

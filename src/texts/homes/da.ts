@@ -109,7 +109,7 @@ export const da: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Bed hjemmets ejer om en invitation.',
   'joinFamily:invalid': 'Udløbet',
   'joinFamily:message_personal_join_home_suc_toast': 'Der er kommet et nyt medlem.',
-  'joinFamily:network_error': 'Det lykkedes ikke. Tjek netværket.',
+  'joinFamily:wrongCode': 'Invitationskoden er forkert',
   'joinFamily:reject_button': 'Afvis',
   'joinFamily:rejected': 'Afvist',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -114,7 +114,7 @@ export const de: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Bitte lassen Sie sich vom Besitzer dieses Zuhauses einladen.',
   'joinFamily:invalid': 'Abgelaufen',
   'joinFamily:message_personal_join_home_suc_toast': 'Ein neues Mitglied ist beigetreten.',
-  'joinFamily:network_error': 'Das hat nicht geklappt. Bitte prüfen Sie Ihr Netzwerk.',
+  'joinFamily:wrongCode': 'Der Einladungscode ist falsch',
   'joinFamily:reject_button': 'Ablehnen',
   'joinFamily:rejected': 'Abgelehnt',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

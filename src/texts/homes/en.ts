@@ -107,7 +107,7 @@ export const en = {
   'joinFamily:home_manage_join_home_tips': 'Please ask for an invitation from the owner of this home.',
   'joinFamily:invalid': 'Expired',
   'joinFamily:message_personal_join_home_suc_toast': 'New member joined',
-  'joinFamily:network_error': 'Failed to complete, please check the network!',
+  'joinFamily:wrongCode': 'This invitation code is incorrect',
   'joinFamily:reject_button': 'Decline',
   'joinFamily:rejected': 'Rejected',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

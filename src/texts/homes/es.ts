@@ -109,7 +109,7 @@ export const es: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Pide una invitación al propietario de este hogar.',
   'joinFamily:invalid': 'Caducada',
   'joinFamily:message_personal_join_home_suc_toast': 'Se ha unido un nuevo miembro',
-  'joinFamily:network_error': 'No se ha podido completar. Comprueba la red.',
+  'joinFamily:wrongCode': 'El código de invitación es incorrecto',
   'joinFamily:reject_button': 'Rechazar',
   'joinFamily:rejected': 'Rechazada',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -108,7 +108,7 @@ export const fi: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Pyydä kutsu tämän kodin omistajalta.',
   'joinFamily:invalid': 'Vanhentunut',
   'joinFamily:message_personal_join_home_suc_toast': 'Uusi jäsen liittyi',
-  'joinFamily:network_error': 'Toiminto epäonnistui, tarkista verkko!',
+  'joinFamily:wrongCode': 'Kutsukoodi on virheellinen',
   'joinFamily:reject_button': 'Hylkää',
   'joinFamily:rejected': 'Hylätty',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -113,7 +113,7 @@ export const fr: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Demandez une invitation au propriétaire de ce domicile.',
   'joinFamily:invalid': 'Expirée',
   'joinFamily:message_personal_join_home_suc_toast': 'Un nouveau membre a rejoint le domicile',
-  'joinFamily:network_error': 'Échec de l’opération. Vérifiez le réseau.',
+  'joinFamily:wrongCode': 'Le code d’invitation est incorrect',
   'joinFamily:reject_button': 'Refuser',
   'joinFamily:rejected': 'Refusée',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

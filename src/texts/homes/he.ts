@@ -107,7 +107,7 @@ export const he: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'יש לבקש הזמנה מבעל הבית הזה.',
   'joinFamily:invalid': 'פג תוקף',
   'joinFamily:message_personal_join_home_suc_toast': 'חבר חדש הצטרף',
-  'joinFamily:network_error': 'ההשלמה נכשלה, יש לבדוק את הרשת!',
+  'joinFamily:wrongCode': 'קוד ההזמנה שגוי',
   'joinFamily:reject_button': 'דחייה',
   'joinFamily:rejected': 'נדחתה',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -108,7 +108,7 @@ export const hu: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Kérjen meghívót az otthon tulajdonosától.',
   'joinFamily:invalid': 'Lejárt',
   'joinFamily:message_personal_join_home_suc_toast': 'Új tag csatlakozott',
-  'joinFamily:network_error': 'Nem sikerült. Ellenőrizze a hálózatot!',
+  'joinFamily:wrongCode': 'A meghívókód helytelen',
   'joinFamily:reject_button': 'Elutasítás',
   'joinFamily:rejected': 'Elutasítva',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -111,7 +111,7 @@ export const id: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Mintalah undangan dari pemilik rumah ini.',
   'joinFamily:invalid': 'Kedaluwarsa',
   'joinFamily:message_personal_join_home_suc_toast': 'Anggota baru bergabung',
-  'joinFamily:network_error': 'Gagal menyelesaikan, periksa jaringan!',
+  'joinFamily:wrongCode': 'Kode undangan salah',
   'joinFamily:reject_button': 'Tolak',
   'joinFamily:rejected': 'Ditolak',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -108,7 +108,7 @@ export const it: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Chiedi un invito al proprietario di questa casa.',
   'joinFamily:invalid': 'Scaduta',
   'joinFamily:message_personal_join_home_suc_toast': 'È entrato un nuovo membro',
-  'joinFamily:network_error': 'Operazione non riuscita. Controlla la rete.',
+  'joinFamily:wrongCode': 'Il codice di invito non è corretto',
   'joinFamily:reject_button': 'Rifiuta',
   'joinFamily:rejected': 'Rifiutata',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -110,7 +110,7 @@ export const ja: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'このホームのオーナーに招待を依頼してください。',
   'joinFamily:invalid': '期限切れ',
   'joinFamily:message_personal_join_home_suc_toast': '新しいメンバーが参加しました',
-  'joinFamily:network_error': '完了できませんでした。ネットワークを確認してください。',
+  'joinFamily:wrongCode': '招待コードが正しくありません',
   'joinFamily:reject_button': '拒否する',
   'joinFamily:rejected': '拒否済み',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

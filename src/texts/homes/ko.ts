@@ -107,7 +107,7 @@ export const ko: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': '이 홈의 소유자에게 초대를 요청하십시오.',
   'joinFamily:invalid': '만료됨',
   'joinFamily:message_personal_join_home_suc_toast': '새 구성원이 참여했습니다',
-  'joinFamily:network_error': '완료하지 못했습니다. 네트워크를 확인하십시오!',
+  'joinFamily:wrongCode': '초대 코드가 올바르지 않습니다',
   'joinFamily:reject_button': '거절',
   'joinFamily:rejected': '거절함',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

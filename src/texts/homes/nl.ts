@@ -110,7 +110,7 @@ export const nl: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Vraag de eigenaar van deze woning om een uitnodiging.',
   'joinFamily:invalid': 'Verlopen',
   'joinFamily:message_personal_join_home_suc_toast': 'Er is een nieuw lid bij gekomen.',
-  'joinFamily:network_error': 'Dat is niet gelukt. Controleer uw netwerk.',
+  'joinFamily:wrongCode': 'De uitnodigingscode is onjuist',
   'joinFamily:reject_button': 'Weigeren',
   'joinFamily:rejected': 'Geweigerd',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

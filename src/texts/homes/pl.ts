@@ -109,7 +109,7 @@ export const pl: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Poproś o zaproszenie właściciela tego domu.',
   'joinFamily:invalid': 'Wygasło',
   'joinFamily:message_personal_join_home_suc_toast': 'Dołączył nowy domownik',
-  'joinFamily:network_error': 'Nie udało się. Sprawdź połączenie z siecią.',
+  'joinFamily:wrongCode': 'Kod zaproszenia jest nieprawidłowy',
   'joinFamily:reject_button': 'Odrzuć',
   'joinFamily:rejected': 'Odrzucono',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

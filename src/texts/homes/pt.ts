@@ -109,7 +109,7 @@ export const pt: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Peça um convite ao proprietário desta casa.',
   'joinFamily:invalid': 'Expirada',
   'joinFamily:message_personal_join_home_suc_toast': 'Entrou um novo membro',
-  'joinFamily:network_error': 'Não foi possível concluir. Verifique a rede.',
+  'joinFamily:wrongCode': 'O código de convite está incorreto',
   'joinFamily:reject_button': 'Recusar',
   'joinFamily:rejected': 'Recusou a solicitação',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -110,7 +110,7 @@ export const ro: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Vă rugăm să cereți o invitație proprietarului acestei locuințe.',
   'joinFamily:invalid': 'Expirată',
   'joinFamily:message_personal_join_home_suc_toast': 'S-a alăturat un membru nou',
-  'joinFamily:network_error': 'Operațiunea nu a reușit, verificați rețeaua!',
+  'joinFamily:wrongCode': 'Codul de invitație este incorect',
   'joinFamily:reject_button': 'Refuzați',
   'joinFamily:rejected': 'Refuzată',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

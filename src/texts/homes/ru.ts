@@ -109,7 +109,7 @@ export const ru: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Попросите приглашение у владельца этого дома.',
   'joinFamily:invalid': 'Срок истек',
   'joinFamily:message_personal_join_home_suc_toast': 'Новый участник присоединился',
-  'joinFamily:network_error': 'Не удалось завершить. Проверьте сеть!',
+  'joinFamily:wrongCode': 'Неверный код приглашения',
   'joinFamily:reject_button': 'Отклонить',
   'joinFamily:rejected': 'Отклонено',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

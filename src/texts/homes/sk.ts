@@ -108,7 +108,7 @@ export const sk: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Požiadajte o pozvánku vlastníka tejto domácnosti.',
   'joinFamily:invalid': 'Platnosť uplynula',
   'joinFamily:message_personal_join_home_suc_toast': 'Pripojil sa nový člen',
-  'joinFamily:network_error': 'Nepodarilo sa to dokončiť, skontrolujte sieť!',
+  'joinFamily:wrongCode': 'Kód pozvánky nie je správny',
   'joinFamily:reject_button': 'Odmietnuť',
   'joinFamily:rejected': 'Odmietnuté',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -109,7 +109,7 @@ export const sr: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Zatražite pozivnicu od vlasnika ovog doma.',
   'joinFamily:invalid': 'Isteklo',
   'joinFamily:message_personal_join_home_suc_toast': 'Pridružio se novi član',
-  'joinFamily:network_error': 'Nije uspelo, proverite mrežu!',
+  'joinFamily:wrongCode': 'Kôd pozivnice nije tačan',
   'joinFamily:reject_button': 'Odbij',
   'joinFamily:rejected': 'Odbijeno',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

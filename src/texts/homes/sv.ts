@@ -108,7 +108,7 @@ export const sv: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Be hemmets ägare om en inbjudan.',
   'joinFamily:invalid': 'Har gått ut',
   'joinFamily:message_personal_join_home_suc_toast': 'En ny medlem har gått med.',
-  'joinFamily:network_error': 'Det gick inte. Kontrollera nätverket.',
+  'joinFamily:wrongCode': 'Inbjudningskoden är felaktig',
   'joinFamily:reject_button': 'Avböj',
   'joinFamily:rejected': 'Avböjd',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -101,7 +101,7 @@ export const th: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'โปรดขอคำเชิญจากเจ้าของบ้านนี้',
   'joinFamily:invalid': 'หมดอายุ',
   'joinFamily:message_personal_join_home_suc_toast': 'สมาชิกใหม่เข้าร่วมแล้ว',
-  'joinFamily:network_error': 'ดำเนินการไม่สำเร็จ โปรดตรวจสอบเครือข่าย',
+  'joinFamily:wrongCode': 'รหัสเชิญไม่ถูกต้อง',
   'joinFamily:reject_button': 'ปฏิเสธ',
   'joinFamily:rejected': 'ปฏิเสธแล้ว',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

@@ -108,7 +108,7 @@ export const tr: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Lütfen bu evin sahibinden davetiye isteyin.',
   'joinFamily:invalid': 'Süresi doldu',
   'joinFamily:message_personal_join_home_suc_toast': 'Yeni üye katıldı',
-  'joinFamily:network_error': 'Tamamlanamadı, lütfen ağı kontrol edin!',
+  'joinFamily:wrongCode': 'Davet kodu yanlış',
   'joinFamily:reject_button': 'Reddet',
   'joinFamily:rejected': 'Reddedildi',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

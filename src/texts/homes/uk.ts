@@ -109,7 +109,7 @@ export const uk: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Попросіть запрошення у власника цього дому.',
   'joinFamily:invalid': 'Термін дії минув',
   'joinFamily:message_personal_join_home_suc_toast': 'Новий учасник приєднався',
-  'joinFamily:network_error': 'Не вдалося завершити. Перевірте мережу!',
+  'joinFamily:wrongCode': 'Неправильний код запрошення',
   'joinFamily:reject_button': 'Відхилити',
   'joinFamily:rejected': 'Відхилено',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

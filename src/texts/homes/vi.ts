@@ -109,7 +109,7 @@ export const vi: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': 'Vui lòng xin lời mời từ chủ sở hữu.',
   'joinFamily:invalid': 'Đã hết hạn',
   'joinFamily:message_personal_join_home_suc_toast': 'Thành viên mới đã tham gia',
-  'joinFamily:network_error': 'Không thực hiện được, vui lòng kiểm tra mạng!',
+  'joinFamily:wrongCode': 'Mã mời không đúng',
   'joinFamily:reject_button': 'Từ chối',
   'joinFamily:rejected': 'Đã từ chối',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

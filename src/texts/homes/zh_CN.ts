@@ -101,7 +101,7 @@ export const zh_CN: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': '请向该家庭的所有者索取邀请码。',
   'joinFamily:invalid': '已过期',
   'joinFamily:message_personal_join_home_suc_toast': '新成员已加入',
-  'joinFamily:network_error': '操作未完成，请检查网络',
+  'joinFamily:wrongCode': '邀请码不正确',
   'joinFamily:reject_button': '拒绝',
   'joinFamily:rejected': '已拒绝',
   'joinFamily:home_manage_join_home_invalid_code_max_toast': '输入无效邀请码的次数过多，请10分钟后再试',

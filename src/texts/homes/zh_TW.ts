@@ -102,7 +102,7 @@ export const zh_TW: Translation<typeof en> = {
   'joinFamily:home_manage_join_home_tips': '請向此家庭的擁有者索取邀請碼。',
   'joinFamily:invalid': '已過期',
   'joinFamily:message_personal_join_home_suc_toast': '新成員已加入',
-  'joinFamily:network_error': '操作未完成，請檢查網路！',
+  'joinFamily:wrongCode': '邀請碼不正確',
   'joinFamily:reject_button': '拒絕',
   'joinFamily:rejected': '已拒絕',
   'joinFamily:home_manage_join_home_invalid_code_max_toast':

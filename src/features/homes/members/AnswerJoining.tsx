@@ -9,7 +9,6 @@ export function AnswerJoining() {
   const both = {
     outcomes: { 1: t('joinFamily:agreed'), 2: t('joinFamily:rejected'), 3: t('joinFamily:invalid') },
     decline: { text: t('joinFamily:reject_button'), elementId: 'memberManagement_rejectJoin_100003' },
-    failed: t('joinFamily:network_error'),
   };
   const full = t('joinFamily:message_personal_join_home_upper_limit_toast');
   const noHome = t('familyManagement:home_manage_join_home_not_exist_toast');

@@ -31,7 +31,8 @@ export function JoinHome() {
   const theme = useTheme();
   const { replace } = useNavigation();
   const given = appStore.useStore(({ app }) => String(app.extendParam.inviteCode ?? ''));
-  const [code, setCode] = useState(given);
+  const [entered, setEntered] = useState(given);
+  const code = entered.trim();
   const [isLocked, setLocked] = useState(false);
   const lock = isLocked ? t('joinFamily:home_manage_join_home_invalid_code_max_toast') : undefined;
   const announced = useAnnounced(lock);
@@ -45,11 +46,12 @@ export function JoinHome() {
           (refusal) => flagOf(refusal) === 'ERR_FAMILY_REQUEST_PENDING',
         ),
       (reason) => {
-        if (flagOf(reason) !== 'ERR_INVALID_CODE_LOCKED') {
-          return tellFailure(reason, t(textFor(reason, refusals, 'joinFamily:network_error')));
+        const flag = flagOf(reason);
+        if (flag !== 'ERR_INVALID_CODE_LOCKED') {
+          return tellFailure(reason, flag && t(textFor(reason, refusals, 'joinFamily:wrongCode')));
         }
         setLocked(true);
-        setCode('');
+        setEntered('');
       },
     );
 
@@ -60,8 +62,8 @@ export function JoinHome() {
       </PageTitle>
       <Input
         autoFocus
-        value={code}
-        onChangeText={setCode}
+        value={entered}
+        onChangeText={setEntered}
         placeholder={t('joinFamily:home_manage_join_home_enter_invitation_code')}
         maxLength={32}
         autoCapitalize="none"

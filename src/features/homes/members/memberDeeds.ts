@@ -50,7 +50,7 @@ const inviteAgain: Deed = {
   write: (_, { invalidInvitedId }) => membersApi.manageExpired(invalidInvitedId, 'inviteAgain'),
   makes: 'waiting',
   done: 'share:invited',
-  failed: 'joinFamily:network_error',
+  failed: 'common_refused',
 };
 
 const deleteExpired: Deed = {

@@ -32,7 +32,7 @@ function Rooms() {
   );
 }
 
-/** `meanwhile` happens while the finger still holds the row. */
+/** `meanwhile` happens while the finger still holds the row. As in a browser, rows tell only where they first lay. */
 function carry(y: number, translationY: number, meanwhile = () => {}) {
   for (const [index, name] of rooms.entries()) {
     fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout: { y: index * 72, height: 72 } } });
@@ -46,13 +46,22 @@ function carry(y: number, translationY: number, meanwhile = () => {}) {
 }
 
 test.each([
-  [80, 110, 'Hall, Garden, Kitchen, Attic'],
+  [80, 40, 'Hall, Garden, Kitchen, Attic'],
   [230, -400, 'Attic, Hall, Kitchen, Garden'],
-  [10, 20, 'Hall, Kitchen, Garden, Attic'],
+  [10, 30, 'Hall, Kitchen, Garden, Attic'],
 ])('a row that is taken up at %d and carried by %d makes the order %s', async (y, translationY, order) => {
   await drawIn('homes', () => <Rooms />);
   carry(y, translationY);
   expect(await screen.findByText(order)).toBeVisible();
+});
+
+test('the next drag carries the row that lies there now', async () => {
+  await drawIn('homes', () => <Rooms />);
+  carry(80, 40);
+  await screen.findByText('Hall, Garden, Kitchen, Attic');
+  carry(80, -40);
+
+  expect(await screen.findByText('Garden, Hall, Kitchen, Attic')).toBeVisible();
 });
 
 test.each([
@@ -61,7 +70,7 @@ test.each([
   ['goes that is carried', ['Hall', 'Garden', 'Attic'], 'Hall, Garden, Attic'],
 ])('a row that %s while another is carried leaves the others in their order', async (_, now, order) => {
   await drawIn('homes', () => <Rooms />);
-  carry(80, 110, () => change(now));
+  carry(80, 40, () => change(now));
 
   expect(await screen.findByText(order)).toBeVisible();
 });

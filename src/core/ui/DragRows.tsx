@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { t } from '../language/commonTexts';
 import { redo } from '../screen/redo';
 import { adjustable } from './adjustable';
-import { Carried, moved, type Place } from './carried';
+import { Carried, moved, placesOf } from './carried';
 import { carrying } from './carrying';
 import { Icon } from './Icon';
 import { arrowsTurn } from './keyboard';
@@ -41,7 +41,7 @@ export function DragRows<Row>({
   const theme = useTheme();
   const { top, bottom, height } = useWindow();
   const scroller = useContext(ScrollerContext);
-  const places = useRef(new Map<string, Place>());
+  const heights = useRef(new Map<string, number>());
   const hand = useRef<Carried>(undefined);
   const travel = useRef<ReturnType<typeof setInterval>>(undefined);
   const [carried, setCarried] = useState<Carried>();
@@ -57,7 +57,8 @@ export function DragRows<Row>({
   };
 
   const take = (y: number) => {
-    const all = rows.map((row) => places.current.get(keyOf(row)) ?? { y: 0, height: 0 });
+    // A browser doesn't tell where a row lies that has only moved.
+    const all = placesOf(rows.map((row) => heights.current.get(keyOf(row)) ?? 0));
     const from = all.findIndex((place) => y >= place.y && y < place.y + place.height);
     if (from < 0) return;
     taken.current = rows;
@@ -126,7 +127,7 @@ export function DragRows<Row>({
           {shown.map((row, index) => (
             <Animated.View
               key={keyOf(row)}
-              onLayout={({ nativeEvent }) => places.current.set(keyOf(row), nativeEvent.layout)}
+              onLayout={({ nativeEvent }) => heights.current.set(keyOf(row), nativeEvent.layout.height)}
               style={[
                 carried && { transform: [{ translateY: carried.shifts[index] }] },
                 index === carried?.from && [

@@ -6,6 +6,15 @@ export interface Place {
   height: number;
 }
 
+/** Where rows of these heights lie, one under the other. */
+export function placesOf(heights: readonly number[]) {
+  let end = 0;
+  return heights.map((height): Place => {
+    end += height;
+    return { y: end - height, height };
+  });
+}
+
 /** A row that has been taken up, and what its way means for the others. */
 export class Carried {
   to: number;
@@ -22,13 +31,16 @@ export class Carried {
     this.shifts = places.map(() => new Animated.Value(0));
   }
 
-  /** Moves the row to the finger, and the others out of its way. */
+  /** Moves the row to the finger, and the others out of its way, each once half of it is covered. */
   follow() {
     const { from, places, shifts } = this;
     const way = this.finger + this.scrolled;
     shifts[from].setValue(way);
-    const middle = middleOf(places[from]) + way;
-    const before = places.filter((place, index) => index !== from && middleOf(place) < middle);
+    const top = places[from].y + way;
+    const bottom = top + places[from].height;
+    const before = places.filter(
+      (place, index) => index !== from && middleOf(place) < (index < from ? top : bottom),
+    );
     if (before.length === this.to) return;
     this.to = before.length;
     for (const [index, shift] of shifts.entries()) {

@@ -15,6 +15,11 @@ export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 
   instead?: ReactElement;
   /** Stands below them. */
   below?: ReactElement;
+  /**
+   * Stands above them as a row of its own. React Native draws all rows where a header is higher than what is drawn ahead,
+   * or takes one of them in.
+   */
+  top?: ReactElement;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -27,9 +32,11 @@ export function List<Row>({
   onRefresh,
   instead,
   below,
+  top,
   onScroll,
   style,
   contentContainerStyle,
+  keyExtractor = (_, index) => String(index),
   ...rest
 }: ListProps<Row>) {
   const theme = useTheme();
@@ -44,14 +51,15 @@ export function List<Row>({
     (offset) => list.current?.scrollToOffset({ offset, animated: false }),
     onScroll,
   );
+  const first = top ? 1 : 0;
   return (
     <ScrollerContext.Provider value={scroller}>
       <FlatList
         ref={list}
         {...props}
-        data={data}
-        renderItem={({ item, index }) => renderItem(item, index)}
-        keyExtractor={(_, index) => String(index)}
+        data={top ? [top as Row, ...data] : data}
+        renderItem={({ item, index }) => (index < first ? top! : renderItem(item, index - first))}
+        keyExtractor={(row, index) => (index < first ? 'top' : keyExtractor(row, index - first))}
         refreshControl={
           onRefresh && (
             <PullToRefresh
@@ -66,7 +74,8 @@ export function List<Row>({
           )
         }
         ListEmptyComponent={instead}
-        ListFooterComponent={data.length > 0 ? below : undefined}
+        ListFooterComponent={data.length > 0 ? below : top && instead}
+        ListFooterComponentStyle={data.length === 0 && styles.fill}
         onEndReachedThreshold={0.1}
         onScrollBeginDrag={closeSwipedRow}
         initialNumToRender={12}

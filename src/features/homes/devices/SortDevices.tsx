@@ -9,10 +9,12 @@ import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
 import { EmptyView } from '../../../core/ui/EmptyView';
+import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { pageMargin } from '../../../core/ui/window';
 import { askToLeave } from '../../../device/askToLeave';
 import { ListItem } from '../../../device/components/ListItem';
+import { ListView } from '../../../device/components/ListView';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
 import { Screen } from '../../../device/components/Screen';
 import { nameOf } from '../../../device/devices/deviceTree';
@@ -63,12 +65,28 @@ export function SortDevices() {
   }
 
   const title = t('allDevice:home_details_order_devices');
+  const top = (
+    <>
+      {roomId && (
+        <Card style={styles.room}>
+          <ListItem extra={roomText(roomName || devices[0]?.roomName || '')}>
+            {t('roomManager:home_details_set_room_name')}
+          </ListItem>
+        </Card>
+      )}
+      <Text size={13} dim style={styles.tip}>
+        {t(tooMany ? 'allDevice:device_sort_disable_tip' : 'allDevice:home_all_device_long_press_order_tips')}
+      </Text>
+    </>
+  );
   return (
     <Screen
       loading={busy}
       shows={list}
       retryId="allDevice_getDeviceListRefresh_100002"
-      title={roomId ? undefined : title}
+      title={roomId || tooMany ? undefined : title}
+      titleFadesIn={!roomId}
+      noScroll={tooMany}
       header={{
         title,
         right: (
@@ -85,33 +103,34 @@ export function SortDevices() {
       {answer?.length === 0 && (
         <EmptyView scene="mobileCommonPicNodevice" title={t('allDevice:common_no_devices')} />
       )}
-      {devices.length > 0 && (
+      {devices.length > 0 && !tooMany && (
         <>
-          {roomId && (
-            <Card style={styles.room}>
-              <ListItem extra={roomText(roomName || devices[0].roomName || '')}>
-                {t('roomManager:home_details_set_room_name')}
-              </ListItem>
-            </Card>
-          )}
-          <Text size={13} dim style={styles.tip}>
-            {t(
-              tooMany
-                ? 'allDevice:device_sort_disable_tip'
-                : 'allDevice:home_all_device_long_press_order_tips',
-            )}
-          </Text>
+          {top}
           <Card>
             <DragRows
               rows={devices}
               keyOf={deviceKey}
               nameOf={nameOf}
               onOrder={order.change}
-              disabled={tooMany}
               renderRow={(device, handle) => <HomeDeviceRow device={device} handle={handle} />}
             />
           </Card>
         </>
+      )}
+      {tooMany && (
+        <ListView
+          data={devices}
+          noPull
+          ListHeaderComponent={
+            <>
+              {!roomId && <PageTitle>{title}</PageTitle>}
+              {top}
+            </>
+          }
+          contentContainerStyle={styles.page}
+          keyExtractor={deviceKey}
+          renderItem={(device) => <HomeDeviceRow device={device} handle={false} />}
+        />
       )}
     </Screen>
   );

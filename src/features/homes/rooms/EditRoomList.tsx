@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { notEmpty } from '../../../core/cloud/requireField';
 import { carryOut } from '../../../core/screen/carryOut';
 import { redo } from '../../../core/screen/redo';
@@ -98,7 +98,7 @@ export function EditRoomList() {
                   <Icon name="remove" size={22} color={[theme.danger]} />
                 </Touchable>
               }
-              extra={handle}
+              extra={<View style={styles.handle}>{handle}</View>}
             >
               {roomText(room.name)}
             </ListItem>
@@ -113,4 +113,6 @@ const idOf = ({ roomId }: Room) => roomId;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingTop: 12, paddingBottom: 40 },
+  // It has a margin of its own, in place of the row's.
+  handle: { alignSelf: 'stretch', flexDirection: 'row', marginEnd: -16 },
 });

@@ -47,7 +47,7 @@ export function RoomDetail() {
 
   const top = (
     <>
-      <Card>
+      <Card style={!room.isKnown && styles.apart}>
         <ListItem
           extra={name}
           disabled={!room.isKnown}
@@ -113,7 +113,7 @@ export function RoomDetail() {
         data={elsewhere}
         shows={room.isKnown ? undefined : room}
         retryId="roomManagement_getRoomDetailRefresh_100009"
-        ListHeaderComponent={top}
+        top={top}
         emptyView={
           <Card>
             <Text size={14} dim align="center" style={styles.none}>
@@ -139,6 +139,7 @@ export function RoomDetail() {
 
 const styles = StyleSheet.create({
   page: { paddingTop: 12, paddingBottom: 40 },
+  apart: { marginBottom: 12 },
   heading: { marginTop: 24 },
   none: { padding: 24 },
 });

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
 import { ScrollerContext, useScroller } from './scroller';
@@ -16,10 +16,12 @@ export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 
   /** Stands below them. */
   below?: ReactElement;
   /**
-   * Stands above them as a row of its own. React Native draws all rows where a header is higher than what is drawn ahead,
-   * or takes one of them in.
+   * Stands above them, as a row of its own: React Native draws all rows where a header is higher than what it draws
+   * ahead, or where a row moves into it.
    */
   top?: ReactElement;
+  /** Between them. Where the content's style has it, React Native draws dozens of rows too many. */
+  gap?: number;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -33,6 +35,7 @@ export function List<Row>({
   instead,
   below,
   top,
+  gap,
   onScroll,
   style,
   contentContainerStyle,
@@ -51,15 +54,23 @@ export function List<Row>({
     (offset) => list.current?.scrollToOffset({ offset, animated: false }),
     onScroll,
   );
-  const first = top ? 1 : 0;
+  const above = top ? 1 : 0;
+  const apart = gap !== undefined && { marginTop: gap };
+
+  function draw(row: Row, index: number) {
+    const isBelowAnother = index > 0 || rest.ListHeaderComponent;
+    const drawn = renderItem(row, index);
+    return apart && isBelowAnother ? <View style={apart}>{drawn}</View> : drawn;
+  }
+
   return (
     <ScrollerContext.Provider value={scroller}>
       <FlatList
         ref={list}
         {...props}
         data={top ? [top as Row, ...data] : data}
-        renderItem={({ item, index }) => (index < first ? top! : renderItem(item, index - first))}
-        keyExtractor={(row, index) => (index < first ? 'top' : keyExtractor(row, index - first))}
+        renderItem={({ item, index }) => (index < above ? top! : draw(item, index - above))}
+        keyExtractor={(row, index) => (index < above ? 'top' : keyExtractor(row, index - above))}
         refreshControl={
           onRefresh && (
             <PullToRefresh
@@ -75,7 +86,7 @@ export function List<Row>({
         }
         ListEmptyComponent={instead}
         ListFooterComponent={data.length > 0 ? below : top && instead}
-        ListFooterComponentStyle={data.length === 0 && styles.fill}
+        ListFooterComponentStyle={data.length === 0 ? styles.fill : apart}
         onEndReachedThreshold={0.1}
         onScrollBeginDrag={closeSwipedRow}
         initialNumToRender={12}
@@ -84,7 +95,7 @@ export function List<Row>({
         windowSize={5}
         {...rest}
         style={[styles.list, style]}
-        contentContainerStyle={[data.length === 0 && styles.fill, contentContainerStyle]}
+        contentContainerStyle={[data.length === 0 && [styles.fill, { gap }], contentContainerStyle]}
       />
     </ScrollerContext.Provider>
   );

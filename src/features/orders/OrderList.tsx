@@ -67,6 +67,7 @@ export function OrderList() {
         <PagedList
           pages={pages}
           initialNumToRender={screenful}
+          gap={12}
           keyExtractor={({ orderNo }) => orderNo}
           renderItem={(order) => (
             <OrderRow
@@ -86,5 +87,5 @@ export function OrderList() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  rows: { paddingVertical: pageMargin, gap: 12 },
+  rows: { paddingVertical: pageMargin },
 });

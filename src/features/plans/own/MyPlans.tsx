@@ -115,6 +115,7 @@ export function MyPlans() {
           data={tab === 'using' ? running : waiting}
           keyExtractor={({ id }) => String(id)}
           initialNumToRender={5}
+          gap={12}
           contentContainerStyle={styles.plans}
           ListHeaderComponent={
             <Text size={17} bold role="heading" style={styles.heading}>
@@ -144,5 +145,5 @@ const tabOf = (name?: string): PlansTab => (waitingTabs.includes(name) ? 'waitin
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: pageMargin },
   page: { flex: 1 },
-  plans: { gap: 12, paddingVertical: pageMargin, paddingBottom: 40 },
+  plans: { paddingVertical: pageMargin, paddingBottom: 40 },
 });

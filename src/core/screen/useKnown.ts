@@ -34,16 +34,13 @@ export type Ask<Answer> = (soFar: (answer: NoInfer<Answer>) => void) => Promise<
 export function useKnown<Answer extends Held, Held = unknown>(
   saved: Saved<Held> | undefined,
   ask: Ask<Answer>,
-  onFailure?: (reason: unknown) => void,
+  rules?: { about?: unknown; onFailure?: (reason: unknown) => void },
 ) {
   const { changes } = useStore((state) => state.saved);
-  const { answer, ...loaded } = useLoad<{ held: Answer; before: number }>(
-    (soFar) => {
-      const before = getState().saved.changes.length;
-      return ask((held) => soFar({ held, before })).then((held) => ({ held, before }));
-    },
-    { onFailure },
-  );
+  const { answer, ...loaded } = useLoad<{ held: Answer; before: number }>((soFar) => {
+    const before = getState().saved.changes.length;
+    return ask((held) => soFar({ held, before })).then((held) => ({ held, before }));
+  }, rules);
   const stands = (held: Answer, { to, make }: Change) =>
     to === saved?.of ? (make(held as never) as Answer) : held;
   return { ...loaded, answer: answer && changes.slice(answer.before).reduce(stands, answer.held) };

@@ -32,7 +32,7 @@ export function useLeadOut() {
 
 /** Loads what belongs to a home. `saved` names what other pages change of it. */
 export const useHomeLoad = <Answer extends Held, Held = unknown>(ask: Ask<Answer>, saved?: Saved<Held>) =>
-  useKnown(saved, ask, useLeadOut());
+  useKnown(saved, ask, { onFailure: useLeadOut() });
 
 /** Saves what a page changes of a home, and leaves the page then. */
 export function useHomeSave(leave?: () => void) {

@@ -75,6 +75,18 @@ test('access can also be taken back where the rights are', async () => {
   expect(world.asked('ShareDeviceDelete')).toHaveLength(1);
 });
 
+test('whose access was taken back is gone from the list, though it cannot be read again', async () => {
+  const world = await open('cam-1');
+  await swipeAway('anna@standin.test');
+  world.cloud.next('share.device.ShareDeviceDelete', { asUsual: true });
+  for (let call = 0; call < 5; call++) world.cloud.next('*', { offline: true });
+  await press('Remove');
+
+  expect(await screen.findByText('Deleted')).toBeVisible();
+  expect(screen.queryByText('anna@standin.test')).toBeNull();
+  expect(screen.getByText('ben@standin.test')).toBeVisible();
+});
+
 test('a share that the cloud does not withdraw stays in the list', async () => {
   const world = await open('cam-1');
   world.cloud.next('v1/share.device.ShareDeviceDelete', { code: 14001, desc: 'Not now' });

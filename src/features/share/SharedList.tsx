@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLostWrites } from '../../core/screen/carryOut';
+import { useKnown } from '../../core/screen/useKnown';
 import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
@@ -24,7 +25,7 @@ import { OwnDeviceCard } from './OwnDeviceCard';
 import { useNavigation } from './routes';
 import { SharedUserRow } from './SharedUserRow';
 import { shareApi } from './shareApi';
-import { needsPlan, usersFirst } from './shareList';
+import { needsPlan, savedShares, usersFirst } from './shareList';
 import { useTexts } from './texts';
 import { useRemoval } from './useRemoval';
 
@@ -40,7 +41,7 @@ export function SharedList() {
   const { navigate } = useNavigation();
   const device = useDevice();
   const own = useLoad(() => identify(device), { once: true });
-  const list = useLoad(() => shareApi.getShares(device), { about: device.kind });
+  const list = useKnown(savedShares, () => shareApi.getShares(device), { about: device.kind });
   // What can be shared, and how, depends on what the device is.
   const loading = own.loading || list.loading;
   const isUnread = list.failed && !list.answer;

@@ -1,5 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { requireField } from '../../core/cloud/requireField';
+import { savedOf } from '../../core/screen/useKnown';
 import type { Share, Shares } from '../../device/shares/share';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
@@ -26,6 +27,22 @@ export function needsPlan(position: number, shares?: Shares) {
   const free = Number(shares?.vasFreeShareCount) || 0;
   return free > 0 && position >= free;
 }
+
+/** What was saved of the shares of the device that the module was opened for. */
+export const savedShares = savedOf<Shares | undefined>('shares');
+
+/** Changes what the list knows of somebody; without a `change` they have nothing any more. */
+export const saveShare = (share: Share, change?: Partial<Share>) =>
+  savedShares.add((shares) => ({
+    ...shares,
+    shareInfos: shares?.shareInfos?.flatMap((other) => {
+      if (rowOf(other) !== rowOf(share)) return other;
+      return change ? { ...other, ...change } : [];
+    }),
+  }));
+
+/** Who was invited and then came by a code stands in two rows. */
+const rowOf = ({ userId, accountHash, accountStatus }: Share) => [userId, accountHash, accountStatus].join();
 
 /** The host shows how many people use a device. */
 export function announceShares({ productId, deviceId, channelId }: Device) {

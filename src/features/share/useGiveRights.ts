@@ -10,7 +10,7 @@ import { asksForPlan, offerPlan } from './planOffer';
 import type { DeviceInfo } from './records';
 import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
-import { announceShares, findShare } from './shareList';
+import { announceShares, findShare, saveShare } from './shareList';
 import { t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
@@ -52,7 +52,10 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
         await carryOut(
           () => shareApi.changeShare(device, held, changed),
           async () => (await findShare(device, held))?.functions === changed,
-          announce(t('mobile_common_success')),
+          () => {
+            saveShare(held, { functions: changed });
+            announce(t('mobile_common_success'))();
+          },
         );
         return moveOn(navigation.goBack);
       }

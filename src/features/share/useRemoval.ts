@@ -7,7 +7,7 @@ import type { Share } from '../../device/shares/share';
 import { takeBack } from '../../device/shares/takeBack';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
-import { announceShares, findShare } from './shareList';
+import { announceShares, findShare, saveShare } from './shareList';
 import { useTexts } from './texts';
 
 /** Takes back what somebody may do with a device, or an invitation, once the owner has confirmed it. */
@@ -26,6 +26,7 @@ export function useRemoval(device: Device, onEnd: () => unknown) {
               ? 'deviceshare_intercccount_cancel_suc'
               : 'share_deleteSuccess_component_e5db5d';
             tell(t(success));
+            saveShare(share);
             announceShares(device);
           },
         );

@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import { noteMistake } from '../reports/errorReports';
 import { useInFront } from './useInFront';
+import { useMissing } from './useMissing';
 
 interface Loaded<Answer> {
   /** The last answer. It stays while the next one is on its way, and when that one fails. */
@@ -92,5 +93,6 @@ export function useLoad<Answer>(
     };
   }, about);
 
-  return { ...loaded, growing: loaded.growing !== undefined, reload: load };
+  const reload = useMissing(loaded.failed, load);
+  return { ...loaded, growing: loaded.growing !== undefined, reload };
 }

@@ -72,7 +72,8 @@ export const snapshotsApi = {
     try {
       return { canBuy: true, trialDays: trialDaysOf(await plansApi.getTrial(camera)) };
     } catch (reason) {
-      return { canBuy: failureOf(reason).code !== notForSale };
+      if (failureOf(reason).code !== notForSale) throw reason;
+      return { canBuy: false };
     }
   },
 

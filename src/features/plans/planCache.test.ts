@@ -79,7 +79,7 @@ test('what was shown last is there after a restart, and for no other user', asyn
 
   planStore.dispatch.planCache.keepCamera({ camera, service });
   planStore.dispatch.planCache.keepCamera({ camera, trialDays: 7 });
-  await planStore.dispatch.planCache.loadVideo();
+  await planStore.dispatch.planCache.load('video');
   await waitFor(() => expect(world.storage.get('addService_QuvoProtect')).toContain('.mp4'));
   await restart(world, 'protect');
 
@@ -129,4 +129,16 @@ test.each([
 
   const asked = world.log.flatMap((event) => (event.kind === 'cloud' ? event.path.split('.').at(-1) : []));
   expect(asked.filter((call) => /Goods|Rights|FAQ/.test(call ?? '')).sort()).toEqual(calls);
+});
+
+test.each([
+  ['QuvoProtectFreeStrategy', 'goods.info.GetCountryRights', 'Cloud recordings'],
+  ['GlintraIntroduction', 'charge.info.GetVasFAQList', 'Where are my snapshots kept?'],
+])('%s asks once more for what it needs, where the start has asked in vain', async (entry, call, read) => {
+  const world = createStandin();
+  world.cloud.next(call, { offline: true });
+  await world.render(entry, { deviceId: 'cam-5', channelId: '0' });
+
+  expect(await screen.findByText(read)).toBeVisible();
+  expect(world.asked(call)).toHaveLength(2);
 });

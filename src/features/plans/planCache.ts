@@ -1,4 +1,5 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
+import { useLoad } from '../../core/screen/useLoad';
 import { serviceConfig } from '../../core/shell/serviceConfig';
 import { model, storeOf } from '../../core/shell/store';
 import { keyOf } from './cameras';
@@ -6,6 +7,32 @@ import { type KeptCamera, type KeptPlans, readKeptPlans } from './keptPlans';
 import { plansApi } from './plansApi';
 
 const nothing = readKeptPlans({});
+
+/** What the cloud tells of the product itself. Where an answer lacks its list, what is kept stays. */
+const questions = {
+  async rights() {
+    const { rightsList: rights } = await plansApi.getRights();
+    return rights && { rights };
+  },
+  async goods() {
+    const goods = await plansApi.getGoods();
+    return goods.groupItems && { goods };
+  },
+  async cheapest() {
+    const { cheapList } = await plansApi.getOffers();
+    return cheapList && { cheapest: cheapList[0] };
+  },
+  async questions() {
+    const { items: questions } = await plansApi.getQuestions();
+    return questions && { questions };
+  },
+  async video() {
+    const { resourceList: [video] = [] } = await plansApi.getVideo();
+    return { video: video && { source: video.url, poster: video.icon } };
+  },
+};
+
+type Asked = keyof typeof questions;
 
 /** What the phone keeps of the module's plans, so that a page has something to show at once. */
 export const planCache = model({
@@ -20,29 +47,32 @@ export const planCache = model({
       return keep(state, { cameras: [...cameras.filter((other) => other !== old), kept] });
     },
   },
-  // Where an answer lacks its list, what is kept stays.
-  effects: (self) => ({
-    async loadRights() {
-      const { rightsList: rights } = await plansApi.getRights();
-      if (rights) self.keep({ rights });
-    },
-    async loadGoods() {
-      const goods = await plansApi.getGoods();
-      if (goods.groupItems) self.keep({ goods });
-    },
-    async loadCheapest() {
-      const { cheapList } = await plansApi.getOffers();
-      if (cheapList) self.keep({ cheapest: cheapList[0] });
-    },
-    async loadQuestions() {
-      const { items: questions } = await plansApi.getQuestions();
-      if (questions) self.keep({ questions });
-    },
-    async loadVideo() {
-      const { resourceList: [video] = [] } = await plansApi.getVideo();
-      self.keep({ video: video && { source: video.url, poster: video.icon } });
-    },
-  }),
+  effects: (self) => {
+    const asking = new Map<Asked, Promise<void>>();
+
+    async function ask(what: Asked) {
+      const news = await questions[what]();
+      if (news) self.keep(news);
+    }
+
+    /** One question at a time, for all who ask meanwhile. */
+    function load(what: Asked) {
+      const answer = asking.get(what) ?? ask(what).finally(() => asking.delete(what));
+      asking.set(what, answer);
+      return answer;
+    }
+
+    const lacks = (what: Asked) => [ownOf(self.getState())[what] ?? []].flat().length === 0;
+
+    return {
+      load,
+      /** Asks only where the phone lacks it, and anew where the question fails that is on its way. */
+      async need(what: Asked) {
+        if (lacks(what)) await asking.get(what)?.catch(() => undefined);
+        if (lacks(what)) await load(what);
+      },
+    };
+  },
 });
 
 export const planStore = storeOf({ planCache });
@@ -50,6 +80,12 @@ export const planStore = storeOf({ planCache });
 /** What is kept for the user who is signed in now. */
 export const useKeptPlans = <Found>(find: (kept: KeptPlans) => Found) =>
   planStore.useStore((state) => find(ownOf(state.planCache)));
+
+/** What a page can't do without: where the phone lacks it, it is asked for then. */
+export function useNeeded<What extends Asked>(what: What) {
+  const answer = useKeptPlans((kept) => kept[what]);
+  return { ...useLoad(() => planStore.dispatch.planCache.need(what)), answer };
+}
 
 /** What the phone has kept of a camera. */
 export function useKeptCamera(camera: DeviceTriple) {

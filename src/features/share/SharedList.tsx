@@ -51,11 +51,6 @@ export function SharedList() {
   const shares = own.loading && !own.reason ? undefined : list.answer;
   const rows = usersFirst(shares);
 
-  const refresh = () => {
-    if (own.failed) own.reload();
-    list.reload();
-  };
-
   const goOn = (next: (people: Share[]) => void) =>
     ask(async () => {
       const [known] = await Promise.all([shareApi.getShares(device), identify(device)]);
@@ -107,7 +102,7 @@ export function SharedList() {
     <Screen noScroll loading={busy || removal.busy}>
       <ListView
         data={rows}
-        shows={{ ...list, loading, reload: refresh }}
+        shows={{ ...list, loading }}
         emptyView={<EmptyView scene="mobileCommonPicNousers" title={t('share_emptyTip_component_e5db5d')} />}
         ListHeaderComponent={top}
         contentContainerStyle={styles.list}

@@ -116,10 +116,10 @@ export const protect: PlansRecord<ProtectRoutes & CardRoutes> & SellingRecord<Pr
     uncover,
   ],
   meanwhile: [
-    () => planStore.dispatch.planCache.loadRights(),
+    () => planStore.dispatch.planCache.load('rights'),
     () => payerStore.dispatch.payer.pagesHost(),
     () => payerStore.dispatch.payer.payTypes(),
-    () => planStore.dispatch.planCache.loadGoods(),
+    () => planStore.dispatch.planCache.load('goods'),
     forget('QuvoProtectExitPage', 'QuvoProtectUpgradeOrderNo'),
   ],
 };

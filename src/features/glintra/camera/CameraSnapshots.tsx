@@ -20,10 +20,11 @@ export function CameraSnapshots() {
   const { service, trialDays, canBuy = false, week } = useKeptCamera(triple) ?? {};
   const about = keyOf(triple);
   const { keepCamera } = planStore.dispatch.planCache;
-  // Nobody waits for what could be had: it is shown once it is there.
+  // Nobody waits for what could be had: it is shown once it is there. Only the cloud's no keeps the shop closed.
   useLoad(() => snapshotsApi.getOffer(triple), {
     about,
     keep: (offer) => keepCamera({ camera: triple, ...offer }),
+    onFailure: () => keepCamera({ camera: triple, canBuy: true }),
   });
   const news = useLoad(() => loadService(triple), {
     about,

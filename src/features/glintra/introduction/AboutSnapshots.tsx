@@ -1,7 +1,7 @@
 import { IntroductionBlocks } from '../../plans/introduction/IntroductionBlocks';
 import { QuestionsCard } from '../../plans/introduction/QuestionsCard';
 import { SloganCard } from '../../plans/introduction/SloganCard';
-import { useKeptPlans } from '../../plans/planCache';
+import { useNeeded } from '../../plans/planCache';
 import { useNavigation } from '../routes';
 import { useTexts } from '../texts';
 import { AskedQuestions } from './AskedQuestions';
@@ -10,7 +10,7 @@ import { AskedQuestions } from './AskedQuestions';
 export function AboutSnapshots() {
   const t = useTexts();
   const { push } = useNavigation();
-  const questions = useKeptPlans((kept) => kept.questions);
+  const { answer: questions } = useNeeded('questions');
   return (
     <IntroductionBlocks
       slogan={

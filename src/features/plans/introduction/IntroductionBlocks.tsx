@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { Image } from '../../../core/ui/Image';
@@ -11,16 +10,12 @@ import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
 import { ComparisonTable } from '../levels/ComparisonTable';
 import { LevelsBlock } from '../levels/LevelsBlock';
-import { planStore, useKeptPlans } from '../planCache';
+import { useNeeded } from '../planCache';
 
 /** What a service is, what its levels give, and what people ask about it. */
 export function IntroductionBlocks({ slogan, questions }: { slogan: ReactNode; questions: ReactNode }) {
   const t = useTexts();
-  const rights = useKeptPlans((kept) => kept.rights);
-  // The module asks as it starts; that may have failed.
-  const { loading, reload } = useLoad(async () => {
-    if (rights.length === 0) await planStore.dispatch.planCache.loadRights();
-  });
+  const { answer: rights, loading, reload } = useNeeded('rights');
   return (
     <>
       {slogan}

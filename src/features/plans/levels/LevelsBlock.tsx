@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { Tabs } from '../../../core/ui/Tabs';
-import { useKeptPlans } from '../planCache';
+import { useNeeded } from '../planCache';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
 import { ScopeNote } from '../ScopeNote';
@@ -11,8 +11,8 @@ import { useFront } from './useFront';
 
 /** What each level gives, for somebody who only begins to read about plans. */
 export function LevelsBlock() {
-  const rights = useKeptPlans((kept) => kept.rights);
-  const goods = useKeptPlans((kept) => kept.goods);
+  const { answer: rights } = useNeeded('rights');
+  const { answer: goods } = useNeeded('goods');
   const levels = levelsOnSale(rights, goods && forSale(goods));
   const names = levels.map(({ level }) => level);
   const [front, turnTo] = useFront(names);

@@ -1,9 +1,9 @@
-import { useKeptPlans } from '../planCache';
+import { useNeeded } from '../planCache';
 import type { Right } from '../records';
 import { isSameLevel } from './levelsOnSale';
 
 const none: Right[] = [];
 
-/** What a level brings, as far as the phone knows it. */
+/** What a level brings. */
 export const useRightsOf = (level?: string) =>
-  useKeptPlans(({ rights }) => rights.find((each) => isSameLevel(each.level, level))?.attrList) ?? none;
+  useNeeded('rights').answer.find((each) => isSameLevel(each.level, level))?.attrList ?? none;

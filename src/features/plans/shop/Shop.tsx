@@ -8,7 +8,7 @@ import { useScreenView } from '../../../service/useScreenView';
 import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { isSameLevel, levelNames, levelOf, levelsOnSale } from '../levels/levelsOnSale';
 import { useFront } from '../levels/useFront';
-import { useKeptPlans } from '../planCache';
+import { useNeeded } from '../planCache';
 import { idOf, product } from '../product';
 import type { LevelRights } from '../records';
 import { useNavigation, useParams } from '../routes';
@@ -32,7 +32,7 @@ export function Shop() {
   const camera = useCamera();
   const sale = useGoods(camera);
   const { goods, isCertain } = sale;
-  const rights = useKeptPlans((kept) => kept.rights);
+  const { answer: rights } = useNeeded('rights');
   const status = useStatus(camera);
   const selling = useSale();
 

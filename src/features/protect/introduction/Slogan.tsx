@@ -14,7 +14,7 @@ export function Slogan() {
   const t = useTexts();
   const { width } = useWindow();
   const video = useKeptPlans((kept) => kept.video);
-  useLoad(planStore.dispatch.planCache.loadVideo, { once: true });
+  useLoad(() => planStore.dispatch.planCache.load('video'), { once: true });
   const filmWidth = width - 2 * (pageMargin + sloganPadding);
   return (
     <SloganCard

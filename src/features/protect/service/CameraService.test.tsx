@@ -49,6 +49,7 @@ test.each([
   world.phone.offline = false;
   await press('Try again');
   expect(await screen.findByText('5 Days')).toBeVisible();
+  expect(await screen.findByText(/^\d+(\.\d+)? GB$/)).toBeVisible();
 });
 
 test.each([

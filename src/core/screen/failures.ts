@@ -14,12 +14,23 @@ export const flagOf = (reason: unknown) => (Object(reason) as { errFlg?: string 
 export const textFor = <Text>(reason: unknown, texts: Record<string, Text>, other: Text): Text =>
   texts[flagOf(reason) ?? ''] ?? other;
 
+const hasNoAnswer = (reason: unknown) => replyCodeOf(reason) === undefined;
+
+const unsent = new WeakSet<object>();
+
+/** Reads what a write needs to know. Where that fails, nothing is written. */
+export const beforeWriting = <Answer>(reading: Promise<Answer>) =>
+  reading.catch((reason) => {
+    unsent.add(Object(reason));
+    throw reason;
+  });
+
 /** Nobody knows what has become of a write whose answer was lost: it may have been done. */
-export const wasLost = (reason: unknown) => replyCodeOf(reason) === undefined;
+export const wasLost = (reason: unknown) => hasNoAnswer(reason) && !unsent.has(Object(reason));
 
 /** Without any answer it is mostly the network's fault, but not where an answer lacks something. */
 export const isOffline = (reason: unknown) =>
-  wasLost(reason) && (reason instanceof LostConnection || !(reason instanceof Error));
+  hasNoAnswer(reason) && (reason instanceof LostConnection || !(reason instanceof Error));
 
 const told = new WeakSet<object>();
 

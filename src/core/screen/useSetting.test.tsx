@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
 const camera = { deviceId: 'cam-1', channelId: '0' };
@@ -42,16 +42,43 @@ test.each([
   expect(await isOn(name)).toBe(!before);
 });
 
-test.each(['QuvoProtectSetting', 'GlintraSettings'])(
-  '%s: what nobody can say of a setting is not shown as it was before',
-  async (entry) => {
-    const world = await open(entry);
-    const [control] = await screen.findAllByRole('switch');
-    for (let call = 0; call < 5; call++) world.cloud.next('*', { offline: true });
-    fireEvent.press(control);
-    await wait(500);
-    if (screen.queryByText('OK')) await press('OK');
+const unread = /Tap to try again$/;
 
-    await waitFor(() => expect(screen.queryAllByRole('switch')).toEqual([]));
-  },
-);
+/** Of each page a setting, another one, and how the first is written and both are read. */
+test.each([
+  ['QuvoProtectSetting', 'Cloud Storage', 'Person', 'protect.VasSwitchSet', 'protect.DeviceSwitchGet'],
+  ['QuvoProtectSetting', 'Person', 'Pet', 'protect.VasSwitchSet', 'protect.DeviceSwitchGet'],
+  ['GlintraSettings', 'Person', 'Pet', 'glintra.DeviceSwitchSet', 'glintra.DeviceSwitchGet'],
+  [
+    'QuvoInspectionHome',
+    'Round 1',
+    'Round 2',
+    'inspection.SetDevInspectTime',
+    'inspection.GetDevInspectTime',
+  ],
+])('%s: nobody knows how %s stands whose answer was lost, until it can be read', async (...row) => {
+  const [entry, name, other, writing, reading] = row;
+  const world = await open(entry);
+  const [before, others] = [await isOn(name), await isOn(other)];
+  world.cloud.next(`vas.${writing}`, { lost: true });
+  if (name === 'Round 1') world.cloud.next(`vas.${reading}`, { asUsual: true });
+  world.cloud.next(`vas.${reading}`, { offline: true });
+  await pressed(name);
+  await wait(800);
+  if (screen.queryByText('OK')) await press('OK');
+
+  const control = await screen.findByRole('button', { name: unread });
+  expect(await isOn(other)).toBe(others);
+  fireEvent.press(control);
+  expect(await isOn(name)).toBe(!before);
+});
+
+test('a round that was never sent, because it could not be read before, stands as it was', async () => {
+  const world = await open('QuvoInspectionHome');
+  const before = await isOn('Round 1');
+  world.phone.offline = true;
+  await pressed('Round 1');
+  await wait(500);
+
+  expect(await isOn('Round 1')).toBe(before);
+});

@@ -1,11 +1,14 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { wasLost } from './failures';
 import { useLoad } from './useLoad';
 import { useTask } from './useTask';
 
 interface Change<Held> {
-  make: (held: Held) => Held;
-  /** Counts what was saved; a change that is being written comes after all of it. */
+  /** Whose it is. */
+  setting?: string;
+  /** None where the answer was lost: nobody knows what is saved. */
+  make?: (held: Held) => Held;
+  /** Counts what was written; a change that is being written comes after all of it. */
   turn: number;
 }
 
@@ -14,29 +17,25 @@ interface Change<Held> {
  * after it was saved succeeds; where it was refused, the old value stands again.
  */
 export function useSettings<Held extends object>(ask: () => Promise<Held>) {
-  const saved = useRef(0);
-  /** The answer to a write was lost, and nothing read since: the old value may be none any more. */
-  const isDoubtful = useRef(false);
-  const { answer, ...loaded } = useLoad(
-    () => {
-      const knows = saved.current;
-      return ask().then((held) => {
-        isDoubtful.current = false;
-        return { knows, held };
-      });
-    },
-    { forgets: isDoubtful.current },
-  );
+  const written = useRef(0);
+  const { answer, ...loaded } = useLoad(() => {
+    const knows = written.current;
+    return ask().then((held) => ({ knows, held }));
+  });
   const [changes, setChanges] = useState<Change<Held>[]>([]);
+  const standing = answer ? changes.filter(({ turn }) => turn > answer.knows) : [];
 
   return {
     ...loaded,
-    answer:
-      answer &&
-      changes.filter(({ turn }) => turn > answer.knows).reduce((held, { make }) => make(held), answer.held),
+    answer: answer && standing.reduce((held, { make }) => make?.(held) ?? held, answer.held),
+    isUnknown: (setting: string) => standing.some((change) => change.setting === setting && !change.make),
     /** What is saved already needs no `write`. */
-    async save(edit: (held: Held) => Partial<Held>, write?: () => Promise<unknown>) {
+    async save(
+      edit: (held: Held) => Partial<Held>,
+      { write, setting }: { write?: () => Promise<unknown>; setting?: string } = {},
+    ) {
       const change: Change<Held> = {
+        setting,
         make: (held) => ({ ...held, ...edit(held) }),
         turn: Number.POSITIVE_INFINITY,
       };
@@ -44,17 +43,20 @@ export function useSettings<Held extends object>(ask: () => Promise<Held>) {
       try {
         await write?.();
       } catch (reason) {
-        if (wasLost(reason)) isDoubtful.current = true;
-        setChanges((all) => all.filter((other) => other !== change));
+        const left: Change<Held>[] = wasLost(reason) ? [{ setting, turn: ++written.current }] : [];
+        setChanges((all) => all.flatMap((other) => (other === change ? left : other)));
         throw reason;
       }
-      change.turn = ++saved.current;
+      change.turn = ++written.current;
       loaded.reload();
     },
   };
 }
 
-export type Settings<Held extends object> = Pick<ReturnType<typeof useSettings<Held>>, 'answer' | 'save'>;
+export type Settings<Held extends object> = Pick<
+  ReturnType<typeof useSettings<Held>>,
+  'answer' | 'isUnknown' | 'reload' | 'save'
+>;
 
 interface Rules<Held, Value> {
   /** How the settings stand with it. */
@@ -65,20 +67,22 @@ interface Rules<Held, Value> {
   onFailure: (reason: unknown) => unknown;
 }
 
-/** Changes one of the settings: a switch or a choice that is written at once. */
+/** One of the settings, as its control knows it: a switch or a choice that is written at once. */
 export function useSetting<Held extends object, Value>(
-  { save }: Settings<Held>,
+  { isUnknown, reload, save }: Settings<Held>,
   { sets, write, confirm, onFailure }: Rules<Held, Value>,
 ) {
+  const setting = useId();
   const { run } = useTask({ holdsPage: false });
-  return (value: Value) =>
-    run(
-      () =>
-        save(
-          (held) => sets(value, held),
-          () => write(value),
-        ),
-      onFailure,
-      confirm && (() => confirm(value)),
-    );
+  return {
+    /** Nobody knows how it stands, until it can be read. */
+    failed: isUnknown(setting),
+    reload,
+    onChange: (value: Value) =>
+      run(
+        () => save((held) => sets(value, held), { write: () => write(value), setting }),
+        onFailure,
+        confirm && (() => confirm(value)),
+      ),
+  };
 }

@@ -39,8 +39,8 @@ export function SnapshotSettings() {
         title={t('glintra_introduction_compare_benefits_cloud_picture')}
         subtitle={t('glintra_settings_cloud_picture_explain')}
         value={answer?.keeps ?? false}
-        failed={answer?.keeps === undefined}
-        onChange={keepPictures}
+        {...keepPictures}
+        failed={keepPictures.failed || answer?.keeps === undefined}
         noDivider
         elementId="Glintra_settings_storageSwitch_ebecb6"
       />

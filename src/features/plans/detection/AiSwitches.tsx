@@ -5,6 +5,7 @@ import { clickProps } from '../../../core/ui/clicks';
 import { FitText } from '../../../core/ui/FitText';
 import { Icon } from '../../../core/ui/Icon';
 import { Image } from '../../../core/ui/Image';
+import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { colors } from '../../../service/colors';
 import { tellFailure } from '../../../service/failures';
@@ -47,7 +48,7 @@ function AiSwitch({
   const text = t(type.text);
   // The cloud finds nothing in recordings that it doesn't keep.
   const isIdle = !settings.answer?.keeps;
-  const change = useSetting(settings, {
+  const { failed, reload, onChange } = useSetting(settings, {
     sets: (next: boolean, { ai }) => ({
       ai: ai.map((other) => (other.name === name ? { name, on: next } : other)),
     }),
@@ -57,23 +58,36 @@ function AiSwitch({
     },
     onFailure: (reason) => tellFailure(reason, t('result.failure.setting')),
   });
+  const isOn = on && !failed;
   return (
     <Touchable
-      role="checkbox"
-      label={text}
-      aria-checked={on}
+      role={failed ? 'button' : 'checkbox'}
+      label={failed ? t('common_named_value', { name: text, value: t('common_tap_to_retry') }) : text}
+      aria-checked={failed ? undefined : on}
       disabled={isIdle}
-      onPress={() => change(!on)}
+      onPress={() => (failed ? reload() : onChange(!on))}
       elementId={idOf(type)}
       style={[styles.switch, isIdle && styles.idle]}
     >
       <View {...clickProps(groupId)}>
-        <Image name={`ai_icon_${type.picture}detection_${on ? 's' : 'n'}.png`} size={56} fallback={null} />
+        <Image name={`ai_icon_${type.picture}detection_${isOn ? 's' : 'n'}.png`} size={56} fallback={null} />
         <View style={styles.mark}>
-          <Icon name={on ? 'checked' : 'unchecked'} size={18} />
+          {failed ? (
+            <Text size={14} dim align="center" style={styles.unknown}>
+              --
+            </Text>
+          ) : (
+            <Icon name={on ? 'checked' : 'unchecked'} size={18} />
+          )}
         </View>
       </View>
-      <FitText lines={2} size={13} smallest={9} align="center" color={on ? colors.text : colors.secondaryTip}>
+      <FitText
+        lines={2}
+        size={13}
+        smallest={9}
+        align="center"
+        color={isOn ? colors.text : colors.secondaryTip}
+      >
         {text}
       </FitText>
     </Touchable>
@@ -84,5 +98,6 @@ const styles = StyleSheet.create({
   switches: { flexDirection: 'row', gap: 8 },
   switch: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 4 },
   idle: { opacity: 0.5 },
+  unknown: { width: 18, lineHeight: 18 },
   mark: { position: 'absolute', top: -4, end: -4, borderRadius: 9, backgroundColor: colors.white },
 });

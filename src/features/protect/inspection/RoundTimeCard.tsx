@@ -28,7 +28,7 @@ interface RoundTimeCardProps {
 /** One of the daily inspections: whether it runs, and when. */
 export function RoundTimeCard({ round, position, isLast, isForMany, settings, write }: RoundTimeCardProps) {
   const t = useTexts();
-  const change = useSetting(settings, {
+  const { onChange, ...setting } = useSetting(settings, {
     sets: (next: Partial<RoundTime>, { rounds }) => ({
       rounds: rounds.map((other) => (other.index === round.index ? { ...other, ...next } : other)),
     }),
@@ -41,21 +41,23 @@ export function RoundTimeCard({ round, position, isLast, isForMany, settings, wr
   });
   const { switchStatus, timeTimp, timeType } = round;
   const isOn = switchStatus === 'on';
+  const hasTime = isOn && !setting.failed;
   return (
     <Card style={styles.card}>
       <SwitchRow
         title={t(nameOfRound(round))}
         value={isOn}
-        onChange={(on) => change({ switchStatus: on ? 'on' : 'off' })}
-        noDivider={!isOn}
+        {...setting}
+        onChange={(on) => onChange({ switchStatus: on ? 'on' : 'off' })}
+        noDivider={!hasTime}
         elementId="QuvoProtectInspection_timeSwitch_c3f53f"
       />
-      {isOn && (
+      {hasTime && (
         <SettingsRow
           title={t('inspection.setting.time')}
           extra={t('inspection.setting.time.today', { time: timeOfDay(timeTimp, timeType) })}
           noDivider
-          onPress={() => chooseTime(round, (time) => change(movedTo(time)))}
+          onPress={() => chooseTime(round, (time) => onChange(movedTo(time)))}
           elementId={`QuvoInspectionTime_timeSelect_458a45_${position}`}
         />
       )}

@@ -4,6 +4,7 @@ import { encryptText } from '../../../core/cloud/encryptText';
 import { requireField } from '../../../core/cloud/requireField';
 import { Post, type ServicePostOptions } from '../../../core/cloud/servicePost';
 import { todayText } from '../../../core/language/dates';
+import { beforeWriting } from '../../../core/screen/failures';
 import type { DetectionItem, DetectionItems, LensReport, PastReport, Round, RoundTime, Run } from './records';
 
 const ask = <Data = void>(call: string, params: object, options?: ServicePostOptions) =>
@@ -97,7 +98,8 @@ export const inspectionApi = {
     change: Partial<RoundTime>,
     orderId?: string,
   ) {
-    const now = (await inspectionApi.getRoundTimes(cameras)).find(({ index }) => index === shown.index);
+    const rounds = await beforeWriting(inspectionApi.getRoundTimes(cameras));
+    const now = rounds.find(({ index }) => index === shown.index);
     const round = { ...shown, ...now, ...change };
     await write('SetDevInspectTime', {
       deviceList: cameras,

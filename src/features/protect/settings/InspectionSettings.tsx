@@ -57,7 +57,7 @@ export function InspectionSettings({
         title={t('inspection.home.title')}
         subtitle={t('switch.inspection.tip')}
         value={inspects}
-        onChange={inspect}
+        {...inspect}
         elementId="QuvoProtectSetting_inspectionSwitch_7a79cd"
       />
       <View style={!inspects && styles.off}>
@@ -75,9 +75,10 @@ export function InspectionSettings({
             </Touchable>
           }
           value={seesLiveView}
+          {...permit}
           onChange={(on) => {
             tellClick('vScreenAuthorizationSetting');
-            permit(on);
+            permit.onChange(on);
           }}
           disabled={!inspects}
           elementId="InspectionStrategy_switchSet_69eea8"
@@ -86,9 +87,10 @@ export function InspectionSettings({
         <SwitchRow
           title={t('switch.report')}
           value={reports}
+          {...report}
           onChange={(on) => {
             tellClick('vInspectionReportPushSetting');
-            report(on);
+            report.onChange(on);
           }}
           disabled={!inspects}
           elementId="inspectionStrategy_device_inspectPush_9767b9"

@@ -23,7 +23,7 @@ export function StorageRow({
   const t = useTexts();
   const { isFocused } = useNavigation();
   const { keeps = false, ai } = settings.answer ?? {};
-  const change = useSetting(settings, {
+  const setting = useSetting(settings, {
     sets: (keeps: boolean) => ({ keeps }),
     confirm: (next) => (next ? mayUseData(camera, isFocused) : mayStop(ai)),
     write: async (next) => {
@@ -38,7 +38,7 @@ export function StorageRow({
       title={t('switch.storageSwitch')}
       subtitle={t('switch.cloud.tip')}
       value={keeps}
-      onChange={change}
+      {...setting}
       elementId="QuvoProtectSetting_cloudStorage_ebecb6"
       testID="setting-cloud"
     />

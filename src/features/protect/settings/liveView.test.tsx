@@ -61,7 +61,7 @@ test('a permission that may have been given is not shown as withheld', async () 
   world.cloud.next('vas.protect.DeviceSwitchGet', refused);
   fireEvent.press(control);
 
-  await waitFor(() => expect(screen.queryAllByRole('switch')).toEqual([]));
+  await waitFor(() => expect(screen.queryByRole('switch', { name: permission })).toBeNull());
 });
 
 test('who has gone elsewhere before the password is asked for is not asked, and has granted nothing', async () => {

@@ -4,7 +4,14 @@ import { useOpenOrders } from './useOpenOrders';
 import type { Selling } from './useSale';
 
 /** What a page that sells may have to ask or tell while a payment starts. */
-export function SaleDialogs({ selling }: { selling: Selling }) {
+export function SaleDialogs({
+  selling,
+  onLeave,
+}: {
+  selling: Selling;
+  /** Closes what the page has open: it would lie over the orders, too. */
+  onLeave?: () => void;
+}) {
   const openOrders = useOpenOrders();
   return (
     <PaymentDialogs
@@ -12,7 +19,10 @@ export function SaleDialogs({ selling }: { selling: Selling }) {
       orderNo={selling.sold?.orderNo}
       onPaid={selling.openResult}
       idPrefix={product().payId}
-      openOrders={openOrders}
+      openOrders={(target) => {
+        onLeave?.();
+        openOrders(target);
+      }}
     />
   );
 }

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
+import { navigation } from '../../../core/shell/navigation';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -55,7 +56,7 @@ test("a trial for another maker's camera tells its limits, and promises no detec
 test.each([
   ['is refused', { code: 13503 }, 'Free trial plan is in effect', 0],
   ['is lost on its way', { offline: true as const }, 'Network Unavailable', 0],
-  ['is done, and its answer lost', { status: 504, asUsual: true }, begun, 1],
+  ['is done, and its answer lost', { lost: true as const }, begun, 1],
 ])('a trial that %s is told as it is', async (_, answer, told, trials) => {
   const world = createStandin();
   await world.render(page, alone);
@@ -112,6 +113,40 @@ test('a trial before a subscription is free, and says what follows', async () =>
   expect(await screen.findByText(begun, {}, { timeout: 8000 })).toBeVisible();
   expect(await screen.findByText(/^Renews at/)).toBeVisible();
   expect(trialsOf(world)).toMatchObject([{ cameras: ['cam-5_0'] }]);
+});
+
+test.each([
+  ['stands in its way', { code: 13403, data: { orderNo: 'order-1' } }, 'See details', 'Unpaid'],
+  ['is paid already', { code: 13408 }, undefined, 'Total'],
+])('nothing lies over an order that %s', async (_, refusal, step, read) => {
+  const world = createStandin();
+  await world.render(page, bound);
+  await press('Activate');
+  await press('Activate');
+  await press('PayPal');
+  world.cloud.next('strategy.order.CreateOrder', refusal);
+  await press('Agree and Continue');
+  if (step) await press(step);
+  await wait(1000);
+
+  expect(screen.getAllByText(read).at(-1)).toBeVisible();
+  expect(screen.queryByText('PayPal')).toBeNull();
+});
+
+test.each([
+  ['QuvoProtectServiceDetail', 'See details'],
+  ['GlintraDeviceIndex', 'Done'],
+])('after a trial, %s stands there once', async (entry, done) => {
+  const world = createStandin();
+  Object.assign(world.cloud.state.plans, { remindsOfStock: false, unguided: [], hasNewRight: false });
+  world.cloud.state.snapshots.isGuided = true;
+  await world.render(entry, alone);
+  await press('Activate');
+  await screen.findByText('Congratulations');
+  await press('Activate');
+  await press(done);
+  await screen.findByText('7 Days Plan');
+  expect(navigation.getRootState()?.routes).toHaveLength(1);
 });
 
 test('free days alone lead into no subscription', async () => {

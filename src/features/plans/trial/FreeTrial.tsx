@@ -155,7 +155,7 @@ export function FreeTrial() {
               />
             </>
           )}
-          <SaleDialogs selling={selling} />
+          <SaleDialogs selling={selling} onLeave={close} />
         </>
       }
     >

@@ -40,7 +40,7 @@ export function TrialResult() {
 
 function NewTrial({ order }: { order?: VasOrder }) {
   const t = useTexts();
-  const { push } = useNavigation();
+  const { popTo } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
   const { answer, failed, reload } = useLoad(() => readTrialPlan(params));
@@ -61,7 +61,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
       onRetry={reload}
       foot={
         <Footer>
-          <Button onPress={() => push('service', camera)} elementId={idOf('trial.service')}>
+          <Button onPress={() => popTo('service', camera)} elementId={idOf('trial.service')}>
             {t('result.freeStrategy.manage')}
           </Button>
           <Button

@@ -18,7 +18,7 @@ import { useTexts } from './texts';
 /** What has been got for free, mostly for a camera, and the subscriptions that follow it. */
 export function SnapshotTrial() {
   const t = useTexts();
-  const { replace } = useNavigation();
+  const { popTo } = useNavigation();
   const params = useParams<'FreePayResult'>();
   const camera = useCamera();
   const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }));
@@ -53,8 +53,8 @@ export function SnapshotTrial() {
           <Button
             onPress={() =>
               camera.deviceId
-                ? replace('DeviceIndex', camera)
-                : replace('AccountIndex', { tablabelIndex: 'waiting' })
+                ? popTo('DeviceIndex', camera)
+                : popTo('AccountIndex', { tablabelIndex: 'waiting' })
             }
             elementId="Glintra_FreePayResult_done_a14a2f"
           >

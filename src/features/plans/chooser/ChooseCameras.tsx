@@ -34,7 +34,7 @@ import { useCameraChoice } from './useCameraChoice';
 /** Which cameras a plan covers. */
 export function ChooseCameras() {
   const t = useTexts();
-  const { replace, popTo } = useNavigation();
+  const { popTo } = useNavigation();
   const moveOn = useMoveOn();
   const { busy, run } = useTask();
   const { strategyId, fromBuy = false, isQuvoCard = false } = useParams<'chooser'>();
@@ -57,7 +57,7 @@ export function ChooseCameras() {
     isUnused
       ? askAboutUnused(() => {
           toast.info(t('result.unused.toast'));
-          moveOn(() => replace('plans', { tablabelIndex: 'waiting' }));
+          moveOn(() => popTo('plans', { tablabelIndex: 'waiting' }));
         })
       : askAboutUnsaved(leave),
   );

@@ -47,11 +47,11 @@ export function PlanResult() {
 
   const toStock = () => {
     toast.info(t('result.unused.toast'), 3);
-    replace('plans', { tablabelIndex: 'waiting' });
+    popTo('plans', { tablabelIndex: 'waiting' });
   };
   function toService() {
-    if (isForCamera) replace('service', camera);
-    else replace('plans', { tablabelIndex: 'using' });
+    if (isForCamera) popTo('service', camera);
+    else popTo('plans', { tablabelIndex: 'using' });
   }
   const { plan, cameras = [], hasNoCamera = false } = answer ?? {};
   const detects = useBegunDetection(plan, cameras);

@@ -1,11 +1,25 @@
 import { appStore } from '../../core/shell/deviceApp';
 import { model, storeOf } from '../../core/shell/store';
-import type { Formatting } from './cells/camera/useFormatting';
-import type { Progress } from './cells/firmware/upgrade';
 import { type DeviceDetail, panelApi } from './panelApi';
 import type { Permissions } from './rights';
 import type { PageTemplate } from './template';
 import { joined, type ThingModel } from './thingModel';
+
+/** How far a device is with its new firmware: it loads a part, and then installs it. */
+export interface Progress {
+  percent: number;
+  isInstalling?: boolean;
+  /** Nothing is under way, or not yet. */
+  isIdle?: boolean;
+}
+
+/** A card that is being formatted. */
+export interface Formatting {
+  /** What was free on it before, in GB. */
+  free: number;
+  /** In ms. */
+  begunAt: number;
+}
 
 interface Panel {
   template: PageTemplate;

@@ -1,6 +1,10 @@
-import type { TemplateTheme } from './theme';
-
 export type TemplateColor = { r: number; g: number; b: number; a: number } | 'colorful';
+
+/** What the page template of a device says about its panel's looks. */
+export interface TemplateTheme {
+  themeColor?: TemplateColor;
+  radius?: number;
+}
 
 /** A value of the device, as a node names it: a property, or what a service has answered. */
 export interface Ability {

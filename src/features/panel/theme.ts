@@ -1,13 +1,7 @@
 import { light, type Theme } from '../../core/ui/theme';
 import { colorOf } from './colors';
 import { panelStore } from './panel';
-import type { TemplateColor } from './template';
-
-/** What the page template of a device says about its panel's looks. */
-export interface TemplateTheme {
-  themeColor?: TemplateColor;
-  radius?: number;
-}
+import type { TemplateTheme } from './template';
 
 export const useTemplateTheme = () => themeOf(panelStore.useStore(({ panel }) => panel.template.theme));
 

@@ -1,16 +1,8 @@
 import { useEffect } from 'react';
 import { useLookAfter } from '../../../../core/screen/useLookAfter';
-import { panelStore, useOnline } from '../../panel';
+import { type Formatting, panelStore, useOnline } from '../../panel';
 import { valuesStore } from '../../values';
 import type { MemoryCard } from './storage';
-
-/** A card that is being formatted. */
-export interface Formatting {
-  /** What was free on it before, in GB. */
-  free: number;
-  /** In ms. */
-  begunAt: number;
-}
 
 /** For how long a camera that tells no end is believed to be at it, in ms. */
 const patience = 300_000;

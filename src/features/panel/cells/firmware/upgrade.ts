@@ -1,17 +1,9 @@
 import { wasLost } from '../../../../core/screen/failures';
 import { lookUntil } from '../../../../core/screen/lookUntil';
 import { deviceCalls } from '../../deviceCalls';
-import { panelStore } from '../../panel';
+import { type Progress, panelStore } from '../../panel';
 import { type DeviceVersion, panelApi } from '../../panelApi';
 import { entryOf } from '../../thingModel';
-
-/** How far a device is with its new firmware: it loads a part, and then installs it. */
-export interface Progress {
-  percent: number;
-  isInstalling?: boolean;
-  /** Nothing is under way, or not yet. */
-  isIdle?: boolean;
-}
 
 interface ProgressAnswer {
   status?: 'idle' | 'downloading' | 'upgrading';

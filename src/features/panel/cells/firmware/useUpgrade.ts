@@ -6,12 +6,12 @@ import { useTask } from '../../../../core/screen/useTask';
 import { loading } from '../../../../core/ui/loading';
 import { tell, tellFailure } from '../../../../device/failures';
 import { deviceCalls } from '../../deviceCalls';
-import { panelStore } from '../../panel';
+import { type Progress, panelStore } from '../../panel';
 import { type DeviceVersion, panelApi } from '../../panelApi';
 import { readDevice } from '../../readDevice';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { t } from '../../texts';
-import { followUpgrade, type Progress, readProgress, whyNotNow } from './upgrade';
+import { followUpgrade, readProgress, whyNotNow } from './upgrade';
 
 /** The firmware of the device, and its way to a newer one. */
 export function useUpgrade() {

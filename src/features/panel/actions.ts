@@ -22,9 +22,9 @@ import {
   type TemplateProp,
 } from './template';
 import type { Named } from './thingModel';
-import { valuesStore } from './values';
+import { knownValue, valuesStore } from './values';
 
-const { dispatch, getState } = valuesStore;
+const { dispatch } = valuesStore;
 
 type Run<Result> = (action: Action & { target: string }) => Result;
 
@@ -81,7 +81,7 @@ async function tellDevice(command: Action) {
     await commands[command.type]({ target: '', ...command });
   } catch (reason) {
     // Without an answer it may have done it, and be another than the panel shows.
-    if (wasLost(reason)) dispatch.values.checkAll();
+    if (wasLost(reason)) dispatch.values.readAgain();
     tellFailure(reason);
   }
   underWay.delete(command);
@@ -103,11 +103,11 @@ export function runLogics(node: TemplateNode, name?: string) {
 
 async function run(logics: Logic[]) {
   for (const { name, value } of logics.flatMap(({ promise = [] }) => promise)) {
-    if (name === 'loadServices') dispatch.values.load(value as ServiceCall[]);
-    if (name === 'loadProperties') dispatch.values.read((value as string[]) ?? []);
+    if (name === 'loadServices') dispatch.values.read({ services: value as ServiceCall[] });
+    if (name === 'loadProperties') dispatch.values.read({ properties: value as string[] });
   }
   const wanted = logics.flatMap(({ condition, action = [], elseAction = [] }) =>
-    holds(condition, (key) => own(getState().values, key)?.value) ? action : elseAction,
+    holds(condition, knownValue) ? action : elseAction,
   );
   for (const next of wanted) own(actions, next.type)?.({ target: '', ...next });
   const told = wanted.filter(({ type }) => own(commands, type));

@@ -1,6 +1,7 @@
 import { type DevicePostOptions, Post } from '../../core/cloud/devicePost';
 import { panelStore, thingModel } from './panel';
 import { type Named, named, refOf, type ThingService } from './thingModel';
+import { hasProperty } from './valueNames';
 
 /** Not the cloud's: the product has nothing of that name. */
 const notOffered = 19404;
@@ -9,7 +10,7 @@ const notOffered = 19404;
 export const deviceCalls = {
   /** What the product doesn't have is not asked for, and has no answer. */
   async read(names: string[], options?: DevicePostOptions): Promise<Named> {
-    if (!names.every(isKnown)) await panelStore.dispatch.panel.completeModel().catch(() => undefined);
+    if (!names.every(hasProperty)) await panelStore.dispatch.panel.completeModel().catch(() => undefined);
     const known = thingModel().properties;
     const properties = names.flatMap((name) => refOf(known, name) ?? []);
     if (properties.length === 0) return {};
@@ -58,8 +59,6 @@ export const deviceCalls = {
   tunnel: <Answer = unknown>(url: string, content: object = {}) =>
     Post<Answer>('v1/iot.control.transfer', { url, content }, { networkToast: false }),
 };
-
-export const isKnown = (name: string) => refOf(thingModel().properties, name) !== undefined;
 
 /** What the cloud calls something that the product has. */
 export async function findRef(kind: 'properties' | 'services', name: string) {

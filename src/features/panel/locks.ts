@@ -3,19 +3,31 @@ import { layers } from '../../core/ui/portal';
 import { tell, tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { template } from './panel';
-import { type Action, nodesIn, own, settingsOf, type TemplateNode, type TemplateProp } from './template';
+import type { Standing } from './rights';
+import {
+  type Action,
+  nodesIn,
+  own,
+  type Settings,
+  settingsOf,
+  type TemplateNode,
+  type TemplateProp,
+} from './template';
 import { t } from './texts';
 import { valuesStore } from './values';
+
+/** How a node stands after what rules and presses have changed on it. */
+export function lockOf({ visible = true, enable = true }: Settings = {}): Standing {
+  if (!visible) return 'hidden';
+  return enable ? 'free' : 'grey';
+}
 
 /** Does what somebody wants of a node, once it is known that nothing forbids it. Tells them if something does. */
 export function ifFree(node: TemplateNode, act: () => unknown) {
   const ids = around(node).map(({ id }) => id);
   return onceKnown(lockingValues(ids), () => {
     const { widgets } = changesStore.getState().changes;
-    const isLocked = ids.some((id) => {
-      const { visible = true, enable = true } = own(widgets, id) ?? {};
-      return !visible || !enable;
-    });
+    const isLocked = ids.some((id) => lockOf(own(widgets, id)) !== 'free');
     // It was free when the user began.
     return isLocked ? tell(t('common_changed')) : act();
   });
@@ -39,7 +51,7 @@ const waiting = new WeakSet<TemplateNode>();
 export async function onceKnown(names: string[], goOn: () => unknown) {
   const isStillThere = placeOfPress();
   try {
-    await valuesStore.dispatch.values.learn(names);
+    await valuesStore.dispatch.values.findOut(names);
   } catch (reason) {
     return tellFailure(reason);
   }

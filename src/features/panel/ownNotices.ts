@@ -5,7 +5,7 @@ import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
 import { thingModel } from './panel';
-import { followReport, readDevice, stopFollowing } from './readDevice';
+import { readAfterReport, readDevice, stopReading } from './readDevice';
 import { useNavigation } from './routes';
 import { seldom } from './seldom';
 import { own } from './template';
@@ -22,8 +22,8 @@ function isOwn({ pid, did, productId, msgDeviceId }: IotNotice) {
 
 function take({ content }: IotNotice) {
   const { appProperties, properties } = (content ?? {}) as Record<string, Named | undefined>;
-  if (appProperties) valuesStore.dispatch.values.store(appProperties);
-  if (properties) valuesStore.dispatch.values.store(followed(properties));
+  if (appProperties) valuesStore.dispatch.values.take(appProperties);
+  if (properties) valuesStore.dispatch.values.take(followed(properties));
 }
 
 /** What the product doesn't have counts only where a cell follows it by its ref. */
@@ -37,7 +37,7 @@ function followed(properties: Named): Named {
 /** A phone that was away may have missed notices. */
 function lookAgain() {
   readDevice().catch(() => undefined);
-  valuesStore.dispatch.values.checkAll();
+  valuesStore.dispatch.values.readAgain();
 }
 
 /** From here on, what changes on the device shows by itself. */
@@ -45,13 +45,13 @@ export const followDevice: StartStep = {
   run() {
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
-      followReport();
+      readAfterReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);
     const stopListening = listenToReturns(lookAgain);
     return () => {
-      stopFollowing();
+      stopReading();
       stopListening();
       pushCenter.removeReceiver(hear);
     };

@@ -10,7 +10,7 @@ import { valuesStore } from './values';
 export function takeDevice(device?: DeviceDetail) {
   if (!device) throw new Error('The cloud told nothing of the device');
   panelStore.dispatch.panel.update({ device, isGone: false });
-  valuesStore.dispatch.values.store({
+  valuesStore.dispatch.values.take({
     DeviceState: isOnline(device) ? '1' : '0',
     Role: isGuest(device) ? '1' : '0',
     'DeviceInfo.deviceName': device.name,
@@ -51,7 +51,7 @@ const deviceReading = model({
         if (isOnlineNow() !== wasOnline) {
           panelStore.dispatch.panel.update({ leftAt: wasOnline && !isLate ? Date.now() : undefined });
           // What it told before it left is old, and what it was asked for meanwhile has had no answer.
-          valuesStore.dispatch.values.checkAll();
+          valuesStore.dispatch.values.readAgain();
         }
         isLate = false;
       } while (isOld);
@@ -84,17 +84,17 @@ const deviceReading = model({
       readDevice,
 
       /** Asks about a device that has reported something, which it may do many times a second. */
-      followReport() {
+      readAfterReport() {
         hasReported = true;
         reading.want();
       },
 
       /** Asks about one that could not be reached. Where the panel shows it as there, it may have left unheard. */
-      followMiss() {
+      readAfterMiss() {
         if (isOnlineNow()) reading.want();
       },
 
-      stopFollowing: () => reading.stop(),
+      stopReading: () => reading.stop(),
     };
   },
 });
@@ -102,6 +102,6 @@ const deviceReading = model({
 const { dispatch } = storeOf({ deviceReading });
 
 export const readDevice = (question?: Question) => dispatch.deviceReading.readDevice(question);
-export const followReport = () => dispatch.deviceReading.followReport();
-export const followMiss = () => dispatch.deviceReading.followMiss();
-export const stopFollowing = () => dispatch.deviceReading.stopFollowing();
+export const readAfterReport = () => dispatch.deviceReading.readAfterReport();
+export const readAfterMiss = () => dispatch.deviceReading.readAfterMiss();
+export const stopReading = () => dispatch.deviceReading.stopReading();

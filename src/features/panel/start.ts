@@ -47,5 +47,5 @@ export const openPanel: StartStep = {
 
 export function readPageAhead(choice: PageChoice) {
   const page = pageOf(template(), choice);
-  return valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children).properties);
+  return valuesStore.dispatch.values.readAhead(firstReads(page?.main?.children));
 }

@@ -7,7 +7,7 @@ import { followDevice } from '../../features/panel/ownNotices';
 import type { PanelRecord } from '../../features/panel/page/drawing';
 import { Opening } from '../../features/panel/page/Opening';
 import { TemplatePage } from '../../features/panel/page/TemplatePage';
-import { followMiss } from '../../features/panel/readDevice';
+import { readAfterMiss } from '../../features/panel/readDevice';
 import { openPanel, readPageAhead, readRights } from '../../features/panel/start';
 import { kitTexts } from '../../texts/kit/languages';
 import { panelTexts } from '../../texts/panel/languages';
@@ -31,7 +31,7 @@ export const panel: PanelRecord = {
   cloud: {
     alwaysSends: (device) => device,
     showsNetworkFailure: 'beside',
-    onDeviceAway: followMiss,
+    onDeviceAway: readAfterMiss,
     timeLimit: 60_000,
   },
   texts: {

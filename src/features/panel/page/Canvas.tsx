@@ -31,11 +31,7 @@ export function Canvas({ nodes = none, minHeight, isOverlay, children }: CanvasP
   const permissions = panelStore.useStore(({ panel }) => panel.permissions);
   const circumstances = useMemo(() => ({ isOnline, isGuest, permissions }), [isOnline, isGuest, permissions]);
   useEffect(() => changesStore.dispatch.changes.show(nodesIn(nodes).map(({ id }) => id)), [nodes]);
-  useEffect(() => {
-    const { properties, services } = firstReads(nodes);
-    valuesStore.dispatch.values.read(properties);
-    return valuesStore.dispatch.values.follow(services);
-  }, [nodes]);
+  useEffect(() => valuesStore.dispatch.values.follow(firstReads(nodes)), [nodes]);
 
   return (
     <Circumstances.Provider value={circumstances}>

@@ -1,4 +1,5 @@
 import { record } from '../../../core/shell/record';
+import type { Wanted } from '../questions';
 import { nodesIn, own, settingsOf, type TemplateNode } from '../template';
 import type { PanelRecord } from './drawing';
 
@@ -8,7 +9,7 @@ const concerned = ['abilityId', 'bindProperties', 'bindServices'];
  * What a page wants to know of the device as it opens. It is asked for whatever the user may see of the page, since
  * rules wait for it, too.
  */
-export function firstReads(nodes?: TemplateNode[]) {
+export function firstReads(nodes?: TemplateNode[]): Wanted {
   const { parts } = record<PanelRecord>();
   const all = nodesIn(nodes).map(({ component, props = [] }) => ({
     isRead: own(parts, component)?.reads,

@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import type { ViewStyle } from 'react-native';
+import { lockOf } from '../locks';
 import { type Permissions, type Standing, standingOf } from '../rights';
 import type { Settings, TemplateNode } from '../template';
 
@@ -49,13 +50,11 @@ export function useNode(
   { changeable = ['backgroundColor', 'textColor'], offline = 'free', guest = 'free' }: NodeRules = {},
 ) {
   const around = useContext(Circumstances);
-  const { visible = true, enable = true } = changes ?? {};
   const standing = firstBar(
     standingOf(settings.rule, settings.abilityId, around),
     // A device that is away greys its widgets before anything else hides them.
     !around.isOnline && String(settings.offlineStyle) === '0' && 'grey',
-    !visible && 'hidden',
-    !enable && 'grey',
+    lockOf(changes),
     !around.isOnline && offline,
     around.isGuest && guest,
   );

@@ -1,7 +1,7 @@
 import { runLogics } from '../actions';
 import { ifFree } from '../locks';
-import { type Ability, meaningOf, own, type TemplateNode, type ValueLogics } from '../template';
-import { valuesStore } from '../values';
+import { type Ability, meaningOf, type TemplateNode, type ValueLogics } from '../template';
+import { knownValue, valuesStore } from '../values';
 
 interface Choice {
   node: TemplateNode;
@@ -22,7 +22,7 @@ export const choose = ({ node, ability, logics = [], chosen, means = isSame }: C
   ifFree(node, () => {
     const { value: name = '' } = ability ?? {};
     // Others may have changed it while the user chose.
-    const former = own(valuesStore.getState().values, name)?.value;
+    const former = knownValue(name);
     if (meaningOf(chosen) === meaningOf(former)) return;
     const left = logics.filter(({ key }) => key === former);
     const entered = logics.filter(({ key }) => means(key, chosen));

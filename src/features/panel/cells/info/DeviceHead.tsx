@@ -41,7 +41,7 @@ export function DeviceHeadCell(cell: NodeProps) {
     ownerNickname: useText('shareUser'),
     ownerUserIcon: useText('shareUserAvator'),
   };
-  useEffect(() => valuesStore.dispatch.values.load([{ identifier: 'DeviceInfo' }]), []);
+  useEffect(() => valuesStore.dispatch.values.read({ services: [{ identifier: 'DeviceInfo' }] }), []);
 
   return (
     <DeviceHead

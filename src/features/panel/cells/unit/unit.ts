@@ -11,7 +11,7 @@ export type Unit = keyof typeof units;
 /** Under which the phone keeps it, for all devices, and the panel knows it. */
 export const unitKey = 'measureUnit';
 
-const know = (unit: string) => valuesStore.dispatch.values.store({ [unitKey]: unit });
+const know = (unit: string) => valuesStore.dispatch.values.take({ [unitKey]: unit });
 
 export const readUnit = async () => know((await storage.get<string>(unitKey)) ?? 'squareMeter');
 

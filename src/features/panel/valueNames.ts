@@ -1,0 +1,18 @@
+import { thingModel } from './panel';
+import { entryOf, refOf } from './thingModel';
+
+/** Of an output, as "DeviceInfo" of "DeviceInfo.shareUser". */
+export const serviceIn = (name: string) => name.split('.')[0];
+
+export const hasProperty = (name: string) => refOf(thingModel().properties, name) !== undefined;
+
+export const hasService = (identifier: string) => entryOf(thingModel().services, identifier) !== undefined;
+
+export function outputsOf(service: string) {
+  const { outputData = [] } = entryOf(thingModel().services, service) ?? {};
+  return outputData.map(({ identifier }) => `${service}.${identifier}`);
+}
+
+/** Whether only the device can tell it. Its name, model and the like are known to the cloud, too. */
+export const isTold = (name: string) =>
+  hasProperty(name) || (serviceIn(name) !== 'DeviceInfo' && hasService(serviceIn(name)));

@@ -21,6 +21,11 @@ const openOrder: PaymentNotice = { ...dialog('good.unclosedOrder'), leadsTo: 'un
 /** Why a bank refused the card. These codes come as numbers and as texts. */
 const cardRefusals = [50001, 50002, 50003, 50004, 50005, 50006, 50007, 50008, 50009, 50010] as const;
 
+/** What the user is told whose phone lacks the app that they pay with. */
+const missingWallets = { noMoMopayAPP: toast('momopay.uninstall') };
+
+export type MissingWallet = keyof typeof missingWallets;
+
 /** What the user is told, by the cloud's numbers and the payment's own words. */
 const notices = new Map<unknown, PaymentNotice | undefined>([
   ...cardRefusals.flatMap((code) => {
@@ -36,7 +41,7 @@ const notices = new Map<unknown, PaymentNotice | undefined>([
   [13503, dialog('cloudStorageDetail.freeStrategy.alreadyUsed')],
   [13529, dialog('good.autoRenewInfo')],
   [12101, toast('response.error.12101')],
-  ['noMoMopayAPP', toast('momopay.uninstall')],
+  ...Object.entries(missingWallets),
   // Whoever gives this has told the user already.
   ['no momopay APP', undefined],
 ]);

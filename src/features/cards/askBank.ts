@@ -2,7 +2,7 @@ import { host } from '../../core/bridge/operations';
 import { encodeJson } from '../../core/cloud/base64';
 import type { CardSecret } from '../payment/cardCalls';
 import { payerStore } from '../payment/payer';
-import { payWayOf } from '../payment/payWays';
+import { payWays } from '../payment/payWays';
 import { answerIn, answerInFailure, type BankAnswer } from './bankAnswer';
 import type { NewCard } from './cardForm';
 
@@ -12,7 +12,7 @@ export type CardForBank = { paymentMethodId: string } | NewCard;
 /** By which the bank knows the app. */
 export async function bankKey() {
   const payTypes = await payerStore.dispatch.payer.payTypes();
-  const { apiKey } = payTypes.find(({ payAppId }) => payWayOf(payAppId) === 'card') ?? {};
+  const { apiKey } = payTypes.find(({ payAppId }) => payAppId === payWays.card.payAppId) ?? {};
   if (!apiKey) throw { code: 'notSupportPayType' };
   return apiKey;
 }

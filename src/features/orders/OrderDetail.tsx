@@ -36,6 +36,7 @@ export function OrderDetail() {
   const { detail } = routes;
   const payment = usePaymentStart();
   const [choosing, setChoosing] = useState(false);
+  const [paidWith, setPaidWith] = useState('');
   const state = order && (isOver ? 'close' : stateOf(order));
   const isUnpaid = state === 'unpaid';
   // They don't come back by themselves where an order that may have been paid turns out not to be.
@@ -67,7 +68,9 @@ export function OrderDetail() {
   async function pay(payAppId: string) {
     if (!order || goodsOf(order).length === 0) return;
     const at = await payment.pay(() => payOrder(order, payAppId));
-    if (at) setChoosing(false);
+    if (!at) return;
+    setPaidWith(payAppId);
+    setChoosing(false);
   }
 
   async function cancel() {
@@ -115,7 +118,7 @@ export function OrderDetail() {
         <PaymentDialogs
           payment={{ ...payment, inWallet: payment.inWallet && isUnpaid }}
           orderNo={orderNo}
-          onPaid={() => order && openResult(orderToPay(order, '4')).catch(payment.fail)}
+          onPaid={() => order && openResult(orderToPay(order, paidWith)).catch(payment.fail)}
           idPrefix="order"
           openOrders={openOrders}
           buttonId="orderPaymentError_Confirm_0aaokc"

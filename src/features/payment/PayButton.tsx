@@ -9,7 +9,7 @@ import { payWayOf } from './payWays';
 
 const ink = '#12306b';
 
-const logo = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911');
+const pictures = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911');
 
 /** One way to pay. A way that the app does not know yet has no name. */
 export function PayButton({
@@ -27,12 +27,10 @@ export function PayButton({
   elementId: string;
 }) {
   const t = useTexts();
-  const way = payWayOf(payAppId);
-  const names = { paypal: 'PayPal', card: t('creditCardPay.label'), momo: t('momopay.buyenter') };
-  const name = way && names[way];
+  const { name, logo, border } = payWayOf(payAppId) ?? {};
   const words = (
     <Text bold color={ink} align="center">
-      {name}
+      {name?.(t)}
     </Text>
   );
   return (
@@ -41,23 +39,21 @@ export function PayButton({
       disabled={disabled || busy}
       aria-busy={busy}
       elementId={elementId}
-      label={name}
-      style={[styles.button, way && styles[way], disabled && styles.off]}
+      label={name?.(t)}
+      style={[
+        styles.button,
+        border && { backgroundColor: '#e9f2fe', borderColor: border },
+        disabled && styles.off,
+      ]}
     >
       <Working busy={busy} color={ink}>
-        {way === 'paypal' ? (
-          <Image
-            uri={logo('paypalIcon.png')}
-            fit="contain"
-            fallbackFirst
-            fallback={words}
-            style={styles.logo}
-          />
+        {logo?.replacesName ? (
+          <Image uri={pictures(logo.file)} fit="contain" fallbackFirst fallback={words} style={styles.logo} />
         ) : (
           words
         )}
       </Working>
-      {way === 'momo' && <Image uri={logo('momopay-1670565477.png')} size={25} fallback={null} />}
+      {logo && !logo.replacesName && <Image uri={pictures(logo.file)} size={25} fallback={null} />}
     </Touchable>
   );
 }
@@ -75,9 +71,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 6,
   },
-  paypal: { backgroundColor: '#e9f2fe', borderColor: ink },
-  card: { backgroundColor: '#e9f2fe', borderColor: '#b5d0f5' },
-  momo: { backgroundColor: '#e9f2fe', borderColor: ink },
   off: { opacity: 0.4 },
   logo: { width: 62, height: 20, alignItems: 'center', justifyContent: 'center' },
 });

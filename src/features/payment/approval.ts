@@ -6,12 +6,18 @@ import type { PaymentReturn } from './checkPayment';
 import { type Doubt, doubts } from './doubts';
 import { wasPaid } from './order';
 import { paymentApi } from './paymentApi';
+import type { Approve } from './payWays';
 
 /**
- * What a payer has approved at PayPal moves money once the cloud is told. Gives what tells it: payers come back before
- * their network, so it fails until the cloud has taken or refused the approval, and does nothing after that.
+ * What a payer has approved moves money once the cloud is told. Gives what tells it: payers come back before their
+ * network, so it fails until the cloud has taken or refused the approval, and does nothing after that.
  */
-export function approvalOf(orderNo: string, back: PaymentReturn, lastStart: number | undefined) {
+export function approvalOf(
+  orderNo: string,
+  back: PaymentReturn,
+  lastStart: number | undefined,
+  approve: Approve,
+) {
   const { PayerID: payerId, custom, token } = back;
   const approved: Doubt = `approved ${token}`;
   let sending: Promise<void> | undefined;
@@ -34,8 +40,7 @@ export function approvalOf(orderNo: string, back: PaymentReturn, lastStart: numb
       // The payer, or another page that they came back to, may have changed that while the cloud was asked.
       if (!(await noteUnlessOvertaken())) return;
       mayHaveMoved = true;
-      const approval = { orderNo, payAppId: '1', payerId, custom, token };
-      await paymentApi.confirmPaypal({ ...approval, payTypeVersion: 'paypal_v2' });
+      await approve({ orderNo, payerId, custom, token });
     } catch (failure) {
       mayHaveMoved &&= wasLost(failure);
       if (!isRefusal(failure)) throw failure;

@@ -49,22 +49,21 @@ export async function checkPayment(
   const way = payWayOf(payAppId);
   // Any web page can open a link that names no order: about the last one the cloud is asked, and nothing else believed.
   const isNamed = Boolean(back.payOrderNo || back.orderNo);
-  const says = isNamed && way === 'card' ? back.result : undefined;
-  // From the wallet, payers come here only by saying that they have paid.
-  const saysPaid = (isNamed && way === 'momo') || says === 'success' || says === 'unship';
+  const linkSays = isNamed ? way?.linkSays : undefined;
+  const says = linkSays === 'result' ? back.result : undefined;
+  const saysPaid = linkSays === 'paid' || says === 'success' || says === 'unship';
   if (says === 'fail') await doubts.settle(orderNo);
   if (saysPaid && (await doubts.of(orderNo)) !== 'confirmed') await doubts.keep(orderNo, 'claimed');
-  const isApproved = way === 'paypal' && (isNamed || Boolean(back.token));
-  const approve = isApproved ? approvalOf(orderNo, back, lastStart) : undefined;
+  const mayApprove = isNamed || Boolean(back.token);
+  const approve = way?.approve && mayApprove ? approvalOf(orderNo, back, lastStart, way.approve) : undefined;
 
   async function ask() {
     await approve?.();
     return paymentApi.getPayResult({ orderNo });
   }
 
-  const tries = way === 'paypal' || way === 'momo' ? 14 : 10;
   return {
-    result: await settled(orderNo, await awaitResult(ask, tries)),
+    result: await settled(orderNo, await awaitResult(ask, way?.tries ?? 10)),
     /** How the order stands now, which may have been paid in another way since. Gives nothing where nobody knows more. */
     async checkAgain() {
       const result = await awaitResult(ask, 1);

@@ -37,11 +37,15 @@ interface PaymentRequest extends OrderNo {
   sourceToken?: string;
 }
 
-interface PaypalApproval extends OrderNo {
-  payAppId: string;
+/** What a payer brings back who has approved a payment. */
+export interface PayerApproval extends OrderNo {
   payerId?: string;
   custom?: string;
   token?: string;
+}
+
+interface PaypalApproval extends PayerApproval {
+  payAppId: string;
   payTypeVersion: 'paypal_v2';
 }
 

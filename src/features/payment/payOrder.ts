@@ -3,6 +3,7 @@ import { serviceConfig } from '../../core/shell/serviceConfig';
 import { planFields, serviceTypeOf } from './order';
 import type { OrderToPay } from './orderToPay';
 import { payCentres, withoutHashes } from './payCentre';
+import { payWayOf } from './payWays';
 import { type Payment, resultParams, sendPayer } from './sendPayer';
 import { trackPayWay } from './trackPayWay';
 
@@ -24,7 +25,7 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
   const { language: lan, enterFrom } = serviceConfig;
   const { moduleKey, moduleName, values } = returnTo;
   const enter_from = withoutHashes(enterFrom);
-  const name = itemName || itemNames[payAppId];
+  const name = itemName || payWayOf(payAppId)?.unnamed || '';
   return {
     orderNo,
     payAppId,
@@ -56,5 +57,3 @@ export function paymentOf({ orderNo, payAppId, chargeType, itemName, returnTo }:
     },
   };
 }
-
-const itemNames: Record<string, string> = { 1: 'paypal', 2: 'stripe', 4: 'momopay' };

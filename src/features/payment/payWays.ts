@@ -1,10 +1,102 @@
-type PayWay = 'paypal' | 'card' | 'momo';
+import type { MissingWallet } from '../../service/paymentErrors';
+import type { useTexts } from '../../service/texts';
+import type { PayerApproval } from './orderCalls';
+import { paymentApi } from './paymentApi';
 
-/** The ways to pay as the cloud numbers them; it sends some of them as numbers and some as texts. */
-const ways: Record<string, PayWay | undefined> = { 1: 'paypal', 2: 'card', 4: 'momo' };
+/**
+ * All that sets a way to pay apart; nothing else asks which one it is. A new one is one more record in `payWays`. It also
+ * needs its texts, its logo on the picture host, and the page or app that it leads to in `standin/cloud/payments/`.
+ */
+interface PayWay {
+  /** The cloud's number for it. */
+  payAppId: string;
+  /** Whether it is offered in a country: the cloud names them all everywhere. */
+  isFor: (country: string) => boolean;
 
-export function payWayOf(payAppId: string | number | undefined) {
-  return ways[String(payAppId)];
+  /** Its button. */
+  name: (t: ReturnType<typeof useTexts>) => string;
+  logo: { file: string; replacesName: boolean } | undefined;
+  border: string;
+
+  /** What it calls a purchase without a name, and whether it has room for the level of a protection plan. */
+  unnamed: string;
+  tellsLevel: boolean;
+  /** What the cloud is told of its version, if it has any. */
+  version: string | undefined;
+  /** Our own page for cards, one of its maker, or an app, from which payers may come back without a link. */
+  leadsTo: { place: 'payCentre' | 'page' } | { place: 'wallet'; scheme: string; missing: MissingWallet };
+
+  /**
+   * When money may move. With this, only once it has told the cloud what the payer has approved; without, from the moment
+   * that they leave, so that they are asked before they pay once more.
+   */
+  approve: Approve | undefined;
+  /**
+   * What a payer says by coming back through a link that names the order: that they have paid, or its `result`. It proves
+   * nothing, but until the cloud knows more, nobody who may have paid is told that it failed.
+   */
+  linkSays: 'paid' | 'result' | 'nothing';
+  /** How often the cloud is asked for the result, a second apart. */
+  tries: number;
+
+  /** What the host's analytics call the choice of it, if they hear of that. */
+  choiceEvent: string | undefined;
+}
+
+export type Approve = (approval: PayerApproval) => Promise<unknown>;
+
+export const payWays = {
+  paypal: {
+    payAppId: '1',
+    isFor: (country) => country !== 'vn',
+    name: () => 'PayPal',
+    logo: { file: 'paypalIcon.png', replacesName: true },
+    border: '#12306b',
+    unnamed: 'paypal',
+    tellsLevel: false,
+    version: 'paypal_v2',
+    leadsTo: { place: 'page' },
+    approve: ({ orderNo, ...approval }) =>
+      paymentApi.confirmPaypal({ orderNo, payAppId: '1', ...approval, payTypeVersion: 'paypal_v2' }),
+    linkSays: 'nothing',
+    tries: 14,
+    choiceEvent: 'v_paymethod_paypal_click',
+  },
+  card: {
+    payAppId: '2',
+    isFor: () => true,
+    name: (t) => t('creditCardPay.label'),
+    logo: undefined,
+    border: '#b5d0f5',
+    unnamed: 'stripe',
+    tellsLevel: false,
+    version: undefined,
+    leadsTo: { place: 'payCentre' },
+    approve: undefined,
+    linkSays: 'result',
+    tries: 10,
+    choiceEvent: 'v_paymethod_credit_click',
+  },
+  momo: {
+    payAppId: '4',
+    isFor: (country) => country === 'vn',
+    name: (t) => t('momopay.buyenter'),
+    logo: { file: 'momopay-1670565477.png', replacesName: false },
+    border: '#12306b',
+    unnamed: 'momopay',
+    tellsLevel: true,
+    version: undefined,
+    leadsTo: { place: 'wallet', scheme: 'momo://', missing: 'noMoMopayAPP' },
+    approve: undefined,
+    linkSays: 'paid',
+    tries: 14,
+    choiceEvent: undefined,
+  },
+} satisfies Record<string, PayWay>;
+
+/** The cloud sends some of its numbers as texts. It may offer a way that the app does not know yet. */
+export function payWayOf(payAppId: string | number | undefined): PayWay | undefined {
+  return Object.values<PayWay>(payWays).find((way) => way.payAppId === String(payAppId));
 }
 
 export interface PayType {
@@ -14,11 +106,10 @@ export interface PayType {
   apiKey?: string;
 }
 
-/** What a user may pay with: MoMo only in Vietnam, and PayPal everywhere else. */
-export function payTypesFor(country: string | undefined, offered: readonly OfferedPayType[] = []): PayType[] {
-  const hidden = country?.toLowerCase() === 'vn' ? 'paypal' : 'momo';
+/** What a user may pay with. */
+export function payTypesFor(country = '', offered: readonly OfferedPayType[] = []): PayType[] {
   return offered
-    .filter(({ payAppId }) => payWayOf(payAppId) !== hidden)
+    .filter(({ payAppId }) => payWayOf(payAppId)?.isFor(country.toLowerCase()) ?? true)
     .map((type) => ({ ...type, payAppId: String(type.payAppId) }))
     .sort((one, other) => one.sort - other.sort);
 }

@@ -58,18 +58,21 @@ export async function sendPayer(
   if (!(await isMeant(orderNo))) return undefined;
   report(await unpaidOrder(orderNo));
   await rememberOrder(chargeType, { orderNo, payAppId });
+  const { leadsTo, version, approve } = way;
   const address =
-    way === 'card'
+    leadsTo.place === 'payCentre'
       ? await payerStore.dispatch.payer.pageAt(payCentrePath(centre, centreValues))
-      : await payerAddress(payment, way === 'paypal' ? 'paypal_v2' : payment.withoutVersion);
-  if (way === 'momo' && !(await Linking.canOpenURL('momo://').catch(() => false))) {
-    throw { code: 'noMoMopayAPP' };
+      : await payerAddress(payment, version ?? payment.withoutVersion);
+  const wallet = leadsTo.place === 'wallet' ? leadsTo : undefined;
+  if (wallet && !(await Linking.canOpenURL(wallet.scheme).catch(() => false))) {
+    throw { code: wallet.missing };
   }
   if (!payerStore.dispatch.payer.isHere() || !(await beginPayment(orderNo))) return undefined;
-  // PayPal's money moves only once the payer is back.
-  if (way === 'paypal') await host.openUrl(address);
-  else await leave(orderNo, () => (way === 'card' ? host.openUrl(address) : Linking.openURL(address)));
-  return way === 'momo' ? 'wallet' : 'page';
+  const open = () => (wallet ? Linking.openURL(address) : host.openUrl(address));
+  // What is still to be approved moves no money before the payer is back.
+  if (approve) await open();
+  else await leave(orderNo, open);
+  return wallet ? 'wallet' : 'page';
 }
 
 /** From here on money may move, whether the payer comes back or not; but not where nothing has opened. */

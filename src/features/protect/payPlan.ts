@@ -135,9 +135,8 @@ export function planPayment(order: PlanOrder): Payment {
   };
 }
 
-/** Only the wallet has room for the name of the plan. */
 function itemName({ payAppId, level }: PlanOrder) {
-  return t(payWayOf(payAppId) === 'momo' ? planLevelOf(level).protection : 'page.title.common');
+  return t(payWayOf(payAppId)?.tellsLevel ? planLevelOf(level).protection : 'page.title.common');
 }
 
 function report(order: PlanOrder) {

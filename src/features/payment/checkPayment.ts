@@ -21,13 +21,17 @@ export interface PaymentReturn extends Partial<DeviceTriple> {
   result?: string;
 }
 
-export interface PaidOrder {
+/** An order that a payer comes back from, whether they have paid it or not. */
+export interface OrderToCheck {
   orderNo: string;
   payAppId?: string;
 }
 
-/** The order that a payer comes back from; what the link lacks is filled in if the order is the one that was paid last. */
-export async function paidOrder(back: PaymentReturn, chargeType: string): Promise<PaidOrder | undefined> {
+/** What the link lacks is filled in if the order is the one that was paid last. */
+export async function orderToCheck(
+  back: PaymentReturn,
+  chargeType: string,
+): Promise<OrderToCheck | undefined> {
   const orderNo = back.payOrderNo || back.orderNo;
   const payAppId = back.payAppId && String(back.payAppId);
   if (orderNo && payAppId) return { orderNo, payAppId };
@@ -42,7 +46,7 @@ export async function paidOrder(back: PaymentReturn, chargeType: string): Promis
  * and is not called failed.
  */
 export async function checkPayment(
-  { orderNo, payAppId }: PaidOrder,
+  { orderNo, payAppId }: OrderToCheck,
   back: PaymentReturn,
   lastStart: number | undefined,
 ) {

@@ -3,13 +3,14 @@ import { useInFront } from '../../core/screen/useInFront';
 import { useLookAfter } from '../../core/screen/useLookAfter';
 import { withTimeLimit } from '../../core/shell/withTimeLimit';
 import { lastStarts } from './beginPayment';
-import { checkPayment, type PaidOrder, type PaymentReturn, paidOrder } from './checkPayment';
+import { checkPayment, type OrderToCheck, orderToCheck, type PaymentReturn } from './checkPayment';
+import type { OrderNo } from './orderCalls';
 import type { PaymentResult } from './paymentResult';
 
 export type Outcome =
   | { is: 'checking' }
   /** `made` is there once it is known what has followed a payment, or that nothing has. */
-  | { is: PaymentResult; order: PaidOrder; made?: MadePlan }
+  | { is: PaymentResult; order: OrderToCheck; made?: MadePlan }
   /** The link names no order, and none was paid on this phone. */
   | { is: 'lost' };
 
@@ -22,7 +23,7 @@ export interface MadePlan {
 const patience = 15_000;
 
 /** What follows a paid and delivered order. */
-export type AfterPayment = (order: PaidOrder, back: PaymentReturn) => Promise<MadePlan | undefined>;
+export type AfterPayment = (order: OrderNo, back: PaymentReturn) => Promise<MadePlan | undefined>;
 
 /**
  * Finds out how a payment ended, once for each time that a payer comes back. What is not paid by then may be paid later:
@@ -35,7 +36,7 @@ export function usePaymentResult(
   const [outcome, setOutcome] = useState<Outcome>({ is: 'checking' });
   const payment = useRef<Awaited<ReturnType<typeof checkPayment>>>(undefined);
 
-  async function tell(order: PaidOrder, is: PaymentResult) {
+  async function tell(order: OrderToCheck, is: PaymentResult) {
     if (is !== 'paid' || !onPaid) return setOutcome({ is, order, made: {} });
     setOutcome({ is, order });
     const made = await withTimeLimit(patience, onPaid(order, back)).catch(() => undefined);
@@ -44,7 +45,7 @@ export function usePaymentResult(
 
   async function find() {
     const starts = await lastStarts();
-    const order = await paidOrder(back, chargeType);
+    const order = await orderToCheck(back, chargeType);
     if (!order) return setOutcome({ is: 'lost' });
     payment.current = await checkPayment(order, back, starts[order.orderNo]);
     await tell(order, payment.current.result);
@@ -55,7 +56,7 @@ export function usePaymentResult(
     find();
   }, []);
 
-  async function look(order: PaidOrder) {
+  async function look(order: OrderToCheck) {
     const result = await payment.current?.checkAgain();
     if (result) await tell(order, result);
   }

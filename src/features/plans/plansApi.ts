@@ -25,7 +25,7 @@ const aboutAccount = { getThird: true, getContact: true };
 /** The screen that asked says itself what became of a write, after it has looked. */
 const silent = { silent: true };
 
-/** What the two products say in words of their own. */
+/** What the cloud is told by each of the two products, where that differs. */
 const requests = {
   'vas.protect': {
     /** Whether the cloud leaves out by itself which plans serve a camera already. */
@@ -83,7 +83,7 @@ const requests = {
 /** What is for sale depends on this much of a camera. */
 const kindOf = ({ productId, isMultiCamera }: Partial<AskedFor> = {}) => ({ productId, isMultiCamera });
 
-const say = () => requests[product().calls];
+const request = () => requests[product().calls];
 
 /** Asks the product's own family of calls. */
 const ask = <Data = void>(call: string, params: object = {}, options = {}) =>
@@ -91,23 +91,23 @@ const ask = <Data = void>(call: string, params: object = {}, options = {}) =>
 
 /** What the cloud is asked about plans. Its answers have one form, whichever product asks. */
 export const plansApi = {
-  getRights: () => Post<CountryRights>('goods.info.GetCountryRights', say().rights),
+  getRights: () => Post<CountryRights>('goods.info.GetCountryRights', request().rights),
   /** What each level gives, and what it costs at least, for a camera or for all. */
   async getLevels(camera?: DeviceTriple) {
-    const about = say().levels(await described(camera));
+    const about = request().levels(await described(camera));
     const answer = await Post<CountryRights>('goods.info.GetCountryRights', about);
     const { rightsList: rights, cheapList: offers = [] } = requireField(answer, 'rightsList');
     return { rights, offers: offers.map(offerOf).filter(isPriced) };
   },
   async getGoods(camera?: DeviceTriple): Promise<Goods> {
     const asked = await described(camera);
-    const answer = await Post<Goods>('goods.info.GetConsumerGoods', say().goods(asked));
+    const answer = await Post<Goods>('goods.info.GetConsumerGoods', request().goods(asked));
     const goods = product().specifiesGoods ? specified(answer) : answer;
     // Not every cloud counts lenses: the host knows that there are several.
     return asked?.isMultiCamera === 'true' ? { multiView: 2, ...goods } : goods;
   },
   async getOffers(camera?: Partial<DeviceTriple>) {
-    const about = say().offers(await described(camera));
+    const about = request().offers(await described(camera));
     const { cheapList } = await Post<{ cheapList?: Offer[] }>('goods.info.GetCheapGoods', about);
     return { cheapList: cheapList?.filter(isPriced) };
   },
@@ -121,20 +121,20 @@ export const plansApi = {
 
   /** What keeps the user from buying, if anything. */
   getObstacle: async (): Promise<Obstacle> =>
-    (await ask<Obstacle | undefined>('PurchasePopCheck', say().obstacle)) ?? {},
+    (await ask<Obstacle | undefined>('PurchasePopCheck', request().obstacle)) ?? {},
   /** Whether the user has no camera that a new plan could cover. */
   lacksCamera: async () =>
     (await ask<Obstacle | undefined>('PurchasePopCheck', aboutAccount))?.reason === 'noValidDevice',
 
   getPlans: askedAhead(async () => {
-    const answer = await ask<PlansReply>('UserStrategyList', say().plans);
+    const answer = await ask<PlansReply>('UserStrategyList', request().plans);
     const { items, popRemind } = requireField(answer, 'items');
     return { plans: items.map(planIn), remind: Boolean(popRemind) };
   }),
   /** The user's plans that could serve a camera, which takes a seat for each of its lenses; without one, any camera. */
   async getStock(camera?: Partial<DeviceTriple>) {
     const asked = await described(camera);
-    const { knowsServed, stock } = say();
+    const { knowsServed, stock } = request();
     const [answer, service] = await Promise.all([
       ask<PlansReply>('UserStrategyList', stock(asked)),
       asked && !knowsServed ? plansApi.getService(tripleOf(asked)).catch(() => undefined) : undefined,
@@ -147,7 +147,7 @@ export const plansApi = {
       lenses: Number(deviceInfo?.multiView) || (asked?.isMultiCamera === 'true' ? 2 : 1),
     };
   },
-  remindLater: () => ask('UserRemindSet', say().remindLater),
+  remindLater: () => ask('UserRemindSet', request().remindLater),
 
   /** How a camera is served: its plans, and what they bring it. */
   getService: askedAhead(async (camera: DeviceTriple & { enterFrom?: string }) =>
@@ -155,7 +155,7 @@ export const plansApi = {
   ),
 
   /** The same, for the list of its plans. */
-  getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...say().listing }),
+  getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...request().listing }),
 
   async getPlan(id: Plan['id']) {
     const answer = await ask<PlanReply>('StrategyDeviceList', { id });
@@ -171,14 +171,14 @@ export const plansApi = {
     requireField(await ask<{ rightsList?: Right[] }>('StrategyRightsList', { id }), 'rightsList').rightsList,
   /** The free plan that a camera can have, if any. */
   getTrial: async (camera: DeviceTriple) =>
-    trialOf(await Post<TrialReply | undefined>(say().trial, deviceFields(camera))),
+    trialOf(await Post<TrialReply | undefined>(request().trial, deviceFields(camera))),
   hasTrial: (camera: DeviceTriple) => ask<{ flag?: boolean }>('FreeStrategyFlag', deviceFields(camera)),
   /** The cloud may answer without data; the free plan has been taken all the same. */
   takeTrial: (camera: DeviceTriple) =>
     ask<{ id?: Plan['id'] } | undefined>('ObtainFreeStrategy', deviceFields(camera), silent),
   /** The plans that could take the place of one, and what the cloud credits for the rest of it. */
   async getUpgrades(plan: { serviceTime: number; level?: string; channelNum: number }) {
-    const asked = { ...plan, ...say().upgrades };
+    const asked = { ...plan, ...request().upgrades };
     const answer = await Post<{ upgradeGoods?: UpgradeGood[] }>('goods.info.GetUpgradeGoodsNew', asked);
     return requireField(answer, 'upgradeGoods').upgradeGoods;
   },
@@ -201,7 +201,7 @@ export const plansApi = {
   async getCameras(id: Plan['id']) {
     const cameras = new Map<string, PlanCamera>();
     for (let pageNum = 1; ; pageNum++) {
-      const page = await ask<CamerasReply>('DeviceList', say().cameras({ id, pageNum }));
+      const page = await ask<CamerasReply>('DeviceList', request().cameras({ id, pageNum }));
       const { deviceList, renewDeviceList = [] } = requireField(page, 'deviceList');
       const renewing = renewDeviceList.map((camera) => ({ ...camera, renewFlag: true }));
       const known = cameras.size;
@@ -213,11 +213,11 @@ export const plansApi = {
   },
   /** From now on the plan covers these cameras and no others. */
   linkCameras: (plan: PlanKey, cameras: PlanCamera[]) =>
-    ask('StrategyBindDevice', say().link(plan, cameras), say().linking),
+    ask('StrategyBindDevice', request().link(plan, cameras), request().linking),
   switchDetectionOn: (cameras: PlanCamera[]) =>
     ask('SetDeviceAbilityBatch', { deviceInfoList: cameras.map(tripleOf) }),
 
-  endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', say().endRenewal(plan), silent),
+  endRenewal: (plan: PlanKey) => Post('strategy.pay.UnSign', request().endRenewal(plan), silent),
   /** "success" once the renewal has ended. */
   getRenewalEnd: ({ operateId }: PlanKey) =>
     Post<{ cancelStatus?: string }>('strategy.pay.GetUnSignStatus', { orderNo: operateId }, quietly),

@@ -1,6 +1,7 @@
 import { host } from '../../../core/bridge/operations';
-import type { PaidOrder, PaymentReturn } from '../../payment/checkPayment';
+import type { PaymentReturn } from '../../payment/checkPayment';
 import { deviceFields } from '../../payment/makeOrder';
+import type { OrderNo } from '../../payment/orderCalls';
 import { isFirstReturn } from '../../payment/orderMemory';
 import { tripleOf } from '../cameras';
 import { switchDetectionOn } from '../detection/begunDetection';
@@ -8,7 +9,7 @@ import { product } from '../product';
 import { planOfOrder } from './planOfOrder';
 
 /** Tells the host which cameras a bought plan covers. Where the plan cannot be read, that is the one it was bought for. */
-export async function announcePlan({ orderNo }: PaidOrder, bought: PaymentReturn) {
+export async function announcePlan({ orderNo }: OrderNo, bought: PaymentReturn) {
   try {
     const { plan, cameras } = await planOfOrder(orderNo);
     host.cloudStrategyStateChange(cameras.map(tripleOf));

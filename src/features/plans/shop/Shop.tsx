@@ -30,8 +30,8 @@ export function Shop() {
   const { push } = useNavigation();
   const params = useParams<'shop'>();
   const camera = useCamera();
-  const sale = useGoods(camera);
-  const { goods, isCertain } = sale;
+  const reading = useGoods(camera);
+  const { goods, isCertain } = reading;
   const { answer: rights } = useNeeded('rights');
   const status = useStatus(camera);
   const selling = useSale();
@@ -76,7 +76,7 @@ export function Shop() {
     push('rights', { ...camera, velkaroPaasFlag: params.velkaroPaasFlag, initLevel: chosen?.level });
   }
 
-  if (!goods || !chosen) return <NothingForSale shows={sale} />;
+  if (!goods || !chosen) return <NothingForSale shows={reading} />;
 
   return (
     <LevelPage
@@ -103,7 +103,7 @@ export function Shop() {
       foot={
         <SalePanel
           offer={chosen}
-          reading={sale}
+          reading={reading}
           onPay={(payAppId) => selling.sell({ offer: chosen, camera, screenName }, payAppId)}
         />
       }

@@ -24,6 +24,7 @@ import { SwitchRow } from '../../src/service/components/SwitchRow';
 import { showDialog } from '../../src/service/components/showDialog';
 import type { PaymentError } from '../../src/service/paymentErrors';
 import { planLevels } from '../../src/service/planLevels';
+import { paymentExhibits } from './galleryPayment';
 import { useSamplePages } from './galleryShared';
 
 const longTitle = 'Verwaltung der Zahlungsmethoden und automatischen Verlängerungen';
@@ -357,6 +358,7 @@ export const serviceExhibits: Record<string, ComponentType> = {
   SettingsRow: Rows,
   ConfirmDialog: Dialogs,
   PaymentErrorDialog: PaymentErrors,
+  ...paymentExhibits,
   Popup: Popups,
   Footer: Footers,
   Plans,

@@ -3,6 +3,7 @@ import { beginPayment } from '../payment/beginPayment';
 import { doubts } from '../payment/doubts';
 import type { VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
+import { payWays } from '../payment/payWays';
 import { unpaidOrder } from '../payment/unpaidOrder';
 import { askBank, bankKey, type CardForBank } from './askBank';
 import type { BankAnswer } from './bankAnswer';
@@ -23,7 +24,10 @@ export async function payByCard(
 ): Promise<BankAnswer | undefined> {
   const order = await unpaidOrder(orderNo);
   const apiKey = await bankKey();
-  const secret = requireField(await paymentApi.getPayCS({ orderNo }), 'clientSecret');
+  const secret = requireField(
+    await paymentApi.getPayCS({ orderNo, payAppId: payWays.card.payAppId }),
+    'clientSecret',
+  );
   // Whoever comes from the payment centre has been asked before they went there.
   if (request.isOver || !(await beginPayment(orderNo))) return undefined;
   // What the payer began by going to the payment centre is this very payment.

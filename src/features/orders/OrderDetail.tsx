@@ -11,6 +11,7 @@ import { useTexts } from '../../service/texts';
 import { goodsOf, serviceTypeOf, stateOf } from '../payment/order';
 import { orderToPay } from '../payment/orderToPay';
 import { PaymentDialogs } from '../payment/PaymentDialogs';
+import { PayPanel } from '../payment/PayPanel';
 import { openResult } from '../payment/payOrder';
 import { usePaymentStart } from '../payment/usePaymentStart';
 import { CancelButton } from './CancelButton';
@@ -32,7 +33,7 @@ export function OrderDetail() {
   const { order, loading: isLoading, reload: load } = reading;
   useFirstScreen('OrderDetail', Boolean(order));
   const { until, isOver } = useTimeLeft(order, load);
-  const { routes, pay: payOrder } = orderScreens();
+  const { routes, payId, pay: payOrder } = orderScreens();
   const { detail } = routes;
   const payment = usePaymentStart();
   const [choosing, setChoosing] = useState(false);
@@ -127,13 +128,14 @@ export function OrderDetail() {
     >
       {order && state && <OrderContent order={order} state={state} copyId={`${detail}_copy_ee2bab`} />}
       {order && (
-        <PayPopup
-          visible={choosing}
-          order={order}
-          payUntil={until}
-          onPay={pay}
-          onClose={() => setChoosing(false)}
-        />
+        <PayPopup visible={choosing} payUntil={until} onClose={() => setChoosing(false)}>
+          <PayPanel
+            about={order.orderNo}
+            onPay={pay}
+            idPrefix={payId}
+            price={{ symbol: order.currencySymbol, amount: order.orderAmount }}
+          />
+        </PayPopup>
       )}
     </Screen>
   );

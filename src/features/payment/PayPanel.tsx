@@ -8,13 +8,16 @@ import { useTexts } from '../../service/texts';
 import { PayButton } from './PayButton';
 import { type Price, PriceRow } from './PriceRow';
 import { payerStore } from './payer';
+import type { PayType } from './payWays';
 import { TermsPopup } from './TermsPopup';
 import { TermsTick } from './TermsTick';
 
 /** The ways to pay, one button each. Whoever has not accepted the terms yet is asked to before the first payment. */
 export function PayPanel({
   about,
+  payTypes: own = [],
   onPay,
+  noTerms = false,
   idPrefix,
   color,
   price,
@@ -23,7 +26,11 @@ export function PayPanel({
 }: {
   /** What is paid for, and its price: who accepts the terms accepts them for that. */
   about: unknown;
+  /** Offered in place of all that the user can pay with. */
+  payTypes?: readonly PayType[];
   onPay: (payAppId: string) => void;
+  /** Nothing has to be accepted. */
+  noTerms?: boolean;
   idPrefix: string;
   /** Paints the price and the link to the terms. */
   color?: string;
@@ -34,7 +41,8 @@ export function PayPanel({
   children?: ReactNode;
 }) {
   const t = useTexts();
-  const { payTypes, starting } = payerStore.useStore(({ payer }) => payer);
+  const { payTypes: known, starting } = payerStore.useStore(({ payer }) => payer);
+  const payTypes = own.length > 0 ? own : known;
   const [searching, setSearching] = useState(true);
   const [accepted, setAccepted] = useState(false);
   const terms = useQuestion<string>(about);
@@ -58,7 +66,7 @@ export function PayPanel({
   }
 
   function press(payAppId: string) {
-    if (accepted) pay(payAppId);
+    if (noTerms || accepted) pay(payAppId);
     else terms.ask(payAppId);
   }
 
@@ -88,7 +96,7 @@ export function PayPanel({
           {t('common_try_again')}
         </Button>
       )}
-      <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />
+      {!noTerms && <TermsTick accepted={accepted} onChange={setAccepted} idPrefix={idPrefix} color={color} />}
       <TermsPopup
         visible={terms.asked !== undefined}
         idPrefix={idPrefix}

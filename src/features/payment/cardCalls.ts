@@ -59,8 +59,18 @@ export interface CardSecret {
   payDetail?: unknown;
 }
 
+/** The calls about saved cards also know other ways to pay, by the cloud's names for these. */
+interface Saved {
+  payType?: string;
+}
+
 interface CardOfOrder extends OrderNo {
   paymentMethodId: string;
+}
+
+interface PrePayment extends OrderNo {
+  payAppId: string;
+  paymentMethodId?: string | null;
 }
 
 /** What the cloud is asked about the cards that pay orders and subscriptions. */
@@ -72,10 +82,11 @@ export const cardCalls = (post: Post) => ({
       chargeType,
     }),
 
-  getCards: () => post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType: 'Card' }),
+  getCards: ({ payType = 'Card' }: Saved = {}) =>
+    post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType }),
   getCardInfo: ({ id }: { id: string }) => post<SavedCard & CardHolder>('strategy.pay.GetPayWayById', { id }),
-  addCard: ({ paymentMethodId }: { paymentMethodId: string }) =>
-    post('strategy.pay.SavePayWay', { paymentMethodId, payType: 'Card' }),
+  addCard: ({ paymentMethodId, payType = 'Card' }: Saved & { paymentMethodId: string }) =>
+    post('strategy.pay.SavePayWay', { paymentMethodId, payType }),
   updateCard: (card: CardChange) => post('strategy.pay.UpdatePayWayInfo', card),
   deleteCard: ({ id }: { id: string }) => post('strategy.pay.DeletePayWayById', { id }),
 
@@ -90,9 +101,13 @@ export const cardCalls = (post: Post) => ({
     post<{ countriesOrRegions?: Country[] }>('user.account.GetCountryList', { enableMultiLanguage: true }),
   isNeedBilling: ({ countryCode }: { countryCode: string }) =>
     post<{ hasAddr?: boolean }>('strategy.pay.GetIsPayAddress', { countryCode }),
-  /** The cloud takes its number for cards as a number here, and hears of the card itself from the bank. */
-  getPayCS: ({ orderNo }: OrderNo) =>
-    post<CardSecret>('strategy.order.CreatePrePayment', { orderNo, payAppId: 2, paymentMethodId: null }),
-  getSaveCS: ({ orderNo }: OrderNo) =>
-    post<CardSecret>('strategy.order.CreatePreSave', { payType: 'Card', orderNo }),
+  /** The cloud takes the way to pay as a number here. What it isn't told of the card, it hears from the bank. */
+  getPayCS: ({ orderNo, payAppId, paymentMethodId = null }: PrePayment) =>
+    post<CardSecret>('strategy.order.CreatePrePayment', {
+      orderNo,
+      payAppId: Number(payAppId),
+      paymentMethodId,
+    }),
+  getSaveCS: ({ payType = 'Card', orderNo }: Saved & OrderNo) =>
+    post<CardSecret>('strategy.order.CreatePreSave', { payType, orderNo }),
 });

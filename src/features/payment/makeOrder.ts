@@ -1,12 +1,12 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
-import type { FreeTrial } from './orderCalls';
+import type { FreeTrial, OrderedGood } from './orderCalls';
 import { payerStore } from './payer';
 import { paymentApi } from './paymentApi';
 import { payWayOf } from './payWays';
 
 interface Purchase {
   payAppId: string;
-  goodsId: number | string;
+  goods: OrderedGood[];
   device: Partial<DeviceTriple>;
   /** Comes free before the goods are paid for. */
   trial?: FreeTrial;
@@ -15,11 +15,11 @@ interface Purchase {
 }
 
 /** Makes an order and gives its number. Nothing is ordered that cannot be paid here. */
-export async function makeOrder({ payAppId, goodsId, device, trial, upgradeOf }: Purchase) {
+export async function makeOrder({ payAppId, goods, device, trial, upgradeOf }: Purchase) {
   if (!payWayOf(payAppId)) throw { code: 'notSupportPayType' };
   const { orderNo } = await paymentApi.createOrder({
     payAppId,
-    goodsList: [{ goodsId, num: 1 }],
+    goodsList: goods,
     ...(upgradeOf
       ? { trial: 0, strategyId: upgradeOf }
       : { ...(trial && { trial: 1, trialData: trial }), ...deviceFields(device) }),

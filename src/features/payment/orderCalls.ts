@@ -12,9 +12,14 @@ export interface OrderNo {
   orderNo: string;
 }
 
+export interface OrderedGood {
+  goodsId: number | string;
+  num: number;
+}
+
 interface OrderRequest extends Partial<DeviceTriple> {
   payAppId: string;
-  goodsList: { goodsId: number | string; num: number }[];
+  goodsList: OrderedGood[];
   /** 1 for a free trial that comes with the order, 0 for an upgrade. */
   trial?: 0 | 1;
   trialData?: FreeTrial;

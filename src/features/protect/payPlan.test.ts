@@ -13,7 +13,7 @@ async function buy(payAppId: string) {
   const world = createStandin();
   world.load('protect');
   await readServiceAccount();
-  const orderNo = await makeOrder({ payAppId, goodsId: offer.id, device });
+  const orderNo = await makeOrder({ payAppId, goods: [{ goodsId: offer.id, num: 1 }], device });
   const at = await payPlan(
     planOrderOf({ orderNo, payAppId, offer, camera: device, screenName: 'vPackageGoods' }),
   );

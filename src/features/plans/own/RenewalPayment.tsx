@@ -1,16 +1,10 @@
-import { StyleSheet } from 'react-native';
 import { requireField } from '../../../core/cloud/requireField';
-import { leftToRight } from '../../../core/language/leftToRight';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { useLoad } from '../../../core/screen/useLoad';
-import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../service/components/Button';
-import { Fact } from '../../../service/components/Fact';
 import { Footer } from '../../../service/components/Footer';
 import { Screen } from '../../../service/components/Screen';
-import { cycleText } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
 import { useScreenView } from '../../../service/useScreenView';
 import { payCentres } from '../../payment/payCentre';
@@ -21,6 +15,7 @@ import { useCamera } from '../useCamera';
 import { say } from '../words';
 import { changeCard } from './changeCard';
 import { planAskedFor } from './planAskedFor';
+import { RenewalFacts } from './RenewalFacts';
 
 /** How the subscription of a plan is paid, and the way to another card. */
 export function RenewalPayment() {
@@ -40,14 +35,12 @@ export function RenewalPayment() {
     { about: asked },
   );
   const { strategyId, info } = renewal.answer ?? {};
-  // The rest of the number counts the renewals.
-  const [orderNo = ''] = info?.orderNo.split('_') ?? [];
   useScreenView('vPackagePayment');
 
   function change() {
     if (!info) return;
     sendScreenClick({ v_element_id: 'vPackagePayment_Change', v_screen_name: 'vPackagePayment' });
-    changeCard(info, centre, { orderNo, chargeType, strategyId, camera });
+    changeCard(info, centre, { chargeType, strategyId, camera });
   }
 
   return (
@@ -66,25 +59,10 @@ export function RenewalPayment() {
       }
     >
       {info ? (
-        <Card style={styles.facts}>
-          <Fact label={t('myService.order.payment')} value={info.payType} />
-          <Fact
-            label={t('creditCardPay.str2')}
-            value={info.payWay && leftToRight(`${'**** '.repeat(4)}${info.payWay}`)}
-          />
-          <Fact label={t('strategy.subscribeTime')} value={info.subDate} />
-          <Fact label={t('strategy.deductionPeriod')} value={cycleText(info.serviceTime)} />
-          <Fact
-            label={t('myService.order.orderNo')}
-            value={orderNo}
-            copyId={`${payId}RenewInfo_copy_2286ee`}
-          />
-        </Card>
+        <RenewalFacts info={info} idPrefix={payId} />
       ) : (
         <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
       )}
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ facts: { gap: 16, marginVertical: pageMargin, padding: 16 } });

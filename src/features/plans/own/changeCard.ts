@@ -11,7 +11,7 @@ import type { Plan } from '../records';
 export function changeCard(
   info: RenewPayInfo,
   centre: PayCentre,
-  { camera, orderNo, chargeType, strategyId }: Subscription,
+  { camera, chargeType, strategyId }: Subscription,
 ) {
   sendLogNew({
     event_id: 'v_credit_autorenewal_change_click',
@@ -24,7 +24,7 @@ export function changeCard(
   const { language, enterFrom } = serviceConfig;
   const { key: moduleKey, texts } = record();
   const values = {
-    orderNo,
+    orderNo: firstOrderOf(info),
     chargeType,
     // Subscriptions of the bank's first interface are changed in another way.
     strategyType: info.payVersion === 'stripe_v2' ? 'new' : 'old',
@@ -39,9 +39,12 @@ export function changeCard(
   return openCloudPage(payCentrePath(centre, values));
 }
 
+/** The rest of its number counts the renewals. */
+export const firstOrderOf = ({ orderNo }: RenewPayInfo) => orderNo.split('_')[0];
+
 interface Subscription {
-  orderNo: string;
   chargeType: string;
   strategyId?: Plan['id'];
-  camera: DeviceTriple;
+  /** The payment centre for plans wants to know which one it serves. */
+  camera?: DeviceTriple;
 }

@@ -49,7 +49,7 @@ export function useSale() {
         if (upgradeOf && !(await isStillThere(upgradeOf.strategyId))) throw { code: refusals.expired };
         const orderNo = await makeOrder({
           payAppId,
-          goodsId: offer.id,
+          goods: [{ goodsId: offer.id, num: 1 }],
           device: camera,
           trial: trial && { level: trial.level, serviceTime: trial.serviceTime, channelNum: trial.seats },
           upgradeOf: upgradeOf?.strategyId,

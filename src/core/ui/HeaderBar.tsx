@@ -55,7 +55,7 @@ export function HeaderBar({
         style,
       ]}
     >
-      <View style={side}>
+      <View style={[side, noBack && styles.start]}>
         {!noBack && (
           <Touchable
             onPress={onBack ?? goBack}
@@ -85,12 +85,16 @@ export function HeaderBar({
   );
 }
 
+/** Where the back arrow begins, or what stands in its place. */
+const backInset = 12;
+
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   floating: { position: 'absolute', top: 0, start: 0, end: 0 },
   // Equal sides keep the title in the middle.
   side: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexBasis: 0 },
-  end: { justifyContent: 'flex-end', paddingEnd: pageMargin },
-  back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: 12 },
+  start: { paddingStart: backInset },
+  end: { justifyContent: 'flex-end', gap: 16, paddingEnd: pageMargin },
+  back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: backInset },
   title: { flexShrink: 1 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ColorValue, StyleSheet, View } from 'react-native';
 import { Spinner } from './Spinner';
 
-/** What a button says, behind a spinner while it works; the button keeps its size. */
+/** What a button says or shows, behind a spinner while it works; the button keeps its size. */
 export function Working({
   busy,
   color,

@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardRadius } from '../../core/ui/Card';
 import { fontScale } from '../../core/ui/fontSize';
-import { Icon } from '../../core/ui/Icon';
-import { Touchable } from '../../core/ui/Touchable';
+import { HeaderIcon } from '../../core/ui/HeaderIcon';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
 import { Screen } from '../../device/components/Screen';
@@ -26,11 +25,7 @@ export function GroupPanel() {
     <Screen
       header={{
         title: group?.name,
-        right: (
-          <Touchable onPress={guide.open} label={t('groupControl:help')} style={styles.help}>
-            <Icon name="help" size={24} />
-          </Touchable>
-        ),
+        right: <HeaderIcon icon="help" label={t('groupControl:help')} onPress={guide.open} />,
       }}
       shows={{ ...lamps, answer: group }}
       empty={group && controls.length === 0}
@@ -54,7 +49,6 @@ export function GroupPanel() {
 }
 
 const styles = StyleSheet.create({
-  help: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   controls: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: pageMargin },
   whole: { flexBasis: '100%' },
   card: { flexGrow: 1, maxWidth: '100%', gap: 8, padding: 14, borderRadius: cardRadius },

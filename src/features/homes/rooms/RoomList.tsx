@@ -3,10 +3,8 @@ import { useLostWrites } from '../../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Icon } from '../../../core/ui/Icon';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { Text } from '../../../core/ui/Text';
-import { Touchable } from '../../../core/ui/Touchable';
-import { useTheme } from '../../../core/ui/theme';
 import { AddButton } from '../../../device/components/AddButton';
 import { ListItem } from '../../../device/components/ListItem';
 import { PlaceHolder } from '../../../device/components/PlaceHolder';
@@ -23,7 +21,6 @@ import { roomText } from './roomText';
 /** The rooms of a home. Its owner changes them; a member puts the devices in them in order. */
 export function RoomList() {
   const t = useTexts();
-  const theme = useTheme();
   const { navigate } = useNavigation();
   const { familyId } = useHere();
   const { role } = useParams<'FamilyRoomManager'>();
@@ -48,16 +45,15 @@ export function RoomList() {
       title={t('familyManagement:home_details_room_manage')}
       header={{
         right: isOwner && (
-          <Touchable
+          <HeaderIcon
+            icon="edit"
+            size={22}
             label={t('roomManager:edit')}
+            dimmed={rooms.length === 0}
             disabled={rooms.length === 0}
             onPress={() => navigate('FamilyRoomEdit', { familyId })}
             elementId="roomManagement_roomEdit_100001"
-            hitSlop={10}
-            style={rooms.length === 0 && styles.disabled}
-          >
-            <Icon name="edit" size={22} color={theme.text} />
-          </Touchable>
+          />
         ),
       }}
       scrollViewProps={{ contentContainerStyle: styles.page }}
@@ -94,4 +90,4 @@ export function RoomList() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1, paddingBottom: 130 }, disabled: { opacity: 0.4 } });
+const styles = StyleSheet.create({ page: { paddingBottom: 130 } });

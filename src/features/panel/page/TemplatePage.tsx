@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { cloudText } from '../../../core/language/texts';
 import { appStore } from '../../../core/shell/deviceApp';
-import { Icon } from '../../../core/ui/Icon';
-import { Touchable } from '../../../core/ui/Touchable';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { headerHeight, useWindow } from '../../../core/ui/window';
 import { colorOf } from '../colors';
 import { panelStore } from '../panel';
@@ -34,13 +32,12 @@ export function TemplatePage() {
         title: page && meaningOf(titleEditEnable) ? cloudText(`editTitle_${page.pageId}`, name) : name,
         background: colorOf(headBackgroundColor, 'white'),
         right: page?.type === 'mainpage' && settings && (
-          <Touchable
-            onPress={() => push('TemplatePage', { pageId: settings.pageId })}
+          <HeaderIcon
+            icon="settings"
+            size={22}
             label={t('panel:settings')}
-            style={styles.gear}
-          >
-            <Icon name="settings" size={22} />
-          </Touchable>
+            onPress={() => push('TemplatePage', { pageId: settings.pageId })}
+          />
         ),
       }}
       over={<Overlays overlays={template.overlay} />}
@@ -53,7 +50,3 @@ export function TemplatePage() {
     </DevicePage>
   );
 }
-
-const styles = StyleSheet.create({
-  gear: { width: 44, height: headerHeight, alignItems: 'center', justifyContent: 'center' },
-});

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenClick } from '../../../core/reports/analytics';
-import { Icon } from '../../../core/ui/Icon';
-import { Touchable } from '../../../core/ui/Touchable';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { isRunning } from '../cameras';
@@ -65,26 +64,22 @@ export function CameraPage({
           title: title ?? deviceInfo?.deviceName,
           floating: !title,
           right: isServed && (
-            <View style={styles.icons}>
-              <Touchable
+            <>
+              <HeaderIcon
+                icon="guide"
                 label={t('service.introduce.title')}
                 onPress={introduce}
                 elementId={idOf('service.introduction')}
-                hitSlop={8}
-              >
-                <Icon name="guide" size={24} />
-              </Touchable>
+              />
               <GuideTarget part="settings">
-                <Touchable
+                <HeaderIcon
+                  icon="settings"
                   label={t('button.setting')}
                   onPress={() => push('settings', camera)}
                   elementId={idOf('service.settings')}
-                  hitSlop={8}
-                >
-                  <Icon name="settings" size={24} />
-                </Touchable>
+                />
               </GuideTarget>
-            </View>
+            </>
           ),
         }}
         background={isServed && <LevelGround picture={ground} shape={750 / 610} />}
@@ -109,6 +104,5 @@ export function CameraPage({
 }
 
 const styles = StyleSheet.create({
-  icons: { flexDirection: 'row', gap: 16 },
   blocks: { gap: 12, paddingTop: 8, paddingBottom: 32 },
 });

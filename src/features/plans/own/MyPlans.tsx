@@ -4,11 +4,10 @@ import { sendScreenClick, sendScreenView } from '../../../core/reports/analytics
 import { useFirstScreen } from '../../../core/reports/firstScreen';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Icon } from '../../../core/ui/Icon';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { List } from '../../../core/ui/List';
 import { Tabs } from '../../../core/ui/Tabs';
 import { Text } from '../../../core/ui/Text';
-import { Touchable } from '../../../core/ui/Touchable';
 import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';
@@ -82,14 +81,12 @@ export function MyPlans() {
       header={{
         title: say('name'),
         right: (
-          <Touchable
+          <HeaderIcon
+            icon="guide"
             label={t('service.introduce.title')}
             onPress={introduce}
             elementId={idOf('plans.introduction')}
-            hitSlop={10}
-          >
-            <Icon name="guide" size={24} />
-          </Touchable>
+          />
         ),
       }}
       shows={{ ...news, answer: plans }}

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLoad } from '../../../core/screen/useLoad';
 import { Card } from '../../../core/ui/Card';
-import { Icon } from '../../../core/ui/Icon';
-import { Touchable } from '../../../core/ui/Touchable';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { Screen } from '../../../service/components/Screen';
 import { SettingsRow } from '../../../service/components/SettingsRow';
 import { useTexts } from '../../../service/texts';
@@ -46,14 +45,12 @@ export function InspectionHome() {
       header={{
         onBack,
         right: (
-          <Touchable
-            onPress={() => navigate('QuvoReportList', camera)}
+          <HeaderIcon
+            icon="report"
             label={t('inspection.list.report.title')}
+            onPress={() => navigate('QuvoReportList', camera)}
             elementId={page.id('toHistory')}
-            style={styles.history}
-          >
-            <Icon name="report" size={24} />
-          </Touchable>
+          />
         ),
       }}
       shows={inspection}
@@ -89,5 +86,4 @@ export function InspectionHome() {
 
 const styles = StyleSheet.create({
   off: { opacity: 0.5 },
-  history: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

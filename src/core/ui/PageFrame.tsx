@@ -23,7 +23,10 @@ import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
 export interface PageFrameProps {
-  /** What the page is about, in large letters on top of it. Once it has scrolled away, it stands in the header. */
+  /**
+   * What the page is about, in large letters on top of it, also while there is nothing else to see. Once it has scrolled
+   * away, it stands in the header, unless `titleFadesIn` is false: a whole sentence is too long for that.
+   */
   title?: string;
   note?: string;
   /** Follows the words of the title. */
@@ -43,7 +46,7 @@ export interface PageFrameProps {
   empty?: boolean;
   /** The content is shown, but cannot be used before something has ended. */
   veiled?: boolean;
-  /** The content scrolls by itself, or not at all. */
+  /** The content scrolls by itself, and takes a `PageTitle` of its own along, or it doesn't scroll at all. */
   noScroll?: boolean;
   scrollViewProps?: ScrollViewProps & { ref?: Ref<ScrollView> };
   /** Stays at the bottom of the page, or above the keyboard, while the content scrolls. */
@@ -83,27 +86,13 @@ export function PageFrame({
   const theme = useTheme();
   const { top } = useWindow();
   const [scrolled] = useState(() => new Animated.Value(0));
-  const { floating = false, ...bar } = { title, ...header };
+  const { floating = false, ...bar } = { title: titleFadesIn ? title : undefined, ...header };
   const inset = floating && { paddingTop: top + headerHeight };
-  const hasFailed = lackOf(shows) === 'failed';
-  // A title that fades in belongs to the page, and so does the bar that it appears in. Without its page it stands there.
-  const fades = titleFadesIn && !hasFailed;
   const ground = titleFadesIn && !floating ? (color ?? theme.page) : undefined;
-  const fadingTitle = fades && bar.title && (
+  const fadingTitle = titleFadesIn && bar.title && (
     <FadingTitle title={bar.title} scrolled={scrolled} floats={floating} />
   );
   const instead = status();
-  // Without a title the parts of the page stand in the scroller itself, which may keep one of them in sight.
-  const content = title ? (
-    <>
-      <PageTitle note={note} mark={mark}>
-        {title}
-      </PageTitle>
-      {children}
-    </>
-  ) : (
-    children
-  );
   return (
     <View style={[styles.page, { backgroundColor: color ?? theme.page }, style]}>
       {background && (
@@ -112,18 +101,28 @@ export function PageFrame({
         </View>
       )}
       {floating && fadingTitle}
-      <HeaderBar background={ground} floating={floating} {...bar} title={fades ? '' : bar.title} />
+      <HeaderBar background={ground} floating={floating} {...bar} title={titleFadesIn ? '' : bar.title} />
       {!floating && fadingTitle}
       <KeyboardAvoidingView behavior="padding" pointerEvents={isHeld ? 'none' : 'auto'} style={styles.page}>
-        {instead && <View style={[styles.page, inset]}>{instead}</View>}
         <Scrolled.Provider value={scrolled}>
-          {!instead && noScroll && content}
+          {instead && (
+            <ScrollArea contentContainerStyle={inset}>
+              {title && <PageTitle>{title}</PageTitle>}
+              {instead}
+            </ScrollArea>
+          )}
+          {!instead && noScroll && children}
           {!instead && !noScroll && (
             <ScrollArea
               {...scrollViewProps}
               contentContainerStyle={[inset, scrollViewProps?.contentContainerStyle]}
             >
-              {content}
+              {title && (
+                <PageTitle note={note} mark={mark}>
+                  {title}
+                </PageTitle>
+              )}
+              {children}
             </ScrollArea>
           )}
         </Scrolled.Provider>
@@ -135,7 +134,7 @@ export function PageFrame({
   );
 
   function status() {
-    if (hasFailed) return failure;
+    if (lackOf(shows) === 'failed') return failure;
     if (sign) return <View style={styles.middle}>{sign}</View>;
     if (!empty) return undefined;
     const retry = shows && t('common_tap_to_retry');
@@ -171,7 +170,7 @@ function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   background: { position: 'absolute', top: 0, start: 0, end: 0 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: headerHeight },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: headerHeight },
   fadingTitle: {
     position: 'absolute',
     top: 0,

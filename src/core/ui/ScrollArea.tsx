@@ -11,7 +11,7 @@ import {
 import { ScrollerContext, useScroller } from './scroller';
 
 /** Scrolls a page's content, and keeps the field in sight that is typed in. */
-export function ScrollArea({ onScroll, ...rest }: ScrollViewProps) {
+export function ScrollArea({ onScroll, contentContainerStyle, ...rest }: ScrollViewProps) {
   const view = useRef<ScrollView>(null);
   const { scroller, props, area } = useScroller(
     (y) => view.current?.scrollTo({ y, animated: false }),
@@ -31,10 +31,20 @@ export function ScrollArea({ onScroll, ...rest }: ScrollViewProps) {
   return (
     <View ref={area} style={styles.area}>
       <ScrollerContext.Provider value={scroller}>
-        <ScrollView ref={view} {...props} keyboardShouldPersistTaps="handled" {...rest} />
+        <ScrollView
+          ref={view}
+          {...props}
+          keyboardShouldPersistTaps="handled"
+          {...rest}
+          contentContainerStyle={[styles.content, contentContainerStyle]}
+        />
       </ScrollerContext.Provider>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1 } });
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  // What stands in the middle has all the room that there is.
+  content: { flexGrow: 1 },
+});

@@ -1,4 +1,4 @@
-import { createContext, useContext, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useRef, useState } from 'react';
 import type { Animated, ScrollViewProps, View } from 'react-native';
 
 /** What scrolls a page, for those who take it along. */
@@ -25,6 +25,9 @@ export function useScroller(scrollTo: (offset: number) => void, onScroll: Scroll
   const { current: at } = useRef({ offset: 0, room: 0, length: 0 });
   const area = useRef<View>(null);
   const [scroller] = useState<Scroller>(() => ({ hold, scrollBy, show }));
+
+  // It begins at its top, whatever has scrolled there before.
+  useEffect(() => scrolled?.setValue(0), [scrolled]);
 
   function scrollBy(distance: number) {
     const next = Math.max(0, Math.min(at.offset + distance, at.length - at.room));

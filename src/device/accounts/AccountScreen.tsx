@@ -69,7 +69,7 @@ export function AccountScreen({
   }
 
   return (
-    <Screen loading={busy} scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <Screen loading={busy}>
       <PageTitle note={note}>{title}</PageTitle>
       <View style={styles.form}>
         {byPhone && (
@@ -127,7 +127,6 @@ export function AccountScreen({
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   form: { flexGrow: 1, paddingHorizontal: pageMargin, gap: 12 },
   field: { minHeight: 50, borderRadius: 10, paddingStart: 16 },
   area: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingEnd: 12 },

@@ -22,6 +22,7 @@ test.each<[string, ScreenProps, boolean, boolean, string?]>([
   ['about', { shows: known }, true, false],
   ['panel', { loading: true, shows: known }, false, true],
   ['panel', { shows: coming }, false, true],
+  ['panel', { title: 'Lamp', header: {}, shows: coming }, false, true],
   ['panel', { shows: { ...coming, loading: false } }, true, false],
   ['panel', { shows: failed, empty: true }, false, false, 'Tap to reload'],
   ['share', { shows: known, empty: true }, false, false, 'Tap to try again'],

@@ -7,7 +7,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { cardRadius } from '../../core/ui/Card';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
 import { pageMargin } from '../../core/ui/window';
@@ -84,6 +83,9 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
   const loading = asked.loading || status.loading || busy;
   return (
     <Screen
+      title={message?.title}
+      note={time}
+      titleFadesIn={false}
       loading={loading}
       shows={asked}
       empty={!message && !loading}
@@ -111,7 +113,6 @@ export function AnswerScreen({ matterOf }: { matterOf: (message?: PushMessage) =
         </>
       }
     >
-      {message?.title && <PageTitle note={time}>{message.title}</PageTitle>}
       <Text style={styles.content}>{message?.content}</Text>
     </Screen>
   );

@@ -59,7 +59,7 @@ export function AboutList() {
   ].filter(({ hidden }) => !hidden);
 
   return (
-    <Screen scrollViewProps={{ contentContainerStyle: styles.page }}>
+    <Screen>
       <AppTitle />
       <Card>
         {rows.map(({ title, ...row }) => (
@@ -91,7 +91,6 @@ function AppTitle() {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
   title: { alignItems: 'center', gap: 6, paddingTop: 24, paddingBottom: 32 },
   logo: { borderRadius: 18, marginBottom: 10 },
 });

@@ -24,7 +24,7 @@ export function NewsList() {
   const title = t('about:aboutListStr2');
 
   return (
-    <Screen noScroll titleFadesIn header={{ title, onBack: openedByHost ? host.exitApp : undefined }}>
+    <Screen noScroll title={title} header={{ onBack: openedByHost ? host.exitApp : undefined }}>
       <ListView
         apart
         data={news}

@@ -6,7 +6,6 @@ import { useLoad } from '../../core/screen/useLoad';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { pageMargin } from '../../core/ui/window';
 import { Button } from '../../device/components/Button';
 import { FailedRow } from '../../device/components/FailedRow';
@@ -73,6 +72,7 @@ export function PermissionDetails() {
 
   return (
     <Screen
+      title={t('shared_device')}
       loading={loading || rights.loading || busy}
       shows={access}
       why={sharedId && whyRefused(reason)}
@@ -89,7 +89,6 @@ export function PermissionDetails() {
         )
       }
     >
-      <PageTitle>{t('shared_device')}</PageTitle>
       <DeviceCard
         name={answer && (deviceName ?? '')}
         picture={{

@@ -10,7 +10,6 @@ import { useUnsaved } from '../../core/screen/useUnsaved';
 import { appStore } from '../../core/shell/deviceApp';
 import { getUser } from '../../core/shell/deviceStart';
 import { Card } from '../../core/ui/Card';
-import { PageTitle } from '../../core/ui/PageTitle';
 import { SectionTitle } from '../../core/ui/SectionTitle';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -79,19 +78,19 @@ export function SharePermissions() {
 
   return (
     <Screen
+      title={t('share_selectPermissionsTitle_component_e5db5d')}
+      titleFadesIn={false}
+      note={whose(sharing)}
       loading={loading || busy || removal.busy}
       shows={catalogue}
-      scrollViewProps={{ stickyHeaderIndices: [1] }}
+      scrollViewProps={{ stickyHeaderIndices: [2] }}
       foot={
         <Button onPress={finish} disabled={!functions} elementId="deviceshareTQ_confirmshare_101006">
           {t('common_complete')}
         </Button>
       }
     >
-      <View>
-        <PageTitle note={whose(sharing)}>{t('share_selectPermissionsTitle_component_e5db5d')}</PageTitle>
-        <PrivacyNotes notes={[t('deviceshare_sharepermissions_1'), t('deviceshare_sharepermissions_2')]} />
-      </View>
+      <PrivacyNotes notes={[t('deviceshare_sharepermissions_1'), t('deviceshare_sharepermissions_2')]} />
       <View style={{ backgroundColor: theme.page }}>
         {rights.length > 0 && (
           <Touchable

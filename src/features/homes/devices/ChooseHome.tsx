@@ -1,7 +1,6 @@
 import { useLostWrites } from '../../../core/screen/carryOut';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { askToLeave } from '../../../device/askToLeave';
 import { ListItem } from '../../../device/components/ListItem';
@@ -24,6 +23,7 @@ export function ChooseHome() {
   const homes = answer?.filter(({ familyId }) => !hasId([currentFamilyId], familyId)) ?? [];
   return (
     <Screen
+      title={t('allDevice:allDevicesStr3')}
       shows={list}
       retryId="homeSelect_homeListRefresh_100001"
       header={{
@@ -34,7 +34,6 @@ export function ChooseHome() {
           }),
       }}
     >
-      <PageTitle>{t('allDevice:allDevicesStr3')}</PageTitle>
       {!answer && <PlaceHolder number={3} />}
       {answer && homes.length === 0 && (
         <EmptyView scene="noneRoom" title={t('roomManager:home_details_home_manage_null')} />

@@ -4,10 +4,8 @@ import { StyleSheet } from 'react-native';
 import { useLostWrites } from '../../../core/screen/carryOut';
 import { useLoad } from '../../../core/screen/useLoad';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Icon } from '../../../core/ui/Icon';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { PageTitle } from '../../../core/ui/PageTitle';
-import { Touchable } from '../../../core/ui/Touchable';
-import { useTheme } from '../../../core/ui/theme';
 import { Button } from '../../../device/components/Button';
 import { ListView } from '../../../device/components/ListView';
 import { Screen } from '../../../device/components/Screen';
@@ -59,16 +57,18 @@ export function DeviceList() {
   const tools = (
     <>
       {isOwner && (
-        <Tool
-          glyph="moveTo"
+        <HeaderIcon
+          icon="moveTo"
+          size={22}
           label={t('allDevice:allDevicesStr2')}
           dimmed={devices.length === 0}
           onPress={devices.length > 0 ? () => setPicked([]) : undefined}
           elementId="allDevice_changeMode_100005"
         />
       )}
-      <Tool
-        glyph="sort"
+      <HeaderIcon
+        icon="sort"
+        size={22}
         label={t('allDevice:home_details_order_devices')}
         dimmed={devices.length < 2 || devices.length > most.sorted}
         onPress={devices.length > 1 ? sort : undefined}
@@ -83,8 +83,9 @@ export function DeviceList() {
   const picking = picked && {
     noBack: true,
     left: (
-      <Tool
-        glyph="close"
+      <HeaderIcon
+        icon="close"
+        size={22}
         label={t('component:cancel')}
         onPress={() => setPicked(undefined)}
         elementId="allDevice_exitSelectMode_100007"
@@ -103,8 +104,8 @@ export function DeviceList() {
   return (
     <Screen
       noScroll
-      titleFadesIn
-      header={{ title, right: tools, ...picking }}
+      title={title}
+      header={{ right: tools, ...picking }}
       foot={
         picked &&
         movable.length > 0 && (
@@ -139,25 +140,6 @@ export function DeviceList() {
   );
 }
 
-interface ToolProps {
-  glyph: string;
-  label: string;
-  dimmed?: boolean;
-  onPress?: () => void;
-  elementId: string;
-}
-
-function Tool({ glyph, dimmed = false, ...rest }: ToolProps) {
-  const { text } = useTheme();
-  return (
-    <Touchable {...rest} style={[styles.tool, dimmed && styles.dimmed]}>
-      <Icon name={glyph} size={22} color={text} />
-    </Touchable>
-  );
-}
-
 const styles = StyleSheet.create({
   list: { paddingBottom: 40 },
-  tool: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dimmed: { opacity: 0.4 },
 });

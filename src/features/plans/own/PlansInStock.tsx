@@ -4,7 +4,6 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { toast } from '../../../core/ui/toast';
 import { pageMargin } from '../../../core/ui/window';
@@ -87,7 +86,7 @@ export function PlansInStock() {
   );
   return (
     <Screen
-      titleFadesIn
+      title={t('service_deactivated_plan_list_available_plan')}
       header={{ title: say('name') }}
       shows={stock}
       foot={
@@ -98,7 +97,6 @@ export function PlansInStock() {
         </Footer>
       }
     >
-      <PageTitle>{t('service_deactivated_plan_list_available_plan')}</PageTitle>
       <View role="radiogroup" style={styles.plans}>
         {available.map((plan) => cardOf(plan, true))}
       </View>

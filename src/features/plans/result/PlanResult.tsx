@@ -143,7 +143,7 @@ const stepTexts: Record<Exclude<Step, 'manage' | 'complete'>, PlainText> = {
 };
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: 24 },
+  page: { paddingBottom: 24 },
   waiting: { padding: 60 },
   note: { lineHeight: 19 },
 });

@@ -36,7 +36,7 @@ export function ReportList() {
   }, [titleHeight, index]);
 
   return (
-    <Screen noScroll titleFadesIn header={{ title: t('inspection.list.report.title') }} shows={history}>
+    <Screen noScroll title={t('inspection.list.report.title')} shows={history}>
       <List
         ref={list}
         data={days}

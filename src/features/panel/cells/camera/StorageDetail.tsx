@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
@@ -68,6 +67,7 @@ export function StorageDetail() {
 
   return (
     <DevicePage
+      title={t('panel:memoryCard')}
       shows={{ answer: card, failed: isUnread, reload: readAgain }}
       foot={
         card &&
@@ -78,7 +78,6 @@ export function StorageDetail() {
         )
       }
     >
-      <PageTitle>{t('panel:memoryCard')}</PageTitle>
       {card && (
         <View style={styles.card}>
           <GlyphPicture glyph="memoryCard" size={96} />

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { percentText } from '../../../../core/language/commonTexts';
 import { Badge } from '../../../../core/ui/Badge';
 import { Card } from '../../../../core/ui/Card';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Pulse } from '../../../../core/ui/Pulse';
 import { Text } from '../../../../core/ui/Text';
 import { useTheme } from '../../../../core/ui/theme';
@@ -35,6 +34,8 @@ export function Firmware() {
 
   return (
     <DevicePage
+      title={say('info_deviceVersionUpdate')}
+      mark={newer && <Badge fill={theme.danger} text={t('panel:newVersion')} />}
       isRestarting={Boolean(progress)}
       shows={{ ...upgrade, answer: version }}
       foot={
@@ -47,9 +48,6 @@ export function Firmware() {
         )
       }
     >
-      <PageTitle mark={newer && <Badge fill={theme.danger} text={t('panel:newVersion')} />}>
-        {say('info_deviceVersionUpdate')}
-      </PageTitle>
       <Card style={styles.versions}>
         <Version name={say('info_currentVersion')} number={version?.version} />
         {newer ? (

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../../core/ui/Card';
+import { HeaderIcon } from '../../../../core/ui/HeaderIcon';
 import { Icon } from '../../../../core/ui/Icon';
-import { PageTitle } from '../../../../core/ui/PageTitle';
-import { Spinner } from '../../../../core/ui/Spinner';
 import { Text } from '../../../../core/ui/Text';
-import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { pageMargin } from '../../../../core/ui/window';
 import { ListItem } from '../../../../device/components/ListItem';
@@ -29,21 +27,21 @@ export function WifiList() {
 
   return (
     <DevicePage
+      title={say('network_wlan')}
       header={{
         right: answer && (
-          <Touchable
-            onPress={reload}
-            disabled={loading}
+          <HeaderIcon
+            icon="quvo_common_nav_refresh"
+            size={22}
             label={t('component:refresh')}
-            style={styles.refresh}
-          >
-            {loading ? <Spinner size={20} /> : <Icon name="quvo_common_nav_refresh" size={22} />}
-          </Touchable>
+            busy={loading}
+            disabled={loading}
+            onPress={reload}
+          />
         ),
       }}
       shows={networks}
     >
-      <PageTitle>{say('network_wlan')}</PageTitle>
       <Hint says="network_ghz" about="wifiOnly" />
       {curr && (
         <>
@@ -99,7 +97,6 @@ function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  refresh: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   section: { marginHorizontal: pageMargin, marginTop: 16, marginBottom: 8 },
   space: { paddingTop: 12 },
   marks: { flexDirection: 'row', alignItems: 'center', gap: 10 },

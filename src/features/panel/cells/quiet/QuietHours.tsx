@@ -4,7 +4,6 @@ import { timeOfDay } from '../../../../core/language/dates';
 import { useTask } from '../../../../core/screen/useTask';
 import { useUnsaved } from '../../../../core/screen/useUnsaved';
 import { Card } from '../../../../core/ui/Card';
-import { PageTitle } from '../../../../core/ui/PageTitle';
 import { Rows } from '../../../../core/ui/Rows';
 import { Text } from '../../../../core/ui/Text';
 import { pageMargin } from '../../../../core/ui/window';
@@ -55,6 +54,7 @@ export function QuietHours() {
 
   return (
     <DevicePage
+      title={say('no_disturbing')}
       shows={asked}
       foot={
         hours?.unlock && (
@@ -64,7 +64,6 @@ export function QuietHours() {
         )
       }
     >
-      <PageTitle>{say('no_disturbing')}</PageTitle>
       {hours && (
         <Card>
           <ListItem

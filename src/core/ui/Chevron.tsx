@@ -1,12 +1,28 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { isRightToLeft } from '../language/texts';
 import { useTheme } from './theme';
+import { Working } from './Working';
 
 /** Points along the reading direction. Pages hold many of them, and two borders come up much faster than a glyph. */
-export function Chevron({ color, style }: { color?: string; style?: StyleProp<ViewStyle> }) {
-  const { placeholder } = useTheme();
+export function Chevron({
+  color,
+  busy = false,
+  style,
+}: {
+  color?: string;
+  /** Where it leads is still being found out. */
+  busy?: boolean;
+  style?: StyleProp<ViewStyle>;
+}) {
+  const { placeholder, subText } = useTheme();
   const points = isRightToLeft() ? styles.left : styles.right;
-  return <View style={[styles.chevron, points, { borderColor: color ?? placeholder }, style]} />;
+  const arrow = <View style={[styles.chevron, points, { borderColor: color ?? placeholder }, style]} />;
+  if (!busy) return arrow;
+  return (
+    <Working busy color={color ?? subText}>
+      {arrow}
+    </Working>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -26,6 +26,8 @@ export interface PlanCardProps extends Omit<TouchableProps, 'children' | 'style'
   marks?: readonly string[];
   /** The card leads on. */
   arrow?: boolean;
+  /** It was pressed, and what it leads to is on its way. */
+  busy?: boolean;
   /** It is one of several to choose from. */
   checked?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -40,6 +42,7 @@ export function PlanCard({
   lines = [],
   marks = [],
   arrow = false,
+  busy,
   checked,
   style,
   children,
@@ -52,6 +55,7 @@ export function PlanCard({
     <Touchable
       role={checked === undefined ? undefined : 'radio'}
       aria-checked={checked}
+      aria-busy={busy}
       {...touchable}
       style={[styles.card, { backgroundColor: paint.goodsRenewBgColor }, style]}
     >
@@ -62,7 +66,7 @@ export function PlanCard({
             {title}
           </FitText>
         </View>
-        {arrow && <Chevron color={ink} />}
+        {arrow && <Chevron color={ink} busy={busy} />}
       </View>
       {marks.length > 0 && (
         <View style={styles.marks}>

@@ -28,7 +28,9 @@ export function EntryCard({
       <Card onPress={onPress} disabled={busy} aria-busy={busy} elementId={elementId} style={styles.card}>
         <Image name={picture} size={36} fallback={null} />
         <View style={styles.words}>
-          <BlockTitle arrow>{title}</BlockTitle>
+          <BlockTitle arrow busy={busy}>
+            {title}
+          </BlockTitle>
           <Text size={13} dim style={styles.description}>
             {children}
           </Text>

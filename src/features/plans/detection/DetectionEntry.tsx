@@ -35,15 +35,20 @@ export function DetectionEntry({
       const reason = await whyIdle();
       if (!isFocused()) return;
       if (!reason) return push('detection', camera);
-      const isMeant = await confirmed({
-        title: say('notice'),
-        content: reason,
-        confirmText: t('button.setting'),
-        cancelId: idOf('service.detection.cancel'),
-        confirmId: idOf('service.detection.settings'),
-      });
-      if (isMeant) push('settings', triple);
+      // What was asked for is known: nothing is waited for while the user reads.
+      offerSettings(reason);
     }, tellFailure);
+
+  async function offerSettings(content: string) {
+    const isMeant = await confirmed({
+      title: say('notice'),
+      content,
+      confirmText: t('button.setting'),
+      cancelId: idOf('service.detection.cancel'),
+      confirmId: idOf('service.detection.settings'),
+    });
+    if (isMeant) push('settings', triple);
+  }
 
   return (
     <EntryCard

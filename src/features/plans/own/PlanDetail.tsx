@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
 import { EmptyView } from '../../../core/ui/EmptyView';
-import { Icon } from '../../../core/ui/Icon';
-import { Touchable } from '../../../core/ui/Touchable';
+import { HeaderIcon } from '../../../core/ui/HeaderIcon';
 import { colors } from '../../../service/colors';
 import { Screen } from '../../../service/components/Screen';
 import { tellFailure } from '../../../service/failures';
@@ -28,7 +27,7 @@ import { showPlanRights } from './showPlanRights';
 export function PlanDetail() {
   const t = useTexts();
   const { navigate, isFocused } = useNavigation();
-  const { ask } = useTask();
+  const { busy, ask } = useTask();
   const { strategyId } = useParams<'plan'>();
   const from = useCamera();
   const reading = useLoad(() => readPlan(strategyId, from), { about: strategyId });
@@ -58,28 +57,29 @@ export function PlanDetail() {
       if (isFocused()) showPlanRights(plan, rights, camera);
     }, tellFailure);
   const glyphs = (
-    <View style={styles.glyphs}>
+    <>
       {!tellsBehindCard && (
-        <Touchable
+        <HeaderIcon
+          icon="info"
+          size={26}
+          color={colors.white}
           label={t('equity.equityTips')}
+          busy={busy}
           onPress={showRights}
           elementId={idOf('plan.rights')}
-          hitSlop={8}
-        >
-          <Icon name="info" size={26} color={colors.white} />
-        </Touchable>
+        />
       )}
       {plan.renewFlag && (
-        <Touchable
+        <HeaderIcon
+          icon="payCard"
+          size={26}
+          color={colors.white}
           label={t('page.title.renewInfo')}
           onPress={() => navigate('renewal', { ...from, strategyId: plan.id })}
           elementId={idOf('plan.renewal')}
-          hitSlop={8}
-        >
-          <Icon name="payCard" size={26} color={colors.white} />
-        </Touchable>
+        />
       )}
-    </View>
+    </>
   );
   return (
     <Screen
@@ -92,6 +92,7 @@ export function PlanDetail() {
       <OwnPlanCard
         plan={plan}
         arrow={tellsBehindCard}
+        busy={busy}
         onPress={tellsBehindCard ? showRights : undefined}
         elementId={idOf('plan.card')}
         style={styles.card}
@@ -109,6 +110,5 @@ async function readPlan(strategyId: Plan['id'] | undefined, from: DeviceTriple) 
 }
 
 const styles = StyleSheet.create({
-  glyphs: { flexDirection: 'row', gap: 16 },
   card: { marginTop: 12, boxShadow: '0 4px 12px rgba(0,0,0,0.12)' },
 });

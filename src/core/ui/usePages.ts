@@ -14,6 +14,8 @@ type PageState = 'loading' | 'growing' | 'loaded' | 'failed';
 
 interface Shown<Row, Next = unknown> extends Page<Row, Next> {
   state: PageState;
+  /** Why a page did not come. */
+  reason?: unknown;
 }
 
 /** What a list needs to know of its pages. */
@@ -56,11 +58,12 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     if (state !== coming) show({ state: coming });
     const isWanted = () => running.current === request;
     // Who comes back to the middle of a long list finds it as long as it was.
-    const page = await ask(from, grows ? 0 : rows.length, isWanted).catch(() => undefined);
+    const [page] = await Promise.allSettled([ask(from, grows ? 0 : rows.length, isWanted)]);
     if (!isWanted()) return;
     running.current = undefined;
-    if (!page) return show({ state: 'failed' });
-    show({ rows: grows ? [...rows, ...page.rows] : page.rows, next: page.next, state: 'loaded' });
+    if (page.status === 'rejected') return show({ state: 'failed', reason: page.reason });
+    const { rows: found, next } = page.value;
+    show({ rows: grows ? [...rows, ...found] : found, next, state: 'loaded' });
     if (!grows && request.atEnd) more();
   }
 

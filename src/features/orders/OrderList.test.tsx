@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
-import { createStandin, wait } from '../../../standin/testing';
+import { createStandin, press, wait } from '../../../standin/testing';
 
 const list = 'strategy.order.GetOrderList';
 
@@ -58,6 +58,16 @@ test('whoever has no orders reads so, however the cloud puts it', async () => {
   await world.render('VasOrderList');
 
   expect(await screen.findByText('No order')).toBeVisible();
+});
+
+test('orders that the cloud does not tell are asked for again, by whoever has read why', async () => {
+  const world = createStandin();
+  world.cloud.next(list, { code: 13500 });
+  await world.render('VasOrderList');
+  expect(await screen.findByText('Operation Failed')).toBeVisible();
+  await press('Try again');
+
+  expect(await screen.findByText('Glintra Plus')).toBeVisible();
 });
 
 test('an order that was paid on top of the list is not offered to be paid again', async () => {

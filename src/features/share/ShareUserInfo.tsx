@@ -14,6 +14,7 @@ import { PersonTitle } from '../../device/accounts/PersonTitle';
 import { ActionSheet } from '../../device/components/ActionSheet';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
+import { FailedRow } from '../../device/components/FailedRow';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../device/devices/deviceTree';
@@ -31,9 +32,10 @@ export function ShareUserInfo() {
   const { goBack } = useNavigation();
   const moveOn = useMoveOn();
   const { share } = useParams<'ShareUserInfo'>();
-  const { answer, loading, reload } = useLoad(() => temporaryApi.getShare(share), {
-    onFailure: (reason) => (isGone(reason) ? moveOn(goBack) : tellFailure(reason)),
+  const details = useLoad(() => temporaryApi.getShare(share), {
+    onFailure: (reason) => isGone(reason) && moveOn(goBack),
   });
+  const { answer, loading, reload } = details;
   const { busy, finish } = useFinish();
 
   // Until the cloud answers, what the list knew.
@@ -105,6 +107,7 @@ export function ShareUserInfo() {
         </Text>
       </View>
       <Card style={styles.devices}>
+        {!answer && details.failed && <FailedRow of={details} />}
         {answer?.deviceList?.map((device) => (
           <DeviceTreeRow
             key={device.deviceId}

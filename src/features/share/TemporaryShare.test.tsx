@@ -114,7 +114,7 @@ test('a visit that is over but still listed is not asked about every second, and
   expect(world.asked('TempAuthUserListGet').length).toBeLessThan(4);
 });
 
-test('without a network a running share still looks like one', async () => {
+test('without a network a running share still looks like one, and its devices can be asked for again', async () => {
   const world = createStandin();
   await world.render('TemporaryShare');
   await screen.findByText('Grandma');
@@ -123,6 +123,8 @@ test('without a network a running share still looks like one', async () => {
 
   expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
   expect(screen.getByText('Cancel Sharing')).toBeVisible();
+  await press('Tap to reload');
+  expect(await screen.findByText('Front door')).toBeVisible();
 });
 
 test('a list that did not load can be loaded again', async () => {

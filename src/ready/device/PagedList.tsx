@@ -8,12 +8,13 @@ export interface PagedListProps<Row>
 }
 
 export function PagedList<Row>({ pages, ...list }: PagedListProps<Row>) {
-  const { rows, state, next, reload, more, retry } = pages;
+  const { rows, state, reason, next, reload, more, retry } = pages;
   const failed = state === 'failed';
   const shows = {
     loading: state === 'loading',
     growing: state === 'growing',
     failed,
+    reason,
     reload: failed ? retry : reload,
   };
   return (

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { Illustration } from '../../core/ui/Illustration';
 import { Text } from '../../core/ui/Text';
-import { pageMargin, useWindow } from '../../core/ui/window';
+import { pageMargin } from '../../core/ui/window';
 import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
 import { Button } from './Button';
+import { Footer } from './Footer';
 
 /** Takes the place of what could not be loaded. */
 export function LoadFailure({ reason, onRetry }: { reason?: unknown; onRetry?: () => void }) {
   const t = useTexts();
-  const { bottom } = useWindow();
   return (
-    <View style={[styles.page, { paddingBottom: 40 + bottom }]}>
+    <View style={styles.page}>
       <View style={styles.body}>
         <Illustration name="offline" />
         <Text size={20} bold align="center">
@@ -23,12 +23,23 @@ export function LoadFailure({ reason, onRetry }: { reason?: unknown; onRetry?: (
           </Text>
         )}
       </View>
-      {onRetry && <Button onPress={onRetry}>{t('common_try_again')}</Button>}
+      {onRetry && (
+        <Footer plain>
+          <Button onPress={onRetry}>{t('common_try_again')}</Button>
+        </Footer>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 32, paddingTop: 20, paddingHorizontal: pageMargin },
-  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  page: { flexGrow: 1 },
+  body: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    paddingTop: 20,
+    paddingHorizontal: pageMargin,
+  },
 });

@@ -16,11 +16,11 @@ interface PagedListProps<Row> extends Omit<ListProps<Row>, 'data' | 'instead' | 
 
 export function PagedList<Row>({ pages, emptyView, ...list }: PagedListProps<Row>) {
   const t = useTexts();
-  const { rows, state, more, retry } = pages;
+  const { rows, state, reason, more, retry } = pages;
   const instead = {
     loading: <Waiting />,
     growing: undefined,
-    failed: <LoadFailure onRetry={retry} />,
+    failed: <LoadFailure reason={reason} onRetry={retry} />,
     loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,
   };
   const below = {

@@ -110,6 +110,7 @@ test('firmware that is refused can be tried again', async () => {
   world.cloud.next('iot.control.transfer', { code: 10000, data: { status: 'idle' } });
   world.cloud.next('iot.control.transfer', { code: 13006 });
   await press('Update');
+  expect(await screen.findByText('The firmware could not be updated')).toBeVisible();
   await press('Try again');
 
   expect(await screen.findByText(/^Loading/)).toBeVisible();

@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { Illustration } from '../../../../core/ui/Illustration';
+import { useAnnounced } from '../../../../core/ui/useAnnounced';
 import { Button } from '../../../../device/components/Button';
 import { Screen } from '../../../../device/components/Screen';
 import { useNavigation, usePageWords, useParams } from '../../routes';
@@ -11,6 +13,9 @@ export function FirmwareFailure() {
   const say = usePageWords();
   const { popTo } = useNavigation();
   const { cell } = useParams<'FailureUpdate'>();
+  const title = say('info_updateFailed');
+  const advice = t('panel:updateFailedTip');
+  const announced = useAnnounced(`${title}\n${advice}`);
   return (
     <Screen
       noScroll
@@ -20,11 +25,11 @@ export function FirmwareFailure() {
         </Button>
       }
     >
-      <EmptyView
-        picture={<Illustration name="offline" />}
-        title={say('info_updateFailed')}
-        message={t('panel:updateFailedTip')}
-      />
+      <View {...announced} style={styles.page}>
+        <EmptyView picture={<Illustration name="offline" />} title={title} message={advice} />
+      </View>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -100,7 +100,8 @@ export function useUpgrade() {
     } catch (reason) {
       // Without an answer, the device may have begun all the same.
       if (wasLost(reason) && (await followIfBegun().catch(() => false))) return;
-      tellFailure(reason, say('info_updateFailed'));
+      // That page says itself that the update has failed.
+      if (wasLost(reason)) tellFailure(reason);
       showFailure();
     }
   }

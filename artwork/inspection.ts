@@ -7,7 +7,7 @@ const state = (definitions: string, object: string) =>
   svg(
     160,
     90,
-    `${defs(`${definitions}${warmth(p)}${slope('y', [0, '#eff2f7'], [1, '#d6dce8'])}`)}<path d="M0 0h160v90H0z" fill="url(#y)"/><g transform="translate(44 5) scale(.52)">${object}</g>`,
+    `${defs(`${definitions}${warmth(p)}${slope('y', [0, '#eff2f7'], [1, '#d6dce8'])}`)}<path d="M0 0h160v90H0z" fill="url(#y)"/><g transform="translate(50 2) scale(.44)">${object}</g>`,
   );
 
 const green = '#13c69a';

@@ -1,6 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Chevron } from './Chevron';
+import { fontScale } from './fontSize';
 import { Label } from './Label';
 import { EndsCard } from './Rows';
 import { Spinner } from './Spinner';
@@ -69,7 +70,11 @@ export function ListRow({
       >
         {typeof children === 'string' && !subtitle ? (
           // Long lists hold many of these, and each view less shows.
-          <Text bold={boldTitle} silent={isNamedBySwitch} style={styles.title}>
+          <Text
+            bold={boldTitle}
+            silent={isNamedBySwitch}
+            style={[styles.title, isShort(children) && styles.short]}
+          >
             {children}
           </Text>
         ) : (
@@ -98,6 +103,10 @@ export function ListRow({
   );
 }
 
+/** In letters of the usual size: it needs less than its share of a row. */
+const shortTitle = 12;
+const isShort = (title: string) => title.length * fontScale() < shortTitle;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'stretch', paddingStart: 16 },
   gray: { opacity: 0.6 },
@@ -106,6 +115,7 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: StyleSheet.hairlineWidth },
   // A phone would take a least width of the whole row, picture included.
   title: { flexGrow: 1, flexShrink: 0, flexBasis: '45%', gap: 4 },
+  short: { flexBasis: 'auto' },
   extra: { minWidth: 0, maxWidth: 200, flexShrink: 1 },
   arrow: { marginStart: -6 },
 });

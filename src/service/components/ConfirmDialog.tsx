@@ -55,9 +55,9 @@ export function ConfirmDialog({
   const heading = title || t('commont.tip.text');
   const cardWidth = Math.min(width - 40, 340);
   const room = cardWidth - 2 * padding - gap;
-  // They share the width by what they hold; without room for both, the first choice stands on top.
+  // They share the width by what they hold, but not too unevenly; without room for both, the first choice stands on top.
   const wraps = confirmText?.includes(' ');
-  const shape = !stacked && [styles.beside, !wraps && { minWidth: room * 0.45 }];
+  const shape = !stacked && [styles.beside, { minWidth: room * (wraps ? 0.4 : 0.45) }];
   // A text of several words can take two lines.
   const confirmShape = !stacked && wraps && { flexGrow: 4, flexBasis: room * 0.55 };
   const confirm = (

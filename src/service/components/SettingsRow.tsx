@@ -1,5 +1,6 @@
 import { Icon } from '../../core/ui/Icon';
 import { ListRow, type ListRowProps } from '../../core/ui/ListRow';
+import { useTheme } from '../../core/ui/theme';
 
 export interface SettingsRowProps
   extends Omit<ListRowProps, 'children' | 'picture' | 'boldTitle' | 'minHeight'> {
@@ -8,8 +9,11 @@ export interface SettingsRowProps
   icon?: string;
 }
 
-export const SettingsRow = ({ title, icon, ...row }: SettingsRowProps) => (
-  <ListRow {...row} boldTitle picture={icon && <Icon name={icon} size={28} />}>
-    {title}
-  </ListRow>
-);
+export function SettingsRow({ title, icon, ...row }: SettingsRowProps) {
+  const { text } = useTheme();
+  return (
+    <ListRow {...row} boldTitle picture={icon && <Icon name={icon} size={28} color={text} />}>
+      {title}
+    </ListRow>
+  );
+}

@@ -84,8 +84,7 @@ export function SortDevices() {
       loading={busy}
       shows={list}
       retryId="allDevice_getDeviceListRefresh_100002"
-      title={roomId || tooMany ? undefined : title}
-      titleFadesIn={!roomId}
+      title={roomId ? undefined : title}
       noScroll={tooMany}
       header={{
         title,
@@ -144,7 +143,7 @@ const ordered = ({ deviceId = '', productId = '', channelId = '', catalog = '' }
 });
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingBottom: 40 },
+  page: { paddingBottom: 40 },
   room: { marginVertical: 12 },
   tip: { marginHorizontal: pageMargin + 4, marginBottom: 10, lineHeight: 18 },
 });

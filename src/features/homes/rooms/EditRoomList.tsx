@@ -112,7 +112,7 @@ export function EditRoomList() {
 const idOf = ({ roomId }: Room) => roomId;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingTop: 12, paddingBottom: 40 },
+  page: { paddingTop: 12, paddingBottom: 40 },
   // It has a margin of its own, in place of the row's.
   handle: { alignSelf: 'stretch', flexDirection: 'row', marginEnd: -16 },
 });

@@ -4,6 +4,7 @@ test.each<[string, AccountType, string, string]>([
   ['a plus sign that no area follows', 'phone', '+0912345678', '0912345678'],
   ['the code of an area', 'phone', '+84 912 345 678', '912345678'],
   ['what an iPhone copies with a number', 'phone', '\u202A+966 50\u00A0123\u20114567\u202C', '501234567'],
+  ['what an Arabic phone writes before a plus sign', 'phone', '\u061C+966 50 123 4567', '501234567'],
   ['what stands between digits', 'phone', "(091) 234-56.7'8", '0912345678'],
   ['keycaps, whole', 'phone', '1️⃣2#️⃣3', '23'],
   ['a drawn telephone', 'phone', '☎️ 091 234', '091234'],

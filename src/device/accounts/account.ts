@@ -1,3 +1,4 @@
+import { asSeen } from '../../core/language/asSeen';
 import { westernDigits } from '../../core/language/digits';
 
 export type AccountType = 'phone' | 'email';
@@ -15,8 +16,6 @@ export const areaName = (code: string) => areas.find((area) => area.code === cod
 const keycaps = /[#-9]\uFE0F?\u20E3/g;
 const pictographs =
   /[\u{10000}-\u{10FFFF}\u00A9\u00AE\u203C\u2049\u2122\u2139\u2190-\u21FF\u231A\u231B\u2328\u23CF\u23E9-\u23F3\u23F8-\u23FA\u24C2\u25AA\u25AB\u25B6\u25C0\u25FB-\u25FE\u2600-\u27BF\u2934\u2935\u2B05-\u2B07\u2B1B\u2B1C\u2B50\u2B55\u3030\u303D\u3297\u3299]\uFE0F?/gu;
-/** They join letters or turn the reading direction, as around a number that is copied from an iPhone's contacts. */
-const unseen = /[\u200B-\u200F\u202A-\u202E\u2060-\u2069]/g;
 const never = /["\\&={}?%]/g;
 /** What people write between the digits of a number. */
 const between = /[\s.'()[\]\u2010-\u2015-]/g;
@@ -26,8 +25,8 @@ const between = /[\s.'()[\]\u2010-\u2015-]/g;
  * reads them. A phone number may name its area.
  */
 export function readAccount(type: AccountType, text: string): { account: string; areaCode?: string } {
-  const account = [keycaps, pictographs, unseen, never]
-    .reduce((rest, strange) => rest.replace(strange, ''), westernDigits(text))
+  const account = [keycaps, pictographs, never]
+    .reduce((rest, strange) => rest.replace(strange, ''), asSeen(westernDigits(text)))
     .trim();
   // No area's code begins with 0: a plus sign before it says nothing.
   const number = account.replace(between, '').replace(/^\+(?=0|$)/, '');

@@ -16,9 +16,11 @@ test('a correction changes nothing but what was typed, also where no country can
   const before = { ...card };
   await open();
   fireEvent.changeText(await screen.findByLabelText('Name'), ' Ann S. Standin ');
+  fireEvent.changeText(screen.getByLabelText('Email Address'), '\u202Aann@standin.test\u202C');
   await press('Save');
 
-  await waitFor(() => expect(card).toEqual({ ...before, fullName: 'Ann S. Standin' }));
+  const typed = { fullName: 'Ann S. Standin', email: 'ann@standin.test' };
+  await waitFor(() => expect(card).toEqual({ ...before, ...typed }));
 });
 
 test.each([

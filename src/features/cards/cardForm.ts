@@ -1,3 +1,4 @@
+import { asSeen } from '../../core/language/asSeen';
 import { westernDigits } from '../../core/language/digits';
 import type { PlainText } from '../../service/texts';
 import type { CardChange, CardHolder, SavedCard } from '../payment/cardCalls';
@@ -34,6 +35,8 @@ export function filledIn(form: CardForm, name: FieldName, text: string) {
       return westernDigits(text)
         .replace(/\D/g, '')
         .slice(0, form.number ? readCardNumber(form.number).codeLength : 4);
+    case 'email':
+      return asSeen(text);
     default:
       return text;
   }

@@ -181,15 +181,18 @@ test('an address stays one where it turns out while it is typed that accounts ma
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('anna');
 });
 
-test('too many wrong codes empty the field, and the next one goes out without the blanks around it', async () => {
+test('too many wrong codes empty the field, and the next one goes out whole, without what was copied around it', async () => {
   const world = await open('FamilyJoinFamily', { inviteCode: 'LOCKED' });
-  world.cloud.state.homes.codes['HOME 42'] = { familyId: 'home-6' };
+  world.cloud.state.homes.codes['HOME 42 of thirty-two characters'] = { familyId: 'home-6' };
   await press('Join');
   expect(await screen.findByText(/^Too many invalid code attempts/)).toBeVisible();
 
   expect(screen.getByText('Join')).toBeDisabled();
 
-  fireEvent.changeText(screen.getByPlaceholderText('Invitation code'), ' HOME 42\n');
+  fireEvent.changeText(
+    screen.getByPlaceholderText('Invitation code'),
+    ' \u2068HOME 42 of thirty-two characters\u2069\n',
+  );
   await wait(aPress);
   await press('Join');
   expect(await screen.findByText('Your request has been sent.')).toBeVisible();

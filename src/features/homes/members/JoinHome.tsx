@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { asSeen } from '../../../core/language/asSeen';
 import { requestOnce } from '../../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
 import { useFinish } from '../../../core/screen/useFinish';
@@ -31,7 +32,7 @@ export function JoinHome() {
   const theme = useTheme();
   const { replace } = useNavigation();
   const given = appStore.useStore(({ app }) => String(app.extendParam.inviteCode ?? ''));
-  const [entered, setEntered] = useState(given);
+  const [entered, setEntered] = useState(codeIn(given));
   const code = entered.trim();
   const [isLocked, setLocked] = useState(false);
   const lock = isLocked ? t('joinFamily:home_manage_join_home_invalid_code_max_toast') : undefined;
@@ -63,9 +64,8 @@ export function JoinHome() {
       <Input
         autoFocus
         value={entered}
-        onChangeText={setEntered}
+        onChangeText={(text) => setEntered(codeIn(text))}
         placeholder={t('joinFamily:home_manage_join_home_enter_invitation_code')}
-        maxLength={32}
         autoCapitalize="none"
         autoCorrect={false}
         onSubmitEditing={code ? join : undefined}
@@ -88,6 +88,9 @@ export function JoinHome() {
     </Screen>
   );
 }
+
+/** A field that cuts by itself would count what was copied before the code, and take the end of a long one. */
+const codeIn = (text: string) => asSeen(text).trimStart().slice(0, 32);
 
 const styles = StyleSheet.create({
   field: { minHeight: 50, marginHorizontal: pageMargin, borderRadius: 10 },

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { asSeen } from '../../../../core/language/asSeen';
+import { westernDigits } from '../../../../core/language/digits';
 import { useTask } from '../../../../core/screen/useTask';
 import { Card } from '../../../../core/ui/Card';
 import { Input } from '../../../../core/ui/Input';
-import { readAccount } from '../../../../device/accounts/account';
 import { usePhoneAccounts } from '../../../../device/accounts/usePhoneAccounts';
 import { Button } from '../../../../device/components/Button';
 import { Dialog } from '../../../../device/components/Dialog';
@@ -39,7 +40,7 @@ export function AddUser() {
 
   function next() {
     Keyboard.dismiss();
-    const who = accountIn(typed, supportPhone);
+    const who = accountIn(typed.trimEnd(), supportPhone);
     if (!who) return tell(say('share_emailErrTip'));
     ask(
       () => find(who),
@@ -60,8 +61,8 @@ export function AddUser() {
         <Input
           autoFocus
           value={typed}
-          // A number stands as it was typed: it may be the beginning of an address.
-          onChangeText={(text) => setTyped(readAccount('email', text).account)}
+          // What can be seen stays as it was typed: a number may be the beginning of an address.
+          onChangeText={(text) => setTyped(westernDigits(asSeen(text)).trimStart())}
           maxLength={64}
           placeholder={say(supportPhone ? 'share_addInputHint' : 'share_addInputEmailHint')}
           keyboardType="email-address"

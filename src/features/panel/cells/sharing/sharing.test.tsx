@@ -86,6 +86,7 @@ test.each([
   ['sam@standin.test', 'The lamp is in your own account already'],
   ['anna', 'Enter a valid e-mail address'],
   ['an na@standin.test', 'Enter a valid e-mail address'],
+  ['grand&ma@standin.test', 'Enter a valid e-mail address'],
   ['0999', 'There is no such user'],
   ['+84 999', 'There is no such user'],
   ['+66 0912345678', 'Enter a valid e-mail address'],

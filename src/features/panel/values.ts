@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { wasLost } from '../../core/screen/failures';
+import { useMissing } from '../../core/screen/useMissing';
 import { model, storeOf } from '../../core/shell/store';
 import { tellFailure } from '../../device/failures';
 import { deviceCalls } from './deviceCalls';
@@ -105,20 +106,25 @@ const { dispatch, getState } = valuesStore;
 /** For what is no component. It may be `unread`. */
 export const knownValue = (name: string) => own(getState().values, name)?.value;
 
+/** One and the same for all that is unread: what one call could not read is rarely missing alone. */
+const readAgain = () => dispatch.values.readAgain();
+
 /** Follows what is known under a key, without asking the device. Nobody knows how a device does that is away. */
 export function useKnown(name = '') {
   const isOnline = useOnline();
   const known = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
   const { value: told, written } = isOnline || !isTold(name) ? known : lost;
-  const value = told === unread ? undefined : told;
+  const isUnread = told === unread;
+  const value = isUnread ? undefined : told;
   return {
     /** Missing until it is known, and where it could not be read. */
     value,
     /** What somebody has just chosen, until the device has answered. */
     chosen: written ? written.value : value,
-    isUnread: told === unread,
+    isUnread,
     /** On its way from the device or to it. */
     isWaiting: told === undefined || written !== undefined,
+    readAgain: useMissing(isUnread, readAgain),
   };
 }
 
@@ -133,8 +139,6 @@ export function useAbility({ type, value: name = '' }: Ability = {}) {
     ...known,
     // The service may never be called.
     ...(isOutput && { isWaiting: false, isUnread: known.value === undefined }),
-    /** With all else: what one call could not read is rarely missing alone. */
-    readAgain: () => dispatch.values.readAgain(),
     /** Writes what somebody has chosen. It shows once the device has taken it. Gives whether it has. */
     write: (value: unknown) => dispatch.values.choose({ name, value }),
   };

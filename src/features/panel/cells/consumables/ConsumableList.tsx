@@ -6,7 +6,7 @@ import { useTheme } from '../../../../core/ui/theme';
 import { GlyphPicture } from '../../../../device/components/GlyphPicture';
 import { ListItem } from '../../../../device/components/ListItem';
 import { DevicePage } from '../../page/DevicePage';
-import { Note } from '../../page/Note';
+import { Unread } from '../../page/Note';
 import { useNavigation } from '../../routes';
 import { useTexts } from '../../texts';
 import { type Consumable, consumables, isWorn, useConsumable } from './consumables';
@@ -32,7 +32,7 @@ function PartRow({ part }: { part: Consumable }) {
   const t = useTexts();
   const theme = useTheme();
   const { push } = useNavigation();
-  const { remainder, isWaiting } = useConsumable(part);
+  const { remainder, isWaiting, readAgain } = useConsumable(part);
   return (
     <ListItem
       picture={<GlyphPicture glyph={consumables[part].glyph} />}
@@ -44,8 +44,7 @@ function PartRow({ part }: { part: Consumable }) {
             {percentText(remainder.percent)}
           </Text>
         ) : (
-          // The part's own page asks again.
-          <Note />
+          <Unread onPress={readAgain} />
         )
       }
       onPress={() => push('ConsumableDetail', { part })}

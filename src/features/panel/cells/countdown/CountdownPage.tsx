@@ -64,10 +64,7 @@ export function CountdownPage() {
         answer: isReady || undefined,
         failed: failed || isUnread,
         reason,
-        reload() {
-          reload();
-          readAgain();
-        },
+        reload: failed ? reload : readAgain,
       }}
       header={{ title: say('countdown_titleName') }}
       scrollViewProps={{ contentContainerStyle: styles.page }}

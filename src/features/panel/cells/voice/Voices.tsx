@@ -42,17 +42,7 @@ export function Voices() {
             </ListItem>
           ))
         ) : (
-          <ListItem
-            loading={!failed && !isUnread}
-            extra={
-              <Unread
-                onPress={() => {
-                  reload();
-                  readAgain();
-                }}
-              />
-            }
-          >
+          <ListItem loading={!failed && !isUnread} extra={<Unread onPress={failed ? reload : readAgain} />}>
             {t('voice:language')}
           </ListItem>
         )}

@@ -96,7 +96,7 @@ test('a device without a language to choose from offers none', async () => {
   expect(screen.queryByText('Language')).toBeNull();
 });
 
-test('what could not be read is neither shown nor written', async () => {
+test.each([0, 1])('what is unread is not written, and any press brings all of it back', async (which) => {
   const world = await open(({ cloud }) => {
     cloud.next('iot.control.GetProperties', { offline: true });
     cloud.next('iot.manager.VoicePackageGet', { offline: true });
@@ -107,7 +107,7 @@ test('what could not be read is neither shown nor written', async () => {
   await wait(1000);
   expect(world.asked('SetProperties')).toEqual([]);
 
-  for (const unread of screen.getAllByLabelText('Tap to try again')) fireEvent.press(unread);
+  fireEvent.press(screen.getAllByLabelText('Tap to try again')[which]);
   expect(await screen.findByText('60')).toBeVisible();
   expect(await screen.findByText('Français')).toBeVisible();
 });

@@ -4,7 +4,9 @@ import { Card } from '../../../core/ui/Card';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
 import { useTheme } from '../../../core/ui/theme';
+import { pageMargin } from '../../../core/ui/window';
 import { Button } from '../../../device/components/Button';
+import { FailedRow } from '../../../device/components/FailedRow';
 import { NameInput } from '../../../device/components/NameInput';
 import { Screen } from '../../../device/components/Screen';
 import { useName } from '../../../device/components/useName';
@@ -20,7 +22,8 @@ export function AddRoom() {
   const t = useTexts();
   const theme = useTheme();
   const { familyId, others } = useParams<'FamilyRoomAdd'>();
-  const { answer: usualNames = [] } = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
+  const usual = useLoad(() => homesApi.getRoomNames('createRoom'), { once: true });
+  const { answer: usualNames = [] } = usual;
   const entry = useName('place');
   const { busy, save } = useHomeSave();
   const name = recordedAs(entry.name, usualNames);
@@ -67,12 +70,18 @@ export function AddRoom() {
           ))}
         </View>
       </Card>
+      {usual.failed && (
+        <Card style={styles.unread}>
+          <FailedRow of={usual} />
+        </Card>
+      )}
     </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 12 },
+  unread: { marginVertical: pageMargin },
   names: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   name: {
     flexGrow: 1,

@@ -18,9 +18,11 @@ const refusedBy = (errFlg: string) => ({ code: 10000, data: { errFlg } });
 const toldRooms = (world: Standin) =>
   world.told('updateRoomInfo').map((notice) => [notice?.type ?? 0, JSON.parse(notice?.rooms ?? '[]')]);
 
-test('a new room gets the name that was picked, and the host learns of it', async () => {
+test('a new room gets the name that was picked, also from names that came late, and the host learns of it', async () => {
   const world = await open('FamilyRoomManager');
+  world.cloud.next('v1/family.manager.RoomRecommendNameGet', { offline: true });
   await press('Add Room');
+  await press('Tap to reload');
   await press('Dining Room');
   await press('Confirm');
 

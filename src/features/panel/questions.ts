@@ -55,6 +55,17 @@ export function createQuestions({ getState, takeAnswer }: Values) {
 
   const readNow = (names: string[]) => takeAnswer(readingOf(names));
 
+  /** Nothing waits for what the product may turn out not to have. */
+  function readAll(names: string[]) {
+    readNow(names.filter(hasProperty));
+    readNow(names.filter((name) => !hasProperty(name)));
+  }
+
+  function isMissing(name: string) {
+    const { value } = own(getState(), name) ?? {};
+    return value === undefined || value === unread;
+  }
+
   let wanted: string[] = [];
   /** What the first page will want, which has been asked for already. */
   let ahead: string[] = [];
@@ -63,9 +74,7 @@ export function createQuestions({ getState, takeAnswer }: Values) {
     const names = [...new Set(wanted)].filter((name) => !ahead.includes(name));
     wanted = [];
     ahead = [];
-    // Nothing waits for what the product may turn out not to have.
-    readNow(names.filter(hasProperty));
-    readNow(names.filter((name) => !hasProperty(name)));
+    readAll(names);
   }
 
   async function outputOf({ identifier, defParams }: ServiceCall) {
@@ -92,8 +101,6 @@ export function createQuestions({ getState, takeAnswer }: Values) {
   /** The services that open pages show, and what any product may tell of itself. */
   const followed = new Set<ServiceCall[]>([[{ identifier: 'DeviceInfo' }]]);
 
-  const followedServices = () => [...followed].flat().filter(({ identifier }) => hasService(identifier));
-
   return {
     /** For what is shown: nobody waits. All of one turn leaves as one request; what has no answer is then `unread`. */
     read,
@@ -114,11 +121,15 @@ export function createQuestions({ getState, takeAnswer }: Values) {
       return readNow(ahead);
     },
 
-    /** Where anything may have changed unheard: all that the device has told, or has yet to tell. */
+    /**
+     * Where anything may have changed unheard: all that the device has told, or has yet to tell. What the thing model lacks
+     * may be missing only because that was not answered.
+     */
     readAgain() {
-      const told = Object.keys(getState());
-      readNow([...new Set([...told, ...readings.keys()])].filter(hasProperty));
-      read({ services: followedServices() });
+      const told = Object.keys(getState()).filter(hasProperty);
+      const asked = [...readings.keys()].filter((name) => hasProperty(name) || isMissing(name));
+      readAll([...new Set([...told, ...asked])]);
+      read({ services: [...followed].flat() });
     },
 
     /** For a write whose outcome is in doubt. Ends with the answer. */
@@ -129,16 +140,13 @@ export function createQuestions({ getState, takeAnswer }: Values) {
 
     /** For a press: what it depends on, as far as that was asked for in vain. It fails where no answer comes in time. */
     async findOut(names: string[]) {
-      const missing = names.filter((name) => {
-        const { value } = own(getState(), name) ?? {};
-        return !answered.has(name) && (value === undefined || value === unread);
-      });
+      const missing = names.filter((name) => !answered.has(name) && isMissing(name));
       // Nobody knows how a device does that is away.
       if (missing.length === 0 || !isOnlineNow()) return;
       const properties = missing.filter((name) => readings.has(name));
-      const services = followedServices().filter(({ identifier }) =>
-        missing.some((name) => serviceIn(name) === identifier),
-      );
+      const tells = ({ identifier }: ServiceCall) =>
+        hasService(identifier) && missing.some((name) => serviceIn(name) === identifier);
+      const services = [...followed].flat().filter(tells);
       await withTimeLimit(patience, Promise.all([lookAt(properties), ...services.map(call)]));
     },
 

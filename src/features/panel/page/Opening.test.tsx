@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { configurationOf } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
@@ -58,4 +58,15 @@ test('what the cloud tells late of a product is waited for, and then read', asyn
 
   await wait(10_000);
   expect(screen.getByRole('switch', { name: 'Light' })).toBeChecked();
+});
+
+test('what no answer told of a product can be asked for again, with all that depends on it', async () => {
+  await open(({ cloud }) => {
+    const data = { ...configurationOf(readingLamp), modelJsonContent: {} };
+    cloud.next(getConfiguration, { code: 10000, data });
+    for (let call = 0; call < 2; call++) cloud.next(getModel, { offline: true });
+    cloud.next(getModel, { code: 10000, data: readingLamp.thingModel });
+  });
+  fireEvent.press((await screen.findAllByLabelText('Tap to try again'))[0]);
+  expect(await screen.findByRole('switch', { name: 'Light' })).toBeChecked();
 });

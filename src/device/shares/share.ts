@@ -9,6 +9,10 @@ export interface Share {
   functions?: string;
 }
 
+/** Who was invited and then came by a code stands in two rows. */
+export const rowOf = ({ userId, accountHash, accountStatus }: Share) =>
+  [userId, accountHash, accountStatus].join();
+
 /** With whom a device is shared, and how far that can go. */
 export interface Shares {
   shareInfos?: Share[];

@@ -1,7 +1,7 @@
 import { host } from '../../core/bridge/operations';
 import { requireField } from '../../core/cloud/requireField';
 import { savedOf } from '../../core/screen/useKnown';
-import type { Share, Shares } from '../../device/shares/share';
+import { rowOf, type Share, type Shares } from '../../device/shares/share';
 import type { Device } from './device';
 import { shareApi } from './shareApi';
 
@@ -40,9 +40,6 @@ export const saveShare = (share: Share, change?: Partial<Share>) =>
       return change ? { ...other, ...change } : [];
     }),
   }));
-
-/** Who was invited and then came by a code stands in two rows. */
-const rowOf = ({ userId, accountHash, accountStatus }: Share) => [userId, accountHash, accountStatus].join();
 
 /** The host shows how many people use a device. */
 export function announceShares({ productId, deviceId, channelId }: Device) {

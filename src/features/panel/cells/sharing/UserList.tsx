@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { wasLost } from '../../../../core/screen/failures';
-import { useLoad } from '../../../../core/screen/useLoad';
+import { useKnown } from '../../../../core/screen/useKnown';
 import { useTask } from '../../../../core/screen/useTask';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { loading } from '../../../../core/ui/loading';
@@ -11,13 +11,13 @@ import { ListView } from '../../../../device/components/ListView';
 import { Screen } from '../../../../device/components/Screen';
 import { tell, tellFailure } from '../../../../device/failures';
 import { PersonRow } from '../../../../device/shares/PersonRow';
-import type { Share } from '../../../../device/shares/share';
+import { rowOf, type Share } from '../../../../device/shares/share';
 import { smartShares } from '../../../../device/shares/smartShares';
 import { takeBack } from '../../../../device/shares/takeBack';
 import { launchedDevice } from '../../panel';
 import { useNavigation, usePageWords, useParams } from '../../routes';
 import { useTexts } from '../../texts';
-import { mostUsers, readUsers } from './sharing';
+import { mostUsers, readUsers, savedUsers } from './sharing';
 
 /** Who has access to the device. Its owner adds people here, and takes it back. */
 export function UserList() {
@@ -25,7 +25,7 @@ export function UserList() {
   const say = usePageWords();
   const { cell } = useParams<'ShareDevice'>();
   const { push } = useNavigation();
-  const list = useLoad(readUsers);
+  const list = useKnown(savedUsers, readUsers);
   const { run } = useTask();
   const rows = list.answer ?? [];
 
@@ -42,6 +42,7 @@ export function UserList() {
     run(
       async () => {
         await loading.during(takeBack(smartShares, launchedDevice(), user));
+        savedUsers.add((users) => users.filter((other) => rowOf(other) !== rowOf(user)));
         tell(say('share_deleteSuccess'));
         await list.reload();
       },

@@ -27,7 +27,7 @@ test.each([
   ['anna@standin.test', 'Delete', 'iot.share.DeleteShareDevice'],
   ['ben@standin.test', 'Take back', 'share.device.CancelUserSharedDeviceInvitation'],
   ['new@standin.test', 'Take back', 'iot.share.UserInviteCancel'],
-])('access of %s can be taken back', async (account, button, path) => {
+])('access of %s can be taken back, though the list is not read again', async (account, button, path) => {
   const world = await openUsers('lamp-1');
   const remove = async () => {
     fireEvent(await screen.findByText(account), 'accessibilityAction', {
@@ -40,6 +40,8 @@ test.each([
   expect(await screen.findByText('Not now')).toBeVisible();
   expect(usersOf(world, 'lamp-1')).toHaveLength(6);
 
+  world.cloud.next(path, { asUsual: true });
+  world.cloud.next('*', { offline: true });
   await remove();
   expect(await screen.findByText('Deleted')).toBeVisible();
   await waitFor(() => expect(screen.queryByText(account)).toBeNull());

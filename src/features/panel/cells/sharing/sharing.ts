@@ -2,9 +2,10 @@ import { Post } from '../../../../core/cloud/devicePost';
 import { requireField } from '../../../../core/cloud/requireField';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { failureOf } from '../../../../core/screen/failures';
+import { savedOf } from '../../../../core/screen/useKnown';
 import { appStore } from '../../../../core/shell/deviceApp';
 import { type Account, looksLikeAccount, readAccount } from '../../../../device/accounts/account';
-import type { Right } from '../../../../device/shares/share';
+import type { Right, Share } from '../../../../device/shares/share';
 import { smartShares } from '../../../../device/shares/smartShares';
 import { launchedDevice } from '../../panel';
 
@@ -27,6 +28,9 @@ export function accountIn(text: string, takesPhones: boolean): NearAccount | und
   const isNear = !areaCode || areaCode === appStore.getState().app.areaCode;
   return isNear && looksLikeAccount('phone', account) ? { account, accountType: 'phone' } : undefined;
 }
+
+/** What was saved of those who have access. */
+export const savedUsers = savedOf<Share[]>('users');
 
 export async function readUsers() {
   const shares = await smartShares.getShares(launchedDevice());

@@ -4,7 +4,12 @@ import { createStandin, press, type Standin } from '../../../../../standin/testi
 const rename = 'iot.manager.ModifyDeviceName';
 
 test.each<[string, (world: Standin) => void, string, string]>([
-  ['taken', () => undefined, 'The lamp has its new name', 'Bedside'],
+  [
+    'taken, though the lamp cannot be read again',
+    ({ cloud }) => cloud.next('iot.manager.GetDeviceDetailInfo', { offline: true }),
+    'The lamp has its new name',
+    'Bedside',
+  ],
   [
     'refused',
     ({ cloud }) => cloud.next(rename, { code: 10003 }),
@@ -20,7 +25,7 @@ test.each<[string, (world: Standin) => void, string, string]>([
     'The lamp has its new name',
     'Bedside',
   ],
-])('a name that is %s: lamp and host agree', async (_, happen, words, name) => {
+])('a name that is %s: lamp, host and panel agree', async (_, happen, words, name) => {
   const world = createStandin();
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
   await press('Reading lamp');
@@ -34,6 +39,7 @@ test.each<[string, (world: Standin) => void, string, string]>([
   const known = world.host.memory.devices.find(({ deviceId }) => deviceId === 'lamp-1')!;
   await waitFor(() => expect(known.name).toBe(name));
   expect(world.devices.find('lamp-1')!.name).toBe(name);
+  screen.getAllByText(name, { includeHiddenElements: true });
 });
 
 test.each([

@@ -11,7 +11,7 @@ import { useName } from '../../../../device/components/useName';
 import { tell, tellFailure } from '../../../../device/failures';
 import { launchedDevice, panelStore, useDevice } from '../../panel';
 import { panelApi } from '../../panelApi';
-import { readDevice } from '../../readDevice';
+import { readDevice, takeDevice } from '../../readDevice';
 import { usePageWords } from '../../routes';
 import { useTexts } from '../../texts';
 
@@ -28,6 +28,7 @@ export function RenameDevice() {
     finish(
       async () => {
         await rename(newName);
+        takeDevice({ ...panelStore.getState().panel.device, name: newName });
         tell(say('info_modifyNameSucc', t('common:saveSuccess')));
         readDevice().catch(() => undefined);
         host.notifyModifyDeviceName({ ...launchedDevice(), newName }).catch(() => undefined);

@@ -42,6 +42,16 @@ test('a lamp that is away is looked after on any page that somebody sees, until 
   expect(looks(world)).toBe(last);
 });
 
+test('a page that is left open overnight names the day on which the lamp left', async () => {
+  const world = await open(true);
+  await press('Settings');
+  act(() => world.devices.connect('lamp-1', false));
+  expect(await screen.findByText(/^Offline since \d\d:\d\d$/)).toBeVisible();
+  jest.setSystemTime(Date.now() + 86_400_000);
+  await wait(10_500);
+  expect(screen.getByText(/^Offline since \d\d:\d\d \(.+\)$/)).toBeVisible();
+});
+
 test('a lamp that is gone for good is looked after no more, and the host deletes it once', async () => {
   const world = await open(false);
   world.cloud.state.devices = world.cloud.state.devices.filter(({ deviceId }) => deviceId !== 'lamp-1');

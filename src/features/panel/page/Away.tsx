@@ -12,9 +12,10 @@ import { useTexts } from '../texts';
 export function useAwayWords() {
   const t = useTexts();
   const isOnline = useOnline();
-  const leftAt = panelStore.useStore(({ panel }) => panel.leftAt);
+  // In words already, which change at midnight.
+  const time = panelStore.useStore(({ panel }) => panel.leftAt && sinceWhen(panel.leftAt));
   if (isOnline) return undefined;
-  return leftAt === undefined ? t('help:offlineTip') : t('panel:offlineSince', { time: sinceWhen(leftAt) });
+  return time ? t('panel:offlineSince', { time }) : t('help:offlineTip');
 }
 
 /** The time, and the day unless it is today's. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLostWrites } from '../../core/screen/carryOut';
 import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
-import { useKnown } from '../../core/screen/useKnown';
+import { useSaved } from '../../core/screen/useSaved';
 import { useTask } from '../../core/screen/useTask';
 import { Card } from '../../core/ui/Card';
 import { Icon } from '../../core/ui/Icon';
@@ -26,7 +26,7 @@ const most = 8;
 export function HomeList() {
   const t = useTexts();
   const { navigate, isFocused } = useNavigation();
-  const list = useKnown(saved.homes, () => homesApi.getHomes());
+  const list = useSaved(saved.homes, () => homesApi.getHomes());
   const { answer, loading, reload } = list;
   const { busy, ask } = useTask();
   useFirstScreen('QuvoFamilies', !loading);

@@ -1,8 +1,8 @@
 import { flagOf, wasLost } from '../../core/screen/failures';
 import { useFinish } from '../../core/screen/useFinish';
 import { useGoBack } from '../../core/screen/useGoBack';
-import { type Ask, type Saved, useKnown } from '../../core/screen/useKnown';
 import { useMoveOn } from '../../core/screen/useMoveOn';
+import { type Ask, type Saved, useSaved } from '../../core/screen/useSaved';
 import { tell, tellFailure } from '../../device/failures';
 import { homesApi } from './homesApi';
 import type { Id } from './records';
@@ -32,7 +32,7 @@ export function useLeadOut() {
 
 /** Loads what belongs to a home. `saved` names what other pages change of it. */
 export const useHomeLoad = <Answer extends Held, Held = unknown>(ask: Ask<Answer>, saved?: Saved<Held>) =>
-  useKnown(saved, ask, { onFailure: useLeadOut() });
+  useSaved(saved, ask, { onFailure: useLeadOut() });
 
 /** Saves what a page changes of a home, and leaves the page then. */
 export function useHomeSave(leave?: () => void) {

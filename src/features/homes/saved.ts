@@ -1,4 +1,4 @@
-import { savedOf } from '../../core/screen/useKnown';
+import { savedOf } from '../../core/screen/useSaved';
 import type { HomeDetails, HomeDevice, Homes, Id, Room } from './records';
 
 /** What is saved of homes, as their pages show it. */

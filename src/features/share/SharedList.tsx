@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useFirstScreen } from '../../core/reports/firstScreen';
 import { useLostWrites } from '../../core/screen/carryOut';
-import { useKnown } from '../../core/screen/useKnown';
 import { useLoad } from '../../core/screen/useLoad';
+import { useSaved } from '../../core/screen/useSaved';
 import { useTask } from '../../core/screen/useTask';
 import { appStore } from '../../core/shell/deviceApp';
 import { Card } from '../../core/ui/Card';
@@ -41,7 +41,7 @@ export function SharedList() {
   const { navigate } = useNavigation();
   const device = useDevice();
   const own = useLoad(() => identify(device), { once: true });
-  const list = useKnown(savedShares, () => shareApi.getShares(device), { about: device.kind });
+  const list = useSaved(savedShares, () => shareApi.getShares(device), { about: device.kind });
   // What can be shared, and how, depends on what the device is.
   const loading = own.loading || list.loading;
   const isUnread = list.failed && !list.answer;

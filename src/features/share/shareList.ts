@@ -1,6 +1,6 @@
 import { host } from '../../core/bridge/operations';
 import { requireField } from '../../core/cloud/requireField';
-import { savedOf } from '../../core/screen/useKnown';
+import { savedOf } from '../../core/screen/useSaved';
 import { rowOf, type Share, type Shares } from '../../device/shares/share';
 import type { Device } from './device';
 import { shareApi } from './shareApi';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { wasLost } from '../../../../core/screen/failures';
-import { useKnown } from '../../../../core/screen/useKnown';
+import { useSaved } from '../../../../core/screen/useSaved';
 import { useTask } from '../../../../core/screen/useTask';
 import { EmptyView } from '../../../../core/ui/EmptyView';
 import { loading } from '../../../../core/ui/loading';
@@ -25,7 +25,7 @@ export function UserList() {
   const say = usePageWords();
   const { cell } = useParams<'ShareDevice'>();
   const { push } = useNavigation();
-  const list = useKnown(savedUsers, readUsers);
+  const list = useSaved(savedUsers, readUsers);
   const { run } = useTask();
   const rows = list.answer ?? [];
 

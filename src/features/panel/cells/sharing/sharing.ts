@@ -2,7 +2,7 @@ import { Post } from '../../../../core/cloud/devicePost';
 import { requireField } from '../../../../core/cloud/requireField';
 import { answerOrFindOut } from '../../../../core/screen/answerOrFindOut';
 import { failureOf } from '../../../../core/screen/failures';
-import { savedOf } from '../../../../core/screen/useKnown';
+import { savedOf } from '../../../../core/screen/useSaved';
 import { appStore } from '../../../../core/shell/deviceApp';
 import { type Account, looksLikeAccount, readAccount } from '../../../../device/accounts/account';
 import type { Right, Share } from '../../../../device/shares/share';

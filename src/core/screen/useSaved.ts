@@ -31,7 +31,7 @@ export type Ask<Answer> = (soFar: (answer: NoInfer<Answer>) => void) => Promise<
 /**
  * `useLoad` for what other pages change: what was `saved` of it stands here until a reading that began later succeeds.
  */
-export function useKnown<Answer extends Held, Held = unknown>(
+export function useSaved<Answer extends Held, Held = unknown>(
   saved: Saved<Held> | undefined,
   ask: Ask<Answer>,
   rules?: { about?: unknown; onFailure?: (reason: unknown) => void },

@@ -13,6 +13,11 @@ export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'childre
   onChange?: (checked: boolean) => void;
   size?: number;
   checkedColor?: string;
+  uncheckedColor?: string;
+  disabledColor?: string;
+  /** What it draws, by the glyphs' names. */
+  checkedIcon?: string;
+  uncheckedIcon?: string;
   style?: StyleProp<ViewStyle>;
   /** What is ticked; it takes presses too. */
   children?: ReactNode;
@@ -25,6 +30,10 @@ export function Checkbox({
   disabled = false,
   size = 20,
   checkedColor,
+  uncheckedColor,
+  disabledColor = '#efefef',
+  checkedIcon = 'checked',
+  uncheckedIcon = 'unchecked',
   style,
   children,
   ...rest
@@ -47,20 +56,18 @@ export function Checkbox({
       style={[styles.row, style]}
     >
       {on ? (
-        <Icon name="checked" size={size} color={[disabled ? faded : checkedColor]} />
+        <Icon name={checkedIcon} size={size} color={[disabled ? disabledColor : checkedColor]} />
       ) : (
         <Icon
-          name="unchecked"
+          name={uncheckedIcon}
           size={size}
-          color={theme.subText}
-          style={disabled && { borderRadius: size / 2, backgroundColor: faded }}
+          color={[uncheckedColor ?? theme.subText]}
+          style={disabled && { borderRadius: size / 2, backgroundColor: disabledColor }}
         />
       )}
       <Label size={14}>{children}</Label>
     </Touchable>
   );
 }
-
-const faded = '#efefef';
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 8 } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../language/commonTexts';
 import { useGoBack } from '../screen/useGoBack';
 import { BarTitle } from './BarTitle';
@@ -11,6 +11,8 @@ import { headerHeight, pageMargin, useWindow } from './window';
 export interface HeaderBarProps {
   /** A text, or an element that is drawn as it is. */
   title?: ReactNode;
+  /** Beside the way back instead of in the middle of the bar. */
+  titleAlign?: 'start' | 'center';
   noBack?: boolean;
   /** In place of going one screen back. */
   onBack?: () => void;
@@ -21,14 +23,18 @@ export interface HeaderBarProps {
   /** The title's and the back button's colour. */
   color?: string;
   background?: string;
+  /** Fills the bar behind all that stands in it. */
+  backdrop?: ReactNode;
   /** Lies over the page, which shows through it. */
   floating?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The bar at the top of a screen. Its title keeps to the middle while there is room, and shrinks before it is cut. */
 export function HeaderBar({
   title = '',
+  titleAlign = 'center',
   noBack = false,
   onBack,
   backTestID,
@@ -36,7 +42,9 @@ export function HeaderBar({
   right,
   color,
   background,
+  backdrop,
   floating = false,
+  onLayout,
   style,
 }: HeaderBarProps) {
   const t = useTexts();
@@ -44,9 +52,14 @@ export function HeaderBar({
   const goBack = useGoBack();
   const { top } = useWindow();
   const ink = color ?? theme.text;
-  const side = [styles.side, { minWidth: left || right ? 88 : 48 }];
+  // Equal sides keep the title in the middle.
+  const side = [
+    styles.side,
+    titleAlign === 'center' && [styles.equal, { minWidth: left || right ? 88 : 48 }],
+  ];
   return (
     <View
+      onLayout={onLayout}
       style={[
         styles.bar,
         { height: headerHeight + top, paddingTop: top },
@@ -55,6 +68,7 @@ export function HeaderBar({
         style,
       ]}
     >
+      {backdrop && <View style={StyleSheet.absoluteFill}>{backdrop}</View>}
       <View style={[side, noBack && styles.start]}>
         {!noBack && (
           <Touchable
@@ -70,9 +84,9 @@ export function HeaderBar({
         {left}
       </View>
       {typeof title === 'string' ? (
-        <View style={styles.title}>
+        <View style={[styles.title, titleAlign === 'start' && styles.free]}>
           {title !== '' && (
-            <BarTitle color={ink} role="heading">
+            <BarTitle color={ink} align={titleAlign} role="heading">
               {title}
             </BarTitle>
           )}
@@ -91,10 +105,11 @@ const backInset = 12;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   floating: { position: 'absolute', top: 0, start: 0, end: 0 },
-  // Equal sides keep the title in the middle.
-  side: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexBasis: 0 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  equal: { flexGrow: 1, flexBasis: 0 },
   start: { paddingStart: backInset },
   end: { justifyContent: 'flex-end', gap: 16, paddingEnd: pageMargin },
   back: { width: 48, height: headerHeight, justifyContent: 'center', paddingStart: backInset },
   title: { flexShrink: 1 },
+  free: { flexGrow: 1 },
 });

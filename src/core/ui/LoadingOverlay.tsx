@@ -4,20 +4,27 @@ import { Spinner } from './Spinner';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
-/** Lies over a page that is still loading, and takes its presses. The way back stays open. */
-export function LoadingOverlay() {
+export interface Veil {
+  /** How far below the top of the screen it begins; without it the way back stays open. */
+  top?: number;
+  /** The spinner's. */
+  color?: string;
+}
+
+/** Lies over a page that is still loading, and takes its presses. */
+export function LoadingOverlay({ top, color }: Veil) {
   const t = useTexts();
   const theme = useTheme();
-  const { top } = useWindow();
+  const window = useWindow();
   return (
     <View
       accessible
       role="progressbar"
       accessibilityLabel={t('common_please_wait')}
-      style={[styles.overlay, { top: top + headerHeight }]}
+      style={[styles.overlay, { top: top ?? window.top + headerHeight }]}
     >
       <View style={[styles.veil, { backgroundColor: theme.page }]} />
-      <Spinner silent />
+      <Spinner silent color={color} />
     </View>
   );
 }

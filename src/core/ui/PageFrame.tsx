@@ -32,6 +32,8 @@ export interface PageFrameProps {
   /** Follows the words of the title. */
   mark?: ReactNode;
   header?: HeaderBarProps;
+  /** The page has a way back of its own, and all the room below the phone's own bar. */
+  noHeader?: boolean;
   /** The header's title appears once the content has scrolled under it; a floating one then gets a ground, too. */
   titleFadesIn?: boolean;
   color?: string;
@@ -65,6 +67,7 @@ export function PageFrame({
   note,
   mark,
   header,
+  noHeader = false,
   titleFadesIn = title !== undefined,
   color,
   background,
@@ -89,8 +92,8 @@ export function PageFrame({
   const { floating = false, ...bar } = { title: titleFadesIn ? title : undefined, ...header };
   const inset = floating && { paddingTop: top + headerHeight };
   const ground = titleFadesIn && !floating ? (color ?? theme.page) : undefined;
-  const fadingTitle = titleFadesIn && bar.title && (
-    <FadingTitle title={bar.title} scrolled={scrolled} floats={floating} />
+  const fadingTitle = titleFadesIn && !noHeader && bar.title && (
+    <FadingTitle title={bar.title} align={bar.titleAlign} scrolled={scrolled} floats={floating} />
   );
   const instead = status();
   return (
@@ -101,7 +104,11 @@ export function PageFrame({
         </View>
       )}
       {floating && fadingTitle}
-      <HeaderBar background={ground} floating={floating} {...bar} title={titleFadesIn ? '' : bar.title} />
+      {noHeader ? (
+        <View style={{ height: top }} />
+      ) : (
+        <HeaderBar background={ground} floating={floating} {...bar} title={titleFadesIn ? '' : bar.title} />
+      )}
       {!floating && fadingTitle}
       <KeyboardAvoidingView behavior="padding" pointerEvents={isHeld ? 'none' : 'auto'} style={styles.page}>
         <Scrolled.Provider value={scrolled}>
@@ -144,11 +151,12 @@ export function PageFrame({
 
 interface FadingTitleProps {
   title: ReactNode;
+  align: HeaderBarProps['titleAlign'];
   scrolled: Animated.Value;
   floats: boolean;
 }
 
-function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
+function FadingTitle({ title, align, scrolled, floats }: FadingTitleProps) {
   const theme = useTheme();
   const { top } = useWindow();
   const fade = (from: number, to: number) =>
@@ -161,7 +169,7 @@ function FadingTitle({ title, scrolled, floats }: FadingTitleProps) {
         />
       )}
       <Animated.View style={{ opacity: fade(24, 44) }}>
-        {typeof title === 'string' ? <BarTitle>{title}</BarTitle> : title}
+        {typeof title === 'string' ? <BarTitle align={align}>{title}</BarTitle> : title}
       </Animated.View>
     </View>
   );

@@ -24,7 +24,7 @@ export function ToastLayer() {
 
 const marks = { success: 'success', fail: 'failure', offline: 'offline' };
 
-function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
+function ToastCard({ entry: { key, kind, text, seconds, onClose } }: { entry: Toast }) {
   const theme = useTheme();
   const announced = useAnnounced(text);
   const [shown] = useState(() => new Animated.Value(0));
@@ -37,6 +37,7 @@ function ToastCard({ entry: { key, kind, text, seconds } }: { entry: Toast }) {
     }, seconds * 1000);
     return () => clearTimeout(timer);
   }, [shown, key, seconds]);
+  useEffect(() => onClose, [onClose]);
 
   const marked = kind !== 'info';
   return (

@@ -18,12 +18,15 @@ test('a toast that is shown before the module has a screen waits for it', async 
   expect(screen.getByText('Welcome back')).toBeVisible();
 });
 
-test('a toast goes by itself', async () => {
+test('a toast goes by itself, and tells when it has', async () => {
+  const onClose = jest.fn();
   await drawIn('about', Page);
-  act(() => void toast.info('Saved', 0.05));
+  act(() => void toast.info('Saved', 0.05, onClose));
 
   expect(screen.getByText('Saved')).toBeVisible();
+  expect(onClose).not.toHaveBeenCalled();
   await waitForElementToBeRemoved(() => screen.queryByText('Saved'));
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
 
 test('a toast that is repeated is shown once, and not cut short', async () => {
@@ -39,12 +42,12 @@ test('a loading toast keeps all presses away until it is removed', async () => {
   await drawIn('about', Page);
   let key = 0;
   act(() => {
-    key = toast.loading('Saving');
+    key = toast.loading();
   });
 
-  expect(screen.getByText('Saving')).toBeVisible();
+  expect(screen.getByText('Please wait')).toBeVisible();
   act(() => toast.remove(key));
-  expect(screen.queryByText('Saving')).toBeNull();
+  expect(screen.queryByText('Please wait')).toBeNull();
 
   fireEvent.press(screen.getByText('Save'));
   expect(await screen.findByText('Saved')).toBeVisible();
@@ -66,6 +69,16 @@ test('the loading overlay ends with the work, also when that fails', async () =>
   await act(async () => fail(new Error('offline')));
   expect(await outcome).toBe('offline');
   expect(screen.queryByRole('progressbar')).toBeNull();
+});
+
+test('a veil that is shown by a call begins where it was told to, and is taken away without that of others', async () => {
+  await drawIn('about', Page);
+  act(() => void loading.during(new Promise(() => {})));
+  act(() => void loading.show({ top: 7 }));
+  expect(screen.getByRole('progressbar')).toHaveStyle({ top: 7 });
+
+  act(() => loading.remove());
+  expect(screen.getByRole('progressbar')).not.toHaveStyle({ top: 7 });
 });
 
 test('who is asked something while they wait can answer', async () => {

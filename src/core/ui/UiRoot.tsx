@@ -82,8 +82,8 @@ function letGo(key: number) {
 }
 
 function Waiting() {
-  const busy = useStore(waits).length > 0;
-  return busy && <LoadingOverlay />;
+  const [newest] = useStore(waits);
+  return newest && <LoadingOverlay {...newest} />;
 }
 
 function CloudReminders() {

@@ -14,11 +14,14 @@ import { Button } from './Button';
 export interface DialogOptions {
   /** Without one the dialog is called a notice. */
   title?: ReactNode;
+  titleAlign?: 'start' | 'center';
   content?: ReactNode;
   cancelText?: string;
   confirmText?: string;
   /** What is confirmed can't be undone, so the button is red. */
   irreversible?: boolean;
+  /** Of the button that confirms, in place of the module's. */
+  confirmColor?: string;
   confirmDisabled?: boolean;
   noCancel?: boolean;
   /** What was confirmed is under way, which keeps the dialog open. */
@@ -73,10 +76,12 @@ export function DialogModal({
   onClose,
   onAnimationEnd,
   title,
+  titleAlign = 'center',
   content,
   cancelText,
   confirmText,
   irreversible = false,
+  confirmColor,
   confirmDisabled,
   noCancel = false,
   busy,
@@ -114,7 +119,7 @@ export function DialogModal({
         { width: Math.min(window.width - 40, 320), borderRadius: hasMainlandShapes() ? 10 : 15 },
       ]}
     >
-      <Label role="heading" size={titleSize} bold align="center" style={styles.title}>
+      <Label role="heading" size={titleSize} bold align={titleAlign} style={styles.title}>
         {heading}
       </Label>
       <ScrollView
@@ -134,7 +139,7 @@ export function DialogModal({
         )}
         <Button
           onPress={choose(onConfirm, closesOnConfirm)}
-          color={irreversible ? theme.danger : undefined}
+          color={confirmColor ?? (irreversible ? theme.danger : undefined)}
           disabled={confirmDisabled}
           busy={busy}
           elementId={confirmId}

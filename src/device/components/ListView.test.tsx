@@ -6,9 +6,13 @@ import { ListView, type ListViewProps } from './ListView';
 
 const reload = jest.fn();
 
-type Case = { rows?: number; noMore?: boolean; emptyView?: ReactElement } & ListViewProps<number>['shows'];
+type Views = Partial<Record<'emptyView' | 'errorView' | 'loadingView', ReactElement>>;
+type Case = { rows?: number; noMore?: boolean } & Views & ListViewProps<number>['shows'];
 
-const draw = (module: string, { rows = 0, noMore, emptyView, ...shows }: Partial<Case>) =>
+const draw = (
+  module: string,
+  { rows = 0, noMore, emptyView, errorView, loadingView, ...shows }: Partial<Case>,
+) =>
   drawIn(module, () => (
     <ListView
       data={Array.from({ length: rows }, (_, index) => index)}
@@ -16,6 +20,8 @@ const draw = (module: string, { rows = 0, noMore, emptyView, ...shows }: Partial
       shows={{ failed: false, reload, ...shows }}
       noMore={noMore}
       emptyView={emptyView}
+      errorView={errorView}
+      loadingView={loadingView}
     />
   ));
 
@@ -25,6 +31,7 @@ test.each<[string, string, Parameters<typeof draw>[1], string | RegExp | undefin
   ['about', 'no rows', {}, 'No data'],
   ['group', 'no rows and a view of its own', { emptyView: <Text>Add a lamp</Text> }, 'Add a lamp'],
   ['share', 'no rows after a failure', { failed: true }, networkError],
+  ['share', 'a view of its own for a failure', { failed: true, errorView: <Text>Closed</Text> }, 'Closed'],
   ['share', 'some rows after a failure', { failed: true, rows: 1 }, undefined],
   ['about', '10 rows, the last ones', { noMore: true, rows: 10 }, undefined],
   ['about', '11 rows, the last ones', { noMore: true, rows: 11 }, 'No more'],
@@ -33,7 +40,7 @@ test.each<[string, string, Parameters<typeof draw>[1], string | RegExp | undefin
 ])('%s with %s', async (module, _, props, text) => {
   await draw(module, props);
 
-  for (const said of ['No data', 'Add a lamp', networkError, 'No more', 'Loading…']) {
+  for (const said of ['No data', 'Add a lamp', 'Closed', networkError, 'No more', 'Loading…']) {
     expect(screen.queryByText(said) !== null).toBe(said === text);
   }
 });
@@ -41,6 +48,11 @@ test.each<[string, string, Parameters<typeof draw>[1], string | RegExp | undefin
 test('an empty list shows that it is loading', async () => {
   await draw('share', { loading: true });
   expect(screen.getByRole('progressbar')).toBeVisible();
+});
+
+test('five rows of its own stand for those that are on their way', async () => {
+  await draw('panel', { loading: true, loadingView: <Text>A lamp</Text> });
+  expect(screen.getAllByText('A lamp')).toHaveLength(5);
 });
 
 test('a tap on a failed list loads it again', async () => {

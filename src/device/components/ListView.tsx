@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { Fragment, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../core/screen/useLoad';
 import { cardRadius } from '../../core/ui/Card';
@@ -26,6 +26,9 @@ export interface ListViewProps<Row> extends Omit<ListProps<Row>, 'refreshing' | 
   /** Each row has a look of its own. Otherwise they stand on one card. */
   apart?: boolean;
   emptyView?: ReactElement;
+  errorView?: ReactElement;
+  /** A row that isn't there yet: five of them stand for the first ones. */
+  loadingView?: ReactElement;
 }
 
 const longList = 10;
@@ -40,6 +43,8 @@ export function ListView<Row>({
   retryText,
   retryId,
   emptyView,
+  errorView,
+  loadingView,
   style,
   ...rest
 }: ListViewProps<Row>) {
@@ -80,7 +85,14 @@ export function ListView<Row>({
 
   function instead() {
     if (growing) return undefined;
+    if (loading && loadingView) {
+      const rows = Array.from({ length: 5 }, (_, index) => (
+        <Fragment key={String(index)}>{loadingView}</Fragment>
+      ));
+      return <View>{rows}</View>;
+    }
     if (loading) return <PlaceHolder number={5} />;
+    if (failed && errorView) return errorView;
     if (failed)
       return <LoadFailure reason={reason} action={retryText} onRetry={reload} elementId={retryId} />;
     return emptyView ?? <EmptyView title={t('common_no_data')} />;

@@ -10,7 +10,7 @@ import { useTexts } from '../texts';
 import { LoadFailure, type LoadFailureProps } from './LoadFailure';
 
 export interface ScreenProps
-  extends Omit<PageFrameProps, 'failure' | 'sign' | 'veiled'>,
+  extends Omit<PageFrameProps, 'sign' | 'veiled'>,
     Partial<Pick<LoadFailureProps, 'why' | 'scene'>> {
   /** A module without a sign for it draws what there is, under a veil. */
   loading?: boolean;
@@ -26,6 +26,7 @@ export function Screen({
   scene,
   header,
   shows,
+  failure,
   empty = false,
   foot,
   ...page
@@ -41,13 +42,15 @@ export function Screen({
       header={{ background, backTestID, ...header }}
       shows={shows}
       failure={
-        <LoadFailure
-          reason={shows?.reason}
-          why={why}
-          scene={scene}
-          onRetry={shows?.reload}
-          elementId={retryId}
-        />
+        failure ?? (
+          <LoadFailure
+            reason={shows?.reason}
+            why={why}
+            scene={scene}
+            onRetry={shows?.reload}
+            elementId={retryId}
+          />
+        )
       }
       sign={(loading || lack) && LoadingSign && <LoadingSign label={t('component:loading')} />}
       veiled={loading && !LoadingSign && lack !== 'failed' && !empty}

@@ -44,7 +44,7 @@ async function renew(code: string) {
 }
 
 async function download(code: string) {
-  const spinner = toast.loading();
+  const spinner = toast.loading('');
   try {
     await fetchTexts(code, files[code]);
   } catch (failure) {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutRectangle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
 import { pageMargin, useWindow } from '../../core/ui/window';
 import { colors } from '../colors';
@@ -8,6 +8,7 @@ import { colors } from '../colors';
 export function Footer({
   plain = false,
   fades = false,
+  onLayout,
   style,
   children,
 }: {
@@ -15,12 +16,15 @@ export function Footer({
   plain?: boolean;
   /** In place of the bar, the page fades out under them. */
   fades?: boolean;
+  /** Told how much room it takes. */
+  onLayout?: (area: LayoutRectangle) => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }) {
   const { bottom } = useWindow();
   return (
     <View
+      onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
       style={[styles.footer, { paddingBottom: Math.max(bottom, 20) }, !plain && !fades && styles.bar, style]}
     >
       {fades && <Gradient colors={fade} stops={[0, 0.3, 1]} style={StyleSheet.absoluteFill} />}

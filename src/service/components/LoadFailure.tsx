@@ -7,15 +7,22 @@ import { useTexts } from '../texts';
 import { Button } from './Button';
 import { Footer } from './Footer';
 
+export interface LoadFailureProps {
+  /** What the user reads, where the screen knows more than that it failed. */
+  why?: string;
+  reason?: unknown;
+  onRetry?: () => void;
+}
+
 /** Takes the place of what could not be loaded. */
-export function LoadFailure({ reason, onRetry }: { reason?: unknown; onRetry?: () => void }) {
+export function LoadFailure({ why, reason, onRetry }: LoadFailureProps) {
   const t = useTexts();
   return (
     <View style={styles.page}>
       <View style={styles.body}>
         <Illustration name="offline" />
         <Text size={20} bold align="center">
-          {t('error.loadFail')}
+          {why ?? t('error.loadFail')}
         </Text>
         {reason !== undefined && (
           <Text size={14} dim align="center">

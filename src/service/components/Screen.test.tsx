@@ -32,6 +32,16 @@ test('a screen may answer the back button itself, but not the back key', async (
   expect(left(drawn)).toBe(true);
 });
 
+test('a page without a header can say in words of its own why it is not there', async () => {
+  const reload = jest.fn();
+  await drawIn('orders', () => <Screen noHeader why="Sold out" shows={{ failed: true, reload }} />);
+
+  expect(screen.getByText('Sold out')).toBeVisible();
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(reload).toHaveBeenCalledTimes(1);
+});
+
 let finishLoading: (() => void) | undefined;
 
 function LoadingPage() {

@@ -8,10 +8,12 @@ import { LoadFailure } from './LoadFailure';
 export interface ScreenProps extends Omit<PageFrameProps, 'failure' | 'sign' | 'veiled'> {
   /** The content is shown, but cannot be used before something has ended. */
   busy?: boolean;
+  /** What the user reads where the page can't be shown. */
+  why?: string;
 }
 
 /** The frame of every page. The phone's back key always goes back, also where the button asks something first. */
-export function Screen({ busy = false, header, shows, ...page }: ScreenProps) {
+export function Screen({ busy = false, why, header, shows, ...page }: ScreenProps) {
   const lack = lackOf(shows);
   useBackKeyLeaves();
   return (
@@ -20,7 +22,7 @@ export function Screen({ busy = false, header, shows, ...page }: ScreenProps) {
       {...page}
       header={{ backTestID: 'header-back', ...header }}
       shows={shows}
-      failure={<LoadFailure reason={shows?.reason} onRetry={shows?.reload} />}
+      failure={<LoadFailure why={why} reason={shows?.reason} onRetry={shows?.reload} />}
       sign={lack && <Spinner />}
       veiled={busy && !lack}
     />

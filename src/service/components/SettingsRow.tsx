@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Icon } from '../../core/ui/Icon';
 import { ListRow, type ListRowProps } from '../../core/ui/ListRow';
 import { useTheme } from '../../core/ui/theme';
@@ -5,14 +6,18 @@ import { useTheme } from '../../core/ui/theme';
 export interface SettingsRowProps
   extends Omit<ListRowProps, 'children' | 'picture' | 'boldTitle' | 'minHeight'> {
   title: string;
-  /** A glyph's name. */
-  icon?: string;
+  /** A glyph's name, or any other picture. */
+  icon?: ReactNode;
 }
 
 export function SettingsRow({ title, icon, ...row }: SettingsRowProps) {
   const { text } = useTheme();
   return (
-    <ListRow {...row} boldTitle picture={icon && <Icon name={icon} size={28} color={text} />}>
+    <ListRow
+      {...row}
+      boldTitle
+      picture={icon && typeof icon === 'string' ? <Icon name={icon} size={28} color={text} /> : icon}
+    >
       {title}
     </ListRow>
   );

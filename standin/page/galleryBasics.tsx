@@ -71,6 +71,9 @@ function Buttons() {
           <Button size="tiny" onPress={press}>
             Pay
           </Button>
+          <Button size="medium" gradient={['#13c69a', '#1146ff']} onPress={press}>
+            Share
+          </Button>
         </View>
       </Case>
     </Page>
@@ -239,9 +242,21 @@ function SmallThings() {
         </Badge>
         <Checkbox defaultChecked>I agree</Checkbox>
       </View>
+      <View style={styles.row}>
+        <Checkbox defaultChecked checkedColor="#13c69a" uncheckedColor="#ff4f4f">
+          In colours
+        </Checkbox>
+        <Checkbox checkedIcon="success" uncheckedIcon="failure">
+          Other drawings
+        </Checkbox>
+        <Checkbox defaultChecked disabled disabledColor="#f7cf99">
+          Disabled
+        </Checkbox>
+      </View>
       <View style={styles.corner}>
         <AddButton label="Add" onPress={() => setCount(count + 1)} />
       </View>
+      <AddButton floating={false} label="Add" onPress={() => setCount(count + 1)} style={styles.raised} />
       <Carousel
         data={['One', 'Two', 'Three']}
         width={280}
@@ -262,4 +277,5 @@ const styles = StyleSheet.create({
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
   glyph: { width: '25%', alignItems: 'center', gap: 4, paddingVertical: 10 },
   flat: { margin: 0 },
+  raised: { marginVertical: 12 },
 });

@@ -41,7 +41,7 @@ function DevicePage() {
           buttons={[
             { name: 'Timer', icon: 'clock', onPress: () => toast.info('Timer') },
             { name: isOn ? 'On' : 'Off', icon: 'power', isOn, onPress: () => setOn(!isOn) },
-            { name: 'Settings', icon: 'settings', onPress: () => toast.info('Settings') },
+            { name: 'Settings', icon: 'settings', color: '#13c69a', onPress: () => toast.info('Settings') },
           ]}
         />
       </View>

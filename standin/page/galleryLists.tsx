@@ -1,11 +1,14 @@
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Divider } from '../../src/core/ui/Divider';
+import { EmptyView } from '../../src/core/ui/EmptyView';
+import { Gradient } from '../../src/core/ui/Gradient';
+import { HeaderIcon } from '../../src/core/ui/HeaderIcon';
 import { SwipeRow } from '../../src/core/ui/SwipeRow';
 import { Text } from '../../src/core/ui/Text';
 import { toast } from '../../src/core/ui/toast';
 import { ListItem } from '../../src/device/components/ListItem';
-import { ListView } from '../../src/device/components/ListView';
+import { ListView, type ListViewProps } from '../../src/device/components/ListView';
 import { Screen } from '../../src/device/components/Screen';
 import { longTitle, Page } from './galleryPage';
 
@@ -14,13 +17,40 @@ export const pages: Record<string, ComponentType> = {
   'ListView, 1000 rows': () => <Lists rows={1000} />,
   'ListView, empty': () => <Lists rows={0} />,
   'ListView, first load': () => <Lists rows={0} refreshing />,
+  'ListView, first load in its own way': () => (
+    <Lists rows={0} refreshing loadingView={<ListItem loading>Device</ListItem>} />
+  ),
   'ListView, failed': () => <Lists rows={0} failed />,
+  'ListView, failed in its own way': () => (
+    <Lists rows={0} failed errorView={<EmptyView title="The shop is closed" onPress={reload} />} />
+  ),
   'Screen, loading': () => (
     <Page title="Loading" loading>
       <Text>{longTitle}</Text>
     </Page>
   ),
   'Screen, failed': () => <Screen header={{ title: longTitle }} shows={{ failed: true, reload }} />,
+  'Screen, without a header': () => (
+    <Screen noHeader title={longTitle}>
+      <View style={styles.page}>
+        <HeaderIcon icon="back" label="Back" onPress={() => toast.info('Back')} />
+      </View>
+    </Screen>
+  ),
+  'Screen, title at the start': () => (
+    <Page
+      title={longTitle}
+      header={{
+        title: 'Living room',
+        titleAlign: 'start',
+        color: '#ffffff',
+        right: <HeaderIcon icon="settings" color="#ffffff" label="Settings" onPress={reload} />,
+        backdrop: <Gradient across colors={['#1c1f24', '#5c6470']} style={StyleSheet.absoluteFill} />,
+      }}
+    >
+      <Text>Its bar has a ground of its own, too.</Text>
+    </Page>
+  ),
   'Screen, empty': () => (
     <Screen header={{ title: 'Empty' }} empty shows={{ answer: [], failed: false, reload }} />
   ),
@@ -43,12 +73,19 @@ export const pages: Record<string, ComponentType> = {
 
 const reload = () => toast.info('Again');
 
-function Lists({ refreshing = false, failed = false, rows = 40 }) {
+type ListsProps = Pick<ListViewProps<string>, 'errorView' | 'loadingView'> & {
+  refreshing?: boolean;
+  failed?: boolean;
+  rows?: number;
+};
+
+function Lists({ refreshing = false, failed = false, rows = 40, ...views }: ListsProps) {
   const [data, setData] = useState(() => Array.from({ length: rows }, (_, index) => `Device ${index + 1}`));
   const [busy, setBusy] = useState(refreshing);
   return (
     <Screen noScroll header={{ title: 'ListView' }}>
       <ListView
+        {...views}
         data={data}
         noMore
         shows={{

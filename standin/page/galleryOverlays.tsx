@@ -44,6 +44,18 @@ function Dialogs() {
       >
         Long words
       </Button>
+      <Button
+        onPress={() =>
+          Dialog.show({
+            title: 'Move the camera to another home?',
+            titleAlign: 'start',
+            content: longTitle,
+            confirmColor: '#13c69a',
+          })
+        }
+      >
+        Title at the start, answer in a colour
+      </Button>
       <Button onPress={() => Dialog.show({ content: `${longTitle}. `.repeat(40), noCancel: true })}>
         Long content
       </Button>
@@ -78,6 +90,14 @@ function Toasts() {
       </Button>
       <Button onPress={() => loading.during(new Promise((resolve) => setTimeout(resolve, 3000)))}>
         Loading overlay
+      </Button>
+      <Button
+        onPress={() => {
+          loading.show({ top: 0, color: '#13c69a' });
+          setTimeout(loading.remove, 3000);
+        }}
+      >
+        Over the whole screen, until it is taken away
       </Button>
     </Page>
   );

@@ -83,6 +83,7 @@ function Rows() {
   return (
     <Screen header={{ title: 'SettingsRow and SwitchRow' }}>
       <SettingsRow title="Linked device" onPress={press} />
+      <SettingsRow title="Camera" icon={<Image label="Camera" size={28} />} onPress={press} />
       <SettingsRow title="Payment method" extra="Visa 4242" icon="help" onPress={press} />
       <SettingsRow title={longTitle} extra="Jährlich, nächste Zahlung am 31.12." onPress={press} />
       <SettingsRow title="Plan" subtitle={longText} onPress={press} />
@@ -225,12 +226,16 @@ function Popups() {
 }
 
 function Footers() {
+  const [taken, setTaken] = useState({ header: 0, footer: 0 });
   return (
     <Screen
-      header={{ title: 'Footer' }}
+      header={{
+        title: `${taken.header} above, ${taken.footer} below`,
+        onLayout: ({ nativeEvent }) => setTaken((last) => ({ ...last, header: nativeEvent.layout.height })),
+      }}
       scrollViewProps={{ contentContainerStyle: { padding: 16 } }}
       foot={
-        <Footer>
+        <Footer onLayout={({ height }) => setTaken((last) => ({ ...last, footer: height }))}>
           <Button onPress={() => toast.info('Pressed')}>Subscribe</Button>
         </Footer>
       }
@@ -374,6 +379,9 @@ export const serviceExhibits: Record<string, ComponentType> = {
   ),
   'Screen, loading': () => <Screen header={{ title: 'Loading' }} shows={{ failed: false, reload: again }} />,
   'Screen, failed': () => <Screen header={{ title: longTitle }} shows={{ failed: true, reload: again }} />,
+  'Screen, failed without a header': () => (
+    <Screen noHeader why="This plan is no longer sold." shows={{ failed: true, reload: again }} />
+  ),
   'Screen, empty': () => (
     <Screen header={{ title: 'Empty' }} empty shows={{ answer: [], failed: false, reload: again }} />
   ),

@@ -12,6 +12,7 @@ import { useTheme } from '../../src/core/ui/theme';
 import { toast } from '../../src/core/ui/toast';
 import { type PageSource, usePages } from '../../src/core/ui/usePages';
 import { Wheels } from '../../src/core/ui/Wheels';
+import { Backdrop } from '../../src/ready/ui/Backdrop';
 import { EdgeTab } from '../../src/ready/ui/EdgeTab';
 import { QrCode } from '../../src/ready/ui/QrCode';
 import { Rating } from '../../src/ready/ui/Rating';
@@ -48,7 +49,7 @@ function Numbers() {
         <Stepper label="Cameras" value={count} max={9} onChange={setCount} />
       </Case>
       <Case title="In steps of 5, from -10">
-        <Stepper label="Degrees" value={count} min={-10} step={5} onChange={setCount} />
+        <Stepper noTyping label="Degrees" value={count} min={-10} step={5} onChange={setCount} />
       </Case>
       <Case title="Disabled">
         <Stepper disabled label="Cameras" value={count} onChange={setCount} />
@@ -140,9 +141,10 @@ function Sharing() {
 function Marks() {
   const theme = useTheme();
   return (
-    <Page title="Badge and Gradient">
+    <Page title="Badge, Gradient, Backdrop">
       <View style={styles.row}>
         <Badge fill={theme.danger} text="NEW" />
+        <Badge fill={theme.off} color={theme.text} text="BETA" />
         <Badge fill={theme.danger} text={120} highest={99}>
           <Icon name="bell" size={36} />
         </Badge>
@@ -155,6 +157,9 @@ function Marks() {
       </View>
       <Gradient across colors={['#f18d00', '#ffc466']} style={styles.ground} />
       <Gradient radial colors={['#5c6470', '#1c1f24']} style={styles.ground} />
+      <Backdrop uri="https://pictures.standin.test/camera.png" style={[styles.ground, styles.page]}>
+        <Text bold>Over a picture</Text>
+      </Backdrop>
     </Page>
   );
 }
@@ -227,7 +232,7 @@ export const sharedExhibits: Record<string, ComponentType> = {
   'Tabs, TabPages': TabBars,
   EdgeTab: EdgeTabs,
   ShareSheet: Sharing,
-  'Badge, Gradient': Marks,
+  'Badge, Gradient, Backdrop': Marks,
   'Wheels that follow': Dates,
   QrCode: Code,
 };

@@ -8,8 +8,10 @@ interface BadgeProps {
   text?: string | number;
   /** A larger number is written as this one and a plus sign. */
   highest?: number;
-  /** The text stands white on this ground: on the corner of what is marked, or as a label by itself. */
+  /** The text stands on this ground: on the corner of what is marked, or as a label by itself. */
   fill?: string;
+  /** The text's; white on a ground. */
+  color?: string;
   /** A dot on the corner instead of a text. */
   dot?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -20,13 +22,14 @@ export function Badge({
   text,
   highest = Number.POSITIVE_INFINITY,
   fill,
+  color = fill && '#ffffff',
   dot = false,
   style,
   children,
 }: BadgeProps) {
   const theme = useTheme();
   const mark = (typeof text === 'number' && text > highest ? `${highest}+` : text) || undefined;
-  const label = fill ? { size: 10, bold: true, color: '#ffffff' } : {};
+  const label = fill ? { size: 10, bold: true } : {};
   return (
     <View style={[styles.badge, style]}>
       {children}
@@ -37,7 +40,7 @@ export function Badge({
           <View
             style={fill && [styles.label, { backgroundColor: fill }, children !== undefined && styles.bubble]}
           >
-            <Label align="center" {...label}>
+            <Label align="center" color={color} {...label}>
               {mark}
             </Label>
           </View>

@@ -12,6 +12,8 @@ interface SwipeRowProps {
   /** The word on the button that a swipe uncovers. */
   action: string;
   onAction: () => void;
+  /** The button has come in sight. */
+  onOpen?: () => void;
   /** Names the button for the host's analytics. */
   elementId?: string;
   width?: number;
@@ -28,6 +30,7 @@ export const closeSwipedRow = () => closeOther?.();
 export function SwipeRow({
   action,
   onAction,
+  onOpen,
   elementId,
   width = 84,
   disabled = false,
@@ -38,8 +41,8 @@ export function SwipeRow({
   const [touched, setTouched] = useState(false);
   const [swiping, setSwiping] = useState(false);
   const [open, setOpen] = useState(false);
-  const latest = useRef({ disabled, width, open });
-  latest.current = { disabled, width, open };
+  const latest = useRef({ disabled, width, open, onOpen });
+  latest.current = { disabled, width, open, onOpen };
 
   const [{ close, settle, handlers }] = useState(() => {
     const way = () => (isRightToLeft() ? 1 : -1);
@@ -47,6 +50,7 @@ export function SwipeRow({
     const settle = (opens: boolean) => {
       setSwiping(false);
       setOpen(opens);
+      if (opens && !latest.current.open) latest.current.onOpen?.();
       if (opens) closeOther = shut;
       else if (closeOther === shut) closeOther = undefined;
       glide(moved, opens ? latest.current.width : 0).start();

@@ -15,6 +15,8 @@ interface ButtonProps extends Omit<TouchableProps, 'children'> {
   busy?: boolean;
   /** In place of the module's colour. */
   color?: string;
+  /** The colours that a primary one goes through, in place of the module's. */
+  gradient?: readonly string[];
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   children: ReactNode;
@@ -24,6 +26,7 @@ export function Button({
   type = 'primary',
   size = 'large',
   color,
+  gradient = deviceLook().buttonGradient,
   busy = false,
   disabled,
   style,
@@ -35,7 +38,7 @@ export function Button({
   const border = type === 'border';
   const quiet = hasMainlandShapes() ? theme.subText : theme.text;
   const ink = border ? (color ?? quiet) : theme.onPrimary;
-  const { buttonHeights = usualHeights, buttonGradient } = deviceLook();
+  const { buttonHeights = usualHeights } = deviceLook();
   const { text, side } = words[size];
   return (
     <Touchable
@@ -53,9 +56,7 @@ export function Button({
         style,
       ]}
     >
-      {buttonGradient && !border && !color && (
-        <Gradient across colors={buttonGradient} style={StyleSheet.absoluteFill} />
-      )}
+      {gradient && !border && !color && <Gradient across colors={gradient} style={StyleSheet.absoluteFill} />}
       <Working busy={busy} color={StyleSheet.flatten(textStyle)?.color ?? ink}>
         <Label size={text} color={ink} align="center" style={[styles.text, textStyle]}>
           {children}

@@ -5,7 +5,10 @@ import { NameInput } from './NameInput';
 import { useName } from './useName';
 
 interface NameDialogOptions
-  extends Pick<DialogModalProps, 'title' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId'> {
+  extends Pick<
+    DialogModalProps,
+    'title' | 'confirmText' | 'cancelText' | 'confirmId' | 'cancelId' | 'onCancel'
+  > {
   /** What the field starts with. */
   name?: string;
   placeholder?: string;

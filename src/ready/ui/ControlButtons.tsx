@@ -10,6 +10,11 @@ export interface ControlButton {
   onPress: () => void;
   /** For a button that switches the device: whether that is on. */
   isOn?: boolean;
+  /** The drawing's, and that of a button that is off. */
+  color?: string;
+  inactiveColor?: string;
+  /** No ring around it while it is off. */
+  noBorder?: boolean;
 }
 
 /** Round buttons beside each other: at the foot of a device's page, or on a sheet. */
@@ -23,12 +28,13 @@ export function ControlButtons({
   const theme = useTheme();
   return (
     <View style={[styles.row, style]}>
-      {buttons.map(({ name, icon, onPress, isOn }) => {
+      {buttons.map(({ name, icon, onPress, isOn, color, inactiveColor, noBorder }) => {
         const disc = isOn !== undefined && {
-          borderWidth: isOn ? 0 : 1,
+          borderWidth: isOn || noBorder ? 0 : 1,
           borderColor: theme.outline,
           backgroundColor: isOn ? theme.primary : undefined,
         };
+        const ink = isOn === false ? inactiveColor : color;
         return (
           <Touchable
             key={name}
@@ -38,7 +44,7 @@ export function ControlButtons({
             style={styles.button}
           >
             <View style={[styles.disc, disc]}>
-              <Icon name={icon} size={26} color={isOn ? theme.onPrimary : theme.text} />
+              <Icon name={icon} size={26} color={ink ?? (isOn ? theme.onPrimary : theme.text)} />
             </View>
             <Text size={12} align="center">
               {name}

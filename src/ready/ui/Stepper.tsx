@@ -17,6 +17,8 @@ export interface StepperProps {
   /** Follows each press, and what was typed once the field is left. */
   onChange: (value: number) => void;
   disabled?: boolean;
+  /** Only the buttons change it. */
+  noTyping?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -29,6 +31,7 @@ export function Stepper({
   step = 1,
   onChange,
   disabled = false,
+  noTyping = false,
   style,
 }: StepperProps) {
   const t = useTexts();
@@ -54,7 +57,7 @@ export function Stepper({
         value={typed ?? String(value)}
         onChangeText={setTyped}
         onBlur={leave}
-        editable={!disabled}
+        editable={!disabled && !noTyping}
         noClear
         keyboardType={min < 0 ? 'numbers-and-punctuation' : 'number-pad'}
         accessibilityLabel={label}

@@ -58,12 +58,11 @@ export function usePages<Row, Next>(first: PageSource<Row, Next>) {
     if (state !== coming) show({ state: coming });
     const isWanted = () => running.current === request;
     // Who comes back to the middle of a long list finds it as long as it was.
-    const [page] = await Promise.allSettled([ask(from, grows ? 0 : rows.length, isWanted)]);
+    const found = await ask(from, grows ? 0 : rows.length, isWanted).catch((reason: unknown) => ({ reason }));
     if (!isWanted()) return;
     running.current = undefined;
-    if (page.status === 'rejected') return show({ state: 'failed', reason: page.reason });
-    const { rows: found, next } = page.value;
-    show({ rows: grows ? [...rows, ...found] : found, next, state: 'loaded' });
+    if ('reason' in found) return show({ state: 'failed', reason: found.reason });
+    show({ rows: grows ? [...rows, ...found.rows] : found.rows, next: found.next, state: 'loaded' });
     if (!grows && request.atEnd) more();
   }
 

@@ -1,19 +1,11 @@
-/// <reference types="vite/client" />
 import { AppRegistry, NativeModules } from 'react-native';
 import { switchLanguage } from '../../src/core/language/texts';
 import { appStore } from '../../src/core/shell/deviceApp';
 import { defineModule } from '../../src/core/shell/module';
-import type { ModuleRecord } from '../../src/core/shell/record';
-import { mainlandLook } from '../../src/ready/device/mainlandLook';
 import { readyTexts } from '../../src/texts/ready/languages';
-import { deviceExhibits } from './galleryDevice';
+import { looks } from './galleryLooks';
 import { GalleryMenu } from './galleryMenu';
-import { panelExhibits } from './galleryPanel';
-import { serviceExhibits } from './galleryService';
-import { sharedExhibits } from './galleryShared';
 import { servePictures } from './pictures';
-
-const records = import.meta.glob<Record<string, ModuleRecord>>('../../src/modules/*/record.ts');
 
 const chosen = new URLSearchParams(window.location.search);
 const choice = (name: string, otherwise: string) => chosen.get(name) || otherwise;
@@ -24,16 +16,8 @@ Object.assign(NativeModules, {
 });
 servePictures(window);
 
-const look = choice('look', 'about');
-/** A look that no module has yet is shown on the first one. */
-const module = look === 'mainland' ? 'about' : look;
 const member = choice('member', 'Menu');
-const [own] = Object.values(await records[`../../src/modules/${module}/record.ts`]());
-const record = look === 'mainland' ? { ...own, look: mainlandLook } : own;
-const exhibits =
-  'buttons' in record.look
-    ? { ...serviceExhibits, ...sharedExhibits }
-    : { ...deviceExhibits, ...(module === 'panel' && panelExhibits) };
+const { record, exhibits } = await looks[choice('look', 'about')]();
 
 /** The address names what is open, so that it stays open in another look. */
 async function open(member: string) {

@@ -3,16 +3,16 @@ import type { ApplicationInfo, AuthInfo, DeviceTriple, UserInfo } from './hostRe
 import { type BridgeParams, postNative } from './postNative';
 
 interface Links {
-  /** The link in the mainland edition, if it is another; `same` where only its scheme is. */
-  mainland?: string;
+  /** The link in the mainland edition, if it is another; `qz:` alone where only the scheme is. */
+  mainland?: `qz:${string}`;
   /** A mainland link that only the modules use whose bridge is `fullyMainland`. */
-  fullyMainland?: string;
+  fullyMainland?: `qz:${string}`;
 }
 
 function linkOf(link: string, { mainland, fullyMainland }: Links) {
   const { bridge, mainland: isMainland } = record();
   const own = isMainland && ((bridge.fullyMainland && fullyMainland) || mainland);
-  return own === 'same' ? link.replace('quvo:', 'qz:') : own || link;
+  return own === 'qz:' ? link.replace('quvo:', own) : own || link;
 }
 
 type Operation<Params, Result> = (
@@ -54,29 +54,29 @@ export const host = {
   getOAuthInfo: question<AuthInfo>('quvo://common/getOauthInfo', {
     mainland: 'qz://common/getUserInfo',
   }),
-  getUserInfo: question<UserInfo>('quvo://common/getUserInfo', { fullyMainland: 'same' }),
+  getUserInfo: question<UserInfo>('quvo://common/getUserInfo', { fullyMainland: 'qz:' }),
   getApplicationInfo: question<ApplicationInfo>('quvo://common/getApplicationInfo', {
-    fullyMainland: 'same',
+    fullyMainland: 'qz:',
   }),
   getNativeHost: question<{ host: string }>('qz://common/host'),
   getSystemTime: question<{ date: string }, { timeInterval: number; formate: string }>('quvo://common/date'),
   notifyLogout: operation('quvo://common/logout', { mainland: 'qz://common/loginout' }),
 
   // Containers and pages
-  dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'same' }),
+  dismissLoading: operation('quvo://common/dismissLoading', { mainland: 'qz:' }),
   exitApp: leaving(operation('quvo://tq/exitApp', { mainland: 'qz://common/exitTqContainer' })),
   exitTqContainer: leaving(operation('quvo://common/exitTqContainer')),
   gotoAppIndex: leaving(() => gotoHome({ index: '0' })),
   startModule: operation<{ mk: string; mn: string; ext?: string; extendParam?: string }>(
     'quvo://common/startModule',
-    { fullyMainland: 'same' },
+    { fullyMainland: 'qz:' },
   ),
   openUrl: (url: string) => openWebContainer({ url }),
   goAppStore: operation<{ type: 'appDetail' | 'rate' }>('quvo://common/goAppStore'),
   openCloudSwitch: operation('quvo://common/accountAndSafe'),
   openEmailBinding: operation('quvo://common/mailSetting'),
-  sendToFriend: operation<SharedPage>('quvo://common/wechatFriends', { mainland: 'same' }),
-  postToTimeline: operation<SharedPage>('quvo://common/wechatMoments', { mainland: 'same' }),
+  sendToFriend: operation<SharedPage>('quvo://common/wechatFriends', { mainland: 'qz:' }),
+  postToTimeline: operation<SharedPage>('quvo://common/wechatMoments', { mainland: 'qz:' }),
 
   // Devices
   notifyDeleteDevice: operation<SmartDevice>('quvo://device/delete', { mainland: 'qz://iot/delete' }),
@@ -84,39 +84,39 @@ export const host = {
     mainland: 'qz://iot/modifyDeviceName',
   }),
   setTimeZone: question<unknown, SmartDevice & { permission: 'true' }>('quvo://device/setTimeZone', {
-    fullyMainland: 'same',
+    fullyMainland: 'qz:',
     waitsForUser: true,
   }),
   openOfflineNetwork: question<unknown, SmartDevice & { scCode?: string; communication?: string }>(
     'quvo://device/offlineNetwork',
-    { fullyMainland: 'same', waitsForUser: true },
+    { fullyMainland: 'qz:', waitsForUser: true },
   ),
   onlineNetwork: question<
     { ssid?: string; intensity?: string } | null,
     SmartDevice & { channelId: '0'; ssid?: string; intensity?: string | number }
-  >('quvo://device/onlineNetwork', { mainland: 'same', waitsForUser: true }),
+  >('quvo://device/onlineNetwork', { mainland: 'qz:', waitsForUser: true }),
   notifyResetDevice: operation<SmartDevice>('quvo://device/reset', { mainland: 'qz://iot/reset' }),
   createDeviceShortcut: operation<
     SmartDevice & { channelId: '0'; deviceImageUrl: string; shortcutName: string }
-  >('quvo://device/createDeviceShortcut', { mainland: 'same' }),
+  >('quvo://device/createDeviceShortcut', { mainland: 'qz:' }),
   changeMeasureUnit: operation<SmartDevice & { measureUnit: 'squareMeter' | 'squareFeet' }>(
     'quvo://device/changeMeasureUnit',
-    { mainland: 'same' },
+    { mainland: 'qz:' },
   ),
   /** Gives whether the user has changed them. */
   periodTimeSetting: question<unknown, Channel & { property: 'timingCruise' }>(
     'quvo://device/periodTimeSetting',
-    { mainland: 'same', waitsForUser: true },
+    { mainland: 'qz:', waitsForUser: true },
   ),
   /** The address of the picture that the device takes by itself. */
   getAutoPreview: question<string, Channel & { type: '0' }>('quvo://device/getAutoPreview', {
-    mainland: 'same',
+    mainland: 'qz:',
   }),
   /** Type 1 is the picture that the device takes by itself, 2 one that the user has chosen. */
   gotoPreviewSettingPage: question<
     { type?: string | number; url?: string } | null,
     Channel & { type: '1' | '2' }
-  >('quvo://device/preview', { mainland: 'same', waitsForUser: true }),
+  >('quvo://device/preview', { mainland: 'qz:', waitsForUser: true }),
   getReadMessages: (device: SmartDevice) =>
     postNative<{ alarmId?: Id[] } | null>(
       'quvo://common/getSweeperMessage',
@@ -127,15 +127,15 @@ export const host = {
   /** Also for one that was deleted. */
   noteReadMessage: operation<SmartDevice & { alarmId?: Id; isRead?: boolean; hasBeenRead?: boolean }>(
     'quvo://device/resetReadStatusList',
-    { mainland: 'same' },
+    { mainland: 'qz:' },
   ),
   turnToCleanPage: operation<SmartDevice & { flag: '01' | '02' | '03' }>('quvo://device/turnToCleanPage', {
-    mainland: 'same',
+    mainland: 'qz:',
   }),
-  toCleanRecord: operation<SmartDevice>('quvo://device/toCleanRecord', { mainland: 'same' }),
-  toMapManage: operation<SmartDevice>('quvo://device/toMapManage', { mainland: 'same' }),
-  toOrderClean: operation<SmartDevice>('quvo://device/toOrderClean', { mainland: 'same' }),
-  toSetNetWork: operation<SmartDevice>('quvo://device/toSetNetWork', { mainland: 'same' }),
+  toCleanRecord: operation<SmartDevice>('quvo://device/toCleanRecord', { mainland: 'qz:' }),
+  toMapManage: operation<SmartDevice>('quvo://device/toMapManage', { mainland: 'qz:' }),
+  toOrderClean: operation<SmartDevice>('quvo://device/toOrderClean', { mainland: 'qz:' }),
+  toSetNetWork: operation<SmartDevice>('quvo://device/toSetNetWork', { mainland: 'qz:' }),
   getDeviceInfo: ({ deviceId, channelId, productId }: DeviceTriple) =>
     postNative<{ refs?: string[] }>(
       'quvo://device/getDeviceInfoCache',
@@ -160,7 +160,7 @@ export const host = {
     targetFamilyId: Id;
     targetFamilyRoomId: Id;
     devices: (SmartDevice & { deviceType?: string })[];
-  }>('quvo://common/shareCrossFamilies', { mainland: 'same' }),
+  }>('quvo://common/shareCrossFamilies', { mainland: 'qz:' }),
   updateFamilyRoomList: operation<{ type: number; familyId: Id; rooms: { roomId: Id; roomName: string }[] }>(
     'quvo://deviceHome/updateRoomInfo',
   ),
@@ -226,7 +226,7 @@ const openWebContainer = operation<{ url: string }>('quvo://common/webview', {
   mainland: 'qz://common/pushWebviewContainer',
 });
 
-export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'same' });
+export const gotoHome = operation<{ index: string }>('quvo://go/home', { mainland: 'qz:' });
 
 /** The keys of the devices' cloud recordings, by device. */
 async function getDevicesPwd(devices: { deviceId: string; encryptSecret: string; productId?: string }[]) {

@@ -23,6 +23,7 @@ module.exports = {
     below('modules', 'ready'),
     below('ready', 'modules'),
     below('texts', 'core|device|service|features|modules|ready'),
+    below('pictures', 'core|device|service|features|modules|ready'),
     side('device', 'about|share|homes|panel|group', 'service'),
     side('service', 'payment|plans|orders|glintra|protect', 'device'),
     {

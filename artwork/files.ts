@@ -260,6 +260,7 @@ export const subjects: Record<string, Record<string, Draw>> = {
     'ai_icon_packagedetection_n.png': () => detection('package', false),
   },
   'Buying, and what came of it': {
+    'Cvc.png': () => glyph('payCard'),
     'bg_slogan.png': offers.safeHome,
     'btn_icon_jieshaoye@2x.png': () => glyph('guide'),
     'canceledIcon.png': () => glyph('failure', '#ffffff', '#8f8f8f'),

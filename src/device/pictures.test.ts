@@ -16,5 +16,5 @@ test.each([
   appStore.dispatch.app.update({ host });
 
   expect(record().look.pictureAddress?.('defaultNVR')).toBe(`${origin}${folder}defaultNVR.png`);
-  expect(record().look.pictureAddress?.('nobody knows')).toBeUndefined();
+  expect(record().look.pictureAddress?.('noneRoom')).toBeUndefined();
 });

@@ -1,14 +1,14 @@
 import settings from 'build-settings';
 import { appStore } from '../core/shell/deviceApp';
 import { record } from '../core/shell/record';
+import type { PictureName } from '../pictures/names';
 
-/** The pictures that a module keeps on its file server: their names in the code, and those of their files. */
-type Pictures = Readonly<Record<string, string>>;
-
-export const picturesIn = (folder: string, pictures: Pictures) => (name: string) => {
-  const file = pictures[name];
-  return file && encodeURI(`${pictureHost()}/webfrontstatic/${folder}/${file}`);
-};
+/** The module's table in `src/pictures/` names the files in its folder. */
+export const picturesIn =
+  (folder: string, files: Readonly<Record<string, string>>) => (name: PictureName) => {
+    const file = files[name];
+    return file && encodeURI(`${pictureHost()}/webfrontstatic/${folder}/${file}`);
+  };
 
 /** Test clouds have test pictures, and the mainland has a server of its own. */
 function pictureHost() {

@@ -1,4 +1,6 @@
-/** How the cards and goods of a plan level are drawn. Pictures are files on the module's picture host. */
+import type { PictureName } from '../pictures/names';
+
+/** How the cards and goods of a plan level are drawn. */
 export interface LevelPaint {
   /** The plan card's texts, and goods that are not chosen. */
   textColor: string;
@@ -20,16 +22,16 @@ export interface LevelPaint {
   strategyLabelFont: string;
   strategyAutoRenew: string;
   strategyAccompany: string;
-  cardImage: string;
+  cardImage: PictureName;
   /** For a card with more than 8 devices. */
-  bigCardImage: string;
-  markerIcon: string;
-  bindDeviceIcon: string;
-  strategyDetailBg: string;
+  bigCardImage: PictureName;
+  markerIcon: PictureName;
+  bindDeviceIcon: PictureName;
+  strategyDetailBg: PictureName;
   /** Behind the top of its page in the shop. */
-  shopGround: string;
+  shopGround: PictureName;
   /** In the list of orders: the picture, and the label of a subscription. */
-  orderImage: string;
+  orderImage: PictureName;
   orderLabel: { background: string; text: string };
 }
 
@@ -49,13 +51,13 @@ const basic: LevelPaint = {
   strategyLabelFont: '#8198c5',
   strategyAutoRenew: '#3c7ce1',
   strategyAccompany: '#a4b7db',
-  cardImage: 'Card_Basic@2x.png',
-  bigCardImage: 'card_basic_10devices-min.png',
-  markerIcon: 'Commom_Type_BasicPlan@2x.png',
-  bindDeviceIcon: 'icon_device_basic_s.png',
-  strategyDetailBg: 'bg_top_basic-min.png',
-  shopGround: 'bg_package_basic-min.png',
-  orderImage: 'Icon_Order_BasicPlan@2x.png',
+  cardImage: 'Card_Basic',
+  bigCardImage: 'card_basic_10devices-min',
+  markerIcon: 'Commom_Type_BasicPlan',
+  bindDeviceIcon: 'icon_device_basic_s',
+  strategyDetailBg: 'bg_goodsEquity_basic',
+  shopGround: 'bg_package_basic',
+  orderImage: 'BasicOrderImg',
   orderLabel: { background: '#e7eaf9', text: '#496082' },
 };
 
@@ -75,13 +77,13 @@ const plus: LevelPaint = {
   strategyLabelFont: '#e29d33',
   strategyAutoRenew: '#f18d00',
   strategyAccompany: '#f1b767',
-  cardImage: 'Card_Plus@2x.png',
-  bigCardImage: 'card_plus_10devices-min.png',
-  markerIcon: 'Commom_Type_PlusPlan@2x.png',
-  bindDeviceIcon: 'icon_device_plus_s.png',
-  strategyDetailBg: 'bg_top_plus-min.png',
-  shopGround: 'bg_package_plus-min.png',
-  orderImage: 'Icon_Order_PlusPlan@2x.png',
+  cardImage: 'Card_Plus',
+  bigCardImage: 'card_plus_10devices-min',
+  markerIcon: 'Commom_Type_PlusPlan',
+  bindDeviceIcon: 'icon_device_plus_s',
+  strategyDetailBg: 'bg_goodsEquity_plus',
+  shopGround: 'bg_package_plus',
+  orderImage: 'PlusOrderImg',
   orderLabel: { background: '#fbebd4', text: '#745421' },
 };
 
@@ -91,8 +93,8 @@ const normal: LevelPaint = {
   goodsEquityTab: '#f2c380',
   deviceLinearGradient: plus.deviceLinearGradient,
   bigCardImage: plus.bigCardImage,
-  markerIcon: 'Commom_Type_StarterPlan1@2x.png',
-  strategyDetailBg: 'Bg_Starter_Purchase@2x-min.png',
+  markerIcon: 'Commom_Type_StarterPlan1',
+  strategyDetailBg: 'Bg_Starter_Purchase@2x-min',
 };
 
 const starter: LevelPaint = {
@@ -102,8 +104,8 @@ const starter: LevelPaint = {
   strategyLabelFont: '#88a4b5',
   strategyAutoRenew: '#609bc1',
   strategyAccompany: '#c6c6c6',
-  cardImage: 'Card_Starter_InPopup@2x.png',
-  orderImage: 'Icon_Order_StarterPlan@2x.png',
+  cardImage: 'Card_Starter_InPopup',
+  orderImage: 'StarterOrderImg',
   orderLabel: { background: '#d9e4ec', text: '#6c7c85' },
 };
 
@@ -123,13 +125,13 @@ const entry: LevelPaint = {
   strategyLabelFont: '#bf928e',
   strategyAutoRenew: '#c76262',
   strategyAccompany: '#d9acac',
-  cardImage: 'Card_Entry@2x.png',
-  bigCardImage: 'card_entry_10devices-min.png',
-  markerIcon: 'Commom_Type_EntryPlan-min@2x.png',
-  bindDeviceIcon: 'icon_device_entry_s.png',
-  strategyDetailBg: 'bg_top_entry.png',
-  shopGround: 'bg_package_lite-min.png',
-  orderImage: 'Icon_Order_EntryPlan@2x.png',
+  cardImage: 'Card_Entry',
+  bigCardImage: 'card_entry_10devices-min',
+  markerIcon: 'Commom_Type_EntryPlan',
+  bindDeviceIcon: 'icon_device_entry_s',
+  strategyDetailBg: 'bg_goodsEquity_entry',
+  shopGround: 'bg_package_entry',
+  orderImage: 'EntryOrderImg',
   orderLabel: { background: '#f9e6e5', text: '#77524e' },
 };
 
@@ -149,13 +151,13 @@ const glintra: LevelPaint = {
   strategyLabelFont: '#a09cd1',
   strategyAutoRenew: '#7775df',
   strategyAccompany: '#bcb7e1',
-  cardImage: 'card_plan_glintra.png',
-  bigCardImage: 'card_plan_glintra.png',
-  markerIcon: 'commom_label_new@2x.png',
-  bindDeviceIcon: 'icon_device_glintra_s.png',
-  strategyDetailBg: 'bg_top_glintra@2x.png',
-  shopGround: 'bg_buy_glintra@2x.png',
-  orderImage: 'icon_order_glintra@2x.png',
+  cardImage: 'card_plan_glintra',
+  bigCardImage: 'card_plan_glintra',
+  markerIcon: 'commom_label_new@2x',
+  bindDeviceIcon: 'icon_device_glintra_s',
+  strategyDetailBg: 'strategyDetailBg',
+  shopGround: 'bg_buy_glintra',
+  orderImage: 'GlintraOrderImg',
   orderLabel: { background: '#eae9fa', text: '#797787' },
 };
 

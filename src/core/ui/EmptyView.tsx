@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { PictureName } from '../../pictures/names';
 import { Illustration } from './Illustration';
 import { Image } from './Image';
 import { Label } from './Label';
@@ -12,7 +13,7 @@ interface EmptyViewProps {
   /** What a press brings, in the colour of a link. */
   link?: string;
   /** A scene among the module's own pictures, in place of the list with nothing on it. */
-  scene?: string;
+  scene?: PictureName;
   /** Any other picture. */
   picture?: ReactNode;
   onPress?: () => void;
@@ -52,7 +53,7 @@ export function EmptyView({
   );
 }
 
-function Scene({ name }: { name?: string }) {
+function Scene({ name }: { name?: PictureName }) {
   const general = <Illustration name="empty" />;
   if (!name) return general;
   return <Image name={name} fit="contain" fallback={general} style={styles.scene} />;

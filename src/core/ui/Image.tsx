@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Image as PlatformImage, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PictureName } from '../../pictures/names';
 import { isRightToLeft } from '../language/texts';
 import { record } from '../shell/record';
 import { Icon } from './Icon';
@@ -9,8 +10,8 @@ import { Touchable } from './Touchable';
 import { useTheme } from './theme';
 
 export interface ImageProps {
-  /** A picture of the module's own catalogue. */
-  name?: string;
+  /** A picture of the module's own, from its table in `src/pictures/`. */
+  name?: PictureName;
   /** The address of any other picture. */
   uri?: string;
   size?: number;

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { PictureName } from '../../pictures/names';
 import type { Reminder } from './reminders';
 import type { Theme } from './theme';
 
@@ -13,8 +14,8 @@ export interface Look {
   followsPhoneFontSize?: boolean;
   /** The colours of this moment. A hook, since they may follow the module's store; without it they are the light ones. */
   useTheme?: () => Theme;
-  /** The address of a picture that the module keeps on its file server, by catalogue name. */
-  pictureAddress?: (name: string) => string | undefined;
+  /** The address of a picture that the module keeps on its file server, by its name in `src/pictures/`. */
+  pictureAddress?: (name: PictureName) => string | undefined;
   /** The dialog in which the cloud's own messages are shown. */
   Reminder?: ComponentType<{ reminder: Reminder; onGone: () => void }>;
 }

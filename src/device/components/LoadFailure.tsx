@@ -1,5 +1,6 @@
 import { EmptyView } from '../../core/ui/EmptyView';
 import { Illustration } from '../../core/ui/Illustration';
+import type { PictureName } from '../../pictures/names';
 import { whyFailed } from '../failures';
 import { useTexts } from '../texts';
 
@@ -8,7 +9,7 @@ export interface LoadFailureProps {
   /** What the user reads, where the screen knows more than the failure tells. */
   why?: string;
   /** The module's own picture of it, where it is not the network's fault. */
-  scene?: string;
+  scene?: PictureName;
   /** What a press does, in words. */
   action?: string;
   onRetry?: () => void;

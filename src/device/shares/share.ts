@@ -1,3 +1,5 @@
+import type { PictureName } from '../../pictures/names';
+
 /** Somebody who has access to a device, or is invited to it. */
 export interface Share {
   /** Missing, with `accountHash` in its place, where nobody has opened the account yet. */
@@ -24,7 +26,7 @@ export interface Shares {
 /** An address, or a name in the module's catalogue of pictures, with the glyph that stands in for it. */
 export interface Picture {
   uri?: string;
-  name?: string;
+  name?: PictureName;
   glyph: string;
 }
 

@@ -9,7 +9,7 @@ export function BrandMark({ brand }: { brand: Brand }) {
   const { name } = brands[brand];
   return (
     <Image
-      name={`${brand}.png`}
+      name={brand}
       label={name}
       fit="contain"
       fallback={

@@ -77,7 +77,7 @@ export function OrderList() {
               onPay={() => open(order.orderNo, '1')}
             />
           )}
-          emptyView={<EmptyView scene="velkaro_pic_noorder@3x.png" message={t('myService.order.noOrder')} />}
+          emptyView={<EmptyView scene="noOrder" message={t('myService.order.noOrder')} />}
           contentContainerStyle={pages.rows.length > 0 && styles.rows}
         />
       </View>

@@ -17,7 +17,7 @@ export function drawingOf(good: Good) {
         name: good.remainDay
           ? t('service.title.common', { days: good.remainDay })
           : t('switch.storageSwitch'),
-        picture: 'img_cloud@3x.png',
+        picture: 'CloudStorageOrderImg' as const,
         glyph: { name: 'cloud', color: '#ffffff', ground: good.goodsColor ?? '#f18d00' },
         label: { background: '#2c2c2c', text: '#ffffff' },
       };

@@ -3,13 +3,14 @@ import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { Working } from '../../core/ui/Working';
+import { servicePictures } from '../../pictures/service';
 import { picturesIn } from '../../service/pictures';
 import { useTexts } from '../../service/texts';
 import { payWayOf } from './payWays';
 
 const ink = '#12306b';
 
-const pictures = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911');
+const pictures = picturesIn('e0fea911603f43a5912432b210b24fd9_20230911', servicePictures);
 
 /** One way to pay. A way that the app does not know yet has no name. */
 export function PayButton({
@@ -48,12 +49,18 @@ export function PayButton({
     >
       <Working busy={busy} color={ink}>
         {logo?.replacesName ? (
-          <Image uri={pictures(logo.file)} fit="contain" fallbackFirst fallback={words} style={styles.logo} />
+          <Image
+            uri={pictures(logo.picture)}
+            fit="contain"
+            fallbackFirst
+            fallback={words}
+            style={styles.logo}
+          />
         ) : (
           words
         )}
       </Working>
-      {logo && !logo.replacesName && <Image uri={pictures(logo.file)} size={25} fallback={null} />}
+      {logo && !logo.replacesName && <Image uri={pictures(logo.picture)} size={25} fallback={null} />}
     </Touchable>
   );
 }

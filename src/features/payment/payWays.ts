@@ -1,3 +1,4 @@
+import type { PictureName } from '../../pictures/names';
 import type { MissingWallet } from '../../service/paymentErrors';
 import type { useTexts } from '../../service/texts';
 import type { PayerApproval } from './orderCalls';
@@ -15,7 +16,7 @@ interface PayWay {
 
   /** Its button. */
   name: (t: ReturnType<typeof useTexts>) => string;
-  logo: { file: string; replacesName: boolean } | undefined;
+  logo: { picture: PictureName; replacesName: boolean } | undefined;
   border: string;
 
   /** What it calls a purchase without a name, and whether it has room for the level of a protection plan. */
@@ -50,7 +51,7 @@ export const payWays = {
     payAppId: '1',
     isFor: (country) => country !== 'vn',
     name: () => 'PayPal',
-    logo: { file: 'paypalIcon.png', replacesName: true },
+    logo: { picture: 'paypalIcon', replacesName: true },
     border: '#12306b',
     unnamed: 'paypal',
     tellsLevel: false,
@@ -81,7 +82,7 @@ export const payWays = {
     payAppId: '4',
     isFor: (country) => country === 'vn',
     name: (t) => t('momopay.buyenter'),
-    logo: { file: 'momopay-1670565477.png', replacesName: false },
+    logo: { picture: 'momopay', replacesName: false },
     border: '#12306b',
     unnamed: 'momopay',
     tellsLevel: true,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '../../core/ui/Image';
 import { useWindow } from '../../core/ui/window';
+import type { PictureName } from '../../pictures/names';
 
 /** The picture of a level behind the top of its page. */
 export function LevelGround({
@@ -8,7 +9,7 @@ export function LevelGround({
   shape,
   color,
 }: {
-  picture: string;
+  picture: PictureName;
   /** Its width over its height. */
   shape: number;
   /** Stands in for the picture until it is there, where white must stand on it. */

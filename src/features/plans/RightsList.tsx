@@ -3,6 +3,7 @@ import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
+import { cloudPicture } from '../../pictures/names';
 import { idOf } from './product';
 import type { Right } from './records';
 import { showRight } from './showRight';
@@ -45,7 +46,9 @@ export function RightsList({
 }
 
 function RightPicture({ right: { rightsType, imgUrl }, level }: { right: Right; level: string }) {
-  const own = <Image name={`${level.toLowerCase()}EquityIcon_${rightsType}.png`} size={36} fallback={null} />;
+  const own = (
+    <Image name={cloudPicture(`${level.toLowerCase()}EquityIcon_${rightsType}`)} size={36} fallback={null} />
+  );
   return imgUrl ? <Image uri={imgUrl} size={36} fallback={own} /> : own;
 }
 

@@ -1,3 +1,4 @@
+import type { Picture } from '../../device/shares/share';
 import type { DeviceInfo } from './records';
 import { isAlarmHub } from './rights';
 
@@ -7,7 +8,7 @@ export function pictureOf(info: DeviceInfo, uri?: string) {
   return uri ? { uri, glyph } : { name, glyph };
 }
 
-function kindOf(info: DeviceInfo) {
+function kindOf(info: DeviceInfo): Picture {
   if (info.productId) return { name: 'defaultDevicePNG', glyph: 'power' };
   if (info.isDeviceBluetooth) return { name: 'defaultDevicePNG', glyph: 'unlocked' };
   if (isAlarmHub(info)) return { name: 'defaultDeviceHub', glyph: 'alarmHub' };

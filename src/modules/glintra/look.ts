@@ -1,13 +1,14 @@
 import type { ServiceLook } from '../../core/ui/look';
+import { glintraPictures } from '../../pictures/glintra';
 import { colors } from '../../service/colors';
-import { pictureAddress } from './pictures';
+import { picturesIn } from '../../service/pictures';
 
 const paleTheme = '#ffd59b';
 const paleError = '#ffb3b3';
 
 export const look: ServiceLook = {
   pressedOpacity: 0.8,
-  pictureAddress,
+  pictureAddress: picturesIn('3b691f10a2d04000a14bb3dfd8d83c09_20230816', glintraPictures),
   buttons: {
     primary: { fill: colors.theme, label: colors.white, disabled: { fill: paleTheme } },
     default: {

@@ -39,7 +39,7 @@ export function CameraSnapshots() {
       trialDays={trialDays}
       canBuy={canBuy}
       camera={triple}
-      ground="bg_guanliye.png"
+      ground="deviceIndexBg"
       offer="Glintra"
       over={news.answer && isRunning(service) && <SnapshotsGuide />}
     >

@@ -42,14 +42,14 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {extraRights.includes('recognizeImg') && (
-        <DetectionEntry camera={camera} picture="icon_ai@2x.png">
+        <DetectionEntry camera={camera} picture="iconAI">
           {t('glintra_management_benefit_ai_recognition_explain')}
         </DetectionEntry>
       )}
       {extraRights.includes('sdCardRecordDownload') && (
         <EntryCard
           part="recordings"
-          picture="icon_SDcard@2x.png"
+          picture="iconSDCard"
           title={t('service.introduce.title.sdcard')}
           onPress={() => host.openVideo({ queryType: '0', querySubType: '0', ...camera }).catch(tellFailure)}
           elementId="Glintra_DeviceIndex_toSDCard_b23ffa"

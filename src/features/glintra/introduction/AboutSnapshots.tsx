@@ -15,7 +15,7 @@ export function AboutSnapshots() {
     <IntroductionBlocks
       slogan={
         <SloganCard
-          picture="bg_01.png"
+          picture="bg_slogan"
           title={t('play_glintra_guidance_popup_slogan')}
           text={t('glintra_introduction_benefits_txt')}
         />

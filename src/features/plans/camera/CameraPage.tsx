@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { HeaderIcon } from '../../../core/ui/HeaderIcon';
+import type { PictureName } from '../../../pictures/names';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
 import { isRunning } from '../cameras';
@@ -36,7 +37,7 @@ export function CameraPage({
   canBuy?: boolean;
   camera: DeviceTriple;
   /** The picture behind the top of the page while the camera is served. */
-  ground: string;
+  ground: PictureName;
   /** What is offered to it while it isn't: stands in the header, where the camera's name otherwise fades in. */
   offer?: string;
   over: ReactNode;

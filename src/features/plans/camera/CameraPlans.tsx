@@ -83,7 +83,7 @@ export function CameraPlans() {
             ))}
           </View>
         ))}
-        {groups.length === 0 && <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+        {groups.length === 0 && <EmptyView scene="common_pic_noplan" message={say('noPlans')} />}
       </View>
     </Screen>
   );

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
+import type { PictureName } from '../../../pictures/names';
 import { BlockTitle } from '../BlockTitle';
 import { type GuidePart, GuideTarget } from './guideTargets';
 
@@ -16,7 +17,7 @@ export function EntryCard({
   elementId,
 }: {
   part: GuidePart;
-  picture: string;
+  picture: PictureName;
   title: string;
   children: string;
   busy?: boolean;

@@ -133,7 +133,7 @@ export function ChooseCameras() {
               </View>
             );
           }}
-          instead={<EmptyView scene="defaultNoDevice.png" message={say('noCameras')} />}
+          instead={<EmptyView scene="defaultNoDevice" message={say('noCameras')} />}
           ListFooterComponent={
             borrowed > 0 ? (
               <Text size={12} dim align="center" style={styles.borrowed}>

@@ -70,7 +70,7 @@ function AiSwitch({
       style={[styles.switch, isIdle && styles.idle]}
     >
       <View {...clickProps(groupId)}>
-        <Image name={`ai_icon_${type.picture}detection_${isOn ? 's' : 'n'}.png`} size={56} fallback={null} />
+        <Image name={`ai_icon_${type.picture}detection_${isOn ? 's' : 'n'}`} size={56} fallback={null} />
         <View style={styles.mark}>
           {failed ? (
             <Text size={14} dim align="center" style={styles.unknown}>

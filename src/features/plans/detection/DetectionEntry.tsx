@@ -1,5 +1,6 @@
 import type { DeviceTriple } from '../../../core/bridge/hostRecords';
 import { useTask } from '../../../core/screen/useTask';
+import type { PictureName } from '../../../pictures/names';
 import { confirmed } from '../../../service/components/showDialog';
 import { tellFailure } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
@@ -15,7 +16,7 @@ export function DetectionEntry({
   children,
 }: {
   camera: DeviceTriple & { velkaroPaasFlag?: boolean };
-  picture: string;
+  picture: PictureName;
   children: string;
 }) {
   const t = useTexts();

@@ -8,7 +8,7 @@ export interface AiType {
   text: PlainText;
   /** The number of its events. */
   event: string;
-  picture: string;
+  picture: 'human' | 'pet' | 'car' | 'package';
   /** Stands for it in charts. */
   color: string;
 }

@@ -4,6 +4,7 @@ import { sendViewRenderStamp } from '../../../core/reports/analytics';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
+import type { PictureName } from '../../../pictures/names';
 import { colors } from '../../../service/colors';
 import { BlockTitle } from '../BlockTitle';
 
@@ -14,7 +15,7 @@ export function SloganCard({
   text,
   children,
 }: {
-  picture: string;
+  picture: PictureName;
   title: string;
   text: string;
   children?: ReactNode;

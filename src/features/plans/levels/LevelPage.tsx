@@ -66,7 +66,7 @@ export function NothingForSale({
   const t = useTexts();
   return (
     <Screen shows={shows} header={{ title: say('name') }}>
-      <EmptyView scene="common_pic_noplan.png" message={message || t('shop.nothing')} />
+      <EmptyView scene="common_pic_noplan" message={message || t('shop.nothing')} />
     </Screen>
   );
 }

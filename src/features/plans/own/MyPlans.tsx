@@ -119,7 +119,7 @@ export function MyPlans() {
               {t('service.list.title')}
             </Text>
           }
-          instead={<EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+          instead={<EmptyView scene="common_pic_noplan" message={say('noPlans')} />}
           renderItem={(plan) => (
             <OwnPlanCard
               plan={plan}

@@ -58,7 +58,7 @@ export function PlanCameras({
             </View>
           ))}
           {rows.length === 0 && (
-            <EmptyView scene="defaultNoDevice.png" message={say('coversNothing')} style={styles.none} />
+            <EmptyView scene="defaultNoDevice" message={say('coversNothing')} style={styles.none} />
           )}
         </Card>
       )}

@@ -41,7 +41,7 @@ export function PlanDetail() {
     const title = say('name');
     return (
       <Screen header={{ title }} shows={reading}>
-        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+        <EmptyView scene="common_pic_noplan" message={say('noPlans')} />
       </Screen>
     );
   }

@@ -100,7 +100,7 @@ export function PlansInStock() {
       <View role="radiogroup" style={styles.plans}>
         {available.map((plan) => cardOf(plan, true))}
       </View>
-      {available.length === 0 && <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />}
+      {available.length === 0 && <EmptyView scene="common_pic_noplan" message={say('noPlans')} />}
       {others.length > 0 && (
         <View style={styles.plans}>
           <View style={styles.head}>

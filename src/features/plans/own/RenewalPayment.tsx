@@ -61,7 +61,7 @@ export function RenewalPayment() {
       {info ? (
         <RenewalFacts info={info} idPrefix={payId} />
       ) : (
-        <EmptyView scene="common_pic_noplan.png" message={say('noPlans')} />
+        <EmptyView scene="common_pic_noplan" message={say('noPlans')} />
       )}
     </Screen>
   );

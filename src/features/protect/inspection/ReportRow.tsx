@@ -58,8 +58,8 @@ function ReportPicture({ report, camera: { deviceId }, cloudKey }: ReportRowProp
   const name = isCause(outcome)
     ? causeLooks[outcome].small
     : outcome === 'normal'
-      ? 'pic_morentu_normal@3x.png'
-      : 'noNormal-min.png';
+      ? 'list_normal'
+      : 'noNormal';
   return (
     <Image name={name} fallback={null} style={styles.picture}>
       {isCause(outcome) && (

@@ -4,6 +4,7 @@ import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
 import { Text } from '../../../core/ui/Text';
+import { cloudPicture } from '../../../pictures/names';
 import { colors } from '../../../service/colors';
 import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
@@ -30,7 +31,7 @@ export function ReportSolution() {
     >
       {solution && (
         <Card style={styles.card}>
-          <Image name={type} fit="contain" fallback={null} style={styles.picture} />
+          <Image name={cloudPicture(type)} fit="contain" fallback={null} style={styles.picture} />
           {solution.title && (
             <Text size={17} bold role="heading">
               {t(solution.title)}

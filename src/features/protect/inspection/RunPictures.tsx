@@ -50,7 +50,7 @@ function LensPicture({ lens, run, cloudKey }: { lens: LensReport; run: Run; clou
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        outcome && <Image name="noNormalBig-min.png" covers fallback={null} />
+        outcome && <Image name="noNormalBig" covers fallback={null} />
       )}
       {name && (
         <Text size={12} color={colors.white} style={styles.lens}>

@@ -1,4 +1,5 @@
 import { jsonIn } from '../../../core/shell/json';
+import type { PictureName } from '../../../pictures/names';
 import { colors } from '../../../service/colors';
 import type { PlainText } from '../../../service/texts';
 import type { LensReport, PastReport } from './records';
@@ -54,45 +55,45 @@ export const verdictLooks = {
 interface CauseLook {
   text: PlainText;
   /** Among the module's pictures: a small one for lists, a large one in place of what the camera sees. */
-  small: string;
-  large: string;
+  small: PictureName;
+  large: PictureName;
 }
 
 export const causeLooks: Record<Cause, CauseLook> = {
   offline: {
     text: 'inspection.detail.report.device',
-    small: 'pic_cruiselist_lixian-min.png',
-    large: 'pic_morentu_lixian@3x.png',
+    small: 'offlineMini',
+    large: 'offline',
   },
   unauthorized: {
     text: 'inspection.detail.report.premission',
-    small: 'pic_cruiselist_weishouquan-min.png',
-    large: 'pic_morentu_weishouquan-min.png',
+    small: 'noPromission',
+    large: 'bigNoPromission',
   },
   privacy: {
     text: 'inspection.detail.report.privacy',
-    small: 'pic_cruiselist_yinsimoshi-min.png',
-    large: 'pic_morentu_yinsimoshi@3x.png',
+    small: 'private',
+    large: 'bigPrivate',
   },
   undecoded: {
     text: 'inspection.detail.report.secret',
-    small: 'pic_cruiselist_yunjiema-min.png',
-    large: 'pic_morentu_yunjiema-min.png',
+    small: 'noCloudDecode',
+    large: 'bigNoCloudDecode',
   },
   network: {
     text: 'service.abormal.networkStatus',
-    small: 'pic_cruiselist_wangluoyichang-min.png',
-    large: 'pic_morentu_wangluoyichang-min.png',
+    small: 'noNetwork',
+    large: 'bigNoWifi',
   },
   storage: {
     text: 'service.abormal.storage',
-    small: 'pic_cruiselist_jiezhiyichang@3x.png',
-    large: 'pic_morentu_jiezhiyichang@3x.png',
+    small: 'noStorage',
+    large: 'bigNoStorage',
   },
   storageOff: {
     text: 'inspection.storage1.resolved',
-    small: 'pic_cruiselist_buzaifuwuzhong@3x.png',
-    large: 'pic_morentu_buzaifuwu@3x.png',
+    small: 'noStorageService',
+    large: 'bigNoStorageService',
   },
 };
 

@@ -18,7 +18,7 @@ export function Slogan() {
   const filmWidth = width - 2 * (pageMargin + sloganPadding);
   return (
     <SloganCard
-      picture="bg_slogan.png"
+      picture="bg_slogan"
       title={t('service.introduce.title')}
       text={t('service.introduce.content')}
     >

@@ -4,6 +4,7 @@ import { sendDeviceServiceManagementView } from '../../../core/reports/analytics
 import { failureOf } from '../../../core/screen/failures';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
+import { cloudPicture } from '../../../pictures/names';
 import { Screen } from '../../../service/components/Screen';
 import { CameraPage } from '../../plans/camera/CameraPage';
 import { isRunning, keyOf, tripleOf } from '../../plans/cameras';
@@ -50,7 +51,7 @@ export function CameraService() {
       service={service}
       trialDays={trialDays}
       camera={triple}
-      ground={`bg_guanliye_${level || 'basic'}-min.png`}
+      ground={cloudPicture(`bg_guanliye_${level || 'basic'}`)}
       over={news && <ServiceNews service={news} camera={camera} />}
     >
       <ServedBlocks service={service} week={week} level={level} camera={camera} />

@@ -25,10 +25,10 @@ export function MoreRights({
 }) {
   const t = useTexts();
   const [open, setOpen] = useState(false);
-  const set = ['plus', 'entry'].includes(level) ? level : 'basic';
+  const set = level === 'plus' || level === 'entry' ? level : 'basic';
   const known = rights.flatMap((type) => {
     const right = moreRights[type];
-    return right ? [{ type, ...right, picture: `${right.picture}_${set}.png` }] : [];
+    return right ? [{ type, ...right, picture: `icon_more_${right.picture}_${set}` as const }] : [];
   });
   if (known.length === 0) return null;
   return (

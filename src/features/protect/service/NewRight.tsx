@@ -40,7 +40,7 @@ export function NewRight() {
         <Text size={15} style={styles.words}>
           {t('upgrade.newequity.subtitle')}
         </Text>
-        <Image name="pic_xunjianjieshao-min.png" fit="contain" fallback={null} style={styles.picture} />
+        <Image name="pic_xunjianjieshao-min" fit="contain" fallback={null} style={styles.picture} />
         <View style={styles.box}>
           <Text bold role="heading">
             {t('inspection.home.title')}

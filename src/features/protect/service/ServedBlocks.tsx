@@ -1,3 +1,4 @@
+import { cloudPicture } from '../../../pictures/names';
 import { useTexts } from '../../../service/texts';
 import { DaysTogether } from '../../plans/camera/DaysTogether';
 import { EntryCard } from '../../plans/camera/EntryCard';
@@ -49,14 +50,14 @@ export function ServedBlocks({
         />
       </GuideTarget>
       {humanAlarmStrategy && (
-        <DetectionEntry camera={camera} picture="icon_aidetectionrukou_basic.png">
+        <DetectionEntry camera={camera} picture="icon_aidetectionrukou_basic">
           {t('service.AI.introduction')}
         </DetectionEntry>
       )}
       {inspectionStrategy && (
         <EntryCard
           part="inspection"
-          picture={`icon_xunjianrukou_${level}.png`}
+          picture={cloudPicture(`icon_xunjianrukou_${level}`)}
           title={t('inspection.home.title')}
           onPress={() => push('QuvoInspectionHome', triple)}
           elementId="QuvoProtectServiceDetail_skipInspection_dbb58b"

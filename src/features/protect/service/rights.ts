@@ -5,8 +5,7 @@ import type { PlainText } from '../../../service/texts';
 
 interface MoreRight {
   text: PlainText;
-  /** Its picture, without the level. */
-  picture: string;
+  picture: 'cloudstorage' | 'share' | 'SDcard' | 'report' | 'shijian';
   /** Opens a page of the host app, or of another module. */
   open: (camera: DeviceTriple) => Promise<unknown>;
 }
@@ -15,12 +14,12 @@ interface MoreRight {
 export const moreRights: Readonly<Record<string, MoreRight | undefined>> = {
   storageStrategy: {
     text: 'service.cloudstorage.viewing',
-    picture: 'icon_more_cloudstorage',
+    picture: 'cloudstorage',
     open: (camera) => host.openVideo({ queryType: '2', querySubType: '0', ...camera }),
   },
   deviceShareStrategy: {
     text: 'service.device.sharing',
-    picture: 'icon_more_share',
+    picture: 'share',
     open(camera) {
       const launch = JSON.stringify(camera);
       return host.startModule({ mk: 'deviceShare', mn: 'ShareList', ext: launch, extendParam: launch });
@@ -28,17 +27,17 @@ export const moreRights: Readonly<Record<string, MoreRight | undefined>> = {
   },
   localRecordDownload: {
     text: 'service.SDcard.download',
-    picture: 'icon_more_SDcard',
+    picture: 'SDcard',
     open: (camera) => host.openVideo({ queryType: '0', querySubType: '0', ...camera }),
   },
   securityReportStrategy: {
     text: 'service.safety.report',
-    picture: 'icon_more_report',
+    picture: 'report',
     open: ({ deviceId, channelId, productId }) => host.openSecurityReport({ deviceId, channelId, productId }),
   },
   humanAlarmStrategy: {
     text: 'service.enrichment.important.events',
-    picture: 'icon_more_shijian',
+    picture: 'shijian',
     open: (camera) =>
       host.openDailyView({
         ...camera,

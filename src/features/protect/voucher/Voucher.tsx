@@ -67,7 +67,7 @@ export function Voucher() {
       }
     >
       <Image
-        name="pic_dianka@3x.png"
+        name="pic_dianka@3x"
         fit="contain"
         fallback={null}
         style={{ width, height: (width * 218) / 345 }}

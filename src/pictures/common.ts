@@ -1,6 +1,5 @@
-import { picturesIn } from '../../device/pictures';
-
-export const pictureAddress = picturesIn('3e9286c23d3448d1a44cc4a6715181b2_20220616', {
+/** What About and sharing both have. */
+export const commonPictures = {
   defaultDeviceIcon: 'sharedetails_icon_defaultdevice.png',
   defaultUserIcon: 'common_icon_defaultuser.png',
   videoViewIcon: 'shared_icon_livevideo_h.png',
@@ -12,13 +11,22 @@ export const pictureAddress = picturesIn('3e9286c23d3448d1a44cc4a6715181b2_20220
   messageViewIcon: 'shared_icon_alarmevents_h.png',
   cloudVideoViewIcon: 'shared_icon_cloudvideomanagement_h.png',
   linkedCotrolIcon: 'shared_icon_linkedcontrol_h.png',
-  gone: 'share_gone.png',
   permissionBG: 'shared_shareddetailbg1.png',
+  checkNormal: 'common_check_n.png',
+  checkSelected: 'common_check_click.png',
+  checkSelectedC: 'common_check_click_c.png',
+  checkDisable: 'common_check_disable.png',
+  buttonImage: 'buttonImage.png',
   defaultDeviceHub: 'defaultdevice_hub.png',
   defaultDevicePNG: 'defaultdevice.png',
   defaultNVR: 'defaultNVR.png',
-  mobileCommonPicNousers: 'mobile_common_pic_nousers@3x.png',
-  memberDefaultIcon: 'temporaryShare/avator_pic_nor@2x.png',
-  commonPicDevicedefault80: 'temporaryShare/common_pic_devicedefault_80@2x.png',
-  mobileCommonPicNodevice: 'temporaryShare/mobile_common_pic_nodevice@2x.png',
-});
+  noUserWrap: 'noUserWrap.png',
+  rightIcon: 'right.png',
+  rightIcon2: 'common_icon_nextarrow@2x.png',
+  delIcon: 'del.png',
+  shareIcon: 'share_icon.png',
+  shareUserIcon: 'share_user_icon.png',
+  phoneIcon: 'signupwithbtn_phone@2x.png',
+  emailIcon: 'signupwithbtn_email@2x.png',
+  commonListiconEmpty: 'common_listicon_empty@3x.png',
+};

@@ -4,6 +4,7 @@ import { PullToRefresh } from './PullToRefresh';
 import { closeSwipedRow } from './SwipeRow';
 import { ScrollerContext, useScroller } from './scroller';
 import { useTheme } from './theme';
+import { useRowPlaces } from './useRowPlaces';
 
 export interface ListProps<Row> extends Omit<FlatListProps<Row>, 'renderItem' | 'data' | 'refreshControl'> {
   ref?: Ref<FlatList<Row>>;
@@ -56,6 +57,9 @@ export function List<Row>({
   );
   const above = top ? 1 : 0;
   const apart = gap !== undefined && { marginTop: gap };
+  const keyOf = (row: Row, index: number) => (index < above ? 'top' : keyExtractor(row, index - above));
+  const all = top ? [top as Row, ...data] : data;
+  const { note, getItemLayout } = useRowPlaces(top ? all.map(keyOf) : []);
 
   function draw(row: Row, index: number) {
     const isBelowAnother = index > 0 || rest.ListHeaderComponent;
@@ -68,9 +72,13 @@ export function List<Row>({
       <FlatList
         ref={list}
         {...props}
-        data={top ? [top as Row, ...data] : data}
-        renderItem={({ item, index }) => (index < above ? top! : draw(item, index - above))}
-        keyExtractor={(row, index) => (index < above ? 'top' : keyExtractor(row, index - above))}
+        data={all}
+        renderItem={({ item, index }) => {
+          const drawn = index < above ? top! : draw(item, index - above);
+          return top ? <View onLayout={note(keyOf(item, index))}>{drawn}</View> : drawn;
+        }}
+        keyExtractor={keyOf}
+        getItemLayout={top && getItemLayout}
         refreshControl={
           onRefresh && (
             <PullToRefresh

@@ -1,5 +1,5 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, type Standin, wait } from '../../../standin/testing';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
 
 type Product = 'protect' | 'glintra';
 
@@ -207,4 +207,19 @@ test('a free plan that was taken for no camera waits among the others', async ()
   await press('Done');
 
   expect(await screen.findByRole('tab', { name: 'Deactivated', selected: true })).toBeVisible();
+});
+
+test('who has moved up to a larger plan goes back from it to the camera, not to the old plan', async () => {
+  const world = quietWorld();
+  world.phone.country = 'VN';
+  world.cloud.state.payments.deliveryTime = 0;
+  await world.render(cameraPage.protect, { deviceId: 'nvr-1', channelId: '2' });
+  for (const step of ['Monthly Plan', 'Upgrade', 'Pay with MoMo', 'Agree and Continue']) await press(step);
+  await waitFor(() => expect(world.pages).toHaveLength(1));
+  act(() => world.pages[0].answers['Pay, and find the own way back']());
+  await press('Quvo Protect Management');
+  expect(await screen.findByText('Plus')).toBeVisible();
+  pressBack();
+
+  expect(await screen.findByText('Storage Used')).toBeVisible();
 });

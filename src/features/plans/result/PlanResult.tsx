@@ -67,7 +67,7 @@ export function PlanResult() {
     later: () => (isForCamera || plan?.bindDeviceNum ? toService() : toStock()),
     complete: toService,
     manage: () =>
-      isForCamera && product().returnsToCamera ? toService() : replace('plan', { ...camera, strategyId }),
+      isForCamera && product().returnsToCamera ? toService() : popTo('plan', { ...camera, strategyId }),
     unused: toStock,
   };
 

@@ -4,6 +4,7 @@ import { EmptyView } from '../../core/ui/EmptyView';
 import { List, type ListProps } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import type { Pages } from '../../core/ui/usePages';
+import { pageMargin } from '../../core/ui/window';
 import { useTexts } from '../texts';
 import { Button } from './Button';
 import { LoadFailure } from './LoadFailure';
@@ -27,7 +28,7 @@ export function PagedList<Row>({ pages, emptyView, ...list }: PagedListProps<Row
     loading: undefined,
     growing: <Waiting />,
     failed: (
-      <Button type="ghost" onPress={retry}>
+      <Button type="ghost" onPress={retry} style={styles.retry}>
         {t('common_try_again')}
       </Button>
     ),
@@ -46,4 +47,5 @@ function Waiting() {
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, minHeight: 60, alignItems: 'center', justifyContent: 'center' },
+  retry: { marginHorizontal: pageMargin },
 });

@@ -181,7 +181,7 @@ test('an address stays one where it turns out while it is typed that accounts ma
   expect(screen.getByPlaceholderText('Email')).toHaveDisplayValue('anna');
 });
 
-test('too many wrong codes empty the field, and the next one goes out whole, without what was copied around it', async () => {
+test('too many wrong codes empty the field, and the next one goes out whole, in the digits of the cloud and without what was copied around it', async () => {
   const world = await open('FamilyJoinFamily', { inviteCode: 'LOCKED' });
   world.cloud.state.homes.codes['HOME 42 of thirty-two characters'] = { familyId: 'home-6' };
   await press('Join');
@@ -191,7 +191,7 @@ test('too many wrong codes empty the field, and the next one goes out whole, wit
 
   fireEvent.changeText(
     screen.getByPlaceholderText('Invitation code'),
-    ' \u2068HOME 42 of thirty-two characters\u2069\n',
+    ' \u2068HOME ٤٢ of thirty-two characters\u2069\n',
   );
   await wait(aPress);
   await press('Join');

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { asSeen } from '../../../core/language/asSeen';
+import { westernDigits } from '../../../core/language/digits';
 import { requestOnce } from '../../../core/screen/answerOrFindOut';
 import { flagOf, textFor } from '../../../core/screen/failures';
 import { useFinish } from '../../../core/screen/useFinish';
@@ -90,7 +91,7 @@ export function JoinHome() {
 }
 
 /** A field that cuts by itself would count what was copied before the code, and take the end of a long one. */
-const codeIn = (text: string) => asSeen(text).trimStart().slice(0, 32);
+const codeIn = (text: string) => westernDigits(asSeen(text)).trimStart().slice(0, 32);
 
 const styles = StyleSheet.create({
   field: { minHeight: 50, marginHorizontal: pageMargin, borderRadius: 10 },

@@ -1,10 +1,10 @@
 import type { DeviceDetail, Voice } from '../../src/features/panel/panelApi';
 import type { Permissions } from '../../src/features/panel/rights';
 import type {
-  Constraint,
   Logic,
   Page,
   PageTemplate,
+  Rule,
   Settings,
   TemplateNode,
   TemplateProp,
@@ -26,7 +26,7 @@ export interface Product {
   thingModel: ThingModel;
   pages: ProductPage[];
   overlays?: { overlayId: string; nodes: ProductNode[] }[];
-  rules?: Constraint[];
+  rules?: Rule[];
   /** What belongs to no node: the names of values, as "brightness_1". */
   texts?: Record<string, Text>;
   /** What its owner can share, in parts. */

@@ -30,7 +30,7 @@ type Run<Result> = (action: Action & { target: string }) => Result;
 
 /** What a template can tell the device to do at a press. Each ends when the device has answered. */
 const commands: Record<string, Run<Promise<unknown>>> = {
-  'set-device-property': ({ target, value }) => dispatch.values.choose({ name: target, value }),
+  'set-device-property': ({ target, value }) => dispatch.values.writeChoice({ name: target, value }),
   do_service: ({ target, value }) => dispatch.values.call({ identifier: target, defParams: value as Named }),
 };
 

@@ -5,7 +5,7 @@ import { isOnlineNow } from './panel';
 import { unread } from './rules';
 import { own, type ServiceCall } from './template';
 import type { Named } from './thingModel';
-import { hasProperty, hasService, isTold, outputsOf, serviceIn } from './valueNames';
+import { hasProperty, hasService, onlyDeviceTells, outputsOf, serviceIn } from './valueNames';
 
 /** What is shown of the device, or concerns its rules. */
 export interface Wanted {
@@ -24,7 +24,7 @@ const patience = 5000;
 
 /** What the device is asked for its values, with a word for each occasion. */
 export function createQuestions({ getState, takeAnswer }: Values) {
-  /** What the last question about was answered, if only by silence: older firmware doesn't tell all that its product has. */
+  /** Of each, the last question had an answer, if only silence: older firmware doesn't tell all that its product has. */
   const answered = new Set<string>();
 
   async function noted(names: string[], answer: Promise<Named>) {
@@ -85,7 +85,7 @@ export function createQuestions({ getState, takeAnswer }: Values) {
   /** Where it fails, its outputs are known no longer. */
   async function call(service: ServiceCall) {
     const output = outputOf(service);
-    const lost = () => outputsOf(service.identifier).filter(isTold);
+    const lost = () => outputsOf(service.identifier).filter(onlyDeviceTells);
     await takeAnswer(output.catch(() => Object.fromEntries(lost().map((name) => [name, unread]))));
     await output;
   }

@@ -1,8 +1,8 @@
 import type { Change } from './changes';
 import { template } from './panel';
-import { type Condition, type Constraint, meaningOf, own, settingsOf, type TemplateProp } from './template';
+import { type Condition, meaningOf, own, type Rule, settingsOf, type TemplateProp } from './template';
 
-/** Stands for a value that could not be read. */
+/** Stands for a value that could not be read. Templates may compare with it, too. */
 export const unread = '-9999';
 
 /** What was not read is neither low nor high, nor different from anything. */
@@ -21,33 +21,33 @@ const join = (operator: string | undefined, left: boolean, right: boolean) =>
   own({ '&&': left && right, '||': left || right }, operator) ?? false;
 
 /**
- * Whether a condition holds. With `changed`, only the rules on that key are asked: one that stands behind a rule on
- * another key is then joined with a no.
+ * Whether a condition holds. With `changed`, only the comparisons of that key count: one that stands behind another key's
+ * is then joined with a no.
  */
 export function holds(
-  { rules = [], operator }: Condition = {},
+  { rules: comparisons = [], operator }: Condition = {},
   valueAt: (key: string) => unknown,
   changed?: string,
 ): boolean {
-  if (rules.length === 0) return true;
-  return rules.reduce((result, { syntax, operator: comparison, expect }, index) => {
+  if (comparisons.length === 0) return true;
+  return comparisons.reduce((result, { syntax, operator: sign, expect }, index) => {
     if (changed !== undefined && syntax !== changed) return result;
-    const holdsItself = compare(valueAt(syntax), comparison, expect);
+    const holdsItself = compare(valueAt(syntax), sign, expect);
     return index === 0 ? holdsItself : join(operator, result, holdsItself);
   }, false);
 }
 
 /** Of each template, by the name of a value. */
-const found = new WeakMap<Constraint[], Map<string, Constraint[]>>();
+const found = new WeakMap<Rule[], Map<string, Rule[]>>();
 
 /** The rules that a value may set off. Some devices tell fifty values many times a second. */
 function rulesOn(name: string) {
   const { restriction } = template();
   if (!restriction) return [];
-  const known = found.get(restriction) ?? new Map<string, Constraint[]>();
+  const known = found.get(restriction) ?? new Map<string, Rule[]>();
   found.set(restriction, known);
-  const hears = ({ condition: { rules = [] } = {} }: Constraint) =>
-    rules.length === 0 || rules.some(({ syntax }) => syntax === name);
+  const hears = ({ condition: { rules: comparisons = [] } = {} }: Rule) =>
+    comparisons.length === 0 || comparisons.some(({ syntax }) => syntax === name);
   const rules = known.get(name) ?? restriction.filter(hears);
   known.set(name, rules);
   return rules;

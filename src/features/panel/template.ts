@@ -44,17 +44,17 @@ export interface Overlay {
   content?: { children?: TemplateNode[] };
 }
 
-interface Rule {
+interface Comparison {
   /** The key of a value that the panel knows of the device. */
   syntax: string;
   operator: string;
   expect?: unknown;
 }
 
-/** Holds always where it has no rules. */
+/** Holds always where it compares nothing. */
 export interface Condition {
-  rules?: Rule[];
-  /** How the rules are joined. */
+  rules?: Comparison[];
+  /** How they are joined. */
   operator?: string;
 }
 
@@ -65,8 +65,8 @@ export interface Action {
   routeType?: string;
 }
 
-/** What happens whenever a value of the device arrives. */
-export interface Constraint {
+/** A rule of the template: what happens whenever a value of the device arrives. */
+export interface Rule {
   condition?: Condition;
   action?: Action[];
 }
@@ -83,7 +83,7 @@ export interface Logic {
 /** The pages and rules from which a product's panel is made. */
 export interface PageTemplate {
   theme?: TemplateTheme;
-  restriction?: Constraint[];
+  restriction?: Rule[];
   overlay?: Overlay[];
   pages?: Page[];
 }

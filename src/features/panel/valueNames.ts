@@ -13,6 +13,6 @@ export function outputsOf(service: string) {
   return outputData.map(({ identifier }) => `${service}.${identifier}`);
 }
 
-/** Whether only the device can tell it. Its name, model and the like are known to the cloud, too. */
-export const isTold = (name: string) =>
+/** The cloud knows its name, model and the like, too. */
+export const onlyDeviceTells = (name: string) =>
   hasProperty(name) || (serviceIn(name) !== 'DeviceInfo' && hasService(serviceIn(name)));

@@ -10,7 +10,7 @@ import { createReactions } from './reactions';
 import { unread } from './rules';
 import { type Ability, meaningOf, own } from './template';
 import { type Named, nameOf } from './thingModel';
-import { isTold } from './valueNames';
+import { onlyDeviceTells } from './valueNames';
 
 interface Known {
   /** Missing until something has told it. */
@@ -31,7 +31,7 @@ const values = model({
     const isNewer = (name: string, than: number) => (turns.get(name) ?? 0) > than;
 
     const { readNow, ...questions } = createQuestions({ getState, takeAnswer });
-    const rules = createReactions({ heldAs, write });
+    const reactions = createReactions({ heldAs, write });
 
     /** The one way in: a value is there first, then the template's rules hear of it. */
     function take(news: Named, told = ++turn) {
@@ -44,7 +44,7 @@ const values = model({
       if (changed.length > 0) {
         update(Object.fromEntries(changed.map(({ name, value }) => [name, { ...knownOf(name), value }])));
       }
-      rules.react(arrivals);
+      reactions.react(arrivals);
     }
 
     /** An answer is as old as its question. */
@@ -85,8 +85,8 @@ const values = model({
       ...questions,
 
       /** Writes what a person has chosen, and tells them why where it was not taken. Gives whether it was. */
-      choose({ name, value }: { name: string; value: unknown }) {
-        rules.beginAnew();
+      writeChoice({ name, value }: { name: string; value: unknown }) {
+        reactions.beginAnew();
         return write(name, value).then(
           () => true,
           (reason: unknown) => {
@@ -113,7 +113,7 @@ const readAgain = () => dispatch.values.readAgain();
 export function useKnown(name = '') {
   const isOnline = useOnline();
   const known = valuesStore.useStore(({ values }) => own(values, name)) ?? nothing;
-  const { value: told, written } = isOnline || !isTold(name) ? known : lost;
+  const { value: told, written } = isOnline || !onlyDeviceTells(name) ? known : lost;
   const isUnread = told === unread;
   const value = isUnread ? undefined : told;
   return {
@@ -140,7 +140,7 @@ export function useAbility({ type, value: name = '' }: Ability = {}) {
     // The service may never be called.
     ...(isOutput && { isWaiting: false, isUnread: known.value === undefined }),
     /** Writes what somebody has chosen. It shows once the device has taken it. Gives whether it has. */
-    write: (value: unknown) => dispatch.values.choose({ name, value }),
+    write: (value: unknown) => dispatch.values.writeChoice({ name, value }),
   };
 }
 

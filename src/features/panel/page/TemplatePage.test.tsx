@@ -3,7 +3,7 @@ import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, entry, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
-import type { Action, Constraint } from '../template';
+import type { Action, Rule } from '../template';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -27,7 +27,7 @@ const light = (state = {}) => screen.queryByRole('switch', { name: 'Light', ...s
 const lightIs = (checked: boolean) => waitFor(() => expect(light({ checked })).toBeVisible());
 const pressLight = () => fireEvent.press(light()!);
 
-const whenLight = (operator: string, expect: unknown, writes: object): Constraint => ({
+const whenLight = (operator: string, expect: unknown, writes: object): Rule => ({
   condition: { operator: '&&', rules: [{ syntax: 'light-on-off', operator, expect }] },
   action: Object.entries(writes).map(([target, value]) => ({ type: 'set-device-property', target, value })),
 });
@@ -373,7 +373,7 @@ const hidesMemory = {
   ],
 };
 
-const locksLight: Constraint = {
+const locksLight: Rule = {
   condition: { rules: [{ syntax: 'poweroff-memory', operator: '==', expect: 1 }] },
   action: [setOf('light', 'enable', false)],
 };
@@ -562,7 +562,7 @@ test('who closes what lies over a page wants no more of what they pressed there'
 });
 
 /** Opens a lamp of which the cloud tells late that it has what its rules ask about. */
-function openLate(...rules: Constraint[]) {
+function openLate(...rules: Rule[]) {
   const { thingModel, pages } = readingLamp;
   const properties = thingModel.properties.filter(({ identifier }) => identifier !== 'poweroff-memory');
   return open(
@@ -642,7 +642,7 @@ test('what a value has locked stays locked when nobody knows that value any more
 });
 
 test('a row that is to appear with its own value does', async () => {
-  const whenIt = (syntax: string, visible: boolean): Constraint => ({
+  const whenIt = (syntax: string, visible: boolean): Rule => ({
     condition: { rules: [{ syntax, operator: '==', expect: 1 }] },
     action: [setOf('memory', 'visible', visible)],
   });

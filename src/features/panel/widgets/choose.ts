@@ -29,7 +29,7 @@ export const choose = ({ node, ability, logics = [], chosen, means = isSame }: C
     for (const { value } of [...asked(left, 'exitCheck'), ...asked(entered, 'enterCheck')]) {
       runLogics(node, value);
     }
-    if (entered.length === 0) valuesStore.dispatch.values.choose({ name, value: chosen });
+    if (entered.length === 0) valuesStore.dispatch.values.writeChoice({ name, value: chosen });
   });
 
 /** The logics that values ask for at an event. */

@@ -60,7 +60,7 @@ export interface CardSecret {
 }
 
 /** The calls about saved cards also know other ways to pay, by the cloud's names for these. */
-interface Saved {
+interface OfPayType {
   payType?: string;
 }
 
@@ -82,10 +82,10 @@ export const cardCalls = (post: Post) => ({
       chargeType,
     }),
 
-  getCards: ({ payType = 'Card' }: Saved = {}) =>
+  getCards: ({ payType = 'Card' }: OfPayType = {}) =>
     post<{ ways?: SavedCard[] }>('strategy.pay.GetPayWayList', { payType }),
   getCardInfo: ({ id }: { id: string }) => post<SavedCard & CardHolder>('strategy.pay.GetPayWayById', { id }),
-  addCard: ({ paymentMethodId, payType = 'Card' }: Saved & { paymentMethodId: string }) =>
+  addCard: ({ paymentMethodId, payType = 'Card' }: OfPayType & { paymentMethodId: string }) =>
     post('strategy.pay.SavePayWay', { paymentMethodId, payType }),
   updateCard: (card: CardChange) => post('strategy.pay.UpdatePayWayInfo', card),
   deleteCard: ({ id }: { id: string }) => post('strategy.pay.DeletePayWayById', { id }),
@@ -108,6 +108,6 @@ export const cardCalls = (post: Post) => ({
       payAppId: Number(payAppId),
       paymentMethodId,
     }),
-  getSaveCS: ({ payType = 'Card', orderNo }: Saved & OrderNo) =>
+  getSaveCS: ({ payType = 'Card', orderNo }: OfPayType & OrderNo) =>
     post<CardSecret>('strategy.order.CreatePreSave', { payType, orderNo }),
 });

@@ -6,7 +6,8 @@ import { paymentApi } from './paymentApi';
 
 /**
  * All that sets a way to pay apart; nothing else asks which one it is. A new one is one more record in `payWays`. It also
- * needs its texts, its logo on the picture host, and the page or app that it leads to in `standin/cloud/payments/`.
+ * needs its texts, its logo on the picture host, and the page or app that it leads to in `standin/cloud/payments/`. The
+ * scheme of an app must be declared by the host (`docs/host-app.md`): otherwise phones call it missing.
  */
 interface PayWay {
   /** The cloud's number for it. */
@@ -100,6 +101,7 @@ export function payWayOf(payAppId: string | number | undefined): PayWay | undefi
   return Object.values<PayWay>(payWays).find((way) => way.payAppId === String(payAppId));
 }
 
+/** A way to pay as the cloud offers it. */
 export interface PayType {
   payAppId: string;
   sort: number;

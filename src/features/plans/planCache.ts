@@ -9,7 +9,7 @@ import { plansApi } from './plansApi';
 const nothing = readKeptPlans({});
 
 /** What the cloud tells of the product itself. Where an answer lacks its list, what is kept stays. */
-const questions = {
+const calls = {
   async rights() {
     const { rightsList: rights } = await plansApi.getRights();
     return rights && { rights };
@@ -32,7 +32,7 @@ const questions = {
   },
 };
 
-type Asked = keyof typeof questions;
+type Asked = keyof typeof calls;
 
 /** What the phone keeps of the module's plans, so that a page has something to show at once. */
 export const planCache = model({
@@ -51,7 +51,7 @@ export const planCache = model({
     const asking = new Map<Asked, Promise<void>>();
 
     async function ask(what: Asked) {
-      const news = await questions[what]();
+      const news = await calls[what]();
       if (news) self.keep(news);
     }
 

@@ -11,7 +11,7 @@ import { onceKnown } from './locks';
 import { openHostPage } from './openHostPage';
 import type { NodeProps } from './page/useNode';
 import { template } from './panel';
-import { holds } from './rules';
+import { holds, valuesIn } from './rules';
 import {
   type Action,
   type Logic,
@@ -94,11 +94,8 @@ export const actionOf = ({ node, settings: { action } }: NodeProps) =>
 /** Runs the logics of a node that bear a name. It ends when the device has answered; a page that opens waits for that no more. */
 export function runLogics(node: TemplateNode, name?: string) {
   const logics = (node.logics ?? []).filter(({ identifier }) => identifier === name);
-  const rules = logics.flatMap(({ condition }) => condition?.rules ?? []);
-  return onceKnown(
-    rules.map(({ syntax }) => syntax),
-    () => run(logics),
-  );
+  const names = logics.flatMap(({ condition }) => valuesIn(condition));
+  return onceKnown(names, () => run(logics));
 }
 
 async function run(logics: Logic[]) {

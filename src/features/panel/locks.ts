@@ -4,6 +4,7 @@ import { tell, tellFailure } from '../../device/failures';
 import { changesStore } from './changes';
 import { template } from './panel';
 import type { Standing } from './rights';
+import { valuesIn } from './rules';
 import {
   type Action,
   nodesIn,
@@ -87,6 +88,5 @@ function lockingValues(ids: string[]) {
   const { restriction = [] } = template();
   return restriction
     .filter(({ action = [] }) => action.some(locks))
-    .flatMap(({ condition }) => condition?.rules ?? [])
-    .map(({ syntax }) => syntax);
+    .flatMap(({ condition }) => valuesIn(condition));
 }

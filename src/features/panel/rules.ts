@@ -37,6 +37,10 @@ export function holds(
   }, false);
 }
 
+/** The values on which a condition depends. */
+export const valuesIn = ({ rules: comparisons = [] }: Condition = {}) =>
+  comparisons.map(({ syntax }) => syntax);
+
 /** Of each template, by the name of a value. */
 const found = new WeakMap<Rule[], Map<string, Rule[]>>();
 
@@ -46,8 +50,10 @@ function rulesOn(name: string) {
   if (!restriction) return [];
   const known = found.get(restriction) ?? new Map<string, Rule[]>();
   found.set(restriction, known);
-  const hears = ({ condition: { rules: comparisons = [] } = {} }: Rule) =>
-    comparisons.length === 0 || comparisons.some(({ syntax }) => syntax === name);
+  const hears = ({ condition }: Rule) => {
+    const names = valuesIn(condition);
+    return names.length === 0 || names.includes(name);
+  };
   const rules = known.get(name) ?? restriction.filter(hears);
   known.set(name, rules);
   return rules;

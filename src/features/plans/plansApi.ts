@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
-import { Post, quietly } from '../../core/cloud/servicePost';
+import { Post, quietly, type ServicePostOptions } from '../../core/cloud/servicePost';
 import { askedAhead } from '../../core/screen/askedAhead';
 import { hasSeveralLenses } from '../../core/shell/lenses';
 import { amountOf } from '../../service/amounts';
@@ -157,16 +157,16 @@ export const plansApi = {
   /** The same, for the list of its plans. */
   getListedService: (camera: DeviceTriple) => plansApi.getService({ ...camera, ...request().listing }),
 
-  async getPlan(id: Plan['id']) {
-    const answer = await ask<PlanReply>('StrategyDeviceList', { id });
+  async getPlan(id: Plan['id'], options?: ServicePostOptions) {
+    const answer = await ask<PlanReply>('StrategyDeviceList', { id }, options);
     const { strategyInfo, deviceList: cameras = [], ...told } = answer;
     const plan = planIn(strategyInfo ?? told);
     // One that covers none may come without the list.
     if (plan.bindDeviceNum !== 0) requireField(answer, 'deviceList');
     return { plan, cameras };
   },
-  getPlanOfOrder: (orderNo: string) =>
-    ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }),
+  getPlanOfOrder: (orderNo: string, options?: ServicePostOptions) =>
+    ask<{ strategyId: Plan['id'] }>('GetStrategyInfo', { operateId: orderNo }, options),
   getPlanRights: async (id: Plan['id']) =>
     requireField(await ask<{ rightsList?: Right[] }>('StrategyRightsList', { id }), 'rightsList').rightsList,
   /** The free plan that a camera can have, if any. */

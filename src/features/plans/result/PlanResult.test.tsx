@@ -34,10 +34,12 @@ test.each([
 test('a payment is called a success before its plan is there, and then leads to that', async () => {
   const world = createStandin();
   Object.assign(world.cloud.state.orders['order-1'], { status: 'paid', deliverAt: Date.now() });
+  world.cloud.next('vas.protect.GetStrategyInfo', { offline: true });
   world.cloud.next('vas.protect.GetStrategyInfo', { asUsual: true, delay: 9000 });
   await world.render('QuvoProtectPayResult', paid);
   await wait(1000);
   expect(screen.getByText('Purchase Successfully')).toBeVisible();
+  expect(screen.queryByText('Network Unavailable')).toBeNull();
   await press('OK');
 
   expect(await screen.findByText('Yearly Plan', {}, { timeout: 20_000 })).toBeVisible();

@@ -9,9 +9,11 @@ const pause = 500;
 /** The plan that an order has made, with its cameras. The cloud may need a moment until it is there. */
 export async function planOfOrder(orderNo: string) {
   for (let left = tries - 1; ; left--) {
+    // The user hears once that there is no network, and only if it doesn't come back.
+    const options = left > 0 ? quietly : undefined;
     try {
-      const { strategyId } = await plansApi.getPlanOfOrder(orderNo);
-      return await plansApi.getPlan(strategyId);
+      const { strategyId } = await plansApi.getPlanOfOrder(orderNo, options);
+      return await plansApi.getPlan(strategyId, options);
     } catch (reason) {
       if (left <= 0 || (left === tries - 1 && (await isForStorage(orderNo)))) throw reason;
       await new Promise((resolve) => setTimeout(resolve, pause));

@@ -66,7 +66,11 @@ export function PlanCard({
             {title}
           </FitText>
         </View>
-        {arrow && <Chevron color={ink} busy={busy} />}
+        {arrow && (
+          <View style={busy && styles.working}>
+            <Chevron color={ink} busy={busy} />
+          </View>
+        )}
       </View>
       {marks.length > 0 && (
         <View style={styles.marks}>
@@ -131,6 +135,8 @@ const styles = StyleSheet.create({
   // The badge keeps its corner.
   head: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: 56 },
   title: { flexShrink: 1 },
+  // A spinner is wider than the arrow, and would touch the title.
+  working: { start: 6 },
   marks: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   mark: {
     borderRadius: 10,

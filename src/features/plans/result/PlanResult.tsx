@@ -87,7 +87,7 @@ export function PlanResult() {
     <Screen
       color={colors.white}
       header={{ onBack: tab && close }}
-      scrollViewProps={{ contentContainerStyle: styles.page }}
+      scrollViewProps={{ contentContainerStyle: plan && styles.page }}
       foot={
         steps.length > 0 && (
           <Footer plain>

@@ -29,7 +29,7 @@ export function DataOverview() {
           elementId={tabIds[side]}
         />
       )}
-      <View style={[styles.cards, hasBoth && styles.below]}>
+      <View style={[styles.side, hasBoth && styles.below]}>
         {side === 'recordings' ? (
           <RecordingsSide camera={camera} />
         ) : (
@@ -53,6 +53,6 @@ const tabIds: Record<Side, string> = {
 };
 
 const styles = StyleSheet.create({
-  cards: { flexGrow: 1, gap: 12, paddingBottom: 32 },
+  side: { flexGrow: 1 },
   below: { paddingTop: pageMargin },
 });

@@ -9,6 +9,7 @@ import { storageText } from '../service/storageText';
 import { dataApi } from './dataApi';
 import { HealthDays } from './HealthDays';
 import { NotThere } from './NotThere';
+import { SideCards } from './SideCards';
 import { TroubleCard } from './TroubleCard';
 
 /** What the inspections of the last days found; without AI detection, this is also where the recordings are counted. */
@@ -35,7 +36,7 @@ export function HealthSide({
 
   const { recordings, health } = answer;
   return (
-    <>
+    <SideCards>
       {recordings && (
         <FiguresCard
           figures={[
@@ -61,6 +62,6 @@ export function HealthSide({
           <HealthDays days={health.days} onOpen={(date) => navigate('QuvoReportList', { ...camera, date })} />
         </>
       )}
-    </>
+    </SideCards>
   );
 }

@@ -13,4 +13,6 @@ export function NotThere({ failed, reason, reload }: Shown) {
   );
 }
 
-const styles = StyleSheet.create({ waiting: { paddingVertical: 120, alignItems: 'center' } });
+const styles = StyleSheet.create({
+  waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

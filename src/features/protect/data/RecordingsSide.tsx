@@ -5,6 +5,7 @@ import { FiguresCard } from '../../plans/camera/FiguresCard';
 import { DetectionWeek } from '../../plans/detection/DetectionWeek';
 import { dataApi } from './dataApi';
 import { NotThere } from './NotThere';
+import { SideCards } from './SideCards';
 
 /** The recordings of the last seven days, and what the AI found in them. */
 export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
@@ -12,7 +13,7 @@ export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
   const { answer, ...loaded } = useLoad(() => dataApi.getRecordings(camera));
   if (!answer) return <NotThere {...loaded} />;
   return (
-    <>
+    <SideCards>
       <FiguresCard
         figures={[
           { icon: 'film', label: t('device.number.videos'), value: answer.recordCnt },
@@ -20,6 +21,6 @@ export function RecordingsSide({ camera }: { camera: DeviceTriple }) {
         ]}
       />
       <DetectionWeek title={t('device.label.charts.videos')} total={answer.total} days={answer.days} />
-    </>
+    </SideCards>
   );
 }

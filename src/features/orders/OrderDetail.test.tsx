@@ -106,6 +106,18 @@ test('an order that is being paid is asked about once a second, and by nobody wh
   expect(await asked(5000)).toBe(0);
 });
 
+test('an order that was paid long ago reads so as soon as the cloud has heard of it', async () => {
+  const world = createStandin();
+  const order = world.cloud.state.orders[orderNo];
+  world.storage.set('payment:doubts', JSON.stringify({ [orderNo]: 'claimed' }));
+  await world.render('VasOrderDetail', { orderNo });
+  await screen.findByText('Unpaid', {}, { timeout: 60_000 });
+  Object.assign(order, { status: 'paid', deliverAt: Date.now() + 20_000 });
+
+  expect(await screen.findByText('Processing', {}, { timeout: 15_000 })).toBeVisible();
+  expect(await screen.findByText('Completed', {}, { timeout: 30_000 })).toBeVisible();
+});
+
 test('the ways to pay do not open by themselves again after somebody has tried to pay elsewhere', async () => {
   const world = await open({ openPay: '1' });
   await screen.findByLabelText('PayPal');

@@ -1,14 +1,16 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useLoad } from '../../core/screen/useLoad';
+import { useLookAfter } from '../../core/screen/useLookAfter';
 import { doubts } from '../payment/doubts';
-import type { VasOrder } from '../payment/order';
+import { stateOf, type VasOrder } from '../payment/order';
 import { paymentApi } from '../payment/paymentApi';
 import { awaitResult, type PaymentResult } from '../payment/paymentResult';
 import { ordersApi } from './ordersApi';
 
 /**
  * One order, loaded anew whenever the user comes back to it: it may have been paid meanwhile. While it is being paid, the
- * cloud is asked until it has heard of it; after that it can be paid again by who insists, unless the bank has the money.
+ * cloud is asked until it has heard of it; after that it can be paid again by who insists, unless the bank has the money,
+ * and is looked after like one that is to be delivered.
  */
 export function useOrder(orderNo: string) {
   const { answer, ...loaded } = useLoad(() => ordersApi.getOrderDetail({ orderNo }), { about: orderNo });
@@ -31,6 +33,18 @@ export function useOrder(orderNo: string) {
     () => answer && (news?.of === answer ? { ...answer, ...news.say } : answer),
     [answer, news],
   );
+
+  async function look() {
+    if (!answer || !order) return;
+    // What nobody has gone off to pay is not under way.
+    if (stateOf(order) === 'unpaid' && !(await doubts.of(orderNo))) return;
+    const say = newsOf[await awaitResult(() => paymentApi.getPayResult(answer), 1)];
+    if (say && stateOf({ ...answer, ...say }) !== stateOf(order)) setNews({ of: answer, say });
+  }
+  const isAsked = answer?.isBeingPaid && news?.of !== answer;
+  const isOpen = order && ['unpaid', 'unShip'].includes(stateOf(order));
+  useLookAfter(isOpen && !isAsked ? look : undefined);
+
   return { order, ...loaded };
 }
 

@@ -19,26 +19,31 @@ export function approvalOf(
   approve: Approve,
 ) {
   const { PayerID: payerId, custom, token } = back;
-  const approved: Doubt = `approved ${token}`;
+  const approved = `approved ${token}` as const;
   let sending: Promise<void> | undefined;
 
-  /** Where another payment may have moved money, or was begun since the payer came back, this one moves none unasked. */
-  async function noteUnlessOvertaken() {
-    const doubt = await doubts.of(orderNo);
-    const isFree = doubt === undefined || doubt === 'again' || doubt === approved;
-    if (!isFree || (await lastStarts())[orderNo] !== lastStart) return false;
-    await doubts.keep(orderNo, approved);
-    return true;
-  }
-
   async function send() {
-    const before = await doubts.of(orderNo);
+    let noted: Doubt = approved;
+    let before = await doubts.of(orderNo);
+
+    /** Where another payment may have moved money, or was begun since the payer came back, this one moves none unasked. */
+    async function noteUnlessOvertaken(mark = '') {
+      const doubt = await doubts.of(orderNo);
+      const isFree = doubt === undefined || doubt === 'again' || `${doubt} `.startsWith(`${approved} `);
+      if (!isFree || (await lastStarts())[orderNo] !== lastStart) return false;
+      if (doubt !== noted) before = doubt;
+      noted = `${approved}${mark}`;
+      await doubts.keep(orderNo, noted);
+      return true;
+    }
+
     if (!(await noteUnlessOvertaken())) return;
     let mayHaveMoved = false;
     try {
       if (wasPaid(await paymentApi.getOrderDetail({ orderNo }, quietly))) return;
-      // The payer, or another page that they came back to, may have changed that while the cloud was asked.
-      if (!(await noteUnlessOvertaken())) return;
+      // The payer may have changed that while the cloud was asked. Another page of the same link may be sending it as well:
+      // a mark tells what is noted by which.
+      if (!(await noteUnlessOvertaken(` ${Math.random()}`))) return;
       mayHaveMoved = true;
       await approve({ orderNo, payerId, custom, token });
     } catch (failure) {
@@ -46,7 +51,7 @@ export function approvalOf(
       if (!isRefusal(failure)) throw failure;
     } finally {
       // One that was sent before may have been taken: a refusal then says nothing.
-      if (!mayHaveMoved) await doubts.takeBack(orderNo, approved, before);
+      if (!mayHaveMoved) await doubts.takeBack(orderNo, noted, before);
     }
   }
 

@@ -153,6 +153,22 @@ test('an approval whose answer was lost is not undone by the refusal of the next
   expect(charges(world)).toBe(1);
 });
 
+test('a link that opens two pages in the same moment is not called failed by the second', async () => {
+  const world = approved();
+  const { storage, cloud } = world;
+  cloud.state.payments.bookingTime = 60_000;
+  for (const delay of [3000, 3500]) cloud.next(lookup, { asUsual: true, delay });
+  // Neither has found what the other one noted.
+  const get = storage.get.bind(storage);
+  storage.get = (key) =>
+    key === 'payment:doubts' && !world.asked(confirmation).length ? undefined : get(key);
+  await comesBack(world, link, 'Querying, please wait');
+  await comesBack(world, link, 'No answer yet');
+
+  expect(world.asked(confirmation)).toHaveLength(2);
+  expect(charges(world)).toBe(1);
+});
+
 /** The payer has come back without a network, which returns after the first tries. */
 async function inTheLift() {
   const world = approved();

@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { charge } from '../../../../standin/cloud/payments/payments';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 import { navigation } from '../../../core/shell/navigation';
 
@@ -67,6 +68,37 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
   world.comeBack();
   expect(await screen.findAllByText(/Front door/)).not.toHaveLength(0);
   expect(payWays()).toBeNull();
+});
+
+/** The buyer has paid, and is back in the shop before the cloud has heard of it. */
+async function isBackTooSoon() {
+  jest.useFakeTimers();
+  const world = createStandin();
+  world.cloud.state.payments.bookingTime = 3000;
+  await world.render(shop, frontDoor);
+  await pay(world, 'Credit & Debit Card');
+  const [{ orderNo }] = Object.values(world.cloud.state.orders).slice(-1);
+  charge(orderNo, '2', world.cloud.state);
+  act(() => world.close(world.pages[0].id));
+  return world;
+}
+
+test('who is back in the shop before their payment has arrived is sold no second plan', async () => {
+  const world = await isBackTooSoon();
+  await wait(4000);
+  expect(payWays()).toBeVisible();
+  fireEvent.press(screen.getByLabelText('PayPal'));
+  await wait(3000);
+
+  expect(world.pages).toEqual([]);
+  expect(world.asked('CreateOrder')).toHaveLength(1);
+  expect(payWays()).toBeNull();
+});
+
+test('the shop makes way as soon as a payment has arrived', async () => {
+  await isBackTooSoon();
+
+  await waitFor(() => expect(payWays()).toBeNull(), { timeout: 15_000 });
 });
 
 test('who has bought a plan for no camera in particular finds it among those that wait', async () => {

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { useInFront } from '../../../core/screen/useInFront';
+import { useLookAfter } from '../../../core/screen/useLookAfter';
+import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { makeOrder } from '../../payment/makeOrder';
 import { refusals } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
@@ -12,31 +14,33 @@ import type { Sale, SoldPlan } from './sale';
 import { useWayOn } from './useWayOn';
 
 /**
- * Sells a plan. The payment ends elsewhere: each time that the screen is in front again it asks about the order that it
- * made, and makes way once that is paid.
+ * Sells a plan. The payment ends elsewhere: as long as somebody sees the screen, it asks about the order that it made, and
+ * makes way once that is paid.
  */
 export function useSale() {
   const { replace } = useNavigation();
   const goOn = useWayOn();
+  const moveOn = useMoveOn();
   const payment = usePaymentStart();
   const [sold, setSold] = useState<SoldPlan>();
 
+  /** Makes way once what was sold is paid, and tells whether it is. */
+  async function look() {
+    if (!sold) return false;
+    const status = await paymentApi.getPayResult(sold);
+    if (Number(status?.checkStatus) !== 1) return false;
+    // Who comes from the wallet on their own has seen no result, and a plan may still be on its way.
+    const hasSeenResult = !payment.inWallet && Number(status?.shipStatus) === 1;
+    moveOn(() => {
+      if (hasSeenResult) goOn(sold.camera, sold.orderNo);
+      else replace('payResult', product().backFrom(sold));
+    });
+    return true;
+  }
+  useLookAfter(sold && look);
   useInFront(() => {
-    if (!sold) return undefined;
-    let isWanted = true;
-    paymentApi.getPayResult({ orderNo: sold.orderNo }).then(
-      (status) => {
-        if (!isWanted || Number(status?.checkStatus) !== 1) return;
-        // Who comes from the wallet on their own has seen no result, and a plan may still be on its way.
-        const hasSeenResult = !payment.inWallet && Number(status?.shipStatus) === 1;
-        if (hasSeenResult) goOn(sold.camera, sold.orderNo);
-        else replace('payResult', product().backFrom(sold));
-      },
-      () => undefined,
-    );
-    return () => {
-      isWanted = false;
-    };
+    look().catch(() => undefined);
+    return undefined;
   });
 
   return {
@@ -45,6 +49,8 @@ export function useSale() {
     sold,
     sell: (sale: Sale, payAppId: string) =>
       payment.pay(async () => {
+        // The cloud may have heard of the first payment since, and would sell another plan.
+        if (await look()) return undefined;
         const { offer, camera, trial, upgradeOf } = sale;
         if (upgradeOf && !(await isStillThere(upgradeOf.strategyId))) throw { code: refusals.expired };
         const orderNo = await makeOrder({

@@ -26,4 +26,5 @@ export const ordersApi = {
 const withDoubt = (order: VasOrder, doubt?: Doubt) => ({
   ...order,
   isBeingPaid: isBeingPaid(doubt),
+  mayBePaid: doubt !== undefined,
 });

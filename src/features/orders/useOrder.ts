@@ -36,14 +36,12 @@ export function useOrder(orderNo: string) {
 
   async function look() {
     if (!answer || !order) return;
-    // What nobody has gone off to pay is not under way.
-    if (stateOf(order) === 'unpaid' && !(await doubts.of(orderNo))) return;
     const say = newsOf[await awaitResult(() => paymentApi.getPayResult(answer), 1)];
     if (say && stateOf({ ...answer, ...say }) !== stateOf(order)) setNews({ of: answer, say });
   }
   const isAsked = answer?.isBeingPaid && news?.of !== answer;
-  const isOpen = order && ['unpaid', 'unShip'].includes(stateOf(order));
-  useLookAfter(isOpen && !isAsked ? look : undefined);
+  const isUnderWay = order && (stateOf(order) === 'unpaid' ? order.mayBePaid : stateOf(order) === 'unShip');
+  useLookAfter(isUnderWay && !isAsked ? look : undefined);
 
   return { order, ...loaded };
 }

@@ -158,14 +158,23 @@ test('a link that opens two pages in the same moment is not called failed by the
   const { storage, cloud } = world;
   cloud.state.payments.bookingTime = 60_000;
   for (const delay of [3000, 3500]) cloud.next(lookup, { asUsual: true, delay });
-  // Neither has found what the other one noted.
+  // Neither finds what the other one notes.
   const get = storage.get.bind(storage);
-  storage.get = (key) =>
-    key === 'payment:doubts' && !world.asked(confirmation).length ? undefined : get(key);
+  storage.get = (key) => (key === 'payment:doubts' && world.asked(lookup).length < 2 ? undefined : get(key));
   await comesBack(world, link, 'Querying, please wait');
   await comesBack(world, link, 'No answer yet');
 
   expect(world.asked(confirmation)).toHaveLength(2);
+  expect(charges(world)).toBe(1);
+});
+
+test('an approval is sent from a phone whose storage is full', async () => {
+  const world = approved();
+  world.storage.set = () => {
+    throw new Error('database or disk is full');
+  };
+  await comesBack(world, link, paid);
+
   expect(charges(world)).toBe(1);
 });
 

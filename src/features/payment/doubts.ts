@@ -9,6 +9,8 @@ export type Doubt =
   | 'begun'
   /** The payer says that they have paid, or the bank was asked and did not answer. */
   | 'claimed'
+  /** PayPal is about to be told that the payer agrees, by one page of those that the same link has opened. */
+  | `approving ${string}`
   /** PayPal was told that the payer agrees. The same approval takes no more money when it is sent again. */
   | `approved ${string}`
   /** Money may have moved in one of these ways, and the payer wants to pay once more all the same. */

@@ -24,6 +24,8 @@ export interface VasOrder {
   autoRenewalStatus?: string;
   /** The payer or the bank says that it has been paid, and the cloud has not heard of it yet. */
   isBeingPaid?: boolean;
+  /** The payer has at least gone off to pay it. */
+  mayBePaid?: boolean;
   /** The first one stands for the order where one is needed. */
   goodList?: Good[];
 }

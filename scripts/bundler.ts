@@ -3,6 +3,7 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { type MetroServer, runMetro } from 'metro';
+import type { Brand } from '../src/core/shell/record';
 import { type Platform, root, settings } from './sources';
 
 export interface Bundle {
@@ -116,8 +117,24 @@ function refuseLibraries(name: string, files: Bundle['files']) {
 
 /** What a build is not given would be missed on the phone only. */
 function refuseGaps(file: string) {
-  const keysIn = (name: string) => Object.keys(JSON.parse(readFileSync(name, 'utf8')));
-  const given = keysIn(file);
-  const missing = keysIn(resolve(root, 'settings/standin.json')).filter((key) => !given.includes(key));
+  const read = (name: string) => JSON.parse(readFileSync(name, 'utf8'));
+  const given = read(file);
+  // The stand-in's settings have none to compare with.
+  const brand: Record<keyof Brand, true> = {
+    name: true,
+    logo: true,
+    offersRating: true,
+    offersFeedback: true,
+    agreement: true,
+    privacyPolicy: true,
+  };
+  const missing = [
+    ...gapsIn(given, read(resolve(root, 'settings/standin.json'))),
+    ...(given.brand ? gapsIn(given.brand, brand).map((key) => `brand.${key}`) : []),
+  ];
   if (missing.length > 0) throw new Error(`${file} lacks ${missing.join(', ')}`);
+}
+
+function gapsIn(given: object, wanted: object) {
+  return Object.keys(wanted).filter((key) => !Object.hasOwn(given, key));
 }

@@ -30,6 +30,8 @@ export interface OpeningProps {
 
 /** A build for another maker's brand. Its agreements are addresses by language, and under "default". */
 export interface Brand {
+  /** What the app is called. */
+  name: string;
   logo: string;
   offersRating: boolean;
   offersFeedback: boolean;

@@ -65,27 +65,29 @@ test.each([
   expect(await screen.findByText('Network error. Please try again later.')).toBeVisible();
 });
 
-test('a build for another brand offers what the brand does, and opens its own agreements', async () => {
+test('a build for another brand bears its name, offers what the brand does, and opens its own agreements', async () => {
   const world = createStandin();
   about.brand = {
+    name: 'Hearth',
     logo: 'https://brand.standin.test/logo.png',
-    offersRating: false,
-    offersFeedback: true,
+    offersRating: true,
+    offersFeedback: false,
     agreement: [{ de: 'https://brand.standin.test/de' }, { default: 'https://brand.standin.test/agreement' }],
     privacyPolicy: [],
   };
   const screen = await world.render('aboutList');
   delete about.brand;
 
-  await press('Quvo Life Registration Agreement');
+  await press('Hearth Registration Agreement');
 
   await waitFor(() =>
     expect(world.log).toContainEqual(
       expect.objectContaining({ kind: 'page', url: 'https://brand.standin.test/agreement' }),
     ),
   );
-  expect(screen.getByText('Give Us Advice')).toBeOnTheScreen();
-  for (const missing of ['Rate Quvo Life', "What's New", 'Quvo Life Privacy Policy'])
+  expect(screen.getByLabelText('Hearth')).toBeOnTheScreen();
+  expect(screen.getByText('Rate Hearth')).toBeOnTheScreen();
+  for (const missing of ['Give Us Advice', "What's New", 'Hearth Privacy Policy', /Quvo/])
     expect(screen.queryByText(missing)).toBeNull();
 });
 

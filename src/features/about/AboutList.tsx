@@ -25,6 +25,7 @@ export function AboutList() {
   const askUpgrade = useAskedAhead(aboutApi.queryUpgrade);
   const open = (page: keyof WebPages) => askPages((pages) => openPage(pages[page]));
   const { brand } = record();
+  const app = brand?.name ?? t('about:aboutListStr8');
   useFirstScreen('AboutList');
 
   const rows = [
@@ -34,7 +35,7 @@ export function AboutList() {
       onPress: () => askUpgrade(offerUpdate),
     },
     {
-      title: t('about:aboutListStr1'),
+      title: t('about:aboutListStr1', { app }),
       elementId: 'quvoAbout_goRate_100002',
       onPress: () => host.goAppStore({ type: 'rate' }).catch(tellFailure),
       hidden: brand && !brand.offersRating,
@@ -60,7 +61,7 @@ export function AboutList() {
 
   return (
     <Screen>
-      <AppTitle />
+      <AppTitle name={app} />
       <Card>
         {rows.map(({ title, ...row }) => (
           <ListItem key={title} {...row}>
@@ -68,15 +69,14 @@ export function AboutList() {
           </ListItem>
         ))}
       </Card>
-      <Agreements onOpen={open} />
+      <Agreements app={app} onOpen={open} />
     </Screen>
   );
 }
 
-function AppTitle() {
+function AppTitle({ name }: { name: string }) {
   const t = useTexts();
   const version = appStore.useStore(({ app }) => String(app.clientVersion || app.extendParam.version || ''));
-  const name = t('about:aboutListStr8');
   return (
     <View style={styles.title}>
       <Image name="meAboutAppicon" uri={record().brand?.logo} size={80} label={name} style={styles.logo} />

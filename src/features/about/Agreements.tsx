@@ -10,19 +10,19 @@ import type { WebPages } from './aboutApi';
 import { useTexts } from './texts';
 
 /** What the user has agreed to; a build for another brand has agreements of its own. */
-export function Agreements({ onOpen }: { onOpen: (page: keyof WebPages) => void }) {
+export function Agreements({ app, onOpen }: { app: string; onOpen: (page: keyof WebPages) => void }) {
   const t = useTexts();
   const theme = useTheme();
   const { brand } = record();
   const language = appStore.useStore(({ app }) => app.language ?? '');
   const links = [
     {
-      words: t('about:aboutListStr5'),
+      words: t('about:aboutListStr5', { app }),
       open: brand ? pageOf(brand.agreement, language) : () => onOpen('userRegisterProtocol'),
       elementId: 'quvoAbout_goPrivacyPolicy_100006',
     },
     {
-      words: t('about:aboutListStr6'),
+      words: t('about:aboutListStr6', { app }),
       open: brand ? pageOf(brand.privacyPolicy, language) : () => onOpen('privacyPolicy'),
       elementId: 'quvoAbout_goUserRegisterProtocol_100007',
     },

@@ -1,12 +1,12 @@
 export const en = {
   // List
   'about:aboutListStr0': 'Update', // Button: gets the newest app
-  'about:aboutListStr1': 'Rate Quvo Life',
+  'about:aboutListStr1': 'Rate {{app}}',
   'about:aboutListStr2': "What's New",
   'about:aboutListStr3': 'Give Us Advice',
   'about:aboutListStr4': 'Open source licenses',
-  'about:aboutListStr5': 'Quvo Life Registration Agreement',
-  'about:aboutListStr6': 'Quvo Life Privacy Policy',
+  'about:aboutListStr5': '{{app}} Registration Agreement',
+  'about:aboutListStr6': '{{app}} Privacy Policy',
   'about:aboutListStr7': '© Quvo. All rights reserved.',
   'about:aboutListStr8': 'Quvo Life',
   'about:aboutListStr9': 'Version: {{version}}',

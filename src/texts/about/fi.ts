@@ -4,12 +4,12 @@ import type { en } from './en';
 export const fi: Translation<typeof en> = {
   // List
   'about:aboutListStr0': 'Päivitä',
-  'about:aboutListStr1': 'Arvostele Quvo Life',
+  'about:aboutListStr1': 'Arvostele {{app}}',
   'about:aboutListStr2': 'Uutta',
   'about:aboutListStr3': 'Anna palautetta',
   'about:aboutListStr4': 'Avoimen lähdekoodin lisenssit',
-  'about:aboutListStr5': 'Quvo Lifen rekisteröitymissopimus',
-  'about:aboutListStr6': 'Quvo Lifen tietosuojakäytäntö',
+  'about:aboutListStr5': 'Sovelluksen {{app}} rekisteröitymissopimus',
+  'about:aboutListStr6': 'Sovelluksen {{app}} tietosuojakäytäntö',
   'about:aboutListStr7': '© Quvo. Kaikki oikeudet pidätetään.',
   'about:aboutListStr9': 'Versio: {{version}}',
   'about:aboutListStr10': 'Sinulla on jo uusin versio.',

@@ -4,12 +4,12 @@ import type { en } from './en';
 export const sv: Translation<typeof en> = {
   // List
   'about:aboutListStr0': 'Uppdatera',
-  'about:aboutListStr1': 'Betygsätt Quvo Life',
+  'about:aboutListStr1': 'Betygsätt {{app}}',
   'about:aboutListStr2': 'Nyheter',
   'about:aboutListStr3': 'Lämna förslag',
   'about:aboutListStr4': 'Licenser för öppen källkod',
-  'about:aboutListStr5': 'Registreringsavtal för Quvo Life',
-  'about:aboutListStr6': 'Integritetspolicy för Quvo Life',
+  'about:aboutListStr5': 'Registreringsavtal för {{app}}',
+  'about:aboutListStr6': 'Integritetspolicy för {{app}}',
   'about:aboutListStr7': '© Quvo. Med ensamrätt.',
   'about:aboutListStr9': 'Version: {{version}}',
   'about:aboutListStr10': 'Du har redan den senaste versionen.',

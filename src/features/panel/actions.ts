@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { isWebAddress } from '../../core/bridge/isWebAddress';
 import { host } from '../../core/bridge/operations';
 import { postNative } from '../../core/bridge/postNative';
 import { wasLost } from '../../core/screen/failures';
@@ -68,7 +69,7 @@ const ways: Record<string, (target: string) => Promise<unknown>> = {
     const { productId, deviceId } = appStore.getState().app.extendParam;
     return postNative(target, { productId, deviceId, channelId: '0' }, { silence: 'agrees' });
   },
-  h5: host.openUrl,
+  h5: async (target) => (isWebAddress(target) ? host.openUrl(target) : Promise.reject(target)),
 };
 
 /** What the device has yet to answer. It is told nothing twice meanwhile. */

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isWebAddress } from '../../core/bridge/isWebAddress';
 import { host } from '../../core/bridge/operations';
 import { Spinner } from '../../core/ui/Spinner';
 import { tellFailure } from '../failures';
@@ -14,7 +15,7 @@ export function RichText({ html, width }: { html: string; width: number }) {
   function hear(message: unknown) {
     const { height, link } = newsOf(message);
     if (height !== undefined) setHeight(height);
-    if (link?.startsWith('https:')) host.openUrl(link).catch(tellFailure);
+    if (link && isWebAddress(link)) host.openUrl(link).catch(tellFailure);
   }
 
   return (

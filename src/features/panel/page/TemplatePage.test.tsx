@@ -317,6 +317,21 @@ test('why the device does not do what a button wants is told, and it is asked on
   expect(world.asked('SetService')).toHaveLength(1);
 });
 
+test.each([
+  ['https://pages.standin.test/help', 1],
+  ['HTTP://pages.standin.test/help', 1],
+  ['intent://pages.standin.test/#Intent;end', 0],
+  ['javascript:alert("https://")', 0],
+])('a button that leads to %s opens %d pages of the web', async (target, pages) => {
+  const [main] = readingLamp.pages;
+  const help = button('help', 'Help', { type: 'go_router', routeType: 'h5', target });
+  const world = await open({ pages: [{ ...main, nodes: [...main.nodes, help] }] });
+  await press('Help');
+
+  await waitFor(() => expect(screen.queryAllByText(/That did not work/)).toHaveLength(1 - pages));
+  expect(world.told('common/webview')).toHaveLength(pages);
+});
+
 test('what the device has done at a press shows, also where its answer was lost', async () => {
   const [main] = readingLamp.pages;
   const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });

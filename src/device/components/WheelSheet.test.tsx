@@ -32,6 +32,8 @@ test('what was turned counts once it is confirmed, and the given list stays as i
   expect(seconds()).toHaveAccessibilityValue({ text: '10' });
   // What a screen reader does in place of turning.
   fireEvent(seconds(), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  // The wheel passes other choices on its way.
+  fireEvent.scroll(screen.getByText('20'), { nativeEvent: { contentOffset: { y: 10 } } });
   fireEvent.press(screen.getByText('Confirm'));
   expect(onConfirm).toHaveBeenCalledWith([20]);
   expect(values).toEqual([10]);

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
+import { SharedHomeMark } from './SharedHomeMark';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -46,6 +47,7 @@ test('a member sees a home as it is, and changes nothing', async () => {
   await open('FamilyInfo', { familyId: 'home-4' });
 
   expect(await screen.findByText('Anna')).toBeVisible();
+  expect(screen.UNSAFE_queryAllByType(SharedHomeMark)).toHaveLength(1);
   expect(screen.queryByText('Add People')).toBeNull();
   await press('Name');
   await press('Anna');

@@ -10,4 +10,5 @@ test('a fault that both lenses of a camera have names them once where they share
 
   const fault = await screen.findByRole('button', { name: /Blurry Image/ });
   expect(within(fault).getByText('Garden')).toBeVisible();
+  expect(screen.getByText('Abnormality')).toBeVisible();
 });

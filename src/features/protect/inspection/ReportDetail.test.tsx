@@ -25,4 +25,5 @@ test('the arrows lead from the first inspection to the last, and on to those wit
     expect(await screen.findByText(`Applicable device: ${next}`)).toBeVisible();
   }
   expect(screen.getByText('Report of --:--')).toBeVisible();
+  expect(screen.getByText('Normal')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { WebView } from 'react-native-webview';
 import { createStandin, press } from '../../../../standin/testing';
 
 const page = 'QuvoProtectEquityCompare';
@@ -11,6 +12,7 @@ test('a name opens what there is to read about its right, and no other', async (
   expect(screen.queryByRole('button', { name: 'Daily look at the health of your camera' })).toBeNull();
   await press('AI detection');
   expect(await screen.findByRole('heading', { name: 'AI detection' })).toBeVisible();
+  expect(screen.UNSAFE_getAllByType(WebView)[1].props.source.html).toContain('<h3>AI detection');
 });
 
 test('a table that did not come can be asked for again', async () => {

@@ -17,6 +17,7 @@ test('a camera that is told to look around keeps its times, also those that anot
   held(world)[21403] = periods;
   await press('Visit favourite points');
   await waitFor(() => expect(held(world)[21402]).toBe('1'));
+  await waitFor(() => expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/favourite/));
 
   await press('At each point');
   await press('45 s');

@@ -204,6 +204,9 @@ test('what the form must know is asked for again by the press, which sends nothi
   world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
   world.cloud.next('strategy.pay.GetIsPayAddress', { offline: true });
   await roads.new(world);
+  fill('Expiry Date', '01/2020');
+  expect(screen.getByText("Your card's expiry date is incorrect")).toBeVisible();
+  fill('Expiry Date', '12/2029');
   await press('Pay');
   await wait(2000);
   await press('Pay');

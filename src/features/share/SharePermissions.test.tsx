@@ -43,6 +43,7 @@ test.each([
 
 test('the way to choose all stays in sight while the rights scroll', async () => {
   await share();
+  expect(screen.getByText(/Please protect your privacy/)).toBeVisible();
   const { children, stickyHeaderIndices } = screen.UNSAFE_getAllByType(ScrollView).at(-1)!.props;
   const [kept] = stickyHeaderIndices.map((index: number) => Children.toArray(children)[index]);
 

@@ -141,6 +141,7 @@ test('who is a member sees the rooms and changes nothing', async () => {
   await open('FamilyRoomManager', { familyId: 'home-4' });
 
   expect(await screen.findByText('Terrace')).toBeVisible();
+  expect(screen.queryByText('No rooms yet')).toBeNull();
   expect(screen.queryByLabelText('Add Room')).toBeNull();
   expect(screen.queryByLabelText('Sort or delete rooms')).toBeNull();
 });

@@ -25,6 +25,7 @@ test.each([
   await press('Activate');
 
   const shown = await screen.findAllByText(/^Number of Cameras/);
+  expect(screen.queryByText('Not Available Plans')).toBeNull();
   expect(shown.map(({ props }) => props.children.slice(-3))).toEqual(seats);
   await press(/0\/2/);
   // It can be replaced, not taken back.

@@ -53,6 +53,13 @@ test.each([
   await isStillOff(world);
 });
 
+test('who asks what the live picture is needed for reads that three checks do without', async () => {
+  await createStandin().render('QuvoProtectSetting', { deviceId: 'cam-1', channelId: '0' });
+  await press('Why need access to live view?');
+
+  expect(await screen.findAllByLabelText('Yes')).toHaveLength(11 + 3);
+});
+
 test('a permission that may have been given is not shown as withheld', async () => {
   const world = createStandin();
   await world.render('QuvoProtectSetting', { deviceId: 'cam-1', channelId: '0' });

@@ -130,6 +130,7 @@ test('rooms that do not arrive once more before they are saved are not taken for
   const world = await open('FamilyRoomManager');
   await press('Sort or delete rooms');
   await press('Delete Kitchen');
+  expect(screen.queryByRole('progressbar')).toBeNull();
   world.cloud.next('v1/family.manager.FamilyRoomsBasicInfoGet', { code: 10000 });
   await press('Save');
 

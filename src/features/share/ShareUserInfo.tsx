@@ -15,6 +15,7 @@ import { ActionSheet } from '../../device/components/ActionSheet';
 import { Button } from '../../device/components/Button';
 import { Dialog } from '../../device/components/Dialog';
 import { FailedRow } from '../../device/components/FailedRow';
+import { ListView } from '../../device/components/ListView';
 import { Screen } from '../../device/components/Screen';
 import { DeviceTreeRow } from '../../device/devices/DeviceTreeRow';
 import { asOneView, partsOf } from '../../device/devices/deviceTree';
@@ -81,8 +82,22 @@ export function ShareUserInfo() {
       confirmId: 'shareUserInfo_cancelInvite_100002',
     });
 
+  const top = (
+    <>
+      <PersonTitle picture={share.userIcon} name={share.nickname} account={share.account} />
+      <View style={[styles.state, { backgroundColor: isRunning ? `${theme.primary}1f` : theme.tile }]}>
+        <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
+        <Text size={14} style={styles.stateText}>
+          {isRunning
+            ? t('user_tool_temporary_share_detail_countdown', { time })
+            : t('user_tool_temporary_share_waiting_tips')}
+        </Text>
+      </View>
+    </>
+  );
   return (
     <Screen
+      noScroll
       loading={loading || busy}
       foot={
         <Button
@@ -97,26 +112,20 @@ export function ShareUserInfo() {
         </Button>
       }
     >
-      <PersonTitle picture={share.userIcon} name={share.nickname} account={share.account} />
-      <View style={[styles.state, { backgroundColor: isRunning ? `${theme.primary}1f` : theme.tile }]}>
-        <Icon name="clock" size={20} color={isRunning ? theme.primary : theme.subText} />
-        <Text size={14} style={styles.stateText}>
-          {isRunning
-            ? t('user_tool_temporary_share_detail_countdown', { time })
-            : t('user_tool_temporary_share_waiting_tips')}
-        </Text>
-      </View>
-      <Card style={styles.devices}>
-        {!answer && details.failed && <FailedRow of={details} />}
-        {answer?.deviceList?.map((device) => (
+      <ListView
+        data={answer?.deviceList ?? []}
+        ListHeaderComponent={top}
+        emptyView={<Card>{!answer && details.failed && <FailedRow of={details} />}</Card>}
+        contentContainerStyle={styles.list}
+        keyExtractor={({ deviceId = '' }) => deviceId}
+        renderItem={(device) => (
           <DeviceTreeRow
-            key={device.deviceId}
             device={device}
             parts={partsOf(asOneView(device))}
             foldId="temporaryShare_childDeviceShow_100004"
           />
-        ))}
-      </Card>
+        )}
+      />
     </Screen>
   );
 }
@@ -140,5 +149,5 @@ const styles = StyleSheet.create({
     borderRadius: cardRadius,
   },
   stateText: { flex: 1, lineHeight: 20 },
-  devices: { marginBottom: 40 },
+  list: { paddingBottom: 40 },
 });

@@ -40,6 +40,20 @@ test('the end of the list brings the next page, until there is none', async () =
   expect(world.asked(list)).toMatchObject([1, 2].map((pageNum) => ({ pageNum, pageSize: 20, status: '1' })));
 });
 
+test('an order that a new one has moved to the next page is listed once', async () => {
+  const world = createStandin();
+  const moved = { orderNo: 'moved', createTime: 1_700_000_000, goodList: [] };
+  const page = { code: 10000, data: { orderList: [moved], hasNext: true } };
+  world.cloud.next(list, page);
+  world.cloud.next(list, page);
+  await world.render('VasOrderList');
+  fireEvent(await screen.findByText(/^2023/), 'endReached');
+  await wait(100);
+
+  expect(world.asked(list)).toHaveLength(2);
+  expect(screen.getAllByText(/^2023/)).toHaveLength(1);
+});
+
 test('the first screen counts as there once its orders are', async () => {
   const world = createStandin();
   const isReported = () => JSON.stringify(world.log).includes('f_view_homeScreen');

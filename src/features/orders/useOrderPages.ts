@@ -36,6 +36,8 @@ export function useOrderPages(first: OrderTab) {
   const pages = usePages(ordersOf(first));
   return {
     ...pages,
+    // An order that was made meanwhile moves the last one of a page to the next one.
+    rows: [...new Map(pages.rows.map((order) => [order.orderNo, order])).values()],
     tab,
     choose(other: OrderTab) {
       setTab(other);

@@ -29,7 +29,7 @@ export function moveOver(sides: Sides, from: Side, device: HomeDevice, part?: Ho
   return {
     ...sides,
     [from]: sides[from].flatMap((other) => (isSame(device)(other) ? stays || [] : other)),
-    [to]: joined(sides[to], goes),
+    [to]: joined([...sides[to], goes]),
   };
 }
 
@@ -39,16 +39,21 @@ function withParts(device: HomeDevice, isWanted: (part: HomeDevice) => boolean):
   return { ...device, channelList: channelList.filter(isWanted), apList: apList.filter(isWanted) };
 }
 
-function joined(devices: HomeDevice[], comes: HomeDevice): HomeDevice[] {
-  if (!devices.some(isSame(comes))) return [...devices, comes];
-  return devices.map((device) => {
-    if (!isSame(comes)(device)) return device;
-    return {
-      ...device,
-      channelList: [...(device.channelList ?? []), ...(comes.channelList ?? [])],
-      apList: [...(device.apList ?? []), ...(comes.apList ?? [])],
-    };
-  });
+const withMore = (device: HomeDevice, { channelList = [], apList = [] }: HomeDevice): HomeDevice => ({
+  ...device,
+  channelList: [...(device.channelList ?? []), ...channelList],
+  apList: [...(device.apList ?? []), ...apList],
+});
+
+/** One whose parts are spread over a list stands there once, with all of them. */
+function joined(devices: HomeDevice[]) {
+  const all = new Map<string, HomeDevice>();
+  for (const device of devices) {
+    const key = deviceKey(device);
+    const there = all.get(key);
+    all.set(key, there ? withMore(there, device) : device);
+  }
+  return [...all.values()];
 }
 
 /** What the user has moved, moved again in a room that others may have changed too. */
@@ -57,8 +62,8 @@ export function redoMoves({ found, left }: Edit<Sides>, now: Sides): Sides {
   const edit = { found: apart(found.here), left: apart(left.here) };
   const here = new Set(redo(edit, apart(now.here), partKey).map(partKey));
   return {
-    here: [...here].flatMap((key) => all.get(key) ?? []).reduce(joined, []),
-    elsewhere: [...all].flatMap(([key, part]) => (here.has(key) ? [] : part)).reduce(joined, []),
+    here: joined([...here].flatMap((key) => all.get(key) ?? [])),
+    elsewhere: joined([...all].flatMap(([key, part]) => (here.has(key) ? [] : part))),
   };
 }
 

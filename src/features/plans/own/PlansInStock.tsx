@@ -4,6 +4,8 @@ import { useLoad } from '../../../core/screen/useLoad';
 import { useMoveOn } from '../../../core/screen/useMoveOn';
 import { useTask } from '../../../core/screen/useTask';
 import { EmptyView } from '../../../core/ui/EmptyView';
+import { List } from '../../../core/ui/List';
+import { PageTitle } from '../../../core/ui/PageTitle';
 import { Text } from '../../../core/ui/Text';
 import { toast } from '../../../core/ui/toast';
 import { pageMargin } from '../../../core/ui/window';
@@ -48,6 +50,7 @@ export function PlansInStock() {
   const valid = plans.filter(({ strategyStatus }) => strategyStatus !== 'expired').sort(sorts.stock);
   const available = valid.filter((plan) => hasRoom(plan, lenses));
   const others = explainsStock ? valid.filter((plan) => !hasRoom(plan, lenses)) : [];
+  const rows = [...available, ...others];
   const plan = available.find(({ id }) => id === chosen);
 
   /** The page keeps still from the press on, so that what is asked about is what is put to use. */
@@ -73,20 +76,24 @@ export function PlansInStock() {
     else if (plan) navigate('chooser', { deviceId: undefined, strategyId: plan.id });
   }
 
-  const cardOf = (plan: Plan, isAvailable: boolean) => (
-    <OwnPlanCard
-      key={plan.id}
-      plan={plan}
-      checked={isAvailable && plan.id === chosen}
-      disabled={!isAvailable}
-      onPress={() => setChosen(clearsChoice && plan.id === chosen ? undefined : plan.id)}
-      elementId={idOf('stock.plan')}
-      style={!isAvailable && styles.closed}
-    />
+  const title = t('service_deactivated_plan_list_available_plan');
+  const headOfOthers = (
+    <View style={styles.head}>
+      <Text size={17} bold role="heading">
+        {t('service_deactivated_plan_list_unavailable_plan')}
+      </Text>
+      {lenses > 1 && (
+        <Text size={13} dim style={styles.reason}>
+          {t('service_deactivated_plan_list_unavailable_plan_tips', { lenses })}
+        </Text>
+      )}
+    </View>
   );
+  const none = <EmptyView scene="common_pic_noplan" message={say('noPlans')} style={styles.none} />;
   return (
     <Screen
-      title={t('service_deactivated_plan_list_available_plan')}
+      noScroll
+      title={title}
       header={{ title: say('name') }}
       shows={stock}
       foot={
@@ -97,25 +104,37 @@ export function PlansInStock() {
         </Footer>
       }
     >
-      <View role="radiogroup" style={styles.plans}>
-        {available.map((plan) => cardOf(plan, true))}
+      <View role="radiogroup" style={styles.page}>
+        <List
+          data={rows}
+          keyExtractor={({ id }) => String(id)}
+          initialNumToRender={5}
+          contentContainerStyle={rows.length > 0 && styles.plans}
+          ListHeaderComponent={
+            <>
+              <PageTitle>{title}</PageTitle>
+              {available.length === 0 && rows.length > 0 && none}
+            </>
+          }
+          instead={none}
+          renderItem={(plan, index) => {
+            const isAvailable = index < available.length;
+            return (
+              <>
+                {index === available.length && headOfOthers}
+                <OwnPlanCard
+                  plan={plan}
+                  checked={isAvailable && plan.id === chosen}
+                  disabled={!isAvailable}
+                  onPress={() => setChosen(clearsChoice && plan.id === chosen ? undefined : plan.id)}
+                  elementId={idOf('stock.plan')}
+                  style={[styles.plan, !isAvailable && styles.closed]}
+                />
+              </>
+            );
+          }}
+        />
       </View>
-      {available.length === 0 && <EmptyView scene="common_pic_noplan" message={say('noPlans')} />}
-      {others.length > 0 && (
-        <View style={styles.plans}>
-          <View style={styles.head}>
-            <Text size={17} bold role="heading">
-              {t('service_deactivated_plan_list_unavailable_plan')}
-            </Text>
-            {lenses > 1 && (
-              <Text size={13} dim style={styles.reason}>
-                {t('service_deactivated_plan_list_unavailable_plan_tips', { lenses })}
-              </Text>
-            )}
-          </View>
-          {others.map((plan) => cardOf(plan, false))}
-        </View>
-      )}
     </Screen>
   );
 }
@@ -139,8 +158,11 @@ function withLenses(camera: FoldedCamera, lenses: number): FoldedCamera {
 }
 
 const styles = StyleSheet.create({
-  plans: { gap: 12, paddingBottom: 24 },
+  page: { flex: 1 },
+  plans: { paddingBottom: 12 },
+  plan: { marginBottom: 12 },
+  none: { marginTop: 24 },
   closed: { opacity: 0.6 },
-  head: { gap: 6, paddingHorizontal: pageMargin, paddingTop: 8 },
+  head: { gap: 6, paddingHorizontal: pageMargin, paddingTop: 20, paddingBottom: 12 },
   reason: { lineHeight: 18 },
 });

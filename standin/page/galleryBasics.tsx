@@ -8,6 +8,7 @@ import { glyphs } from '../../src/core/ui/glyphs';
 import { Icon } from '../../src/core/ui/Icon';
 import { Image } from '../../src/core/ui/Image';
 import { Input } from '../../src/core/ui/Input';
+import { PageDots } from '../../src/core/ui/PageDots';
 import { Slider } from '../../src/core/ui/Slider';
 import { Spinner } from '../../src/core/ui/Spinner';
 import { Switch } from '../../src/core/ui/Switch';
@@ -228,6 +229,7 @@ function Pictures() {
 
 function SmallThings() {
   const [count, setCount] = useState(98);
+  const [page, setPage] = useState(1);
   return (
     <Page title="Card, Badge, Switch, Carousel">
       <Card onPress={() => toast.info('Pressed')} style={styles.flat}>
@@ -266,6 +268,17 @@ function SmallThings() {
           </Card>
         )}
       />
+      <View style={styles.row}>
+        <PageDots upright count={4} shown={page} onPress={setPage} />
+        <PageDots
+          count={4}
+          shown={page}
+          onPress={setPage}
+          gap={5}
+          dotStyle={styles.dash}
+          shownStyle={styles.longDash}
+        />
+      </View>
       <PlaceHolder number={2} />
     </Page>
   );
@@ -277,5 +290,7 @@ const styles = StyleSheet.create({
   wrap: { flexDirection: 'row', flexWrap: 'wrap' },
   glyph: { width: '25%', alignItems: 'center', gap: 4, paddingVertical: 10 },
   flat: { margin: 0 },
+  dash: { height: 4 },
+  longDash: { width: 16, height: 4 },
   raised: { marginVertical: 12 },
 });

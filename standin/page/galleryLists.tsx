@@ -4,9 +4,10 @@ import { Divider } from '../../src/core/ui/Divider';
 import { EmptyView } from '../../src/core/ui/EmptyView';
 import { Gradient } from '../../src/core/ui/Gradient';
 import { HeaderIcon } from '../../src/core/ui/HeaderIcon';
-import { SwipeRow } from '../../src/core/ui/SwipeRow';
+import { closeSwipedRow, SwipeRow } from '../../src/core/ui/SwipeRow';
 import { Text } from '../../src/core/ui/Text';
 import { toast } from '../../src/core/ui/toast';
+import { Button } from '../../src/device/components/Button';
 import { ListItem } from '../../src/device/components/ListItem';
 import { ListView, type ListViewProps } from '../../src/device/components/ListView';
 import { Screen } from '../../src/device/components/Screen';
@@ -24,6 +25,7 @@ export const pages: Record<string, ComponentType> = {
   'ListView, failed in its own way': () => (
     <Lists rows={0} failed errorView={<EmptyView title="The shop is closed" onPress={reload} />} />
   ),
+  'SwipeRow, with more behind it': SwipedRows,
   'Screen, loading': () => (
     <Page title="Loading" loading>
       <Text>{longTitle}</Text>
@@ -71,6 +73,40 @@ export const pages: Record<string, ComponentType> = {
   ),
 };
 
+function SwipedRows() {
+  const does = (what: string) => () => {
+    closeSwipedRow();
+    toast.info(what);
+  };
+  const remove = { action: 'Remove', onAction: does('Remove') };
+  return (
+    <Screen header={{ title: 'SwipeRow' }}>
+      <SwipeRow {...remove}>
+        <ListItem>Moves towards its start</ListItem>
+      </SwipeRow>
+      <SwipeRow {...remove} atStart>
+        <ListItem>Moves towards its end</ListItem>
+      </SwipeRow>
+      <SwipeRow
+        {...remove}
+        width={200}
+        behind={
+          <View style={styles.behind}>
+            <Button size="small" type="border" onPress={does('Rename')}>
+              Rename
+            </Button>
+            <Button size="small" onPress={does('Remove')}>
+              Remove
+            </Button>
+          </View>
+        }
+      >
+        <ListItem>Has two buttons behind it</ListItem>
+      </SwipeRow>
+    </Screen>
+  );
+}
+
 const reload = () => toast.info('Again');
 
 type ListsProps = Pick<ListViewProps<string>, 'errorView' | 'loadingView'> & {
@@ -107,4 +143,7 @@ function Lists({ refreshing = false, failed = false, rows = 40, ...views }: List
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 16, gap: 16 } });
+const styles = StyleSheet.create({
+  page: { padding: 16, gap: 16 },
+  behind: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

@@ -80,6 +80,17 @@ function Toasts() {
       <Button onPress={() => toast.success('Device added')}>Success</Button>
       <Button onPress={() => toast.fail('Could not be saved')}>Failure</Button>
       <Button onPress={() => toast.offline('No connection')}>Offline</Button>
+      <Button onPress={() => toast.info('Everything else waits', 3, { masked: true, alone: true })}>
+        Alone, and over everything
+      </Button>
+      <Button
+        onPress={() => {
+          toast.config({ seconds: 8 });
+          toast.info('From now on, each stays for 8 seconds');
+        }}
+      >
+        Long by itself
+      </Button>
       <Button
         onPress={() => {
           toast.loading();
@@ -93,11 +104,19 @@ function Toasts() {
       </Button>
       <Button
         onPress={() => {
-          loading.show({ top: 0, color: '#13c69a' });
+          loading.show({ top: 0, color: '#13c69a', text: 'Looking for cameras' });
           setTimeout(loading.remove, 3000);
         }}
       >
         Over the whole screen, until it is taken away
+      </Button>
+      <Button
+        onPress={() => {
+          loading.show({ noMask: true });
+          setTimeout(loading.remove, 3000);
+        }}
+      >
+        While the page can be used
       </Button>
     </Page>
   );

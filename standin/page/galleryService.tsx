@@ -349,6 +349,7 @@ function Paged() {
       <PagedList
         pages={pages}
         renderItem={(number) => <SettingsRow title={`Row ${number}`} />}
+        loadingView={<SettingsRow loading title="Row" />}
         refreshing={pages.state === 'loading'}
         onRefresh={pages.reload}
       />

@@ -76,6 +76,16 @@ function Fields() {
           style={[styles.field, { backgroundColor: theme.field }]}
         />
       </Case>
+      <Case title="A password that can be read at first">
+        <Input
+          secret
+          startsShown
+          value={password}
+          onChangeText={setPassword}
+          accessibilityLabel="Password that can be read"
+          style={[styles.field, { backgroundColor: theme.field }]}
+        />
+      </Case>
     </Page>
   );
 }
@@ -96,9 +106,15 @@ function TabBars() {
           color="#13c69a"
         />
       </Case>
-      <Case title="With their pages">
+      <Case title="With their pages, in colours of their own">
         <TabPages
           tabs={spans}
+          color="#f18d00"
+          textColor="#ffffff"
+          quietColor="#a5a9b4"
+          markWidth={40}
+          markStyle={styles.mark}
+          barStyle={styles.bar}
           renderPage={(name) => <Text style={styles.tabPage}>{`What happened this ${name}`}</Text>}
         />
       </Case>
@@ -242,5 +258,7 @@ const styles = StyleSheet.create({
   field: { borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   tabPage: { padding: 16 },
+  bar: { backgroundColor: '#1c1f24', borderRadius: 12 },
+  mark: { height: 2 },
   ground: { height: 120, borderRadius: 12 },
 });

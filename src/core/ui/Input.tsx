@@ -27,6 +27,8 @@ export interface InputProps extends Omit<TextInputProps, 'onFocus' | 'onBlur' | 
   noClear?: boolean;
   /** A password, which an eye beside it shows and hides. */
   secret?: boolean;
+  /** A password can be read until the eye hides it. */
+  startsShown?: boolean;
   /** A password that nobody has typed here: it can be sent and replaced, but neither read nor changed. */
   sealed?: boolean;
   /** How the host's analytics know what clears the field, and the eye while a password is hidden or can be read. */
@@ -43,6 +45,7 @@ export function Input({
   accepts,
   noClear = false,
   secret = false,
+  startsShown = false,
   sealed = false,
   buttonIds,
   multiline,
@@ -53,7 +56,7 @@ export function Input({
   const theme = useTheme();
   const t = useTexts();
   const follows = record().look.followsPhoneFontSize ?? false;
-  const [isHidden, setHidden] = useState(true);
+  const [isHidden, setHidden] = useState(!startsShown);
   const clearable = value !== '' && !multiline && !noClear;
   return (
     <View style={[styles.row, style]}>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '../language/commonTexts';
 import { Spinner } from './Spinner';
+import { Text } from './Text';
 import { useTheme } from './theme';
 import { headerHeight, useWindow } from './window';
 
@@ -9,10 +10,14 @@ export interface Veil {
   top?: number;
   /** The spinner's. */
   color?: string;
+  /** Stands under the spinner. */
+  text?: string;
+  /** The page can be seen and used as ever. */
+  noMask?: boolean;
 }
 
 /** Lies over a page that is still loading, and takes its presses. */
-export function LoadingOverlay({ top, color }: Veil) {
+export function LoadingOverlay({ top, color, text, noMask = false }: Veil) {
   const t = useTexts();
   const theme = useTheme();
   const window = useWindow();
@@ -20,11 +25,17 @@ export function LoadingOverlay({ top, color }: Veil) {
     <View
       accessible
       role="progressbar"
-      accessibilityLabel={t('common_please_wait')}
+      accessibilityLabel={text ?? t('common_please_wait')}
+      pointerEvents={noMask ? 'none' : undefined}
       style={[styles.overlay, { top: top ?? window.top + headerHeight }]}
     >
-      <View style={[styles.veil, { backgroundColor: theme.page }]} />
+      {!noMask && <View style={[styles.veil, { backgroundColor: theme.page }]} />}
       <Spinner silent color={color} />
+      {text && (
+        <Text align="center" style={[styles.text, { backgroundColor: theme.page }]}>
+          {text}
+        </Text>
+      )}
     </View>
   );
 }
@@ -39,5 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     zIndex: 1,
   },
+  // What shines through the veil must not cross the words.
+  text: { marginTop: 8, maxWidth: '80%', borderRadius: 8, paddingHorizontal: 12, paddingVertical: 4 },
   veil: { ...StyleSheet.absoluteFill, opacity: 0.6 },
 });

@@ -11,6 +11,13 @@ import { useTheme } from './theme';
 interface SwipeRowProps {
   /** The word on the button that a swipe uncovers. */
   action: string;
+  /**
+   * Uncovered in place of the button, where there is more to do; a screen reader is offered `action` alone. What is pressed
+   * there calls `closeSwipedRow`.
+   */
+  behind?: ReactNode;
+  /** Moves aside towards its end, from what lies at its start. */
+  atStart?: boolean;
   onAction: () => void;
   /** The button has come in sight. */
   onOpen?: () => void;
@@ -26,9 +33,11 @@ let closeOther: (() => void) | undefined;
 /** Covers the button of the row that stands open, if there is one. */
 export const closeSwipedRow = () => closeOther?.();
 
-/** A row that a swipe towards its start moves aside. One row is open at a time. */
+/** A row that a swipe moves aside, mostly towards its start. One row is open at a time. */
 export function SwipeRow({
   action,
+  behind,
+  atStart = false,
   onAction,
   onOpen,
   elementId,
@@ -41,11 +50,12 @@ export function SwipeRow({
   const [touched, setTouched] = useState(false);
   const [swiping, setSwiping] = useState(false);
   const [open, setOpen] = useState(false);
-  const latest = useRef({ disabled, width, open, onOpen });
-  latest.current = { disabled, width, open, onOpen };
+  const side = isRightToLeft() === atStart ? -1 : 1;
+  const latest = useRef({ disabled, width, open, onOpen, side });
+  latest.current = { disabled, width, open, onOpen, side };
 
   const [{ close, settle, handlers }] = useState(() => {
-    const way = () => (isRightToLeft() ? 1 : -1);
+    const way = () => latest.current.side;
     const from = () => (latest.current.open ? latest.current.width : 0);
     const settle = (opens: boolean) => {
       setSwiping(false);
@@ -88,7 +98,6 @@ export function SwipeRow({
     close();
     onAction();
   };
-  const side = isRightToLeft() ? 1 : -1;
   // Otherwise it would shine through at a row's round corners.
   const shown = moved.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
@@ -105,20 +114,22 @@ export function SwipeRow({
       </Animated.View>
       {!disabled && (touched || reachedByKeyboard) && (
         <Animated.View
-          style={[styles.behind, { width, opacity: shown }]}
+          style={[styles.behind, atStart ? styles.start : styles.end, { width, opacity: shown }]}
           aria-hidden={!open && !reachedByKeyboard}
+          onFocus={(event) => isKeyboardFocus(event) && settle(true)}
+          onBlur={close}
         >
-          <Touchable
-            onPress={run}
-            onFocus={(event) => isKeyboardFocus(event) && settle(true)}
-            onBlur={close}
-            elementId={elementId}
-            style={[styles.action, { backgroundColor: theme.danger }]}
-          >
-            <FitText lines={2} size={15} color="#ffffff" align="center">
-              {action}
-            </FitText>
-          </Touchable>
+          {behind ?? (
+            <Touchable
+              onPress={run}
+              elementId={elementId}
+              style={[styles.action, { backgroundColor: theme.danger }]}
+            >
+              <FitText lines={2} size={15} color="#ffffff" align="center">
+                {action}
+              </FitText>
+            </Touchable>
+          )}
         </Animated.View>
       )}
     </View>
@@ -128,6 +139,8 @@ export function SwipeRow({
 const styles = StyleSheet.create({
   row: { overflow: 'hidden', userSelect: 'none' },
   front: { zIndex: 1 },
-  behind: { position: 'absolute', end: 0, top: 0, bottom: 0 },
+  behind: { position: 'absolute', top: 0, bottom: 0 },
+  start: { start: 0 },
+  end: { end: 0 },
   action: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 6 },
 });

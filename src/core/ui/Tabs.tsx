@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { readingLeftToRight } from './direction';
 import { ink } from './glyphs';
 import { glide } from './motion';
@@ -16,6 +24,12 @@ export interface TabsProps<Name extends string> {
   elementId?: string | ((name: Name) => string | undefined);
   /** Marks the chosen one. */
   color?: string;
+  /** The word's on the chosen one, and on the others. */
+  textColor?: string;
+  quietColor?: string;
+  markWidth?: number;
+  markStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
   /** How far the pages are turned, counted in pages from 0: the mark follows the finger. */
   position?: Animated.Value;
 }
@@ -27,9 +41,15 @@ export function Tabs<Name extends string>({
   onChoose,
   elementId,
   color,
+  textColor,
+  quietColor,
+  markWidth = 16,
+  markStyle,
+  style,
   position,
 }: TabsProps<Name>) {
   const theme = useTheme();
+  const word = theme.dark ? undefined : ink;
   const scroller = useRef<ScrollView>(null);
   const names = Object.keys(tabs) as Name[];
   const [places, setPlaces] = useState<Partial<Record<Name, LayoutRectangle>>>({});
@@ -46,7 +66,7 @@ export function Tabs<Name extends string>({
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      style={[styles.tabs, { backgroundColor: theme.surface }]}
+      style={[styles.tabs, { backgroundColor: theme.surface }, style]}
       contentContainerStyle={styles.row}
     >
       {names.map((name) => {
@@ -69,8 +89,8 @@ export function Tabs<Name extends string>({
             <Text
               size={14}
               bold={active}
-              color={theme.dark ? undefined : ink}
-              style={!active && styles.quiet}
+              color={(active ? textColor : quietColor) ?? word}
+              style={!active && !quietColor && styles.quiet}
             >
               {tabs[name]}
             </Text>
@@ -84,7 +104,8 @@ export function Tabs<Name extends string>({
         })}
         at={names.indexOf(chosen)}
         position={position}
-        color={color ?? theme.primary}
+        width={markWidth}
+        style={[{ backgroundColor: color ?? theme.primary }, markStyle]}
       />
     </ScrollView>
   );
@@ -95,11 +116,12 @@ interface MarkProps {
   middles: readonly number[];
   at: number;
   position?: Animated.Value;
-  color: string;
+  width: number;
+  style: StyleProp<ViewStyle>;
 }
 
 /** Glides from tab to tab, and is longer on its way. */
-function Mark({ middles, at, position, color }: MarkProps) {
+function Mark({ middles, at, position, width, style }: MarkProps) {
   const [own] = useState(() => new Animated.Value(at));
   useEffect(() => {
     if (!position) glide(own, at).start();
@@ -117,13 +139,14 @@ function Mark({ middles, at, position, color }: MarkProps) {
         <Animated.View
           style={[
             styles.mark,
+            style,
             {
-              backgroundColor: color,
+              width,
               transform: [
                 {
                   translateX: way.interpolate({
                     inputRange: ends.map((_, index) => index),
-                    outputRange: ends.map((middle) => middle - markWidth / 2),
+                    outputRange: ends.map((middle) => middle - width / 2),
                   }),
                 },
                 {
@@ -141,8 +164,6 @@ function Mark({ middles, at, position, color }: MarkProps) {
   );
 }
 
-const markWidth = 16;
-
 const styles = StyleSheet.create({
   tabs: { flexGrow: 0, flexShrink: 0 },
   row: { flexGrow: 1, paddingHorizontal: 8 },
@@ -156,5 +177,5 @@ const styles = StyleSheet.create({
   },
   quiet: { opacity: 0.7 },
   way: { position: 'absolute', start: 0, end: 0, bottom: 3 },
-  mark: { width: markWidth, height: 3, borderRadius: 2 },
+  mark: { height: 3, borderRadius: 2 },
 });

@@ -9,12 +9,12 @@ import { useTheme } from './theme';
 import { type Toast, toast, toasts } from './toast';
 import { useAnnounced } from './useAnnounced';
 
-/** Lies over everything, dialogs included. Only a loading toast takes the presses of what is under it. */
+/** Lies over everything, dialogs included. Only a masked toast takes the presses of what is under it. */
 export function ToastLayer() {
   const shown = useStore(toasts);
-  const busy = shown.some(({ kind }) => kind === 'loading');
+  const masked = shown.some((entry) => entry.masked);
   return (
-    <View pointerEvents={busy ? 'auto' : 'none'} style={[StyleSheet.absoluteFill, styles.layer]}>
+    <View pointerEvents={masked ? 'auto' : 'none'} style={[StyleSheet.absoluteFill, styles.layer]}>
       {shown.map((entry) => (
         <ToastCard key={entry.key} entry={entry} />
       ))}

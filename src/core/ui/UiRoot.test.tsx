@@ -21,7 +21,7 @@ test('a toast that is shown before the module has a screen waits for it', async 
 test('a toast goes by itself, and tells when it has', async () => {
   const onClose = jest.fn();
   await drawIn('about', Page);
-  act(() => void toast.info('Saved', 0.05, onClose));
+  act(() => void toast.info('Saved', 0.05, { onClose }));
 
   expect(screen.getByText('Saved')).toBeVisible();
   expect(onClose).not.toHaveBeenCalled();
@@ -36,6 +36,19 @@ test('a toast that is repeated is shown once, and not cut short', async () => {
   await wait(600);
 
   expect(screen.getByText('Offline')).toBeVisible();
+});
+
+test('a toast that stands alone takes the place of all others, also where all are to', async () => {
+  await drawIn('about', Page);
+  act(() => void toast.info('Connecting'));
+  act(() => void toast.fail('Switched off', 60, { alone: true }));
+  expect(screen.queryByText('Connecting')).toBeNull();
+
+  toast.config({ alone: true });
+  act(() => void toast.info('Connected'));
+  toast.config({ alone: false });
+  expect(screen.queryByText('Switched off')).toBeNull();
+  expect(screen.getByText('Connected')).toBeVisible();
 });
 
 test('a loading toast keeps all presses away until it is removed', async () => {

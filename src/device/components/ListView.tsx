@@ -1,8 +1,9 @@
-import { Fragment, type ReactElement, type ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../core/screen/useLoad';
-import { cardRadius } from '../../core/ui/Card';
+import { Card, cardRadius } from '../../core/ui/Card';
 import { EmptyView } from '../../core/ui/EmptyView';
+import { firstRows } from '../../core/ui/firstRows';
 import { List, type ListProps } from '../../core/ui/List';
 import { EndsCard } from '../../core/ui/Rows';
 import { Spinner } from '../../core/ui/Spinner';
@@ -86,10 +87,8 @@ export function ListView<Row>({
   function instead() {
     if (growing) return undefined;
     if (loading && loadingView) {
-      const rows = Array.from({ length: 5 }, (_, index) => (
-        <Fragment key={String(index)}>{loadingView}</Fragment>
-      ));
-      return <View>{rows}</View>;
+      const Ground = apart ? View : Card;
+      return <Ground>{firstRows(loadingView)}</Ground>;
     }
     if (loading) return <PlaceHolder number={5} />;
     if (failed && errorView) return errorView;

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EmptyView } from '../../core/ui/EmptyView';
+import { firstRows } from '../../core/ui/firstRows';
 import { List, type ListProps } from '../../core/ui/List';
 import { Spinner } from '../../core/ui/Spinner';
 import type { Pages } from '../../core/ui/usePages';
@@ -13,13 +14,15 @@ interface PagedListProps<Row> extends Omit<ListProps<Row>, 'data' | 'instead' | 
   /** From `usePages`. */
   pages: Pages<Row>;
   emptyView?: ReactElement;
+  /** A row that isn't there yet: five of them stand for the first ones. */
+  loadingView?: ReactElement;
 }
 
-export function PagedList<Row>({ pages, emptyView, ...list }: PagedListProps<Row>) {
+export function PagedList<Row>({ pages, emptyView, loadingView, ...list }: PagedListProps<Row>) {
   const t = useTexts();
   const { rows, state, reason, more, retry } = pages;
   const instead = {
-    loading: <Waiting />,
+    loading: loadingView ? <View>{firstRows(loadingView)}</View> : <Waiting />,
     growing: undefined,
     failed: <LoadFailure reason={reason} onRetry={retry} />,
     loaded: emptyView ?? <EmptyView title={t('common_no_data')} />,

@@ -25,6 +25,27 @@ export function savedOf<Held>(...names: unknown[]): Saved<Held> {
   return { of, add: (make) => dispatch.saved.add({ to: of, make }) };
 }
 
+interface Read<Held> {
+  held: Held;
+  /** How much had been saved, of anything, when it was asked for. */
+  before: number;
+}
+
+/** For whoever is about to ask: what it gives marks the answer, so that `useStanding` knows what came after. */
+export function beginReading() {
+  const before = getState().saved.changes.length;
+  return <Held>(held: Held): Read<Held> => ({ held, before });
+}
+
+/** What was read, with what was `saved` of it since that reading began. */
+export function useStanding<Held>(saved: Saved<Held> | undefined) {
+  const { changes } = useStore((state) => state.saved);
+  return <Answer extends Held>({ held, before }: Read<Answer>) =>
+    changes
+      .slice(before)
+      .reduce((held, { to, make }) => (to === saved?.of ? (make(held as never) as Answer) : held), held);
+}
+
 /** Asks, and may give a part of the answer before it is whole. */
 export type Ask<Answer> = (soFar: (answer: NoInfer<Answer>) => void) => Promise<Answer>;
 
@@ -36,12 +57,10 @@ export function useSaved<Answer extends Held, Held = unknown>(
   ask: Ask<Answer>,
   rules?: { about?: unknown; onFailure?: (reason: unknown) => void },
 ) {
-  const { changes } = useStore((state) => state.saved);
-  const { answer, ...loaded } = useLoad<{ held: Answer; before: number }>((soFar) => {
-    const before = getState().saved.changes.length;
-    return ask((held) => soFar({ held, before })).then((held) => ({ held, before }));
+  const standing = useStanding(saved);
+  const { answer, ...loaded } = useLoad<Read<Answer>>((soFar) => {
+    const read = beginReading();
+    return ask((held) => soFar(read(held))).then(read);
   }, rules);
-  const stands = (held: Answer, { to, make }: Change) =>
-    to === saved?.of ? (make(held as never) as Answer) : held;
-  return { ...loaded, answer: answer && changes.slice(answer.before).reduce(stands, answer.held) };
+  return { ...loaded, answer: answer && standing(answer) };
 }

@@ -22,6 +22,7 @@ import { PayPopup } from './PayPopup';
 import { useNavigation, useParams } from './routes';
 import { TimeLeft } from './TimeLeft';
 import { useOrder } from './useOrder';
+import { saveCancelled } from './useOrderPages';
 import { useTimeLeft } from './useTimeLeft';
 
 /** One order: what has become of it, what it is for, and how to pay or cancel it while it waits for its money. */
@@ -76,6 +77,7 @@ export function OrderDetail() {
 
   async function cancel() {
     await ordersApi.cancelOrder({ orderNo });
+    saveCancelled(orderNo);
     setChoosing(false);
     load();
   }

@@ -94,6 +94,23 @@ test('an order that was paid on top of the list is not offered to be paid again'
   await waitForElementToBeRemoved(() => screen.queryByText('Quvo Protect Plus'));
 });
 
+test('an order that was cancelled reads so in the list, though it cannot be read again', async () => {
+  const world = createStandin();
+  await world.render('VasOrderList', { type: 'unpaid' });
+  const offered = await screen.findAllByText('Pay');
+  await press('Quvo Protect Plus');
+  await press('Cancel Order');
+  await screen.findByText('Are you sure to cancel this order?');
+  world.cloud.next('strategy.order.CloudStorageOrderCancel', { asUsual: true });
+  for (let call = 0; call < 9; call++) world.cloud.next('*', { offline: true });
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cancel Order' }).at(-1)!);
+  await screen.findByText('Failed to load.');
+  fireEvent.press(screen.getByTestId('header-back'));
+
+  expect(await screen.findByText('Cancelled')).toBeVisible();
+  expect(screen.getAllByText('Pay')).toHaveLength(offered.length - 1);
+});
+
 test('an order of which the cloud tells little is listed without the rest', async () => {
   const world = createStandin();
   const bare = {

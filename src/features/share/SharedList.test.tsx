@@ -87,6 +87,22 @@ test('whose access was taken back is gone from the list, though it cannot be rea
   expect(screen.getByText('ben@standin.test')).toBeVisible();
 });
 
+test('who was invited stands in the list, though it cannot be read again', async () => {
+  const world = await open('cam-1');
+  await screen.findByText('anna@standin.test');
+  fireEvent.press(screen.getByLabelText('Share Device'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'grandma@standin.test');
+  await press('Next');
+  await screen.findByText('Events');
+  world.cloud.next('share.device.ShareDeviceAdd', { asUsual: true });
+  for (let call = 0; call < 5; call++) world.cloud.next('*', { offline: true });
+  await press('Done');
+
+  expect(await screen.findByText('invited')).toBeVisible();
+  expect(await screen.findByText('grandma@standin.test')).toBeVisible();
+  expect(screen.getByText('Shared Users（4/6）')).toBeVisible();
+});
+
 test('a share that the cloud does not withdraw stays in the list', async () => {
   const world = await open('cam-1');
   world.cloud.next('v1/share.device.ShareDeviceDelete', { code: 14001, desc: 'Not now' });

@@ -31,6 +31,14 @@ export function needsPlan(position: number, shares?: Shares) {
 /** What was saved of the shares of the device that the module was opened for. */
 export const savedShares = savedOf<Shares | undefined>('shares');
 
+/** Whoever was invited stands in the list while they have yet to accept. */
+export const saveInvited = (invited: Share) =>
+  savedShares.add((shares) => {
+    const people = shares?.shareInfos ?? [];
+    const isKnown = people.some(({ userId }) => String(userId) === String(invited.userId));
+    return isKnown ? shares : { ...shares, shareInfos: [...people, invited] };
+  });
+
 /** Changes what the list knows of somebody; without a `change` they have nothing any more. */
 export const saveShare = (share: Share, change?: Partial<Share>) =>
   savedShares.add((shares) => ({

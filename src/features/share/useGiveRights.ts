@@ -10,7 +10,7 @@ import { asksForPlan, offerPlan } from './planOffer';
 import type { DeviceInfo } from './records';
 import { useNavigation, useParams } from './routes';
 import { shareApi } from './shareApi';
-import { announceShares, findShare, saveShare } from './shareList';
+import { announceShares, findShare, saveInvited, saveShare } from './shareList';
 import { t } from './texts';
 
 /** What happens with the rights that the owner has chosen, by what they are for. */
@@ -40,7 +40,10 @@ export function useGiveRights(device: Device, info: DeviceInfo) {
         await carryOut(
           () => shareApi.addShare(device, account, functions),
           () => findShare(device, { userId }),
-          announce(t('share.invited')),
+          () => {
+            saveInvited({ userId, account: account.account, accountStatus: 'waiting', functions });
+            announce(t('share.invited'))();
+          },
           functions,
         );
         return moveOn(() => navigation.popTo('SharedList'));

@@ -85,6 +85,13 @@ export function useLoad<Answer>(
     }
   }, []);
 
+  /** Asks by the way, in words of its own: only an answer changes what is shown. */
+  const look = useCallback(async (ask: () => Promise<Answer>) => {
+    const since = turn.current;
+    const answer = await ask();
+    if (since === turn.current) setLoaded({ answer, loading: false, failed: false });
+  }, []);
+
   useInFront(() => {
     if (once && answered.current && answered.current.about === about) return undefined;
     load();
@@ -94,5 +101,5 @@ export function useLoad<Answer>(
   }, about);
 
   const reload = useMissing(loaded.failed, load);
-  return { ...loaded, growing: loaded.growing !== undefined, reload };
+  return { ...loaded, growing: loaded.growing !== undefined, reload, look };
 }

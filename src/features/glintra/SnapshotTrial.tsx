@@ -1,3 +1,4 @@
+import { quietly, type ServicePostOptions } from '../../core/cloud/servicePost';
 import { daysIn } from '../../core/language/dates';
 import { useLoad } from '../../core/screen/useLoad';
 import { Button } from '../../service/components/Button';
@@ -21,7 +22,8 @@ export function SnapshotTrial() {
   const { popTo } = useNavigation();
   const params = useParams<'FreePayResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => readResult({ ...params, ...camera }));
+  const result = { ...params, ...camera };
+  const { answer, failed, reload, look } = useLoad(() => readResult(result));
   const { trial, next = [] } = answer ?? {};
 
   useScreenView('vFreeTrialResult');
@@ -48,6 +50,7 @@ export function SnapshotTrial() {
       }))}
       isLate={failed || (answer !== undefined && !trial)}
       onRetry={reload}
+      onLook={() => look(() => readResult(result, quietly))}
       foot={
         <Footer>
           <Button
@@ -69,8 +72,8 @@ export function SnapshotTrial() {
 }
 
 /** Without a camera there is only the plan itself to be told of. */
-async function readResult(result: PlanRoutes['trialResult']) {
+async function readResult(result: PlanRoutes['trialResult'], look?: ServicePostOptions) {
   const { deviceId, channelId, productId } = result;
-  if (deviceId) return snapshotsApi.getTrialResult({ deviceId, channelId, productId });
-  return { device: undefined, trial: (await readTrialPlan(result)).plan, next: [] };
+  if (deviceId) return snapshotsApi.getTrialResult({ deviceId, channelId, productId }, look);
+  return { device: undefined, trial: (await readTrialPlan(result, look)).plan, next: [] };
 }

@@ -1,6 +1,6 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { requireField } from '../../core/cloud/requireField';
-import { Post } from '../../core/cloud/servicePost';
+import { Post, type ServicePostOptions } from '../../core/cloud/servicePost';
 import { dayOf } from '../../core/language/dates';
 import { failureOf } from '../../core/screen/failures';
 import { countsOf, type TypeCount, weekOf } from '../plans/detection/counts';
@@ -78,8 +78,8 @@ export const snapshotsApi = {
   },
 
   /** The free plan that a camera has got, and the subscriptions behind it. */
-  async getTrialResult(camera: DeviceTriple) {
-    const answer = await Post<TrialReply>('vas.glintra.FreeStrategyResult', camera);
+  async getTrialResult(camera: DeviceTriple, options?: ServicePostOptions) {
+    const answer = await Post<TrialReply>('vas.glintra.FreeStrategyResult', camera, options);
     const { strategyList, ...device } = requireField(answer, 'strategyList');
     const ofType = (type: number) =>
       strategyList.filter(({ strategyType }) => Number(strategyType) === type).map(planIn);

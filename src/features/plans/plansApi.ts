@@ -150,8 +150,9 @@ export const plansApi = {
   remindLater: () => ask('UserRemindSet', request().remindLater),
 
   /** How a camera is served: its plans, and what they bring it. */
-  getService: askedAhead(async (camera: DeviceTriple & { enterFrom?: string }) =>
-    serviceOf(await ask<ToldService>('DeviceStrategyList', camera)),
+  getService: askedAhead(
+    async (camera: DeviceTriple & { enterFrom?: string }, options?: ServicePostOptions) =>
+      serviceOf(await ask<ToldService>('DeviceStrategyList', camera, options)),
   ),
 
   /** The same, for the list of its plans. */

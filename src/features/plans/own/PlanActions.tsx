@@ -18,6 +18,7 @@ import { type ForOwnCamera, useNavigation } from '../routes';
 import { SubscribeButton } from '../toShop/SubscribeButton';
 import { useCanBuy } from '../toShop/useCanBuy';
 import { largerPlanFor } from '../upgrade/largerPlanFor';
+import { useAwaitedUpgrade } from '../upgrade/useAwaitedUpgrade';
 import { say } from '../words';
 import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
@@ -45,6 +46,8 @@ export function PlanActions({
     about: renewFlag && strategyStatus,
     forgets: true,
   });
+  const comes = renewFlag && larger === 'comes';
+  useAwaitedUpgrade(plan.id, comes);
 
   const upgrade = () => {
     click('vPackageDetails_Upgradeplan');
@@ -79,7 +82,7 @@ export function PlanActions({
   if (!renewFlag && !sellsAnother) return null;
   return (
     <Footer>
-      {renewFlag && larger === 'comes' && (
+      {comes && (
         <Text size={14} align="center" color={colors.tip} style={styles.comes}>
           {t('upgrade.onItsWay')}
         </Text>

@@ -1,4 +1,4 @@
-import { quietly } from '../../../core/cloud/servicePost';
+import { quietly, type ServicePostOptions } from '../../../core/cloud/servicePost';
 import { goodsOf } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { plansApi } from '../plansApi';
@@ -6,11 +6,14 @@ import { plansApi } from '../plansApi';
 const tries = 11;
 const pause = 500;
 
-/** The plan that an order has made, with its cameras. The cloud may need a moment until it is there. */
-export async function planOfOrder(orderNo: string) {
-  for (let left = tries - 1; ; left--) {
+/**
+ * The plan that an order has made, with its cameras. The cloud may need a moment until it is there, for which a `look`
+ * doesn't wait.
+ */
+export async function planOfOrder(orderNo: string, look?: ServicePostOptions) {
+  for (let left = look ? 0 : tries - 1; ; left--) {
     // The user hears once that there is no network, and only if it doesn't come back.
-    const options = left > 0 ? quietly : undefined;
+    const options = left > 0 ? quietly : look;
     try {
       const { strategyId } = await plansApi.getPlanOfOrder(orderNo, options);
       return await plansApi.getPlan(strategyId, options);

@@ -76,6 +76,29 @@ test('a free plan that is still on its way is not called begun', async () => {
 });
 
 test.each([
+  // The press itself asks for the plan, too.
+  [page, 'vas.protect.StrategyDeviceList', [{ code: 13500 }, { code: 13500 }]],
+  ['GlintraFreeStrategy', 'vas.glintra.FreeStrategyResult', [{ code: 10000, data: { strategyList: [] } }]],
+])('in %s, a free plan that is late comes by itself', async (entry, path, notYet) => {
+  const world = createStandin();
+  await world.render(entry, alone);
+  await screen.findByText('Activate');
+  for (const answer of notYet) world.cloud.next(path, answer);
+  await press('Activate');
+  expect(await screen.findByText(/^Your plan is on its way/)).toBeVisible();
+  world.cloud.next(path, { offline: true });
+  await wait(10_000);
+  expect(screen.getByText(/^Your plan is on its way/)).toBeVisible();
+  expect(screen.queryByText('Network Unavailable')).toBeNull();
+  await wait(10_000);
+
+  expect(screen.getByText(begun)).toBeVisible();
+  const { length } = world.asked(path);
+  await wait(20_000);
+  expect(world.asked(path)).toHaveLength(length);
+});
+
+test.each([
   ['agrees', { asUsual: true as const }, /detections have been turned on/],
   ['refuses', { code: 13002 }, /^Enhanced AI Detection is still off/],
 ])('detection is called on only where the cloud %s', async (_, answer, told) => {

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLookAfter } from '../../../core/screen/useLookAfter';
 import { Card } from '../../../core/ui/Card';
 import { Spinner } from '../../../core/ui/Spinner';
 import { Text } from '../../../core/ui/Text';
@@ -32,6 +33,7 @@ export function TrialBegun({
   next,
   isLate,
   onRetry,
+  onLook,
   foot,
   children,
 }: {
@@ -44,10 +46,13 @@ export function TrialBegun({
   /** The cloud has no plan to show yet. */
   isLate: boolean;
   onRetry: () => void;
+  /** Asks for a late plan now and again, without a word. */
+  onLook: () => Promise<unknown>;
   foot: ReactNode;
   children?: ReactNode;
 }) {
   const t = useTexts();
+  useLookAfter(!trial && isLate ? onLook : undefined);
   return (
     <Screen header={{ title }} scrollViewProps={{ contentContainerStyle: styles.page }} foot={foot}>
       <SuccessTitle>{headline}</SuccessTitle>

@@ -1,4 +1,5 @@
 import { host } from '../../../core/bridge/operations';
+import { quietly } from '../../../core/cloud/servicePost';
 import { useLoad } from '../../../core/screen/useLoad';
 import { amountOf } from '../../../service/amounts';
 import { Button } from '../../../service/components/Button';
@@ -43,7 +44,7 @@ function NewTrial({ order }: { order?: VasOrder }) {
   const { popTo } = useNavigation();
   const params = useParams<'trialResult'>();
   const camera = useCamera();
-  const { answer, failed, reload } = useLoad(() => readTrialPlan(params));
+  const { answer, failed, reload, look } = useLoad(() => readTrialPlan(params));
   const { plan, cameras = [] } = answer ?? {};
   const detects = useBegunDetection(plan, cameras);
   const device = useLoad(() => plansApi.getService(camera));
@@ -59,6 +60,10 @@ function NewTrial({ order }: { order?: VasOrder }) {
       next={plan && order ? subscriptionIn(order, plan) : []}
       isLate={failed}
       onRetry={reload}
+      onLook={async () => {
+        await look(() => readTrialPlan(params, quietly));
+        if (device.failed) device.reload();
+      }}
       foot={
         <Footer>
           <Button onPress={() => popTo('service', camera)} elementId={idOf('trial.service')}>

@@ -1,5 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press } from '../../../../standin/testing';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+beforeEach(() => jest.useFakeTimers());
 
 const plan = { strategyId: 7008, deviceId: 'nvr-1', channelId: '2' };
 
@@ -64,6 +66,26 @@ test.each([
   await waitFor(() => expect(screen.getByText(/^Your larger plan is on its way/)).toBeVisible());
   expect(screen.queryByText('Upgrade')).toBeNull();
 });
+
+test.each(['the page that sells it', 'the page of the old plan'])(
+  'a larger plan that is on its way comes by itself on %s',
+  async (place) => {
+    const world = await openUpgrade();
+    const order = world.cloud.state.orders['order-1'];
+    const upgrades = { strategyId: String(plan.strategyId), credit: 0 };
+    Object.assign(order, { status: 'paid', upgrades, goodsId: 'plus-1-month' });
+    world.comeBack();
+    await screen.findByText(/^Your larger plan is on its way/);
+    if (place === 'the page of the old plan') await press('Back');
+    await wait(10_000);
+    expect(screen.getByText(/^Your larger plan is on its way/)).toBeVisible();
+    Object.assign(order, { status: 'delivered', deliverAt: Date.now() + 1 });
+    await wait(11_000);
+
+    expect(screen.queryByText(/^Your larger plan is on its way/)).toBeNull();
+    expect(screen.queryByText('Cancel Auto Renew')).toBeNull();
+  },
+);
 
 test('a payment that never came holds up no upgrade once its order has ended', async () => {
   const world = createStandin();

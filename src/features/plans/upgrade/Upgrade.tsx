@@ -18,6 +18,7 @@ import { useCamera } from '../useCamera';
 import { say } from '../words';
 import { largerPlanFor } from './largerPlanFor';
 import { tabOf, tabsOf, upgradesFor } from './upgrades';
+import { useAwaitedUpgrade } from './useAwaitedUpgrade';
 
 const screenName = 'vPackageDetails';
 
@@ -30,6 +31,7 @@ export function Upgrade() {
     about: params.strategyId,
   });
   const { answer } = reading;
+  useAwaitedUpgrade(params.strategyId, answer?.comes === true);
   const selling = useSale();
   const { offers = [] } = answer ?? {};
   const [front, turnTo] = useFront(offers.map(tabOf));

@@ -67,8 +67,8 @@ test.each<[string, string, CloudAnswer, unknown, [string, number][]]>([
   expect(await outcomeOf(module, answer)).toEqual({ result, read, reports });
 });
 
-test('a silent call tells only its caller, unless the cloud itself is broken', async () => {
-  const silent = quietly;
+test('a silent call tells only its caller, unless the cloud itself is broken; one by the way never tells more', async () => {
+  const silent = { silent: true, unreported: true };
   expect(await outcomeOf('protect', { code: 13002 }, { silent: true })).toMatchObject({
     read: [],
     reports: 1,
@@ -89,6 +89,7 @@ test('a silent call tells only its caller, unless the cloud itself is broken', a
     read: [[offline, 3]],
     reports: 0,
   });
+  expect(await outcomeOf('glintra', { status: 500 }, quietly)).toMatchObject({ read: [], reports: 0 });
 });
 
 test('a phone with a wrong clock asks again with the time of the cloud, but not for ever', async () => {

@@ -36,8 +36,8 @@ export interface ServiceCloudRules {
 }
 
 export interface ServicePostOptions extends Reading {
-  /** The caller says itself what went wrong. */
-  silent?: boolean;
+  /** The caller says itself what went wrong; where the cloud is broken, the user reads that all the same, unless `always`. */
+  silent?: boolean | 'always';
   /** The cloud doesn't hear of a failure. */
   unreported?: boolean;
   /** Asks another cloud than the module's own: an origin. */
@@ -47,7 +47,7 @@ export interface ServicePostOptions extends Reading {
 }
 
 /** For what is asked again and again, or by the way. */
-export const quietly = { silent: true, unreported: true };
+export const quietly = { silent: 'always', unreported: true } as const;
 
 const timeLimit = 10_000;
 
@@ -145,8 +145,10 @@ function settle(answer: Exchange, url: string, call: Call): unknown {
     return post({ ...call, date: answer.serverDate, repeats: repeats + 1 });
   }
   if (!status && silent) throw answer.reason;
+  const failure = transportError(url, status, 'request error, checked the status');
+  if (silent === 'always') throw failure;
   toast.info(t('error.offline'), rules.toastSeconds);
-  throw asTold(transportError(url, status, 'request error, checked the status'));
+  throw asTold(failure);
 }
 
 function refusal(reply: CloudReply, url: string, { rules, silent }: Call) {

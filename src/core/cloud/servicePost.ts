@@ -36,7 +36,7 @@ export interface ServiceCloudRules {
 }
 
 export interface ServicePostOptions extends Reading {
-  /** The caller says itself what went wrong; where the cloud is broken, the user reads that all the same, unless `always`. */
+  /** The caller says itself what went wrong. That the cloud is broken is still told, unless it is `always` silent. */
   silent?: boolean | 'always';
   /** The cloud doesn't hear of a failure. */
   unreported?: boolean;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { beginReading, savedOf, useStanding } from '../../core/screen/useSaved';
 import { usePages } from '../../core/ui/usePages';
-import type { VasOrder } from '../payment/order';
+import { cancelled, type VasOrder } from '../payment/order';
 import { listedAs } from '../payment/orderCalls';
 import { orderScreens } from './orderScreens';
 import { ordersApi } from './ordersApi';
@@ -37,7 +37,7 @@ export const askOrdersAhead = ({ type }: { type?: string }) =>
 const savedOrders = savedOf<VasOrder>('orders');
 
 export const saveCancelled = (orderNo: string) =>
-  savedOrders.add((order) => (order.orderNo === orderNo ? { ...order, orderStatus: 2 } : order));
+  savedOrders.add((order) => (order.orderNo === orderNo ? { ...order, ...cancelled } : order));
 
 /** The orders of one tab, page by page. */
 export function useOrderPages(first: OrderTab) {

@@ -61,6 +61,9 @@ export const refusals = { paidAlready: 13408, expired: 13405 };
 
 export type OrderState = 'unpaid' | 'unShip' | 'dealDone' | 'close' | 'refundSuccess';
 
+/** How the cloud tells of one that was cancelled. */
+export const cancelled = { orderStatus: 2 };
+
 /**
  * An unpaid order whose time has run out counts as closed. One in a state that the app does not know yet is on its way.
  */

@@ -72,7 +72,7 @@ const requests = {
       operateId,
       deviceList: cameras.map(tripleOf),
     }),
-    linking: { silent: true, unreported: true },
+    linking: { ...silent, unreported: true },
     endRenewal: ({ id, operateId }: PlanKey) => ({ operateId, strategyId: id }),
     upgrades: { goodsType: 'glintraStrategy' },
     remindLater: { setRemind: 'disabled' },

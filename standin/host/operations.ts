@@ -178,7 +178,7 @@ function authInfo({ language }: PhoneSettings) {
     projectId: 'standin',
     appId: 'phone',
     clientVersion: hostVersion,
-    clientProtocolVersion: '1',
+    clientProtocolVersion: '8.0.0',
   };
   return {
     clientUA: btoa(JSON.stringify(client)),

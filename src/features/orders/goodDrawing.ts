@@ -1,15 +1,15 @@
 import { type LevelPaint, levelPaints } from '../../service/levelPaints';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
-import { type Good, specOf } from '../payment/order';
+import { type Good, goodTypes, specOf } from '../payment/order';
 
 /** How a good is drawn, by its kind and level. */
 export function drawingOf(good: Good) {
   const { protection, glintra, paint } = planLevelOf(specOf(good).level ?? 'basic');
   switch (Number(good.goodTypeId)) {
-    case 4:
+    case goodTypes.vipStrategy:
       return planDrawing(t(protection), paint);
-    case 7:
+    case goodTypes.glintraStrategy:
       return planDrawing(glintra, levelPaints.glintra);
     default:
       return {

@@ -52,6 +52,9 @@ interface GoodSpec {
   deductStrategyId?: string;
 }
 
+/** The cloud's numbers for what is sold: cloud storage, and the plans by what it calls them elsewhere. */
+export const goodTypes = { storage: 0, vipStrategy: 4, glintraStrategy: 7 } as const;
+
 export const goodsOf = ({ goodList }: VasOrder) => goodList ?? [];
 
 export const specOf = (good: Good | undefined): GoodSpec => recordIn(good?.spec) ?? {};
@@ -101,6 +104,10 @@ export const planFields = (order: VasOrder | undefined) =>
 export function serviceTypeOf(order: VasOrder) {
   const [good] = goodsOf(order);
   if (!good?.goodTypeId) return 'unkown';
-  const names: Record<string, string> = { 0: 'VIP', 4: 'VIP', 7: 'Glintra' };
+  const names: Record<string, string> = {
+    [goodTypes.storage]: 'VIP',
+    [goodTypes.vipStrategy]: 'VIP',
+    [goodTypes.glintraStrategy]: 'Glintra',
+  };
   return names[good.goodTypeId] ?? good.goodTypeId;
 }

@@ -57,6 +57,9 @@ interface PaypalApproval extends PayerApproval {
 /** What the cloud calls the orders of each state, where it is asked for a list of them. */
 export const listedAs = { all: '', unpaid: '0', unShip: '10', dealDone: '1' };
 
+/** Named where a list is to have the orders for Glintra, too: otherwise the cloud leaves them out. */
+export const glintrasToo = ['glintraStrategy'];
+
 export interface OrderListRequest {
   pageNum: number;
   pageSize: number;
@@ -75,8 +78,8 @@ export const orderCalls = (post: Post) => ({
     post<PaymentStatus | undefined>('strategy.pay.GetPayResult', { orderNo }, quietly),
   getPayTypeList: () => post<{ payInfo?: OfferedPayType[] }>('strategy.pay.GetPayTypeList'),
 
-  getOrderList: (request: OrderListRequest) =>
-    post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request),
+  getOrderList: (request: OrderListRequest, options?: ServicePostOptions) =>
+    post<{ orderList?: VasOrder[]; hasNext?: boolean }>('strategy.order.GetOrderList', request, options),
   async getOrderDetail({ orderNo }: OrderNo, options?: ServicePostOptions) {
     const order = await post<VasOrder>('strategy.order.CloudStorageOrderDetailGet', { orderNo }, options);
     return requireField(order, 'orderNo');

@@ -2,7 +2,7 @@ import { amountOf } from '../../service/amounts';
 import { planLevelOf } from '../../service/planLevels';
 import { t } from '../../service/texts';
 import { deviceFields } from './makeOrder';
-import { goodsOf, specOf, type VasOrder } from './order';
+import { goodsOf, goodTypes, specOf, type VasOrder } from './order';
 import type { Destination } from './returnLink';
 
 /** An order to pay, in the name of the service that it belongs to. */
@@ -29,8 +29,8 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
 
   switch (Number(good?.goodTypeId)) {
     // Cloud storage is sold by the module of the protection plans.
-    case 0:
-    case 4: {
+    case goodTypes.storage:
+    case goodTypes.vipStrategy: {
       const isRenew = order.autoRenewalStatus === 'on';
       return {
         ...paid,
@@ -43,7 +43,7 @@ export function orderToPay(order: VasOrder, payAppId: string): OrderToPay {
         },
       };
     }
-    case 7:
+    case goodTypes.glintraStrategy:
       return {
         ...paid,
         chargeType: 'glintraStrategy',

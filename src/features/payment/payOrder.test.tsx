@@ -133,15 +133,17 @@ test('the shop sells no second plan while the first is being paid, and leads to 
   expect(world.cloud.state.orders[orderNo].charges).toBe(1);
 });
 
-test.each(['paid', 'delivered'] as const)(
-  'an old order for a larger plan takes no money once another one is %s',
-  async (status) => {
-    const world = await openToPay();
+test.each([
+  ['protection', 'order-1', 'order-5', 'paid'],
+  ['protection', 'order-1', 'order-5', 'delivered'],
+  ['snapshots', 'order-2', 'order-6', 'paid'],
+] as const)(
+  'an old order for a larger plan for %s (%s) takes no money once another one (%s) is %s',
+  async (_, old, other, status) => {
+    const world = await openToPay(undefined, old);
     const { orders } = world.cloud.state;
-    for (const order of [orders['order-1'], orders['order-5']]) {
-      order.upgrades = { strategyId: '7008', credit: 0 };
-    }
-    orders['order-5'].status = status;
+    for (const order of [orders[old], orders[other]]) order.upgrades = { strategyId: '7008', credit: 0 };
+    Object.assign(orders[other], { status, deliverAt: undefined });
     fireEvent.press(screen.getByLabelText(buttons.PayPal));
 
     expect(await sees('Purchase failed, product has expired')).toBeVisible();

@@ -17,6 +17,7 @@ import { PayResult } from '../../features/orders/PayResult';
 import type { OrderRoutes } from '../../features/orders/routes';
 import { askOrdersAhead } from '../../features/orders/useOrderPages';
 import type { PaymentReturn } from '../../features/payment/checkPayment';
+import { glintrasToo } from '../../features/payment/orderCalls';
 import { orderToPay } from '../../features/payment/orderToPay';
 import { payerStore } from '../../features/payment/payer';
 import { paymentCloud } from '../../features/payment/paymentCloud';
@@ -46,8 +47,7 @@ export const orders: SellingRecord<Routes> = {
     payId: 'Order',
     countsListViews: true,
     // Older apps cannot show what else is sold.
-    chargeTypeList: () =>
-      isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? ['glintraStrategy'] : [],
+    chargeTypeList: () => (isAtLeast('7.9.9', serviceConfig.clientProtocolVersion) ? glintrasToo : []),
   },
   leave: host.exitTqContainer,
   leaveFailed: host.gotoAppIndex,

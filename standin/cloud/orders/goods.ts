@@ -7,7 +7,7 @@ const garden = { deviceId: 'cam-2', channelId: '1' };
 const day = 24 * 60 * 60;
 
 /** Kinds of goods as the cloud numbers them. */
-const kinds = { storage: 0, protection: 4, glintra: 7, card: 9 };
+export const kinds = { storage: 0, protection: 4, glintra: 7, card: 9 };
 
 const ofPlan = (kind: number, name: string, item: PlanItem): [string, Good] => {
   const { goodsId, level, channelNum, serviceTime, salePrice, isRenew, preferentialPrice } = item;

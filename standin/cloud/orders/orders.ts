@@ -1,6 +1,6 @@
 import type { CloudCalls, CloudState } from '../family';
 import { refuse } from '../refuse';
-import { firstOrders, goods } from './goods';
+import { firstOrders, goods, kinds } from './goods';
 
 export type OrderStatus = 'unpaid' | 'paid' | 'delivered' | 'closed' | 'refunded';
 
@@ -52,10 +52,14 @@ export const refused = {
 export type OrderNo = { orderNo: string };
 
 export const calls: CloudCalls = {
-  'strategy.order.GetOrderList': ({ pageNum, pageSize, status }: ListRequest, state) => {
+  'strategy.order.GetOrderList': ({ pageNum, pageSize, status, chargeTypeList = [] }: ListRequest, state) => {
     const wanted = Object.values(state.orders)
       .map(upToDate)
       .filter((order) => listed[status]?.includes(order.status))
+      .filter(
+        ({ goodsId }) =>
+          goods[goodsId].goodTypeId !== kinds.glintra || chargeTypeList.includes('glintraStrategy'),
+      )
       .sort((one, other) => other.madeAt - one.madeAt);
     const end = pageNum * pageSize;
     return {
@@ -116,6 +120,7 @@ interface ListRequest {
   pageNum: number;
   pageSize: number;
   status: string;
+  chargeTypeList?: string[];
 }
 
 interface NewOrder extends OrderDevice {

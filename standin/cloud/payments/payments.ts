@@ -2,10 +2,15 @@ import type { CloudCalls, CloudState } from '../family';
 import { type OrderNo, orderOf, refused } from '../orders/orders';
 import { refuse } from '../refuse';
 
-/** A payer's page or wallet that waits for its answer. */
-export interface Payment {
-  orderNo: string;
+/** How an order is to be paid. */
+interface PayWay {
   payAppId: string;
+  payTypeVersion?: string | false;
+}
+
+/** A payer's page or wallet that waits for its answer. */
+export interface Payment extends PayWay {
+  orderNo: string;
   itemName: string;
   returnUrl: string;
   cancelUrl: string;
@@ -28,15 +33,18 @@ export const byCard = 'Credit card';
 const payNames: Record<string, string> = { 1: 'PayPal', 2: byCard, 4: 'MoMo' };
 
 export const calls: CloudCalls = {
-  'strategy.order.CreatePayment': ({ payTypeVersion, ...payment }: NewPayment, state) => {
+  'strategy.order.CreatePayment': (payment: Payment, state) => {
     payable(payment.orderNo, state);
+    requireVersion(payment);
     const id = `P${Object.keys(state.payments.begun).length + 1}`;
     state.payments.begun[id] = { ...payment, payAppId: String(payment.payAppId) };
     const wallet = payment.payAppId === '4';
     return { html: wallet ? `momo://pay?payment=${id}` : `https://paypal.standin.test/pay?payment=${id}` };
   },
 
-  'strategy.pay.CloudStoragePaypalConfirm': ({ orderNo, payerId, token }: Confirmation, state) => {
+  'strategy.pay.CloudStoragePaypalConfirm': (approval: Approval, state) => {
+    const { orderNo, payerId, token } = approval;
+    requireVersion(approval);
     const payment = state.payments.begun[token ?? ''];
     const belongs = payment?.orderNo === orderNo && payment.answer === 'approved' && payerId;
     if (!belongs || payment.taken) refuse(refused.payment);
@@ -59,6 +67,11 @@ export const calls: CloudCalls = {
     ],
   }),
 };
+
+/** PayPal has changed how it works. Other ways to pay have no version. */
+function requireVersion({ payAppId, payTypeVersion }: PayWay) {
+  if (String(payAppId) === '1' && payTypeVersion !== 'paypal_v2') refuse(refused.payment);
+}
 
 /** An order for which the cloud still takes money. */
 export function payable(orderNo: string, state: CloudState) {
@@ -84,13 +97,9 @@ export function charge(
   orderOf(orderNo, state);
 }
 
-interface NewPayment extends Payment {
-  payTypeVersion?: string;
-}
-
 type Times = Pick<ReturnType<typeof firstDay>, 'bookingTime' | 'deliveryTime'>;
 
-interface Confirmation extends OrderNo {
+interface Approval extends OrderNo, PayWay {
   payerId?: string;
   token?: string;
 }

@@ -1,5 +1,5 @@
 import type { CloudState } from '../family';
-import { goods } from '../orders/goods';
+import { goods, kinds } from '../orders/goods';
 import { orderOf } from '../orders/orders';
 import { cameraOf, camerasIn, seatsOf } from './cameras';
 import type { PlanProduct, PlanRecord } from './records';
@@ -47,7 +47,7 @@ export function plansOf(product: PlanProduct, state: CloudState) {
 /** Cloud storage and vouchers are sold too. */
 export function makesPlan(orderNo: string, state: CloudState) {
   const { status, goodsId } = orderOf(orderNo, state);
-  return status === 'delivered' && [4, 7].includes(goods[goodsId].goodTypeId);
+  return status === 'delivered' && [kinds.protection, kinds.glintra].includes(goods[goodsId].goodTypeId);
 }
 
 /** The plan that a delivered order has made. It begins at once if it was bought for a camera. */
@@ -57,7 +57,7 @@ export function planOfOrder(orderNo: string, state: CloudState): PlanRecord {
   const { goodsId, device, trial, upgrades } = orderOf(orderNo, state);
   const { goodTypeId, spec, serviceTime, renews } = goods[goodsId];
   const { level = 'Basic', channelNum = 1 } = JSON.parse(spec ?? '{}');
-  const product = goodTypeId === 7 ? 'glintra' : 'protect';
+  const product = goodTypeId === kinds.glintra ? 'glintra' : 'protect';
   const camera = device?.deviceId && cameraOf({ ...device, deviceId: device.deviceId }, state);
   const old = upgrades && state.plans.records.find(({ id }) => id === Number(upgrades.strategyId));
   const keys = old ? old.cameras : camera ? [camera.key] : [];

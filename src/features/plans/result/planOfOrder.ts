@@ -1,5 +1,5 @@
 import { quietly, type ServicePostOptions } from '../../../core/cloud/servicePost';
-import { goodsOf } from '../../payment/order';
+import { goodsOf, goodTypes } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { plansApi } from '../plansApi';
 
@@ -27,5 +27,5 @@ export async function planOfOrder(orderNo: string, look?: ServicePostOptions) {
 /** Orders for cloud storage make no plan. */
 async function isForStorage(orderNo: string) {
   const order = await paymentApi.getOrderDetail({ orderNo }, quietly).catch(() => undefined);
-  return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === 0;
+  return order !== undefined && Number(goodsOf(order)[0]?.goodTypeId) === goodTypes.storage;
 }

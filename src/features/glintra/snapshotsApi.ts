@@ -73,7 +73,7 @@ export const snapshotsApi = {
       return { canBuy: true, trialDays: trialDaysOf(await plansApi.getTrial(camera)) };
     } catch (reason) {
       if (failureOf(reason).code !== notForSale) throw reason;
-      return { canBuy: false };
+      return { canBuy: false, trialDays: undefined };
     }
   },
 

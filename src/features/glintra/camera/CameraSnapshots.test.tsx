@@ -29,6 +29,17 @@ test.each([
   expect(world.told('getDeviceInfoCache')).toHaveLength(1);
 });
 
+test('a free plan is offered no longer once the cloud has none for the camera', async () => {
+  const world = guidedWorld();
+  await world.render(page, { deviceId: 'cam-5', channelId: '0' });
+  expect(await screen.findByText('Free Trial Plan')).toBeVisible();
+  world.cloud.next('vas.glintra.FreeStrategyDetail', { code: 13504 });
+  world.comeBack();
+  await wait(1000);
+
+  expect(screen.queryByText('Free Trial Plan')).toBeNull();
+});
+
 test('a camera that nobody could ask about has not lost its plan, and is asked about again', async () => {
   const world = guidedWorld();
   world.phone.offline = true;

@@ -29,6 +29,28 @@ test.each([
   expect(world.asked('pay.UnSign')).toHaveLength(1);
 });
 
+test.each([
+  ['was accepted', undefined],
+  ['had no answer', { lost: true }],
+] as const)(
+  'the end of a renewal that %s shows while somebody looks, and the host hears of it',
+  async (_, answer) => {
+    const world = createStandin();
+    world.cloud.state.plans.renewalTakes = 15_000;
+    await world.render('QuvoProtectStrategyDetail', { strategyId: 7008 });
+    await press('Cancel Auto Renew');
+    await wait(1000);
+    if (answer) world.cloud.next('strategy.pay.UnSign', answer);
+    fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
+    await wait(10_000);
+    expect(screen.getByText(/Next deduction date/)).toBeVisible();
+    await wait(20_000);
+
+    expect(screen.queryByText(/Next deduction date/)).toBeNull();
+    expect(world.told('cloudStrategyStateChange')).toHaveLength(1);
+  },
+);
+
 test('a plan whose end of renewal is refused is read again', async () => {
   const world = createStandin();
   await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });

@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
+import { wasLost } from '../../../core/screen/failures';
 import { readAgain } from '../../../core/screen/readAgain';
 import { useLoad } from '../../../core/screen/useLoad';
 import { useTask } from '../../../core/screen/useTask';
@@ -18,10 +20,10 @@ import { type ForOwnCamera, useNavigation } from '../routes';
 import { SubscribeButton } from '../toShop/SubscribeButton';
 import { useCanBuy } from '../toShop/useCanBuy';
 import { largerPlanFor } from '../upgrade/largerPlanFor';
-import { useAwaitedUpgrade } from '../upgrade/useAwaitedUpgrade';
 import { say } from '../words';
 import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
+import { useEndOfRenewal } from './useEndOfRenewal';
 
 const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
 
@@ -47,7 +49,8 @@ export function PlanActions({
     forgets: true,
   });
   const comes = renewFlag && larger === 'comes';
-  useAwaitedUpgrade(plan.id, comes);
+  const [isEnding, setEnding] = useState(false);
+  useEndOfRenewal(plan.id, comes || (renewFlag && isEnding));
 
   const upgrade = () => {
     click('vPackageDetails_Upgradeplan');
@@ -68,10 +71,12 @@ export function PlanActions({
     return run(
       async () => {
         const isEnded = await endRenewal(plan);
+        setEnding(!isEnded);
         toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
         await readPlan();
       },
       (reason) => {
+        setEnding(wasLost(reason));
         tellFailure(reason);
         return readPlan();
       },

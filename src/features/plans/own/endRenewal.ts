@@ -1,4 +1,5 @@
 import { host } from '../../../core/bridge/operations';
+import type { ServicePostOptions } from '../../../core/cloud/servicePost';
 import { answerOrFindOut } from '../../../core/screen/answerOrFindOut';
 import { tripleOf } from '../cameras';
 import { plansApi } from '../plansApi';
@@ -17,12 +18,16 @@ export async function endRenewal(ending: Plan): Promise<boolean> {
   return (await answerOrFindOut(request, () => hasEnded(ending))) || hasEnded(ending).catch(() => false);
 }
 
-/** Nobody but the plan itself is believed. */
 async function hasEnded(ending: Plan) {
   for (let asked = 0; asked < questions && !(await isEnded(ending)); asked++) {
     if (asked < questions - 1) await new Promise((resolve) => setTimeout(resolve, pause));
   }
-  const { plan, cameras } = await plansApi.getPlan(ending.id);
+  return renewsNoMore(ending.id);
+}
+
+/** Nobody but the plan itself is believed. Where it renews no more, the host hears of it, too. */
+export async function renewsNoMore(id: Plan['id'], options?: ServicePostOptions) {
+  const { plan, cameras } = await plansApi.getPlan(id, options);
   if (!plan.renewFlag) host.cloudStrategyStateChange(cameras.map(tripleOf));
   return !plan.renewFlag;
 }

@@ -7,6 +7,7 @@ import { LevelPage, NothingForSale } from '../levels/LevelPage';
 import { RightsBlock } from '../levels/RightsBlock';
 import { useFront } from '../levels/useFront';
 import { useRightsOf } from '../levels/useRightsOf';
+import { useEndOfRenewal } from '../own/useEndOfRenewal';
 import { plansApi } from '../plansApi';
 import { idOf } from '../product';
 import { type PlanRoutes, useParams } from '../routes';
@@ -18,7 +19,6 @@ import { useCamera } from '../useCamera';
 import { say } from '../words';
 import { largerPlanFor } from './largerPlanFor';
 import { tabOf, tabsOf, upgradesFor } from './upgrades';
-import { useAwaitedUpgrade } from './useAwaitedUpgrade';
 
 const screenName = 'vPackageDetails';
 
@@ -31,7 +31,7 @@ export function Upgrade() {
     about: params.strategyId,
   });
   const { answer } = reading;
-  useAwaitedUpgrade(params.strategyId, answer?.comes === true);
+  useEndOfRenewal(params.strategyId, answer?.comes === true);
   const selling = useSale();
   const { offers = [] } = answer ?? {};
   const [front, turnTo] = useFront(offers.map(tabOf));

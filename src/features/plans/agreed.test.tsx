@@ -59,6 +59,21 @@ test('a price that is being asked for again is agreed to once it is known', asyn
   expect(ordered(world)).toEqual(['basic-1-month']);
 });
 
+test('who wants a second plan pays the price that they saw, or nothing', async () => {
+  const world = await sell(3, 3);
+  world.cloud.state.orders['order-5'].device = frontDoor;
+  await press('Agree and Continue');
+  expect(await screen.findByText('Pay again')).toBeVisible();
+  world.cloud.next(goodsCall, { ...monthlyAt(4), delay: 2000 });
+  world.comeBack();
+  fireEvent.press(screen.getByText('Pay again'));
+
+  expect(await screen.findByText(changed, {}, { timeout: 5000 })).toBeVisible();
+  await wait(500);
+  expect(screen.queryByText('Pay again')).toBeNull();
+  expect(ordered(world)).toEqual([]);
+});
+
 test('a subscription that gets dearer while its free trial is chosen is not begun', async () => {
   const world = createStandin();
   world.cloud.next(trialCall, trialBefore(3));

@@ -13,6 +13,7 @@ import { idOf, product } from '../product';
 import type { CameraService } from '../records';
 import { useNavigation } from '../routes';
 import { BuyBar } from '../toShop/BuyBar';
+import { AwaitedPlan } from './AwaitedPlan';
 import { CameraHead } from './CameraHead';
 import { GuidedPage, GuideTarget } from './guideTargets';
 import { PlanBlock } from './PlanBlock';
@@ -94,6 +95,7 @@ export function CameraPage({
       >
         <CameraHead device={deviceInfo}>
           <StatusLabel service={service} />
+          {!isServed && <AwaitedPlan camera={camera} />}
         </CameraHead>
         <View style={styles.blocks}>
           <PlanBlock service={service} trialDays={trialDays} camera={ownCamera} />

@@ -12,6 +12,7 @@ import { useTabSwipe } from '../../../core/ui/useTabSwipe';
 import { pageMargin } from '../../../core/ui/window';
 import { Screen } from '../../../service/components/Screen';
 import { useTexts } from '../../../service/texts';
+import { useAwaitedOrders } from '../awaitedOrders';
 import { isRunning } from '../cameras';
 import { OwnPlanCard } from '../OwnPlanCard';
 import { planStore, useKeptPlans } from '../planCache';
@@ -37,6 +38,7 @@ export function MyPlans() {
     keep: ({ plans }) => planStore.dispatch.planCache.keep({ plans }),
   });
   const { answer, loading, reload } = news;
+  useAwaitedOrders();
   const sorted = [...(plans ?? [])].sort(sorts.plans);
   const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
   const running = sorted.filter(isRunning);

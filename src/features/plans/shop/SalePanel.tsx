@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../../core/screen/useLoad';
 import { Text } from '../../../core/ui/Text';
@@ -19,7 +20,7 @@ export function SalePanel({
   offer: ForSale;
   /** Where the price comes from. */
   reading: Shown;
-  onPay: (payAppId: string) => void;
+  onPay: ComponentProps<typeof PayPanel>['onPay'];
 }) {
   const t = useTexts();
   const { level, symbol, price, usualPrice, laterPrice } = offer;

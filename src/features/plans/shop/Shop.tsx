@@ -104,7 +104,9 @@ export function Shop() {
         <SalePanel
           offer={chosen}
           reading={reading}
-          onPay={(payAppId) => selling.sell({ offer: chosen, camera, screenName }, payAppId)}
+          onPay={(payAppId, another) =>
+            selling.sell({ offer: chosen, camera, screenName }, payAppId, another)
+          }
         />
       }
       over={<SaleDialogs selling={selling} />}

@@ -6,9 +6,10 @@ import { makeOrder } from '../../payment/makeOrder';
 import { refusals } from '../../payment/order';
 import { paymentApi } from '../../payment/paymentApi';
 import { usePaymentStart } from '../../payment/usePaymentStart';
+import { awaitedOrders } from '../awaitedOrders';
 import { plansApi } from '../plansApi';
 import { product } from '../product';
-import { useNavigation } from '../routes';
+import { type ForCamera, useNavigation } from '../routes';
 import { largerPlanFor } from '../upgrade/largerPlanFor';
 import type { Sale, SoldPlan } from './sale';
 import { useWayOn } from './useWayOn';
@@ -47,12 +48,14 @@ export function useSale() {
     ...payment,
     /** Once there is one, it is the sale that leads on. */
     sold,
-    sell: (sale: Sale, payAppId: string) =>
+    /** Sells nothing while the buyer waits for such a plan that is paid, unless they want `another`. */
+    sell: (sale: Sale, payAppId: string, another: boolean) =>
       payment.pay(async () => {
         // The cloud may have heard of the first payment since, and would sell another plan.
         if (await look()) return undefined;
         const { offer, camera, trial, upgradeOf } = sale;
         if (upgradeOf && !(await isStillThere(upgradeOf.strategyId))) throw { code: refusals.expired };
+        if (!upgradeOf && !another && (await isOnItsWay(camera))) return 'comes';
         const orderNo = await makeOrder({
           payAppId,
           goods: [{ goodsId: offer.id, num: 1 }],
@@ -68,6 +71,13 @@ export function useSale() {
     openResult: () => sold && replace('payResult', product().backFrom(sold)),
   };
 }
+
+/** What nobody can say stands in nobody's way. */
+const isOnItsWay = (camera: ForCamera) =>
+  awaitedOrders(camera).then(
+    (orders) => orders.length > 0,
+    () => false,
+  );
 
 /** Another phone may have replaced a plan since this one has offered to. */
 const isStillThere = async (id: string) =>

@@ -147,10 +147,11 @@ export function FreeTrial() {
                 trial={bound}
                 isCertain={!loading && !failed}
                 onClose={close}
-                onPay={(payAppId) => {
+                onPay={(payAppId, another) => {
                   click('Submit');
                   const ordered = { ...trial, detects, isOwn: answer?.isOwn };
-                  selling.sell({ offer: bound.subscription, camera, trial: ordered, screenName }, payAppId);
+                  const sale = { offer: bound.subscription, camera, trial: ordered, screenName };
+                  return selling.sell(sale, payAppId, another);
                 }}
               />
             </>

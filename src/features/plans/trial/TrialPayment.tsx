@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Popup } from '../../../service/components/Popup';
 import { planNameOf } from '../../../service/planLengths';
@@ -26,7 +27,7 @@ export function TrialPayment({
   /** The cloud has just said that both still hold. */
   isCertain: boolean;
   onClose: () => void;
-  onPay: (payAppId: string) => void;
+  onPay: ComponentProps<typeof PayPanel>['onPay'];
 }) {
   const t = useTexts();
   const { level, symbol, price, serviceTime, renews } = trial.subscription;

@@ -66,9 +66,9 @@ export function Upgrade() {
         <SalePanel
           offer={offer}
           reading={reading}
-          onPay={(payAppId) => {
+          onPay={(payAppId, another) => {
             const upgradeOf = { strategyId: String(params.strategyId), cameras: answer.cameras };
-            selling.sell({ offer, camera, upgradeOf, screenName }, payAppId);
+            return selling.sell({ offer, camera, upgradeOf, screenName }, payAppId, another);
           }}
         />
       }

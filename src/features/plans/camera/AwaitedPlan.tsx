@@ -1,0 +1,15 @@
+import type { DeviceTriple } from '../../../core/bridge/hostRecords';
+import { Text } from '../../../core/ui/Text';
+import { useTexts } from '../../../service/texts';
+import { useAwaitedOrders } from '../awaitedOrders';
+
+/** Tells of a plan that was paid for a camera, and isn't there yet: who sees it without one would buy another. */
+export function AwaitedPlan({ camera }: { camera: DeviceTriple }) {
+  const t = useTexts();
+  if (!useAwaitedOrders(camera)) return null;
+  return (
+    <Text size={14} dim>
+      {t('result.freeStrategy.onItsWay')}
+    </Text>
+  );
+}

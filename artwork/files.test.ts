@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { glyphs, templateNames } from '../src/core/ui/glyphs';
 import { drawPicture } from '../standin/cloud/pictures';
 import { appFiles } from './appFiles';
 
@@ -23,15 +22,6 @@ test('the picture host has every picture that has a name', () => {
     (file) => !drawPicture(`/webfrontstatic/folder/${encodeURI(file)}`),
   );
   expect([files.length > 150, plain.length > 50, missing]).toEqual([true, true, []]);
-});
-
-test('every glyph that is asked for is drawn', () => {
-  const names = [
-    ...named(/<Icon[^>]*? name="([^"]+)"/g),
-    ...named(/\bglyph(?:=|: )['"]([^'"]+)['"]/g),
-    ...Object.values(templateNames),
-  ];
-  expect(names.filter((name) => !(name in glyphs || name in templateNames))).toEqual([]);
 });
 
 test.each(Object.entries(appFiles))('%s holds the drawings as they are', (file, code) => {

@@ -1,3 +1,4 @@
+import type { GlyphName } from '../src/core/ui/glyphs';
 import { detection } from './detections';
 import { accessory, alarmHub, camera, recorder, unknownDevice } from './devices';
 import * as inspection from './inspection';
@@ -13,11 +14,11 @@ type Draw = () => string;
 
 /** An object is painted for light pages, and stands on dark ones as well. */
 const object = (draw: (paint: Paint) => string) => () => draw(light);
-const inAccent = (name: string) => () => glyph(name, light.accent);
+const inAccent = (name: GlyphName) => () => glyph(name, light.accent);
 /** Neither black on a dark page nor white on a light one. */
-const onAnyPage = (name: string) => () => glyph(name, '#7c828f');
-const inGrey = (name: string) => () => glyph(name, '#c6c6c6', '#ffffff');
-const right = (name: string) => () => sign(name, light.accent);
+const onAnyPage = (name: GlyphName) => () => glyph(name, '#7c828f');
+const inGrey = (name: GlyphName) => () => glyph(name, '#c6c6c6', '#ffffff');
+const right = (name: GlyphName) => () => sign(name, light.accent);
 const large = (draw: Draw) => () => sized(325, draw());
 
 /** What plans bring: the right, its picture's name on vouchers, and its glyph. */
@@ -32,13 +33,13 @@ const rights = [
   ['happyDay', 'HappyDay', 'sparkle'],
   ['securityReportStrategy', 'SecurityReport', 'report'],
   ['inspection', 'Inspection', 'inspection'],
-];
+] as const;
 
 /** The names that every level has. */
 function filesOf(level: keyof typeof plans.levels): Record<string, Draw> {
   const paint = plans.levels[level];
   const title = level[0].toUpperCase() + level.slice(1);
-  const bring = (name: string) => () => plans.planRight(paint, name);
+  const bring = (name: GlyphName) => () => plans.planRight(paint, name);
   return {
     [`bg_${level}.png`]: () => plans.planGround(paint),
     [`bg_guanliye_${level}-min.png`]: () => plans.planPage(paint),

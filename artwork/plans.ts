@@ -1,3 +1,4 @@
+import type { GlyphName } from '../src/core/ui/glyphs';
 import { cameraDefinitions, cameraParts } from './devices';
 import { glyphParts } from './marks';
 import { defs, down, light as objects, slope, svg } from './paint';
@@ -114,7 +115,7 @@ const rings = (x: number, y: number, ...radii: number[]) =>
   radii.map((r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="#fff" opacity=".08"/>`).join('');
 
 /** A right that a plan brings, in the colours of its level. */
-export const planRight = (p: PlanPaint, name: string) =>
+export const planRight = (p: PlanPaint, name: GlyphName) =>
   svg(
     36,
     36,

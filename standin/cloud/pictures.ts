@@ -5,9 +5,10 @@ import { defs, light, type Paint, sized, slope, svg } from '../../artwork/paint'
 import { anna, ben } from '../../artwork/people';
 import { glintra, planRight } from '../../artwork/plans';
 import { dayView, nightView } from '../../artwork/views';
+import type { GlyphName } from '../../src/core/ui/glyphs';
 
 const device = (draw: (paint: Paint) => string) => () => draw(light);
-const action = (glyph: string) => () => sign(glyph, light.accent);
+const action = (glyph: GlyphName) => () => sign(glyph, light.accent);
 
 /** What the cloud knows pictures of: products, what can be done with them, people, and the news. */
 export const samples: Record<string, () => string> = {

@@ -4,7 +4,7 @@ import { Badge } from '../../src/core/ui/Badge';
 import { Card } from '../../src/core/ui/Card';
 import { Carousel } from '../../src/core/ui/Carousel';
 import { Checkbox } from '../../src/core/ui/Checkbox';
-import { glyphs } from '../../src/core/ui/glyphs';
+import { type GlyphName, glyphs } from '../../src/core/ui/glyphs';
 import { Icon } from '../../src/core/ui/Icon';
 import { Image } from '../../src/core/ui/Image';
 import { Input } from '../../src/core/ui/Input';
@@ -208,7 +208,7 @@ function Pictures() {
   return (
     <Page title="Icon and Image">
       <View style={styles.wrap}>
-        {Object.keys(glyphs).map((name) => (
+        {(Object.keys(glyphs) as GlyphName[]).map((name) => (
           <View key={name} style={styles.glyph}>
             <Icon name={name} size={28} />
             <Text size={10} numberOfLines={1}>

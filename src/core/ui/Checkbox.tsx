@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { record } from '../shell/record';
+import type { GlyphName } from './glyphs';
 import { Icon } from './Icon';
 import { Label } from './Label';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -15,9 +16,8 @@ export interface CheckboxProps extends Omit<TouchableProps, 'onPress' | 'childre
   checkedColor?: string;
   uncheckedColor?: string;
   disabledColor?: string;
-  /** What it draws, by the glyphs' names. */
-  checkedIcon?: string;
-  uncheckedIcon?: string;
+  checkedIcon?: GlyphName;
+  uncheckedIcon?: GlyphName;
   style?: StyleProp<ViewStyle>;
   /** What is ticked; it takes presses too. */
   children?: ReactNode;

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
+import type { GlyphName } from './glyphs';
 import { Icon } from './Icon';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useTheme } from './theme';
 import { Working } from './Working';
 
 interface HeaderIconProps extends Pick<TouchableProps, 'onPress' | 'disabled' | 'elementId'> {
-  /** A glyph's name. */
-  icon: string;
+  icon: GlyphName;
   label: string;
   size?: number;
   color?: string;

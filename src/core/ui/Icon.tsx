@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
-import { directed, glyphs, ink, templateNames } from './glyphs';
+import { directed, type GlyphName, type GlyphPath, glyphs, ink } from './glyphs';
 import { heard } from './heard';
 import { useTheme } from './theme';
 
 interface IconProps {
-  name: string;
+  name: GlyphName | undefined;
   size?: number;
   /** One colour for every path, or a list with one for each; where there is none, a path keeps its own. */
   color?: string | readonly (string | undefined)[];
@@ -16,11 +16,11 @@ interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Draws a glyph by name. A name that no glyph has draws nothing and takes no room. */
+/** Draws a glyph by name. Where there is none, it draws nothing and takes no room. */
 export const Icon = memo(function Icon({ name, size = 18, color, label, style }: IconProps) {
   const theme = useTheme();
-  const paths = glyphs[name] ?? glyphs[templateNames[name]];
-  if (!paths) return null;
+  if (!name) return null;
+  const paths: readonly GlyphPath[] = glyphs[name];
   const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
   const drawing = (
     <Svg viewBox="0 0 24 24" width={size} height={size} style={[mirror, style]} aria-hidden>

@@ -22,7 +22,7 @@ export function ToastLayer() {
   );
 }
 
-const marks = { success: 'success', fail: 'failure', offline: 'offline' };
+const marks = { success: 'success', fail: 'failure', offline: 'offline' } as const;
 
 function ToastCard({ entry: { key, kind, text, seconds, onClose } }: { entry: Toast }) {
   const theme = useTheme();

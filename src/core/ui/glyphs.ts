@@ -63,7 +63,7 @@ const sheet =
   'M7.5 3.5h6.2a2 2 0 0 1 1.4.6l2.8 2.8a2 2 0 0 1 .6 1.4v10.2a2 2 0 0 1-2 2h-9a2 2 0 0 1-2-2v-13a2 2 0 0 1 2-2z';
 
 /** Every glyph is drawn on a square of 24 units. Paths take the colours that an icon is given in this order. */
-export const glyphs: Record<string, readonly GlyphPath[]> = {
+export const glyphs = {
   // Ways on, and marks
   back: [line('M15 5l-7 7 7 7')],
   next: [line('M9 5l7 7-7 7', grey)],
@@ -322,13 +322,15 @@ export const glyphs: Record<string, readonly GlyphPath[]> = {
     ),
   ],
   parcel: [line('M4 8l8-4.2L20 8v8l-8 4.2L4 16zM4 8l8 4.2L20 8M12 12.2v8M8 5.9l8 4.2')],
-};
+} satisfies Record<string, readonly GlyphPath[]>;
+
+export type GlyphName = keyof typeof glyphs;
 
 /** Glyphs that point along the reading direction turn with it. */
-export const directed = new Set(['back', 'next', 'moveTo']);
+export const directed = new Set<GlyphName>(['back', 'next', 'moveTo']);
 
-/** What the page templates of devices call the glyphs that they show. */
-export const templateNames: Record<string, string> = {
+/** What the cloud calls the glyphs that it names, mostly in the page templates of devices. */
+const cloudNames: Record<string, GlyphName> = {
   'checkbox_d-01': 'checked',
   common_list_next: 'next',
   dsetting_icon_360xunhang: 'panorama',
@@ -393,3 +395,6 @@ export const templateNames: Record<string, string> = {
   quvo_middlepage_iconb_wifi_4: 'wifi1',
   quvo_middlepage_iconb_wifi_5: 'wifi0',
 };
+
+/** The glyph that the cloud means; none where it names one that we don't know. */
+export const cloudGlyph = (name = '') => (Object.hasOwn(cloudNames, name) ? cloudNames[name] : undefined);

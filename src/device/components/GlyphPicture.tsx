@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Image, type ImageProps } from '../../core/ui/Image';
 import { useTheme } from '../../core/ui/theme';
 
 export interface GlyphPictureProps extends Pick<ImageProps, 'name' | 'uri' | 'size' | 'style'> {
   /** Stands in for the picture until it comes, and where there is none. */
-  glyph: string;
+  glyph: GlyphName;
   round?: boolean;
 }
 

@@ -1,3 +1,4 @@
+import type { GlyphName } from '../../core/ui/glyphs';
 import type { PictureName } from '../../pictures/names';
 
 /** Somebody who has access to a device, or is invited to it. */
@@ -27,7 +28,7 @@ export interface Shares {
 export interface Picture {
   uri?: string;
   name?: PictureName;
-  glyph: string;
+  glyph: GlyphName;
 }
 
 /** Something that others may do with a device. */

@@ -5,6 +5,7 @@ import { useBackKeyLeaves } from '../../core/screen/useBackKeyLeaves';
 import { useSaved } from '../../core/screen/useSaved';
 import { useTask } from '../../core/screen/useTask';
 import { Card } from '../../core/ui/Card';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useTheme } from '../../core/ui/theme';
@@ -109,7 +110,7 @@ export function HomeList() {
 }
 
 interface EntryProps {
-  glyph: string;
+  glyph: GlyphName;
   /** There is no room for another home, as far as the screen knows. */
   dimmed: boolean;
   onPress: () => void;

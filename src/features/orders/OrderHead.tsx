@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '../../core/ui/Gradient';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { useAnnounced } from '../../core/ui/useAnnounced';
@@ -27,7 +28,7 @@ export function OrderHead({ state }: { state: OrderState }) {
 const grey = ['#8f8f8f', '#8f8f8f'];
 const orange = ['#f18d00', 'rgba(241,141,0,0.8)'];
 
-const icons: Record<OrderState, string> = {
+const icons: Record<OrderState, GlyphName> = {
   unpaid: 'clock',
   unShip: 'parcel',
   dealDone: 'check',

@@ -18,7 +18,7 @@ export function drawingOf(good: Good) {
           ? t('service.title.common', { days: good.remainDay })
           : t('switch.storageSwitch'),
         picture: 'CloudStorageOrderImg' as const,
-        glyph: { name: 'cloud', color: '#ffffff', ground: good.goodsColor ?? '#f18d00' },
+        glyph: { name: 'cloud' as const, color: '#ffffff', ground: good.goodsColor ?? '#f18d00' },
         label: { background: '#2c2c2c', text: '#ffffff' },
       };
   }
@@ -29,7 +29,7 @@ const planDrawing = (name: string, { orderImage, orderLabel }: LevelPaint) => ({
   name,
   picture: orderImage,
   /** Stands in for the picture. */
-  glyph: { name: 'shield', color: orderLabel.text, ground: orderLabel.background },
+  glyph: { name: 'shield' as const, color: orderLabel.text, ground: orderLabel.background },
   /** The colours of the label on a subscription. */
   label: orderLabel,
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { routesOf } from '../../core/screen/routesOf';
 import { useMoveOn } from '../../core/screen/useMoveOn';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Spinner } from '../../core/ui/Spinner';
 import { Text } from '../../core/ui/Text';
@@ -87,7 +88,7 @@ export function PaymentResultScreen({
 
 interface Words {
   title: PlainText;
-  icon?: string;
+  icon?: GlyphName;
   content?: PlainText;
   button?: PlainText;
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Chevron } from '../../core/ui/Chevron';
 import { FitText } from '../../core/ui/FitText';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Image } from '../../core/ui/Image';
 import { Text } from '../../core/ui/Text';
@@ -11,7 +12,7 @@ import { colors } from '../../service/colors';
 import { product } from './product';
 
 export interface PlanLine {
-  icon?: string;
+  icon?: GlyphName;
   text: string;
   /** Drawn so that it stands out. */
   strong?: boolean;

@@ -26,12 +26,12 @@ export function timeLines(plan: Plan): PlanLine[] {
     return date ? [{ icon: 'calendar', text: t('service.next.deduction', { date }) }] : [];
   }
   const days = strategyStatus === 'expired' ? 0 : remaindDays;
-  return [
-    ...(startTime && endTime ? [{ icon: 'calendar', text: `${startTime} – ${endTime}` }] : []),
-    ...(days === undefined
-      ? []
-      : [{ icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays }]),
-  ];
+  const lines: PlanLine[] = [];
+  if (startTime && endTime) lines.push({ icon: 'calendar', text: `${startTime} – ${endTime}` });
+  if (days !== undefined) {
+    lines.push({ icon: 'timeLeft', text: t('service.canUseTime', { days }), strong: days < fewDays });
+  }
+  return lines;
 }
 
 /** The same beside a picture of the plan's seats, where nobody is told that 0 days are left of a plan that runs. */

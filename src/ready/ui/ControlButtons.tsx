@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -6,7 +7,7 @@ import { useTheme } from '../../core/ui/theme';
 
 export interface ControlButton {
   name: string;
-  icon: string;
+  icon: GlyphName;
   onPress: () => void;
   /** For a button that switches the device: whether that is on. */
   isOn?: boolean;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
@@ -7,7 +8,7 @@ import { useTheme } from '../../core/ui/theme';
 
 export interface EdgeTabProps {
   label: string;
-  icon?: string;
+  icon?: GlyphName;
   /** Only the icon shows until it is pressed, and again a moment later; the second press counts. */
   folds?: boolean;
   /** At the edge where lines end; otherwise where they start. */

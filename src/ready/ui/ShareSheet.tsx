@@ -3,7 +3,7 @@ import { host, type SharedPage } from '../../core/bridge/operations';
 import { ActionCard } from '../../core/ui/ActionSheet';
 import { present } from '../../core/ui/present';
 import { toast } from '../../core/ui/toast';
-import { ControlButtons } from './ControlButtons';
+import { type ControlButton, ControlButtons } from './ControlButtons';
 import { t } from './texts';
 
 const chatApp = 'weixin://';
@@ -16,7 +16,7 @@ async function send(page: SharedPage, hand: typeof host.sendToFriend) {
 export const ShareSheet = {
   /** Offers to send a page to a friend or to post it. The sheet stays open, so that both can be done. */
   show(page: SharedPage) {
-    const buttons = [
+    const buttons: ControlButton[] = [
       { name: t('share_to_friend'), icon: 'message', onPress: () => send(page, host.sendToFriend) },
       { name: t('share_to_timeline'), icon: 'picture', onPress: () => send(page, host.postToTimeline) },
     ];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { westernDigits } from '../../core/language/digits';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { Input } from '../../core/ui/Input';
 import { Touchable } from '../../core/ui/Touchable';
@@ -75,7 +76,7 @@ export function Stepper({
 }
 
 interface StepProps {
-  icon: string;
+  icon: GlyphName;
   label: string;
   disabled: boolean;
   onPress: () => void;

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
+import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
 import { ListRow, type ListRowProps } from '../../core/ui/ListRow';
 import { useTheme } from '../../core/ui/theme';
@@ -6,8 +7,7 @@ import { useTheme } from '../../core/ui/theme';
 export interface SettingsRowProps
   extends Omit<ListRowProps, 'children' | 'picture' | 'boldTitle' | 'minHeight'> {
   title: string;
-  /** A glyph's name, or any other picture. */
-  icon?: ReactNode;
+  icon?: GlyphName | ReactElement;
 }
 
 export function SettingsRow({ title, icon, ...row }: SettingsRowProps) {
@@ -16,7 +16,7 @@ export function SettingsRow({ title, icon, ...row }: SettingsRowProps) {
     <ListRow
       {...row}
       boldTitle
-      picture={icon && typeof icon === 'string' ? <Icon name={icon} size={28} color={text} /> : icon}
+      picture={typeof icon === 'string' ? <Icon name={icon} size={28} color={text} /> : icon}
     >
       {title}
     </ListRow>

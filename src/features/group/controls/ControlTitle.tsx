@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
 
 interface ControlTitleProps {
-  glyph: string;
+  glyph: GlyphName;
   title: string;
   value?: string;
 }

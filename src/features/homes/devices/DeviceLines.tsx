@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { useTheme } from '../../../core/ui/theme';
@@ -24,7 +25,7 @@ export function DeviceLines({ device, withRoom = false }: { device: HomeDevice; 
   );
 }
 
-function Line({ glyph, children }: { glyph: string; children: string }) {
+function Line({ glyph, children }: { glyph: GlyphName; children: string }) {
   const { subText } = useTheme();
   return (
     <View style={styles.line}>

@@ -61,7 +61,7 @@ function InviteSheet({ text, onByAccount, ...sheet }: Invitation & Presented) {
         tell(t('familyManagement:home_manage_join_home_copy_suc_toast'));
       }),
     },
-  ];
+  ] as const;
 
   return (
     <Popup {...sheet} maskCloses title={t('familyManagement:home_details_home_member_invite_with')}>

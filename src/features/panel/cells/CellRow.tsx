@@ -1,4 +1,5 @@
 import { type ReactNode, useContext } from 'react';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { transparent } from '../colors';
 import { Value } from '../page/Note';
 import { Row } from '../page/Row';
@@ -8,7 +9,7 @@ import { textOf } from '../texts';
 
 interface CellRowProps extends OwnStanding {
   cell: NodeProps;
-  glyph: string;
+  glyph: GlyphName;
   /** The key of its title. */
   title: string;
   /** What stands at the end: a text, or anything else. */

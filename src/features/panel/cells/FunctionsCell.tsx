@@ -21,9 +21,7 @@ export function FunctionsCell(cell: NodeProps) {
   const isGuest = useGuest();
   return (
     <Spot {...spot} style={[styles.cell, { backgroundColor: colorOf(settings.backgroundColor) }]}>
-      {isGuest && (
-        <Icon name="quvo_dsetting_icon_ds_shared" size={22} color={theme.subText} style={styles.shared} />
-      )}
+      {isGuest && <Icon name="share" size={22} color={theme.subText} style={styles.shared} />}
       {(serviceList ?? []).map((entry) => (
         <Tile
           key={entry.route}

@@ -28,7 +28,7 @@ export function ResetCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_restart"
+      glyph="refresh"
       title="reset_resetTitle"
       offline="grey"
       guest="forbidden"

@@ -16,12 +16,5 @@ export function ShortcutCell(cell: NodeProps) {
       })
       .catch(() => undefined);
   };
-  return (
-    <CellRow
-      cell={cell}
-      glyph="dsetting_icon_createshortcut"
-      title="shortcut_shortcutConf"
-      onPress={create}
-    />
-  );
+  return <CellRow cell={cell} glyph="shortcut" title="shortcut_shortcutConf" onPress={create} />;
 }

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colorOf, groundOf } from '../colors';
@@ -9,7 +10,7 @@ import { textOf } from '../texts';
 
 interface TileCellProps extends OwnStanding {
   cell: NodeProps;
-  glyph: string;
+  glyph: GlyphName;
   /** The key of its caption. */
   title: string;
   to: PageOfCell;

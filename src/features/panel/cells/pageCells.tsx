@@ -5,53 +5,35 @@ import { TileCell } from './TileCell';
 // Cells that say nothing of the device themselves: each leads to a page of its own.
 
 export const AlarmTimeCell = (cell: NodeProps) => (
-  <CellRow
-    cell={cell}
-    glyph="quvo_dsetting_icon_door_alarmsetting"
-    title="alarm_alarm"
-    leadsOn
-    to="AlarmSetting"
-  />
+  <CellRow cell={cell} glyph="bell" title="alarm_alarm" leadsOn to="AlarmSetting" />
 );
 
 export const TravelTimeCell = (cell: NodeProps) => (
-  <CellRow
-    cell={cell}
-    glyph="quvo_dsetting_icon_door_triptime"
-    title="travelsetting_travel"
-    leadsOn
-    to="TripTimeSetting"
-  />
+  <CellRow cell={cell} glyph="doorWay" title="travelsetting_travel" leadsOn to="TripTimeSetting" />
 );
 
 export const TimeZoneCell = (cell: NodeProps) => (
-  <CellRow cell={cell} glyph="quvo_dsetting_icon_erji_timezone" title="time_zone" to="TimeZonePage" />
+  <CellRow cell={cell} glyph="globe" title="time_zone" to="TimeZonePage" />
 );
 
 export const VolumeCell = (cell: NodeProps) => (
-  <CellRow
-    cell={cell}
-    glyph="quvo_dsetting_icon_ds_dvolum"
-    title="voice_volume"
-    offline="grey"
-    to="VoiceVolumePage"
-  />
+  <CellRow cell={cell} glyph="volume" title="voice_volume" offline="grey" to="VoiceVolumePage" />
 );
 
 export const GuideCell = (cell: NodeProps) => (
-  <CellRow cell={cell} glyph="quvo_dsetting_icon_zhinan" title="start_guild" to="StartGuild" />
+  <CellRow cell={cell} glyph="guide" title="start_guild" to="StartGuild" />
 );
 
 export const CountdownCell = (cell: NodeProps) => (
-  <TileCell cell={cell} glyph="iot_common_icon_countdown" title="countdown_title" to="SetCountdown" />
+  <TileCell cell={cell} glyph="countdown" title="countdown_title" to="SetCountdown" />
 );
 
 export const TimingCell = (cell: NodeProps) => (
-  <TileCell cell={cell} glyph="iot_common_icon_timing" title="timing_title" to="TimingList" />
+  <TileCell cell={cell} glyph="clock" title="timing_title" to="TimingList" />
 );
 
 export const ConsumablesCell = (cell: NodeProps) => (
-  <TileCell cell={cell} glyph="quvo_dsetting_icon_haocai" title="message_title" to="ConsumableList" />
+  <TileCell cell={cell} glyph="brush" title="message_title" to="ConsumableList" />
 );
 
 export const QuietHoursCell = (cell: NodeProps) => (
@@ -59,13 +41,7 @@ export const QuietHoursCell = (cell: NodeProps) => (
 );
 
 export const MessageCell = ({ offline, ...cell }: NodeProps & OwnStanding) => (
-  <TileCell
-    cell={cell}
-    offline={offline}
-    glyph="iot_common_icon_message"
-    title="message_title"
-    to="MessageList"
-  />
+  <TileCell cell={cell} offline={offline} glyph="message" title="message_title" to="MessageList" />
 );
 
 /** The same for products that are not asked while they are away. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { fontScale } from '../../../core/ui/fontSize';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { ListItem } from '../../../device/components/ListItem';
@@ -18,9 +19,8 @@ export interface Words {
   silent?: boolean;
 }
 
-/** A glyph of the template's. Rows that are to have one and name none show the same. */
 interface Glyph {
-  name?: string;
+  name: GlyphName | undefined;
   size?: number;
   color?: TemplateColor;
   opacity?: number;
@@ -75,7 +75,7 @@ export function Row({
   );
 }
 
-export const drawGlyph = ({ name = 'quvo_dsetting_icon_ds_wifi', size, color, opacity }: Glyph) => (
+export const drawGlyph = ({ name, size, color, opacity }: Glyph) => (
   <Icon name={name} size={size} color={colorOf(color)} style={{ opacity }} />
 );
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { cloudGlyph } from '../../../core/ui/glyphs';
 import { opacityOf } from '../colors';
 import { drawGlyph, drawWords, Row, type Words } from '../page/Row';
 import type { Touches } from '../page/Spot';
@@ -39,7 +40,7 @@ export function WidgetRow({
       radius={settings.borderRadius}
       glyph={
         settings.iconVisible && {
-          name: settings.icon,
+          name: glyphOf(settings.icon),
           size: settings.iconSize,
           color: settings.iconColor,
           opacity: glyphOpacity(settings.iconOpacity),
@@ -59,7 +60,7 @@ export function WidgetRow({
         : children}
       {settings.subIconVisible &&
         drawGlyph({
-          name: settings.subIcon,
+          name: glyphOf(settings.subIcon),
           size: settings.subIconSize,
           color: settings.subIconColor,
           opacity: glyphOpacity(settings.subIconOpacity),
@@ -67,3 +68,6 @@ export function WidgetRow({
     </Row>
   );
 }
+
+/** Rows that are to have a glyph and name none show the same. */
+const glyphOf = (name = 'quvo_dsetting_icon_ds_wifi') => cloudGlyph(name);

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Card } from '../../../core/ui/Card';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { colors } from '../../../service/colors';
@@ -7,7 +8,7 @@ import { useTexts } from '../../../service/texts';
 import { BlockTitle } from '../BlockTitle';
 
 interface Figure {
-  icon: string;
+  icon: GlyphName;
   label: string;
   /** Nothing while the cloud has not said it. */
   value?: string | number;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { timeOfDay } from '../../../core/language/dates';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -10,7 +11,7 @@ import { verdictLooks } from './causes';
 import type { Round } from './records';
 import { roundWords } from './rounds';
 
-const looks: Record<Round['reportType'], { glyph: string; color: string; text?: PlainText }> = {
+const looks: Record<Round['reportType'], { glyph: GlyphName; color: string; text?: PlainText }> = {
   normal: { glyph: 'success', ...verdictLooks.normal },
   abnormal: { glyph: 'warning', ...verdictLooks.abnormal },
   noReport: { glyph: 'clock', color: colors.tip },

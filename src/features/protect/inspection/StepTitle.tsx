@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
 import { Touchable } from '../../../core/ui/Touchable';
@@ -33,7 +34,7 @@ function Arrow({
   onPress,
   elementId,
 }: {
-  glyph: string;
+  glyph: GlyphName;
   label: string;
   onPress?: () => void;
   elementId: string;

@@ -1,8 +1,9 @@
+import type { GlyphName } from '../../../core/ui/glyphs';
 import type { PlainText } from '../../../service/texts';
 
 /** How a check is told: its glyph, its state in words by the cloud's number, and its name where it can be switched. */
 interface CheckWords {
-  glyph: string;
+  glyph: GlyphName;
   states?: readonly PlainText[];
   name?: PlainText;
 }
@@ -10,7 +11,7 @@ interface CheckWords {
 type Sight = 'shake' | 'fringe' | 'noise' | 'color' | 'clarity' | 'snow' | 'black';
 
 /** What can be wrong with a picture is told in texts that are named alike. */
-const picture = (glyph: string, sight: Sight): CheckWords => ({
+const picture = (glyph: GlyphName, sight: Sight): CheckWords => ({
   glyph,
   states: [`inspection.picture.status.un${sight}`, `inspection.picture.status.${sight}`],
   name: `inspection.check.${sight}`,

@@ -1,4 +1,5 @@
 import { secondsOfDay } from '../../../core/language/dates';
+import { cloudGlyph, type GlyphName } from '../../../core/ui/glyphs';
 import { type PlainText, t } from '../../../service/texts';
 import { checkOf } from './checks';
 import type { Check, LensReport, Run } from './records';
@@ -10,7 +11,7 @@ export interface FoundCheck {
   /** The first fault, else 0. */
   state: number | string;
   text: PlainText;
-  glyph: string;
+  glyph: GlyphName;
   /** Those with a fault. */
   lenses: LensReport[];
 }
@@ -28,8 +29,9 @@ export function foundIn({ reports }: Run): FoundCheck[] {
     const words = checkOf(type);
     const text = words?.states?.[Number(state)];
     if (!text) return [];
-    const { category, icon = words.glyph } = same[0].check;
-    return { type, category, state, text, glyph: icon, lenses: faults.map(({ lens }) => lens) };
+    const { category, icon } = same[0].check;
+    const glyph = cloudGlyph(icon) ?? words.glyph;
+    return { type, category, state, text, glyph, lenses: faults.map(({ lens }) => lens) };
   });
 }
 

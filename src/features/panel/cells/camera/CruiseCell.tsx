@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
+import type { GlyphName } from '../../../../core/ui/glyphs';
 import { Tick } from '../../../../device/components/Tick';
 import { tell } from '../../../../device/failures';
 import { groundOf, transparent } from '../../colors';
@@ -49,7 +50,7 @@ export function CruiseCell(cell: NodeProps) {
     ...spot,
     of: { isUnread, isWaiting: !cruise || changing === title, readAgain },
   });
-  const way = (title: string, glyph: string, isChosen: boolean) => ({
+  const way = (title: string, glyph: GlyphName, isChosen: boolean) => ({
     ...row(title),
     glyph: { name: glyph, size: 22, color: settings.textColor },
     isChosen,
@@ -61,11 +62,11 @@ export function CruiseCell(cell: NodeProps) {
     <Spot {...spot} standing={spot.standing === 'hidden' ? 'hidden' : 'free'} style={styles.cell}>
       <View role="radiogroup" style={group}>
         <CruiseRow
-          {...way('panoramic_cruise', 'dsetting_icon_360xunhang', visitsPoints === false)}
+          {...way('panoramic_cruise', 'panorama', visitsPoints === false)}
           onChoose={() => change('panoramic_cruise', { visitsPoints: false })}
         />
         <CruiseRow
-          {...way('favorite_cruise', 'dsetting_icon_erji_collectionxunhang', visitsPoints === true)}
+          {...way('favorite_cruise', 'star', visitsPoints === true)}
           radius={settings.borderRadius}
           onChoose={ifItCanVisit(() => change('favorite_cruise', { visitsPoints: true }))}
         />

@@ -38,7 +38,7 @@ export function PreviewCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="i_dsetting_icon_ds_dpreview"
+      glyph="film"
       title="devicepreview"
       value={<Value of={reading}>{told?.uri && <Image uri={told.uri} style={styles.picture} />}</Value>}
       onPress={() => open(told).catch(() => undefined)}

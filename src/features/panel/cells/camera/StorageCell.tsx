@@ -30,7 +30,7 @@ export function StorageCell(cell: NodeProps) {
       style={[styles.cell, groundOf(settings)]}
     >
       <View style={styles.line}>
-        <Icon name="i_common_btn_listadd_l_d" size={22} color={color} />
+        <Icon name="memoryCard" size={22} color={color} />
         <View style={styles.title}>
           {drawWords({ text: say('local_storage'), size: 17, color: settings.textColor })}
         </View>

@@ -6,7 +6,7 @@ export const consumables = {
   edgeBrush: { usedHours: '12601', reset: { 20501: 0 }, glyph: 'edgeBrush' },
   rollerBrush: { usedHours: '12602', reset: { 20501: 1 }, glyph: 'rollerBrush' },
   filterElement: { usedHours: '12603', reset: { 20502: 2 }, glyph: 'filter' },
-};
+} as const;
 export type Consumable = keyof typeof consumables;
 
 export const resetService = '20500';

@@ -28,7 +28,7 @@ export function DoorPicture({ state, size = 300 }: DoorPictureProps) {
           <Door state={state} size={size} />
         ) : (
           <View style={[StyleSheet.absoluteFill, styles.unknown, { backgroundColor: theme.tile }]}>
-            <Icon name="quvo_common_listicon_doubt" size={size / 6} color={theme.subText} />
+            <Icon name="help" size={size / 6} color={theme.subText} />
           </View>
         )}
       </View>

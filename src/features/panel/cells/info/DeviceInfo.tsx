@@ -59,7 +59,7 @@ export function DeviceInfo() {
                 {deviceId}
               </Text>
               <Touchable onPress={copy} label={t('panel:copy')} hitSlop={12}>
-                <Icon name="quvo_common_btn_copy" size={20} color={theme.subText} />
+                <Icon name="copy" size={20} color={theme.subText} />
               </Touchable>
             </View>
           }

@@ -24,7 +24,7 @@ export function Hint({ says, about }: HintProps) {
       <Text size={14} dim style={styles.words}>
         {say(says)}
       </Text>
-      <Icon name="quvo_common_listicon_doubt" size={18} color={theme.subText} />
+      <Icon name="help" size={18} color={theme.subText} />
     </Touchable>
   );
 }

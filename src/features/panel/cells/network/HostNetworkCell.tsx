@@ -31,7 +31,7 @@ export function HostNetworkCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_ds_wifi"
+      glyph="wifi4"
       title="network_networkConf"
       value={ssid ?? (isUnread ? '--' : '')}
       guest="grey"

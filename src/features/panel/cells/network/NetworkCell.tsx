@@ -8,7 +8,7 @@ export function NetworkCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_ds_wifi"
+      glyph="wifi4"
       title="network_networkConf"
       value={isOnline(device) ? device.wifiInfo?.ssid : '—'}
       offline="grey"

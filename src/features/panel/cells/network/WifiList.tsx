@@ -31,7 +31,7 @@ export function WifiList() {
       header={{
         right: answer && (
           <HeaderIcon
-            icon="quvo_common_nav_refresh"
+            icon="refresh"
             size={22}
             label={t('component:refresh')}
             busy={loading}
@@ -80,12 +80,7 @@ function WifiRow({ wifi, ...row }: { wifi: Wifi; onPress?: () => void }) {
       extra={
         <View style={styles.marks}>
           {!isOpen(wifi) && (
-            <Icon
-              name="middlepage_iconb_locked"
-              size={18}
-              color={theme.subText}
-              label={t('panel:hasPassword')}
-            />
+            <Icon name="locked" size={18} color={theme.subText} label={t('panel:hasPassword')} />
           )}
           {signal && <Icon name={signal} size={20} />}
         </View>

@@ -16,7 +16,7 @@ export interface Wifi {
 
 export const isOpen = ({ auth }: Wifi) => auth === 'OPEN';
 
-const signals = ['wifi4', 'wifi3', 'wifi2', 'wifi1', 'wifi1', 'wifi0'];
+const signals = ['wifi4', 'wifi3', 'wifi2', 'wifi1', 'wifi1', 'wifi0'] as const;
 
 export const signalOf = ({ intensity = -1 }: Wifi) => signals[intensity];
 

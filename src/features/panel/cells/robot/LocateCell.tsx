@@ -17,7 +17,7 @@ export function LocateCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_dingwei"
+      glyph="locate"
       title="message_title"
       offline="grey"
       value={busy && <Waiting />}

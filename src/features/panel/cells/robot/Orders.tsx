@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
+import type { GlyphName } from '../../../../core/ui/glyphs';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
@@ -19,7 +20,7 @@ import { isOnCharger } from './work';
 
 interface Order {
   name: string;
-  glyph: string;
+  glyph: GlyphName;
   /** By which the host's cleaning page knows what was begun. */
   flag: '01' | '02' | '03';
   /** Why a robot on its charger doesn't take it. */

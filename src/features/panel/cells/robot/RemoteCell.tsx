@@ -35,7 +35,7 @@ export function RemoteCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_yaokong"
+      glyph="remote"
       title="message_title"
       offline="grey"
       value={busy && <Waiting />}

@@ -1,14 +1,14 @@
 import { batteryGlyph } from './batteryGlyph';
 
 test.each([
-  [undefined, true, 'quvo_middlepage_iconb_battery_offline'],
-  [101, false, 'quvo_middlepage_iconb_battery_offline'],
-  [57, true, 'middlepage_icona_battery_charging'],
-  [19, false, 'quvo_middlepage_iconb_battery_s'],
-  [20, false, 'middlepage_icona_battery_nor'],
-  [40, false, 'middlepage_icona_battery_l'],
-  [99, false, 'middlepage_icona_battery_l'],
-  [100, false, 'middlepage_icona_battery_full'],
+  [undefined, true, 'battery0'],
+  [101, false, 'battery0'],
+  [57, true, 'charging'],
+  [19, false, 'battery1'],
+  [20, false, 'battery2'],
+  [40, false, 'battery3'],
+  [99, false, 'battery3'],
+  [100, false, 'battery4'],
 ])('a battery at %p, charging: %p, shows as %s', (level, isCharging, glyph) => {
   expect(batteryGlyph(level, isCharging)).toBe(glyph);
 });

@@ -1,8 +1,8 @@
 /** For a charge in per cent; without one, for a battery of which nothing is known. */
 export function batteryGlyph(level = Number.NaN, isCharging = false) {
-  if (Number.isNaN(level) || level > 100) return 'quvo_middlepage_iconb_battery_offline';
-  if (isCharging) return 'middlepage_icona_battery_charging';
-  if (level < 20) return 'quvo_middlepage_iconb_battery_s';
-  if (level < 40) return 'middlepage_icona_battery_nor';
-  return level < 100 ? 'middlepage_icona_battery_l' : 'middlepage_icona_battery_full';
+  if (Number.isNaN(level) || level > 100) return 'battery0';
+  if (isCharging) return 'charging';
+  if (level < 20) return 'battery1';
+  if (level < 40) return 'battery2';
+  return level < 100 ? 'battery3' : 'battery4';
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { percentText } from '../../../../core/language/commonTexts';
+import type { GlyphName } from '../../../../core/ui/glyphs';
 import { Icon } from '../../../../core/ui/Icon';
 import { Text } from '../../../../core/ui/Text';
 import { colorOf } from '../../colors';
@@ -27,17 +28,20 @@ export function BatteryCell(cell: NodeProps) {
   );
 }
 
+/** From the weakest to the best. */
+const signals = ['wifi0', 'wifi1', 'wifi2', 'wifi3', 'wifi4'] as const;
+
 /** How well the robot receives its Wi-Fi. */
 export function ReceptionCell(cell: NodeProps) {
   const signal = useValue('wifi_rssi_sdj');
-  // The best of five has the lowest number in the template's words and glyphs.
+  // The best of five has the lowest number in the template's words.
   const place = 5 - Number(signal.value);
   const isKnown = signal.value !== undefined;
   return (
     <Status
       cell={cell}
       name={t('panel:wifi')}
-      glyph={isKnown ? `quvo_middlepage_iconb_wifi_${place}` : 'offline'}
+      glyph={isKnown ? signals[Number(signal.value)] : 'offline'}
       words={isKnown ? textOf(`wifi_level_${place}`, cell.node.id) : undefined}
       of={signal}
     />
@@ -47,7 +51,7 @@ export function ReceptionCell(cell: NodeProps) {
 interface StatusProps {
   cell: NodeProps;
   name: string;
-  glyph: string;
+  glyph: GlyphName;
   /** Missing where nothing is known. */
   words?: string;
   of: Reading;

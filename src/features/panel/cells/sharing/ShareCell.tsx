@@ -8,7 +8,7 @@ export function ShareCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_ds_shared"
+      glyph="share"
       title={isGuest ? 'share_shareDetail' : 'share_deviceShare'}
       offline="grey"
       to={isGuest ? 'ShareDetail' : 'ShareDevice'}

@@ -67,17 +67,17 @@ export function whyNotShared(reason: unknown, say: (key: string) => string) {
 const known = [
   {
     id: 'control',
-    glyph: 'quvo_deviceinfo_icon_ds',
+    glyph: 'adjust',
     name: 'share_deviceSettingsTitle',
     about: 'share_deviceSettingsDes',
   },
   {
     id: 'message',
-    glyph: 'quvo_deviceinfo_icon_event',
+    glyph: 'bell',
     name: 'share_eventsTitle',
     about: 'share_eventsDes',
   },
-];
+] as const;
 
 /** Whoever is new gets all of them. */
 const newUserRights = known.map(({ id }) => id).join(',');

@@ -5,13 +5,7 @@ import { CellRow } from '../CellRow';
 
 /** Leads to the host's page for the time zone of the device. */
 export const TimeCell = (cell: NodeProps) => (
-  <CellRow
-    cell={cell}
-    glyph="quvo_dsetting_icon_erji_timezone"
-    title="timezong_title"
-    offline="grey"
-    onPress={openTimeZone}
-  />
+  <CellRow cell={cell} glyph="globe" title="timezong_title" offline="grey" onPress={openTimeZone} />
 );
 
 export function openTimeZone() {

@@ -17,7 +17,7 @@ export function UnitCell(cell: NodeProps) {
   return (
     <CellRow
       cell={cell}
-      glyph="quvo_dsetting_icon_danwei"
+      glyph="ruler"
       title="measure_unit"
       value={textOf(own(units, String(value)), cell.node.id)}
       offline="grey"

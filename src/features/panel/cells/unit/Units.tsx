@@ -31,7 +31,7 @@ export function Units() {
             aria-checked={unit === value}
             onPress={() => unit !== value && choose(unit as Unit)}
             noArrow
-            extra={unit === value && <Icon name="quvo_common_btn_checkbox_l" size={20} />}
+            extra={unit === value && <Icon name="checked" size={20} />}
           >
             {say(name)}
           </ListItem>

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { isRightToLeft } from '../language/texts';
 import { directed, type GlyphName, type GlyphPath, glyphs, ink } from './glyphs';
@@ -13,7 +13,7 @@ interface IconProps {
   color?: string | readonly (string | undefined)[];
   /** What the drawing alone says, for a screen reader. */
   label?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle & { opacity?: number }>;
 }
 
 /** Draws a glyph by name. Where there is none, it draws nothing and takes no room. */
@@ -22,8 +22,10 @@ export const Icon = memo(function Icon({ name, size = 18, color, label, style }:
   if (!name) return null;
   const paths: readonly GlyphPath[] = glyphs[name];
   const mirror = directed.has(name) && isRightToLeft() && { transform: [{ scaleX: -1 }] };
+  // Phones would count it twice if it stood in the style of a drawing.
+  const { opacity, ...place } = StyleSheet.flatten(style) ?? {};
   const drawing = (
-    <Svg viewBox="0 0 24 24" width={size} height={size} style={[mirror, style]} aria-hidden>
+    <Svg viewBox="0 0 24 24" width={size} height={size} opacity={opacity} style={[mirror, place]} aria-hidden>
       {paths.map((path, index) => {
         const own = theme.dark && path.color === ink ? theme.text : path.color;
         const tint = colorOf(color, index, own);

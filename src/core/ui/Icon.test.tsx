@@ -1,4 +1,5 @@
-import { colorOf } from './Icon';
+import { render } from '@testing-library/react-native';
+import { colorOf, Icon } from './Icon';
 
 test.each([
   [undefined, ['disc', 'tick']],
@@ -15,4 +16,10 @@ test.each([
   ],
 ])('the colour %j paints the paths %j', (color, painted) => {
   expect(['disc', 'tick'].map((own, index) => colorOf(color, index, own))).toEqual(painted);
+});
+
+test('a greyed icon is as pale as it is told to be', () => {
+  const drawn = JSON.stringify(render(<Icon name="plus" style={{ opacity: 0.4 }} />).toJSON());
+
+  expect(drawn.match(/"opacity":[\d.]+/g)).toEqual(['"opacity":0.4']);
 });

@@ -78,7 +78,7 @@ const pictureAndNoise: ProductNode = {
         ...last,
         titleSize: 17,
         iconVisible: true,
-        icon: 'quvo_dsetting_icon_ds_dvolum',
+        icon: 'volume',
         abilityId: property('ErrorAlertVoiceSetting'),
         action: 'open',
         arrowIconVisible: true,

@@ -396,5 +396,8 @@ const cloudNames: Record<string, GlyphName> = {
   quvo_middlepage_iconb_wifi_5: 'wifi0',
 };
 
-/** The glyph that the cloud means; none where it names one that we don't know. */
-export const cloudGlyph = (name = '') => (Object.hasOwn(cloudNames, name) ? cloudNames[name] : undefined);
+/** The glyph that the cloud means, by a name of its own or by ours; none where we don't know it. */
+export function cloudGlyph(name = ''): GlyphName | undefined {
+  if (Object.hasOwn(cloudNames, name)) return cloudNames[name];
+  return Object.hasOwn(glyphs, name) ? (name as GlyphName) : undefined;
+}

@@ -1,5 +1,4 @@
 import { textsOf } from '../../core/language/texts';
-import type { en as glintra } from '../../texts/glintra/en';
-import type { en as service } from '../../texts/service/en';
+import type { en } from '../../texts/glintra/en';
 
-export const { t, useTexts } = textsOf<typeof service & typeof glintra>();
+export const { t, useTexts } = textsOf<typeof en>();

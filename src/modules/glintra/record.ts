@@ -27,7 +27,6 @@ import { planScreens } from '../../features/plans/planScreens';
 import { plansApi } from '../../features/plans/plansApi';
 import type { PlansRecord } from '../../features/plans/product';
 import { glintraTexts } from '../../texts/glintra/languages';
-import { serviceTexts } from '../../texts/service/languages';
 import { look } from './look';
 
 export const glintra: PlansRecord<GlintraRoutes> = {
@@ -61,11 +60,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 3, whereabouts },
   paymentCloud,
   events: { service: { v_service_type: 'Glintra' } },
-  texts: {
-    catalogues: [serviceTexts, glintraTexts],
-    codeOf: glintraLanguage,
-    alwaysLeftToRight: true,
-  },
+  texts: { catalogues: [glintraTexts], codeOf: glintraLanguage, alwaysLeftToRight: true },
   keeps: { model: planCache, restore: readKeptPlans, savedAs: 'Glintra' },
   routeModule: 'Glintra',
   look,

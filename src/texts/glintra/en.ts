@@ -1,4 +1,8 @@
+import { en as service } from '../service/en';
+
 export const en = {
+  ...service,
+
   // Buttons and messages
   common_notice: 'Notice',
   common_saved: 'Saved',

@@ -1,7 +1,10 @@
+import { th as service } from '../service/th';
 import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const th: Translation<typeof en> = {
+  ...service,
+
   // Buttons and messages
   common_notice: 'โปรดทราบ',
   common_saved: 'บันทึกแล้ว',

@@ -1,7 +1,10 @@
+import { vi as service } from '../service/vi';
 import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const vi: Translation<typeof en> = {
+  ...service,
+
   // Buttons and messages
   common_notice: 'Lưu ý',
   common_saved: 'Đã lưu',

@@ -1,7 +1,10 @@
+import { zh_CN as service } from '../service/zh_CN';
 import type { Translation } from '../translation';
 import type { en } from './en';
 
 export const zh_CN: Translation<typeof en> = {
+  ...service,
+
   // Buttons and messages
   common_notice: '提示',
   common_saved: '保存成功',

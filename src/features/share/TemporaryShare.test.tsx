@@ -150,7 +150,10 @@ test('an access that has run out while the owner looks on is gone, and ending it
   expect(await screen.findByText('No shared users yet')).toBeVisible();
 });
 
-test('a visit ends on the screen when it ends', async () => {
+test.each([
+  ['in the list', () => {}],
+  ['on its own page', () => press('Grandma')],
+])('a visit ends %s when it ends', async (_, open) => {
   jest.useFakeTimers();
   const world = createStandin();
   world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 18.5 * 60_000;
@@ -158,6 +161,7 @@ test('a visit ends on the screen when it ends', async () => {
   await screen.findByText('Remaining time: 1min');
   await wait(60_000);
   await screen.findByText(/Remaining time: \d\ds/);
+  await open();
   await wait(31_000);
 
   expect(await screen.findByText('No shared users yet')).toBeVisible();

@@ -154,7 +154,9 @@ test('an order that the host refuses is not told as saved; the next one holds wh
 
   await press('Save');
   await waitFor(() => expect(world.screens).toEqual([]));
-  const order = JSON.parse(world.told('updateRoomDeviceInfo').at(-1)?.devices ?? '[]');
+  const told = world.told('updateRoomDeviceInfo').at(-1);
+  expect(told).toMatchObject({ familyId: 'home-1', roomId: '-1' });
+  const order = JSON.parse(told?.devices ?? '[]');
   expect(order[0]).toMatchObject({ did: 'cam-2' });
   expect(order).toContainEqual(expect.objectContaining({ did: 'gate-1' }));
 });

@@ -306,7 +306,7 @@ const glow: ProductNode = {
   texts: { content: ['It glows', ''] },
 };
 
-test('why the device does not do what a button wants is told, and it is asked once', async () => {
+test('why the device does not do what a button wants is told, and until then it is asked once', async () => {
   const [main] = readingLamp.pages;
   const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
   world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The feeder is empty.', delay: 1000 });
@@ -315,6 +315,8 @@ test('why the device does not do what a button wants is told, and it is asked on
 
   expect(await screen.findByText('The feeder is empty.')).toBeVisible();
   expect(world.asked('SetService')).toHaveLength(1);
+  await press('Feed');
+  await waitFor(() => expect(world.asked('SetService')).toHaveLength(2));
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
@@ -19,4 +19,14 @@ test.each([
 
   await wait(3000);
   expect(signs()).toBe(0);
+});
+
+test('a plan leads to its payment details for as long as it renews', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7001 });
+  expect(await screen.findByLabelText('My Payment info')).toBeVisible();
+  world.cloud.state.plans.records.find(({ id }) => id === 7001)!.renews = false;
+  world.comeBack();
+
+  await waitFor(() => expect(screen.queryByLabelText('My Payment info')).toBeNull());
 });

@@ -38,7 +38,7 @@ interface PayWay {
    * nothing, but until the cloud knows more, nobody who may have paid is told that it failed.
    */
   linkSays: 'paid' | 'result' | 'nothing';
-  /** How often the cloud is asked for the result, a second apart. */
+  /** How often the cloud is asked for the result, a second apart, within the 30 seconds of `paymentResult.ts`. */
   tries: number;
 
   /** What the host's analytics call the choice of it, if they hear of that. */

@@ -1,6 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { hostModules } from '../../standin/entries';
+import { createStandin } from '../../standin/testing';
 import { numberForm } from '../core/language/numberForms';
+import { spokenLanguage, switchLanguage } from '../core/language/texts';
+import { record } from '../core/shell/record';
 import type { Forms } from './translation';
 
 type Texts = Record<string, string | Forms>;
@@ -28,6 +32,18 @@ test.each(files.filter(({ catalogue }) => catalogue !== 'common'))(
     expect(languages[language]?.()).toBe(textsOf(catalogue, language));
   },
 );
+
+test.each(Object.keys(hostModules))('%s speaks each language that all of its texts have', async (module) => {
+  createStandin().load(module);
+  const [first, ...others] = record().texts.catalogues;
+  const languages = Object.keys(first).filter((name) => others.every((texts) => Object.hasOwn(texts, name)));
+  const spoken: string[] = [];
+  for (const language of languages) {
+    await switchLanguage(language);
+    spoken.push(spokenLanguage());
+  }
+  expect(spoken).toEqual(languages);
+});
 
 /** The compiler finds what is missing. */
 test.each(files)(

@@ -1,4 +1,4 @@
-import { simplifiedChinese } from './languages';
+import { languageOf, simplifiedChinese } from './languages';
 
 const byLanguage = (codes: string): Record<string, string> =>
   Object.fromEntries(codes.split(' ').map((code) => [code.slice(0, 2), code]));
@@ -22,4 +22,9 @@ function regionCode(known: Record<string, string>) {
 }
 
 export const serviceLanguage = regionCode(regions);
-export const glintraLanguage = regionCode(byLanguage('en_US th_TH vi_VN'));
+
+/** For a module that speaks only the languages of these texts. All others but Chinese have the code of English. */
+export const serviceLanguageIn = (texts: object) =>
+  regionCode(
+    Object.fromEntries(Object.entries(regions).filter(([, code]) => Object.hasOwn(texts, languageOf(code)))),
+  );

@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { aboutTexts } from '../../texts/about/languages';
+import { glintraTexts } from '../../texts/glintra/languages';
 import { homesTexts } from '../../texts/homes/languages';
 import type { en as kitEn } from '../../texts/kit/en';
 import { kitTexts } from '../../texts/kit/languages';
@@ -8,7 +9,7 @@ import type { en as serviceEn } from '../../texts/service/en';
 import { serviceTexts } from '../../texts/service/languages';
 import type { Translation } from '../../texts/translation';
 import { deviceLanguage, groupLanguage, panelLanguage } from './languages';
-import { glintraLanguage, serviceLanguage } from './serviceLanguages';
+import { serviceLanguage, serviceLanguageIn } from './serviceLanguages';
 import {
   cloudText,
   createTexts,
@@ -21,6 +22,7 @@ import {
   textsOf,
 } from './texts';
 
+const glintraLanguage = serviceLanguageIn(glintraTexts);
 const someChinese = { 'button.cancel': '取消' };
 const service = { en: serviceTexts.en, zh_CN: () => someChinese, ar: serviceTexts.en };
 const modules: Record<string, TextRules> = {

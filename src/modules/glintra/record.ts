@@ -1,7 +1,7 @@
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { host } from '../../core/bridge/operations';
 import { whereabouts } from '../../core/cloud/servicePost';
-import { glintraLanguage } from '../../core/language/serviceLanguages';
+import { serviceLanguageIn } from '../../core/language/serviceLanguages';
 import { readApplication, uncover } from '../../core/shell/phoneSteps';
 import {
   forget,
@@ -60,7 +60,7 @@ export const glintra: PlansRecord<GlintraRoutes> = {
   cloud: { apiVersion: '838241', tellsModule: true, toastSeconds: 3, whereabouts },
   paymentCloud,
   events: { service: { v_service_type: 'Glintra' } },
-  texts: { catalogues: [glintraTexts], codeOf: glintraLanguage, alwaysLeftToRight: true },
+  texts: { catalogues: [glintraTexts], codeOf: serviceLanguageIn(glintraTexts), alwaysLeftToRight: true },
   keeps: { model: planCache, restore: readKeptPlans, savedAs: 'Glintra' },
   routeModule: 'Glintra',
   look,

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { AppState } from 'react-native';
-import { isCovered, listenToContainer } from '../bridge/containerState';
+import { isSeen, listenToSight } from './seen';
 
 /**
  * Runs as long as the user can see the screen: no other one covers it, no other page of the host app, and no other app.
@@ -16,8 +15,7 @@ export function useWhileSeen(run: () => () => void, about?: unknown) {
     let stop: (() => void) | undefined;
 
     function look() {
-      const isAway = isCovered() || AppState.currentState === 'background';
-      if (!isAway && navigation?.isFocused() !== false) {
+      if (isSeen() && navigation?.isFocused() !== false) {
         stop ??= latest.current();
       } else {
         stop?.();
@@ -25,10 +23,8 @@ export function useWhileSeen(run: () => () => void, about?: unknown) {
       }
     }
     look();
-    const app = AppState.addEventListener('change', look);
     const listening = [
-      () => app.remove(),
-      listenToContainer(look),
+      listenToSight(look),
       navigation?.addListener('focus', look),
       navigation?.addListener('blur', look),
     ];

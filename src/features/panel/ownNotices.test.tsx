@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
 beforeEach(() => {
@@ -24,6 +24,31 @@ test('a device that reports all the time is asked again every few seconds only',
     expect(asked.filter((each) => each === path).length).toBeLessThanOrEqual(4);
     expect(asked).toContain(path);
   }
+});
+
+test('under another page a panel asks nothing while its device reports, and who comes back sees how it is', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' });
+  await press('Quiet hours');
+  const control = await screen.findByRole('switch', { checked: true });
+  const report = (power: number) => act(() => world.devices.write('robot-1', { 12003: power }));
+  report(80);
+  await wait(1000);
+  // The next question about it is due in two seconds.
+  report(79);
+  await wait(0);
+  act(() => world.show({ title: 'Map' }));
+  const asked = world.asked('').length;
+  for (const power of [78, 77, 76]) {
+    report(power);
+    await wait(5000);
+  }
+  expect(world.asked('')).toHaveLength(asked);
+
+  world.devices.find('robot-1')!.properties!.timetable = { value: [] };
+  act(() => world.close(world.pages.at(-1)!.id));
+  await wait(1000);
+  expect(control).not.toBeChecked();
 });
 
 test('what a device reports as null changes nothing', async () => {

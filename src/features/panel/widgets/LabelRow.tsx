@@ -1,5 +1,5 @@
 import { actionOf } from '../actions';
-import { Forbidden } from '../page/Note';
+import { Forbidden, Unread } from '../page/Note';
 import { type NodeProps, useNode } from '../page/useNode';
 import { panelStore } from '../panel';
 import { entryOf } from '../thingModel';
@@ -13,7 +13,7 @@ const changeable = ['backgroundColor', 'titleSize', 'titleColor'] as const;
 export function LabelRow(props: NodeProps) {
   const { settings, spot } = useNode(props, { changeable });
   const { abilityId } = settings;
-  const { value } = useKnown(abilityId?.value);
+  const { value, isUnread, readAgain } = useKnown(abilityId?.value);
   const dataType = panelStore.useStore(
     ({ panel }) => entryOf(panel.thingModel.properties, abilityId?.value)?.dataType?.type,
   );
@@ -21,6 +21,7 @@ export function LabelRow(props: NodeProps) {
   function shown() {
     if (spot.standing === 'forbidden') return <Forbidden />;
     if (!abilityId?.value) return undefined;
+    if (isUnread) return <Unread onPress={readAgain} />;
     if (value === undefined) return '--';
     return dataType === 'text' || dataType === 'int' ? asText(value) : valueInWords(abilityId, value);
   }

@@ -1,5 +1,6 @@
 import { host } from '../../../../core/bridge/operations';
 import { deviceCalls } from '../../deviceCalls';
+import { Value } from '../../page/Note';
 import type { NodeProps } from '../../page/useNode';
 import { launchedDevice, useOnline } from '../../panel';
 import { CellRow } from '../CellRow';
@@ -15,7 +16,7 @@ const readConnection = () => deviceCalls.call('WifiCurrentConnectInfo') as Promi
 /** The Wi-Fi network that the device reports, and for its owner the host's own page for it. */
 export function HostNetworkCell(cell: NodeProps) {
   const isOnline = useOnline();
-  const { told, isUnread, tellNewer } = useTold(readConnection);
+  const { told, tellNewer, ...reading } = useTold(readConnection);
   const { SSID: ssid, intensity } = told ?? {};
 
   async function open() {
@@ -33,7 +34,7 @@ export function HostNetworkCell(cell: NodeProps) {
       cell={cell}
       glyph="wifi4"
       title="network_networkConf"
-      value={ssid ?? (isUnread ? '--' : '')}
+      value={<Value of={reading}>{ssid}</Value>}
       guest="grey"
       onPress={() => open().catch(() => undefined)}
     />

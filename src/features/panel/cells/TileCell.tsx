@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { FitText } from '../../../core/ui/FitText';
 import type { GlyphName } from '../../../core/ui/glyphs';
 import { Icon } from '../../../core/ui/Icon';
-import { Text } from '../../../core/ui/Text';
 import { colorOf, groundOf } from '../colors';
 import { Spot } from '../page/Spot';
 import { type NodeProps, type OwnStanding, useNode } from '../page/useNode';
@@ -27,9 +27,9 @@ export function TileCell({ cell, glyph, title, to, ...own }: TileCellProps) {
       style={[styles.tile, groundOf(settings, 'transparent')]}
     >
       <Icon name={glyph} size={40} color={colorOf(settings.textColor)} />
-      <Text size={11} align="center" numberOfLines={2} color={colorOf(settings.textColor)}>
+      <FitText lines={2} size={11} smallest={7} align="center" color={colorOf(settings.textColor)}>
         {textOf(title, cell.node.id)}
-      </Text>
+      </FitText>
     </Spot>
   );
 }

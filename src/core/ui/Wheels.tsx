@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   unit: { position: 'absolute', start: '50%', marginStart: 22, top: 0, bottom: 0, justifyContent: 'center' },
-  separator: { width: 8, marginHorizontal: -4 },
+  separator: { minWidth: 8, marginHorizontal: -4 },
 });

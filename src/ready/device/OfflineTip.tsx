@@ -20,7 +20,6 @@ export function OfflineTip({ onHelp }: { onHelp: () => void }) {
 
 const styles = StyleSheet.create({
   veil: {
-    zIndex: 4,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 32,

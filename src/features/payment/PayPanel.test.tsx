@@ -11,5 +11,5 @@ test('a panel with ways of its own offers no others, and pays at once where ther
   expect(screen.getAllByRole('button')).toHaveLength(1);
   await press('Pay with MoMo');
 
-  expect(pay).toHaveBeenCalledWith('4', false);
+  expect(pay).toHaveBeenCalledWith('4');
 });

@@ -4,7 +4,6 @@ import { sendLogNew } from '../../core/reports/analytics';
 import { useQuestion } from '../../core/screen/useQuestion';
 import { Spinner } from '../../core/ui/Spinner';
 import { Button } from '../../service/components/Button';
-import { ConfirmDialog } from '../../service/components/ConfirmDialog';
 import { useTexts } from '../../service/texts';
 import { PayButton } from './PayButton';
 import { type Price, PriceRow } from './PriceRow';
@@ -29,8 +28,7 @@ export function PayPanel({
   about: unknown;
   /** Offered in place of all that the user can pay with. */
   payTypes?: readonly PayType[];
-  /** Where it tells that the same is paid and "comes", the payer is asked whether they want `another`. */
-  onPay: (payAppId: string, another: boolean) => unknown;
+  onPay: (payAppId: string) => void;
   /** Nothing has to be accepted. */
   noTerms?: boolean;
   idPrefix: string;
@@ -48,7 +46,6 @@ export function PayPanel({
   const [searching, setSearching] = useState(true);
   const [accepted, setAccepted] = useState(false);
   const terms = useQuestion<string>(about);
-  const again = useQuestion<string>(about);
   const [chosen, setChosen] = useState<string>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each panel that is shown
@@ -63,9 +60,9 @@ export function PayPanel({
     payerStore.dispatch.payer.payTypes().then(over, over);
   }
 
-  async function pay(payAppId: string, another = false) {
+  function pay(payAppId: string) {
     setChosen(payAppId);
-    if ((await onPay(payAppId, another)) === 'comes') again.ask(payAppId);
+    onPay(payAppId);
   }
 
   function press(payAppId: string) {
@@ -77,11 +74,6 @@ export function PayPanel({
     setAccepted(true);
     terms.close();
     pay(payAppId);
-  }
-
-  function payAgain(payAppId: string) {
-    again.close();
-    pay(payAppId, true);
   }
 
   return (
@@ -111,15 +103,6 @@ export function PayPanel({
         off={off}
         onAgree={() => terms.asked && agree(terms.asked)}
         onRefuse={terms.close}
-      />
-      <ConfirmDialog
-        visible={again.asked !== undefined}
-        title={t('payAgain.title')}
-        content={t('result.freeStrategy.onItsWay')}
-        confirmText={t('payAgain.confirm')}
-        busy={off}
-        onConfirm={() => again.asked && payAgain(again.asked)}
-        onCancel={again.close}
       />
     </View>
   );

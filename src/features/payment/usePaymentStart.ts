@@ -20,11 +20,8 @@ export function usePaymentStart() {
 
   return {
     ...start,
-    /**
-     * Tells where the payer has gone, or nothing where no payment started: also where they have paid for the same before,
-     * which "comes", and are to be asked whether they want another one.
-     */
-    async pay(send: () => Promise<PayerAt | 'comes' | undefined>) {
+    /** Tells where the payer has gone, or nothing where no payment started. */
+    async pay(send: () => Promise<PayerAt | undefined>) {
       try {
         const at = await payerStore.dispatch.payer.alone(() => {
           // Why the last one failed is not to be read beside what becomes of this one.

@@ -63,14 +63,14 @@ test('who wants a second plan pays the price that they saw, or nothing', async (
   const world = await sell(3, 3);
   world.cloud.state.orders['order-5'].device = frontDoor;
   await press('Agree and Continue');
-  expect(await screen.findByText('Pay again')).toBeVisible();
+  expect(await screen.findByText('Buy another plan?')).toBeVisible();
   world.cloud.next(goodsCall, { ...monthlyAt(4), delay: 2000 });
   world.comeBack();
-  fireEvent.press(screen.getByText('Pay again'));
+  fireEvent.press(screen.getByText('Buy another plan?'));
 
   expect(await screen.findByText(changed, {}, { timeout: 5000 })).toBeVisible();
   await wait(500);
-  expect(screen.queryByText('Pay again')).toBeNull();
+  expect(screen.queryByText('Buy another plan?')).toBeNull();
   expect(ordered(world)).toEqual([]);
 });
 

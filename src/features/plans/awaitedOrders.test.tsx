@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -10,14 +10,14 @@ const shed = { deviceId: 'cam-4', channelId: '0' };
 /** Somebody has paid for a plan, and the cloud needs its time until it is there. */
 function paidFor(goodsId: string, device?: typeof shed) {
   const world = createStandin();
-  const { plans, snapshots, orders } = world.cloud.state;
+  const { plans, snapshots } = world.cloud.state;
   // All others have ended.
   const records = plans.records.filter(({ cameras }) => cameras.includes('cam-4_0'));
   Object.assign(plans, { records, remindsOfStock: false, unguided: [] });
   snapshots.isGuided = true;
   const madeAt = Date.now();
   const order = { orderNo: 'mine', goodsId, madeAt, payUntil: madeAt + 86_400_000, charges: 1, device };
-  orders.mine = { ...order, status: 'paid', deliverAt: madeAt + 60_000 };
+  world.cloud.state.orders = { mine: { ...order, status: 'paid', deliverAt: madeAt + 60_000 } };
   return world;
 }
 
@@ -38,27 +38,39 @@ test.each([
   },
 );
 
-test('a plan on its way shows among all plans once it is there', async () => {
-  const world = paidFor('plus-1-month');
-  await world.render('QuvoProtectIndex', { tablabelIndex: 'waiting' });
-  expect(await screen.findByText('No active Quvo Protect')).toBeVisible();
-  await wait(80_000);
+test.each([0, 7])(
+  'a plan on its way shows among all plans, though %d questions had no answer',
+  async (lost) => {
+    const world = paidFor('plus-1-month');
+    for (let call = 0; call < lost; call++) world.cloud.next(orderList, { offline: true });
+    await world.render('QuvoProtectIndex', { tablabelIndex: 'waiting' });
+    expect(await screen.findByText('No active Quvo Protect')).toBeVisible();
+    await wait(90_000);
 
-  expect(screen.getByText('Monthly Plan')).toBeVisible();
-});
+    expect(screen.getByText('Monthly Plan')).toBeVisible();
+  },
+);
 
-test('a plan on its way is looked after without a word, until its money has gone back', async () => {
+test.each<[string, (world: Standin) => void]>([
+  ['its money has gone back', ({ cloud }) => Object.assign(cloud.state.orders.mine, { status: 'refunded' })],
+  [
+    'another one serves the camera',
+    ({ cloud }) => Object.assign(cloud.state.plans.records[0], { startAt: Date.now() }),
+  ],
+])('a plan on its way is looked after without a word, until %s', async (_, end) => {
   const world = paidFor('plus-1-month', shed);
+  world.cloud.state.orders.mine.deliverAt = undefined;
   await world.render('QuvoProtectServiceDetail', shed);
   await screen.findByText(onItsWay);
   world.cloud.next(orderList, { offline: true });
+  world.cloud.next('vas.protect.DeviceStrategyList', { offline: true });
   for (let seconds = 0; seconds < 12; seconds++) {
     await wait(1000);
     expect(screen.queryByText('Network Unavailable')).toBeNull();
   }
   expect(screen.getByText(onItsWay)).toBeVisible();
 
-  world.cloud.state.orders.mine.status = 'refunded';
+  end(world);
   await wait(12_000);
   expect(screen.queryByText(onItsWay)).toBeNull();
 });
@@ -79,22 +91,25 @@ test.each([
   for (const button of way) await press(button);
   await press('PayPal');
   await press('Agree and Continue');
-  expect(await screen.findByText('Have you paid already?')).toBeVisible();
+  expect(await screen.findByText('Buy another plan?')).toBeVisible();
   expect(screen.getByText(onItsWay)).toBeVisible();
   expect(world.asked('CreateOrder')).toEqual([]);
 
-  await press('Pay again');
+  await press('Subscribe');
   await wait(2000);
   expect(world.pages).toMatchObject([{ title: 'PayPal' }]);
 });
 
-test.each([
-  ['what is on its way is for another camera', { deviceId: 'cam-3', channelId: '0' }, undefined],
-  ['nobody can say what is on its way', shed, { offline: true }],
-] as const)('a plan is sold without a question where %s', async (_, device, answer) => {
+test.each<[string, typeof shed | undefined, object]>([
+  ['is for another lens', shed, { device: { ...shed, channelId: '1' } }],
+  ['is for snapshots', shed, { goodsId: 'snapshots-1' }],
+  ['takes the place of another plan', undefined, { upgrades: { strategyId: '7008', credit: 0 } }],
+  ['can not be asked about', shed, {}],
+])('a plan is sold without a question where the one on its way %s', async (which, device, special) => {
   const world = paidFor('plus-1-month', device);
-  await world.render('QuvoProtectGoods', shed);
-  if (answer) world.cloud.next(orderList, answer);
+  Object.assign(world.cloud.state.orders.mine, special);
+  await world.render('QuvoProtectGoods', device);
+  if (which === 'can not be asked about') world.cloud.next(orderList, { offline: true });
   await press('PayPal');
   await press('Agree and Continue');
   await wait(2000);

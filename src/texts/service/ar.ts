@@ -138,6 +138,7 @@ export const ar: Translation<typeof en> = {
   'payAgain.content':
     'بدأ دفع هذا الطلب ولم يصل رد بعد. إذا كنت قد دفعت، فيُرجى الانتظار: سيُخصم المبلغ مرة ثانية إذا دفعت مجددًا.',
   'payAgain.confirm': 'الدفع مجددًا',
+  'anotherPlan.title': 'هل تريد شراء خطة أخرى؟',
   'payResult.delivering.content': 'نجهّز طلبك الآن. قد يستغرق ذلك بضع دقائق.',
   'payResult.delivering.title': 'تم استلام الدفع',
   'payResult.failInfo': 'تعذّر الدفع!',

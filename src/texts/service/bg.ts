@@ -115,6 +115,7 @@ export const bg: Translation<typeof en> = {
   'payAgain.content':
     'Плащането на тази поръчка вече е започнато, но още няма отговор. Ако сте платили, изчакайте: второ плащане също ще бъде удържано.',
   'payAgain.confirm': 'Ново плащане',
+  'anotherPlan.title': 'Искате ли да купите още един план?',
   'payResult.delivering.content': 'Подготвяме поръчката ви. Това може да отнеме няколко минути.',
   'payResult.delivering.title': 'Плащането е получено',
   'payResult.failInfo': 'Плащането не успя!',

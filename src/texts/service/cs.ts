@@ -114,6 +114,7 @@ export const cs: Translation<typeof en> = {
   'payAgain.content':
     'Platba této objednávky už začala a zatím není známa odpověď. Pokud jste zaplatili, počkejte: druhá platba by se strhla také.',
   'payAgain.confirm': 'Zaplatit znovu',
+  'anotherPlan.title': 'Koupit další tarif?',
   'payResult.delivering.content': 'Vaši objednávku připravujeme. Může to trvat několik minut.',
   'payResult.delivering.title': 'Platba přijata',
   'payResult.failInfo': 'Platba se nezdařila!',

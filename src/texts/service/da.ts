@@ -115,6 +115,7 @@ export const da: Translation<typeof en> = {
   'payAgain.content':
     'En betaling for denne ordre er begyndt, og der er intet svar endnu. Vent, hvis du har betalt: En ekstra betaling bliver også trukket.',
   'payAgain.confirm': 'Betal igen',
+  'anotherPlan.title': 'Vil du købe en plan til?',
   'payResult.delivering.content': 'Vi gør din ordre klar. Det kan tage nogle minutter.',
   'payResult.delivering.title': 'Betalingen er modtaget',
   'payResult.failInfo': 'Betalingen mislykkedes!',

@@ -119,6 +119,7 @@ export const de: Translation<typeof en> = {
   'payAgain.content':
     'Für diese Bestellung wurde eine Zahlung begonnen, und es gibt noch keine Antwort. Wenn Sie bezahlt haben, warten Sie bitte: Eine zweite Zahlung würde ebenfalls abgebucht.',
   'payAgain.confirm': 'Erneut bezahlen',
+  'anotherPlan.title': 'Noch einen Plan kaufen?',
   'payResult.delivering.content': 'Wir bereiten Ihre Bestellung vor. Das kann einige Minuten dauern.',
   'payResult.delivering.title': 'Zahlung erhalten',
   'payResult.failInfo': 'Zahlung fehlgeschlagen!',

@@ -116,6 +116,7 @@ export const en = {
   'payAgain.content':
     'A payment for this order was begun, and there is no answer yet. If you have paid, please wait: a second payment would be charged too.',
   'payAgain.confirm': 'Pay again',
+  'anotherPlan.title': 'Buy another plan?',
   'payResult.delivering.content': 'We are getting your order ready. This may take a few minutes.',
   'payResult.delivering.title': 'Payment received',
   'payResult.failInfo': 'Payment failed!',

@@ -115,6 +115,7 @@ export const es: Translation<typeof en> = {
   'payAgain.content':
     'Se ha iniciado un pago para este pedido y aún no hay respuesta. Si ya has pagado, espera: un segundo pago también se cobraría.',
   'payAgain.confirm': 'Pagar otra vez',
+  'anotherPlan.title': '¿Quieres comprar otro plan?',
   'payResult.delivering.content': 'Estamos preparando tu pedido. Puede tardar unos minutos.',
   'payResult.delivering.title': 'Pago recibido',
   'payResult.failInfo': '¡El pago ha fallado!',

@@ -115,6 +115,7 @@ export const fi: Translation<typeof en> = {
   'payAgain.content':
     'Tämän tilauksen maksaminen on aloitettu, eikä vastausta ole vielä tullut. Jos olet maksanut, odota: myös toinen maksu veloitettaisiin.',
   'payAgain.confirm': 'Maksa uudelleen',
+  'anotherPlan.title': 'Haluatko ostaa toisen paketin?',
   'payResult.delivering.content': 'Valmistelemme tilaustasi. Siihen voi mennä muutama minuutti.',
   'payResult.delivering.title': 'Maksu vastaanotettu',
   'payResult.failInfo': 'Maksu epäonnistui!',

@@ -116,6 +116,7 @@ export const fr: Translation<typeof en> = {
   'payAgain.content':
     'Un paiement a été commencé pour cette commande et il n’y a pas encore de réponse. Si vous avez payé, patientez\u00a0: un second paiement serait débité lui aussi.',
   'payAgain.confirm': 'Payer à nouveau',
+  'anotherPlan.title': 'Acheter un autre plan\u00a0?',
   'payResult.delivering.content': 'Nous préparons votre commande. Cela peut prendre quelques minutes.',
   'payResult.delivering.title': 'Paiement reçu',
   'payResult.failInfo': 'Échec du paiement\u00a0!',

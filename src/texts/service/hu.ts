@@ -115,6 +115,7 @@ export const hu: Translation<typeof en> = {
   'payAgain.content':
     'Ennek a rendelésnek a kifizetése elkezdődött, de még nincs válasz. Ha már fizetett, várjon: a második fizetést is levonják.',
   'payAgain.confirm': 'Fizetés újra',
+  'anotherPlan.title': 'Vásárol még egy csomagot?',
   'payResult.delivering.content': 'Előkészítjük a rendelését. Ez néhány percig tarthat.',
   'payResult.delivering.title': 'A fizetés megérkezett',
   'payResult.failInfo': 'A fizetés nem sikerült!',

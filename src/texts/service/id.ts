@@ -116,6 +116,7 @@ export const id: Translation<typeof en> = {
   'payAgain.content':
     'Pembayaran untuk pesanan ini telah dimulai dan belum ada jawaban. Jika Anda sudah membayar, harap tunggu: pembayaran kedua juga akan ditagih.',
   'payAgain.confirm': 'Bayar Lagi',
+  'anotherPlan.title': 'Beli satu paket lagi?',
   'payResult.delivering.content':
     'Kami sedang menyiapkan pesanan Anda. Ini mungkin memerlukan beberapa menit.',
   'payResult.delivering.title': 'Pembayaran diterima',

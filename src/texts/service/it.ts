@@ -114,6 +114,7 @@ export const it: Translation<typeof en> = {
   'payAgain.content':
     'Un pagamento per questo ordine è stato avviato e non c’è ancora risposta. Se hai pagato, attendi: anche un secondo pagamento verrebbe addebitato.',
   'payAgain.confirm': 'Paga di nuovo',
+  'anotherPlan.title': 'Vuoi acquistare un altro piano?',
   'payResult.delivering.content': 'Stiamo preparando il tuo ordine. Può richiedere qualche minuto.',
   'payResult.delivering.title': 'Pagamento ricevuto',
   'payResult.failInfo': 'Pagamento non riuscito!',

@@ -115,6 +115,7 @@ export const ja: Translation<typeof en> = {
   'payAgain.content':
     'この注文の支払いは開始されましたが、まだ結果が届いていません。支払い済みの場合はお待ちください。もう一度支払うと、その分も請求されます。',
   'payAgain.confirm': 'もう一度支払う',
+  'anotherPlan.title': 'プランをもう1つ購入しますか？',
   'payResult.delivering.content': '注文を準備しています。数分かかることがあります。',
   'payResult.delivering.title': '支払いを受け付けました',
   'payResult.failInfo': '支払いに失敗しました',

@@ -115,6 +115,7 @@ export const ko: Translation<typeof en> = {
   'payAgain.content':
     '이 주문의 결제가 시작되었지만 아직 결과가 없습니다. 이미 결제했다면 기다려 주십시오. 다시 결제하면 이중으로 청구됩니다.',
   'payAgain.confirm': '다시 결제',
+  'anotherPlan.title': '플랜을 하나 더 구매하시겠습니까?',
   'payResult.delivering.content': '주문을 준비하고 있습니다. 몇 분 정도 걸릴 수 있습니다.',
   'payResult.delivering.title': '결제가 확인되었습니다',
   'payResult.failInfo': '결제 실패!',

@@ -118,6 +118,7 @@ export const nl: Translation<typeof en> = {
   'payAgain.content':
     'Voor deze bestelling is een betaling gestart en er is nog geen antwoord. Hebt u betaald, wacht dan even: een tweede betaling wordt ook afgeschreven.',
   'payAgain.confirm': 'Opnieuw betalen',
+  'anotherPlan.title': 'Nog een plan kopen?',
   'payResult.delivering.content': 'Wij maken uw bestelling klaar. Dat kan een paar minuten duren.',
   'payResult.delivering.title': 'Betaling ontvangen',
   'payResult.failInfo': 'Betaling mislukt!',

@@ -114,6 +114,7 @@ export const pl: Translation<typeof en> = {
   'payAgain.content':
     'Rozpoczęto już płatność za to zamówienie i nie ma jeszcze odpowiedzi. Jeśli zapłacono, poczekaj: druga płatność też zostałaby pobrana.',
   'payAgain.confirm': 'Zapłać ponownie',
+  'anotherPlan.title': 'Kupić jeszcze jeden plan?',
   'payResult.delivering.content': 'Przygotowujemy zamówienie. Może to potrwać kilka minut.',
   'payResult.delivering.title': 'Otrzymaliśmy płatność',
   'payResult.failInfo': 'Płatność nie powiodła się!',

@@ -114,6 +114,7 @@ export const pt: Translation<typeof en> = {
   'payAgain.content':
     'Foi iniciado um pagamento para este pedido e ainda não há resposta. Se já pagou, aguarde: um segundo pagamento também seria cobrado.',
   'payAgain.confirm': 'Pagar de novo',
+  'anotherPlan.title': 'Quer comprar outro plano?',
   'payResult.delivering.content': 'O seu pedido está em preparação. Pode demorar alguns minutos.',
   'payResult.delivering.title': 'Pagamento recebido',
   'payResult.failInfo': 'O pagamento falhou!',

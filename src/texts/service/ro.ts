@@ -116,6 +116,7 @@ export const ro: Translation<typeof en> = {
   'payAgain.content':
     'O plată pentru această comandă a fost începută și nu există încă un răspuns. Dacă ați plătit, vă rugăm să așteptați: s-ar percepe și a doua plată.',
   'payAgain.confirm': 'Plătiți din nou',
+  'anotherPlan.title': 'Cumpărați încă un plan?',
   'payResult.delivering.content': 'Vă pregătim comanda. Poate dura câteva minute.',
   'payResult.delivering.title': 'Plată primită',
   'payResult.failInfo': 'Plata nu a reușit!',

@@ -115,6 +115,7 @@ export const ru: Translation<typeof en> = {
   'payAgain.content':
     'Оплата этого заказа уже начата, но ответа пока нет. Если вы заплатили, подождите: вторая оплата тоже будет списана.',
   'payAgain.confirm': 'Оплатить снова',
+  'anotherPlan.title': 'Купить ещё один план?',
   'payResult.delivering.content': 'Мы готовим ваш заказ. Это может занять несколько минут.',
   'payResult.delivering.title': 'Оплата получена',
   'payResult.failInfo': 'Оплата не прошла!',

@@ -114,6 +114,7 @@ export const sk: Translation<typeof en> = {
   'payAgain.content':
     'Platba tejto objednávky sa už začala a odpoveď zatiaľ neprišla. Ak ste zaplatili, počkajte: druhá platba by sa stiahla tiež.',
   'payAgain.confirm': 'Zaplatiť znova',
+  'anotherPlan.title': 'Kúpiť ďalší plán?',
   'payResult.delivering.content': 'Vašu objednávku pripravujeme. Môže to trvať niekoľko minút.',
   'payResult.delivering.title': 'Platba prijatá',
   'payResult.failInfo': 'Platba zlyhala!',

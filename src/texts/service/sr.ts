@@ -114,6 +114,7 @@ export const sr: Translation<typeof en> = {
   'payAgain.content':
     'Plaćanje ove narudžbine je započeto i još nema odgovora. Ako ste platili, sačekajte: i drugo plaćanje bi bilo naplaćeno.',
   'payAgain.confirm': 'Plati ponovo',
+  'anotherPlan.title': 'Želite li još jedan plan?',
   'payResult.delivering.content': 'Pripremamo vašu narudžbinu. To može da potraje nekoliko minuta.',
   'payResult.delivering.title': 'Uplata je primljena',
   'payResult.failInfo': 'Plaćanje nije uspelo!',

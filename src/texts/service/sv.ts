@@ -116,6 +116,7 @@ export const sv: Translation<typeof en> = {
   'payAgain.content':
     'En betalning för den här beställningen har påbörjats, och det finns inget svar än. Vänta om du har betalat: en andra betalning dras också från ditt konto.',
   'payAgain.confirm': 'Betala igen',
+  'anotherPlan.title': 'Vill du köpa en plan till?',
   'payResult.delivering.content': 'Vi gör i ordning din beställning. Det kan ta några minuter.',
   'payResult.delivering.title': 'Betalningen är mottagen',
   'payResult.failInfo': 'Betalningen misslyckades!',

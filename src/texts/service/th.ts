@@ -113,6 +113,7 @@ export const th: Translation<typeof en> = {
   'payAgain.content':
     'มีการเริ่มชำระเงินสำหรับคำสั่งซื้อนี้แล้วและยังไม่ได้รับคำตอบ หากคุณชำระไปแล้ว โปรดรอ เพราะการชำระครั้งที่สองจะถูกเรียกเก็บเงินด้วย',
   'payAgain.confirm': 'ชำระอีกครั้ง',
+  'anotherPlan.title': 'ต้องการซื้อแพ็กเกจเพิ่มอีกหรือไม่',
   'payResult.delivering.content': 'เรากำลังเตรียมคำสั่งซื้อของคุณ อาจใช้เวลาสักครู่',
   'payResult.delivering.title': 'ได้รับการชำระเงินแล้ว',
   'payResult.failInfo': 'ชำระเงินไม่สำเร็จ',

@@ -116,6 +116,7 @@ export const tr: Translation<typeof en> = {
   'payAgain.content':
     'Bu sipariş için bir ödeme başlatıldı ve henüz yanıt gelmedi. Ödediyseniz lütfen bekleyin: ikinci bir ödeme de tahsil edilir.',
   'payAgain.confirm': 'Tekrar Öde',
+  'anotherPlan.title': 'Bir plan daha satın almak ister misiniz?',
   'payResult.delivering.content': 'Siparişinizi hazırlıyoruz. Bu birkaç dakika sürebilir.',
   'payResult.delivering.title': 'Ödeme alındı',
   'payResult.failInfo': 'Ödeme başarısız!',

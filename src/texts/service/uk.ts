@@ -115,6 +115,7 @@ export const uk: Translation<typeof en> = {
   'payAgain.content':
     'Оплату цього замовлення вже розпочато, але відповіді поки немає. Якщо ви сплатили, зачекайте: другу оплату теж буде списано.',
   'payAgain.confirm': 'Сплатити знову',
+  'anotherPlan.title': 'Купити ще один план?',
   'payResult.delivering.content': 'Ми готуємо ваше замовлення. Це може тривати кілька хвилин.',
   'payResult.delivering.title': 'Оплату отримано',
   'payResult.failInfo': 'Оплата не пройшла!',

@@ -116,6 +116,7 @@ export const vi: Translation<typeof en> = {
   'payAgain.content':
     'Một lần thanh toán cho đơn hàng này đã được bắt đầu nhưng chưa có trả lời. Nếu bạn đã thanh toán, vui lòng đợi: lần thanh toán thứ hai cũng sẽ bị trừ tiền.',
   'payAgain.confirm': 'Thanh toán lại',
+  'anotherPlan.title': 'Mua thêm một gói nữa?',
   'payResult.delivering.content': 'Chúng tôi đang chuẩn bị đơn hàng của bạn. Việc này có thể mất vài phút.',
   'payResult.delivering.title': 'Đã nhận thanh toán',
   'payResult.failInfo': 'Thanh toán không thành công!',

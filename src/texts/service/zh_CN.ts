@@ -111,6 +111,7 @@ export const zh_CN: Translation<typeof en> = {
   'payAgain.title': '您是否已经支付？',
   'payAgain.content': '该订单已发起过一次支付，目前尚无结果。如果您已支付，请耐心等待：再次支付会重复扣款。',
   'payAgain.confirm': '再次支付',
+  'anotherPlan.title': '要再购买一个套餐吗？',
   'payResult.delivering.content': '正在为您准备订单，可能需要几分钟。',
   'payResult.delivering.title': '已收到付款',
   'payResult.failInfo': '支付失败',

@@ -111,6 +111,7 @@ export const zh_TW: Translation<typeof en> = {
   'payAgain.title': '您已經付款了嗎？',
   'payAgain.content': '此訂單已發起過一次付款，目前尚無結果。如果您已付款，請耐心等候：再次付款會另外扣款。',
   'payAgain.confirm': '再次付款',
+  'anotherPlan.title': '要再購買一個方案嗎？',
   'payResult.delivering.content': '我們正在準備您的訂單，可能需要幾分鐘。',
   'payResult.delivering.title': '已收到付款',
   'payResult.failInfo': '付款失敗！',

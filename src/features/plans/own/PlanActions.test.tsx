@@ -33,20 +33,25 @@ test.each([
   ['was accepted', undefined],
   ['had no answer', { lost: true }],
 ] as const)(
-  'the end of a renewal that %s shows while somebody looks, and the host hears of it',
+  'a renewal whose end %s shows as ended once it is, also to who has left its page',
   async (_, answer) => {
     const world = createStandin();
-    world.cloud.state.plans.renewalTakes = 15_000;
-    await world.render('QuvoProtectStrategyDetail', { strategyId: 7008 });
+    const { plans } = world.cloud.state;
+    const records = plans.records.filter(({ id }) => id === 7001);
+    Object.assign(plans, { records, hasNewRight: false, renewalTakes: 25_000 });
+    await world.render('QuvoProtectIndex', { tablabelIndex: 'using' });
+    await press('Yearly Plan');
     await press('Cancel Auto Renew');
-    await wait(1000);
+    await wait(500);
     if (answer) world.cloud.next('strategy.pay.UnSign', answer);
     fireEvent.press(screen.getAllByText('Cancel Auto Renew').at(-1)!);
-    await wait(10_000);
-    expect(screen.getByText(/Next deduction date/)).toBeVisible();
-    await wait(20_000);
+    await wait(8000);
+    pressBack();
+    await press('Yearly Plan');
+    expect(await screen.findByText('Cancel Auto Renew')).toBeVisible();
+    await wait(30_000);
 
-    expect(screen.queryByText(/Next deduction date/)).toBeNull();
+    expect(screen.queryByText('Cancel Auto Renew')).toBeNull();
     expect(world.told('cloudStrategyStateChange')).toHaveLength(1);
   },
 );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { wasLost } from '../../../core/screen/failures';
@@ -23,7 +22,7 @@ import { largerPlanFor } from '../upgrade/largerPlanFor';
 import { say } from '../words';
 import { CardButton } from './CardButton';
 import { endRenewal } from './endRenewal';
-import { useEndOfRenewal } from './useEndOfRenewal';
+import { endingStore, useEndOfRenewal } from './useEndOfRenewal';
 
 const click = (v_element_id: string) => sendScreenClick({ v_element_id, v_screen_name: 'vPackageDetails' });
 
@@ -49,7 +48,8 @@ export function PlanActions({
     forgets: true,
   });
   const comes = renewFlag && larger === 'comes';
-  const [isEnding, setEnding] = useState(false);
+  const isEnding = endingStore.useStore(({ endings }) => endings[plan.id]);
+  const noteEnding = (mayEnd: boolean) => endingStore.dispatch.endings.update({ [plan.id]: mayEnd });
   useEndOfRenewal(plan.id, comes || (renewFlag && isEnding));
 
   const upgrade = () => {
@@ -71,12 +71,12 @@ export function PlanActions({
     return run(
       async () => {
         const isEnded = await endRenewal(plan);
-        setEnding(!isEnded);
+        noteEnding(!isEnded);
         toast.info(t(isEnded ? 'cloudStorageDetail.myUnenabledCloud.success' : 'renewal.pending'), 3);
         await readPlan();
       },
       (reason) => {
-        setEnding(wasLost(reason));
+        noteEnding(wasLost(reason));
         tellFailure(reason);
         return readPlan();
       },

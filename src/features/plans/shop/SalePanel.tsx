@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Shown } from '../../../core/screen/useLoad';
 import { Text } from '../../../core/ui/Text';
@@ -6,9 +5,9 @@ import { Button } from '../../../service/components/Button';
 import { Footer } from '../../../service/components/Footer';
 import { whyFailed } from '../../../service/failures';
 import { useTexts } from '../../../service/texts';
-import { PayPanel } from '../../payment/PayPanel';
 import { product } from '../product';
 import type { ForSale } from './forSale';
+import { type OnPay, PlanPayPanel } from './PlanPayPanel';
 import { priceText } from './priceText';
 
 /** The price of what is chosen, and the ways to pay it once the cloud has said that it still holds. */
@@ -20,7 +19,7 @@ export function SalePanel({
   offer: ForSale;
   /** Where the price comes from. */
   reading: Shown;
-  onPay: ComponentProps<typeof PayPanel>['onPay'];
+  onPay: OnPay;
 }) {
   const t = useTexts();
   const { level, symbol, price, usualPrice, laterPrice } = offer;
@@ -34,18 +33,17 @@ export function SalePanel({
           <Button onPress={reading.reload}>{t('common_try_again')}</Button>
         </View>
       ) : (
-        <PayPanel
+        <PlanPayPanel
           about={offer}
           price={{ symbol, amount: price, struck: usualPrice }}
           color={product().paintOf(level).goodsSelect}
-          idPrefix={product().payId}
           off={reading.loading}
           onPay={onPay}
         >
           {laterPrice !== undefined && (
             <Text size={13}>{t('good.laterPrice', { price: priceText(offer, laterPrice) })}</Text>
           )}
-        </PayPanel>
+        </PlanPayPanel>
       )}
     </Footer>
   );

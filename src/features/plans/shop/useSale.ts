@@ -48,14 +48,16 @@ export function useSale() {
     ...payment,
     /** Once there is one, it is the sale that leads on. */
     sold,
-    /** Sells nothing while the buyer waits for such a plan that is paid, unless they want `another`. */
-    sell: (sale: Sale, payAppId: string, another: boolean) =>
-      payment.pay(async () => {
+    /** Tells whether such a plan is on its way already. Then nothing is sold, unless the buyer wants `another`. */
+    async sell(sale: Sale, payAppId: string, another: boolean) {
+      let comes = false;
+      await payment.pay(async () => {
         // The cloud may have heard of the first payment since, and would sell another plan.
         if (await look()) return undefined;
         const { offer, camera, trial, upgradeOf } = sale;
         if (upgradeOf && !(await isStillThere(upgradeOf.strategyId))) throw { code: refusals.expired };
-        if (!upgradeOf && !another && (await isOnItsWay(camera))) return 'comes';
+        comes = !upgradeOf && !another && (await isOnItsWay(camera));
+        if (comes) return undefined;
         const orderNo = await makeOrder({
           payAppId,
           goods: [{ goodsId: offer.id, num: 1 }],
@@ -66,7 +68,9 @@ export function useSale() {
         const ordered = { ...sale, orderNo, payAppId };
         setSold(ordered);
         return product().pay(ordered);
-      }),
+      });
+      return comes;
+    },
     /** For a payer who came back from the wallet on their own, and says that they have paid. */
     openResult: () => sold && replace('payResult', product().backFrom(sold)),
   };

@@ -1,15 +1,14 @@
-import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { Popup } from '../../../service/components/Popup';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
-import { PayPanel } from '../../payment/PayPanel';
 import { BlockTitle } from '../BlockTitle';
 import { isSameLevel } from '../levels/levelsOnSale';
 import { useRightsOf } from '../levels/useRightsOf';
 import { PlanCard } from '../PlanCard';
 import { idOf, product } from '../product';
 import { RightsList } from '../RightsList';
+import { type OnPay, PlanPayPanel } from '../shop/PlanPayPanel';
 import { priceText } from '../shop/priceText';
 import { AfterTrial } from './AfterTrial';
 import type { BoundTrial } from './trial';
@@ -27,7 +26,7 @@ export function TrialPayment({
   /** The cloud has just said that both still hold. */
   isCertain: boolean;
   onClose: () => void;
-  onPay: ComponentProps<typeof PayPanel>['onPay'];
+  onPay: OnPay;
 }) {
   const t = useTexts();
   const { level, symbol, price, serviceTime, renews } = trial.subscription;
@@ -54,16 +53,15 @@ export function TrialPayment({
           </>
         )}
       </ScrollView>
-      <PayPanel
+      <PlanPayPanel
         about={trial}
         off={!isCertain}
         price={{ symbol, amount: 0, struck: price }}
         color={product().paintOf(level).goodsSelect}
-        idPrefix={product().payId}
         onPay={onPay}
       >
         <AfterTrial trial={trial} />
-      </PayPanel>
+      </PlanPayPanel>
     </Popup>
   );
 }

@@ -15,7 +15,10 @@ async function openUpgrade(prepare = (_: ReturnType<typeof createStandin>) => {}
 }
 
 test('a larger plan costs less by the rest of the old one, and takes its place with its cameras', async () => {
-  const world = await openUpgrade();
+  const world = await openUpgrade(({ cloud }) => {
+    // A plan beside it that is on its way makes no difference.
+    cloud.state.orders['order-5'].device = { deviceId: 'nvr-1', channelId: '2' };
+  });
   expect(await screen.findByText('Then $4.99/mo')).toBeVisible();
   await press('PayPal');
   await press('Agree and Continue');

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { isSeen, listenToSight } from './seen';
+import { AppState } from 'react-native';
+import { containerResumed, listenToContainer } from '../bridge/containerState';
 
 /** Runs when the user comes back from wherever they were: another container, a web page or another app. */
 export function useReturned(run: () => void) {
@@ -10,10 +11,17 @@ export function useReturned(run: () => void) {
 
 /** The same for what outlives the screens. */
 export function listenToReturns(run: () => void) {
-  let wasSeen = isSeen();
-  return listenToSight(() => {
-    const hasReturned = isSeen() && !wasSeen;
-    wasSeen = isSeen();
-    if (hasReturned) run();
+  let wasAway = false;
+  const stop = listenToContainer(({ state }) => {
+    if (state === containerResumed) run();
   });
+  const subscription = AppState.addEventListener('change', (state) => {
+    // A glance at the phone's notices leaves the app inactive, but on the screen.
+    if (state === 'active' && wasAway) run();
+    if (state !== 'inactive') wasAway = state === 'background';
+  });
+  return () => {
+    stop();
+    subscription.remove();
+  };
 }

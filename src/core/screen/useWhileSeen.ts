@@ -1,6 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
-import { isSeen, listenToSight } from './seen';
+import { AppState } from 'react-native';
+import { isCovered, listenToContainer } from '../bridge/containerState';
+
+/** Neither another page of the host app lies over the module, nor another app. */
+export const isSeen = () => !isCovered() && AppState.currentState !== 'background';
 
 /**
  * Runs as long as the user can see the screen: no other one covers it, no other page of the host app, and no other app.
@@ -23,8 +27,10 @@ export function useWhileSeen(run: () => () => void, about?: unknown) {
       }
     }
     look();
+    const app = AppState.addEventListener('change', look);
     const listening = [
-      listenToSight(look),
+      () => app.remove(),
+      listenToContainer(look),
       navigation?.addListener('focus', look),
       navigation?.addListener('blur', look),
     ];

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
-import { createStandin, press, wait } from '../../../standin/testing';
+import { AppState } from 'react-native';
+import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -26,30 +27,50 @@ test('a device that reports all the time is asked again every few seconds only',
   }
 });
 
-test('under another page a panel asks nothing while its device reports, and who comes back sees how it is', async () => {
-  const world = createStandin();
-  await world.render('iottemplate', { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' });
-  await press('Quiet hours');
-  const control = await screen.findByRole('switch', { checked: true });
-  const report = (power: number) => act(() => world.devices.write('robot-1', { 12003: power }));
-  report(80);
-  await wait(1000);
-  // The next question about it is due in two seconds.
-  report(79);
-  await wait(0);
-  act(() => world.show({ title: 'Map' }));
-  const asked = world.asked('').length;
-  for (const power of [78, 77, 76]) {
-    report(power);
-    await wait(5000);
-  }
-  expect(world.asked('')).toHaveLength(asked);
+test.each<[string, (world: Standin) => () => void]>([
+  [
+    'under a page of the host',
+    (world) => {
+      world.show({ title: 'Map' });
+      return () => world.close(world.pages[0].id);
+    },
+  ],
+  [
+    'behind another app',
+    (world) => {
+      AppState.currentState = 'background';
+      return world.switchApps;
+    },
+  ],
+])(
+  '%s a panel asks nothing while its device reports, and who comes back sees how it is',
+  async (_, leave) => {
+    const world = createStandin();
+    await world.render('iottemplate', {
+      cid: 'robot-vacuum',
+      deviceId: 'robot-1',
+      productId: 'robot-vacuum',
+    });
+    await press('Quiet hours');
+    const control = await screen.findByRole('switch', { checked: true });
+    await wait(3000);
+    let comeBack = () => {};
+    act(() => {
+      comeBack = leave(world);
+    });
+    const asked = world.asked('').length;
+    for (const power of [78, 77, 76]) {
+      act(() => world.devices.write('robot-1', { 12003: power }));
+      await wait(5000);
+    }
+    expect(world.asked('')).toHaveLength(asked);
 
-  world.devices.find('robot-1')!.properties!.timetable = { value: [] };
-  act(() => world.close(world.pages.at(-1)!.id));
-  await wait(1000);
-  expect(control).not.toBeChecked();
-});
+    world.devices.find('robot-1')!.properties!.timetable = { value: [] };
+    act(() => comeBack());
+    await wait(1000);
+    expect(control).not.toBeChecked();
+  },
+);
 
 test('what a device reports as null changes nothing', async () => {
   const world = createStandin();

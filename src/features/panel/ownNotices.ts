@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { IotNotice } from '../../core/bridge/iotNotices';
 import { listenToReturns } from '../../core/screen/useReturned';
+import { isSeen } from '../../core/screen/useWhileSeen';
 import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
@@ -45,7 +46,8 @@ export const followDevice: StartStep = {
   run() {
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
-      readAfterReport();
+      // Whoever comes back has everything read anew.
+      if (isSeen()) readAfterReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);
@@ -78,12 +80,12 @@ export function useNotices(hear: (notice: IotNotice) => void, { isAlarm = false 
 }
 
 /**
- * For what is asked again when the device has reported something. Behind another page nothing is asked: whoever comes back
- * to one asks anyway.
+ * For what is asked again when the device has reported something. While nobody sees the page nothing is asked: whoever comes
+ * back to it asks anyway.
  */
 export function useNews(reload: () => Promise<unknown>, kind?: Kind) {
   const { isFocused } = useNavigation();
-  const [asking] = useState(() => seldom(async () => isFocused() && reload()));
+  const [asking] = useState(() => seldom(async () => isFocused() && isSeen() && reload()));
   useEffect(() => asking.stop, [asking]);
   useNotices(asking.want, kind);
 }

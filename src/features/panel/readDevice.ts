@@ -40,13 +40,10 @@ const deviceReading = model({
     let isOld = false;
     /** It may have left or come back long before it was asked about. */
     let isLate = false;
-    /** Whether it has reported something since it was last asked about. */
-    let hasReported = false;
 
     async function ask(isQuiet: boolean) {
       do {
         isOld = false;
-        hasReported = false;
         if (!panelStore.getState().panel.permissions) readPermissions().catch(() => undefined);
         const device = await panelApi.getDevice({ networkToast: !isQuiet });
         const wasOnline = isOnlineNow();
@@ -74,7 +71,13 @@ const deviceReading = model({
       return asking;
     }
 
-    const reading = seldom(() => readDevice({ hasJustReported: hasReported }));
+    /** Whether it has reported something since it was last asked about for that. */
+    let hasReported = false;
+    const reading = seldom(() => {
+      const hasJustReported = hasReported;
+      hasReported = false;
+      return readDevice({ hasJustReported });
+    });
 
     return {
       /** Asks what the cloud knows of the device by now: one question at a time, and one more for all who ask meanwhile. */

@@ -1,12 +1,7 @@
-import { isSeen } from '../../core/screen/seen';
-
 /** In ms. */
 const rest = 3000;
 
-/**
- * Asks at once, and then every few seconds at most, one question at a time, however often it is wanted. While nobody sees
- * the panel nothing is asked: whoever comes back has all of it asked anyway.
- */
+/** Asks at once, and then every few seconds at most, one question at a time, however often it is wanted. */
 export function seldom(ask: () => Promise<unknown>) {
   let isWanted = false;
   let isAsking = false;
@@ -16,7 +11,7 @@ export function seldom(ask: () => Promise<unknown>) {
       isWanted = true;
       if (isAsking) return;
       isAsking = true;
-      while (isWanted && isSeen()) {
+      while (isWanted) {
         isWanted = false;
         const rested = new Promise((resolve) => setTimeout(resolve, rest));
         await ask().catch(() => undefined);

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FitText } from '../../core/ui/FitText';
 import type { GlyphName } from '../../core/ui/glyphs';
 import { Icon } from '../../core/ui/Icon';
+import { Text } from '../../core/ui/Text';
 import { Touchable } from '../../core/ui/Touchable';
 import { useTheme } from '../../core/ui/theme';
 
@@ -47,9 +47,9 @@ export function ControlButtons({
             <View style={[styles.disc, disc]}>
               <Icon name={icon} size={26} color={ink ?? (isOn ? theme.onPrimary : theme.text)} />
             </View>
-            <FitText lines={3} size={12} smallest={8} align="center">
+            <Text size={12} align="center">
               {name}
-            </FitText>
+            </Text>
           </Touchable>
         );
       })}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { postNative } from '../../../core/bridge/postNative';
-import { FitText } from '../../../core/ui/FitText';
 import { fontScale } from '../../../core/ui/fontSize';
 import { Icon } from '../../../core/ui/Icon';
 import { Text } from '../../../core/ui/Text';
@@ -54,9 +53,9 @@ function Tile({ name, icon, corner, onPress }: DeviceFunction & { onPress?: () =
           </View>
         ) : null}
       </View>
-      <FitText lines={2} size={12} smallest={8} align="center">
+      <Text size={12} align="center" numberOfLines={2}>
         {name}
-      </FitText>
+      </Text>
     </Touchable>
   );
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, userEvent, waitFor } from '@testing-library/rea
 import { PixelRatio, StyleSheet } from 'react-native';
 import { configurationOf, entry, type Product, type ProductNode } from '../../../../standin/products/product';
 import { readingLamp } from '../../../../standin/products/readingLamp';
+import { property, row } from '../../../../standin/products/style';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 import type { Action, Rule } from '../template';
 
@@ -94,6 +95,24 @@ test('a light that could not be read is not taken for one that is off, and is as
 
   fireEvent.press(unknown);
   await lightIs(true);
+});
+
+test('what a label could not read is asked for again', async () => {
+  const [main] = readingLamp.pages;
+  const hours: ProductNode = {
+    id: 'hours',
+    component: 'ba-label-be5bbd',
+    at: [0, 0, 343, 60],
+    texts: { title: ['Light', ''] },
+    settings: { ...row, abilityId: property('hours-of-light') },
+  };
+  await open(
+    { pages: [{ ...main, nodes: [hours] }] },
+    { prepare: ({ cloud }) => cloud.next('iot.control.GetProperties', { offline: true }) },
+  );
+  await press('Tap to try again');
+
+  expect(await screen.findByText('1284')).toBeVisible();
 });
 
 test.each<[string, Record<string, unknown>, string]>([

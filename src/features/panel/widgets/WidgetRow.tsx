@@ -70,4 +70,4 @@ export function WidgetRow({
 }
 
 /** Rows that are to have a glyph and name none show the same. */
-const glyphOf = (name = 'quvo_dsetting_icon_ds_wifi') => cloudGlyph(name);
+const glyphOf = (name?: string) => (name === undefined ? 'wifi4' : cloudGlyph(name));

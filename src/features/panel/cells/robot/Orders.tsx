@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { host } from '../../../../core/bridge/operations';
 import { useMoveOn } from '../../../../core/screen/useMoveOn';
 import { useTask } from '../../../../core/screen/useTask';
-import { FitText } from '../../../../core/ui/FitText';
 import type { GlyphName } from '../../../../core/ui/glyphs';
 import { Icon } from '../../../../core/ui/Icon';
+import { Text } from '../../../../core/ui/Text';
 import { Touchable } from '../../../../core/ui/Touchable';
 import { useTheme } from '../../../../core/ui/theme';
 import { Working } from '../../../../core/ui/Working';
@@ -85,9 +85,9 @@ export function Orders() {
                 <Icon name={order.glyph} size={28} color={ink} />
               </Working>
             </View>
-            <FitText lines={3} size={13} smallest={8} align="center">
+            <Text size={13} align="center">
               {say(order.name)}
-            </FitText>
+            </Text>
           </Touchable>
         );
       })}

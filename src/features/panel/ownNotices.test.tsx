@@ -72,6 +72,19 @@ test.each<[string, (world: Standin) => () => void]>([
   },
 );
 
+test('a device that leaves while its panel lies under another page is offline since then', async () => {
+  const world = createStandin();
+  await world.render('iottemplate', { cid: 'lamp-panel', deviceId: 'lamp-1', productId: 'lamp' });
+  await wait(5000);
+  act(() => world.show({ title: 'Map' }));
+  act(() => world.devices.connect('lamp-1', false));
+  await wait(3_600_000);
+  act(() => world.close(world.pages[0].id));
+  await wait(5000);
+
+  expect(screen.getByText(/^Offline since/)).toBeVisible();
+});
+
 test('what a device reports as null changes nothing', async () => {
   const world = createStandin();
   await world.render('iottemplate', { cid: 'lamp-panel', deviceId: 'lamp-1', productId: 'lamp' });

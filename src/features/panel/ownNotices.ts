@@ -27,6 +27,10 @@ function take({ content }: IotNotice) {
   if (properties) valuesStore.dispatch.values.take(followed(properties));
 }
 
+/** Of a device that has left or come back there is nothing but a notice. */
+const tellsValues = ({ content }: IotNotice) =>
+  Object.keys({ ...Object(content?.appProperties), ...Object(content?.properties) }).length > 0;
+
 /** What the product doesn't have counts only where a cell follows it by its ref. */
 function followed(properties: Named): Named {
   const { properties: known } = thingModel();
@@ -46,8 +50,8 @@ export const followDevice: StartStep = {
   run() {
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
-      // Whoever comes back has everything read anew.
-      if (isSeen()) readAfterReport();
+      // Whoever comes back has everything read anew. But when a device left can only be known now.
+      if (isSeen() || !tellsValues(notice)) readAfterReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);

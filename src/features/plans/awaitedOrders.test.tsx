@@ -22,21 +22,18 @@ function paidFor(goodsId: string, device?: typeof shed) {
 }
 
 test.each([
-  ['QuvoProtectServiceDetail', 'plus-1-month', /^Expired on/],
-  ['GlintraDeviceIndex', 'snapshots-1', /^Expired on/],
-])(
-  '%s tells of a plan on its way to the camera, and shows it once it is there',
-  async (page, goodsId, before) => {
-    const world = paidFor(goodsId, shed);
-    await world.render(page, shed);
-    expect(await screen.findByText(onItsWay)).toBeVisible();
-    expect(screen.getByText(before)).toBeVisible();
-    await wait(80_000);
+  ['QuvoProtectServiceDetail', 'plus-1-month'],
+  ['GlintraDeviceIndex', 'snapshots-1'],
+])('%s tells of a plan on its way to the camera, and shows it once it is there', async (page, goodsId) => {
+  const world = paidFor(goodsId, shed);
+  await world.render(page, shed);
+  expect(await screen.findByText(onItsWay)).toBeVisible();
+  expect(screen.getByText(/^Expired on/)).toBeVisible();
+  await wait(80_000);
 
-    expect(screen.queryByText(onItsWay)).toBeNull();
-    expect(screen.queryByText(before)).toBeNull();
-  },
-);
+  expect(screen.queryByText(onItsWay)).toBeNull();
+  expect(screen.queryByText(/^Expired on/)).toBeNull();
+});
 
 test.each([0, 7])(
   'a plan on its way shows among all plans, though %d questions had no answer',

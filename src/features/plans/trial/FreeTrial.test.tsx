@@ -220,3 +220,21 @@ test('a camera without a trial is sent on at once, and a question that failed ca
 
   expect(world.containers).toHaveLength(0);
 });
+
+test('who comes back to the ways to pay before the network does can ask again', async () => {
+  const world = createStandin();
+  await world.render(page, bound);
+  await press('Activate');
+  await press('Activate');
+  await screen.findByText('PayPal');
+  world.phone.offline = true;
+  world.switchApps();
+  await wait(1000);
+  world.phone.offline = false;
+  await press('Try again');
+  await press('PayPal');
+  await press('Agree and Continue');
+  await wait(2000);
+
+  expect(world.pages).toMatchObject([{ title: 'PayPal' }]);
+});

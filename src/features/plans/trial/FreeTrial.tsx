@@ -63,7 +63,7 @@ export function FreeTrial() {
     },
     { about: camera.deviceId, once: selling.sold !== undefined },
   );
-  const { answer, loading, failed } = reading;
+  const { answer } = reading;
   const { busy, run } = useTask();
   const trial = answer?.trial;
   const { asked, ask, close } = useQuestion<'which' | 'terms'>(trial);
@@ -145,7 +145,7 @@ export function FreeTrial() {
               <TrialPayment
                 visible={asked === 'terms'}
                 trial={bound}
-                isCertain={!loading && !failed}
+                reading={reading}
                 onClose={close}
                 onPay={(payAppId, another) => {
                   click('Submit');

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import type { Shown } from '../../../core/screen/useLoad';
 import { Popup } from '../../../service/components/Popup';
 import { planNameOf } from '../../../service/planLengths';
 import { useTexts } from '../../../service/texts';
@@ -17,14 +18,14 @@ import type { BoundTrial } from './trial';
 export function TrialPayment({
   visible,
   trial,
-  isCertain,
+  reading,
   onClose,
   onPay,
 }: {
   visible: boolean;
   trial: BoundTrial;
-  /** The cloud has just said that both still hold. */
-  isCertain: boolean;
+  /** Where both come from. */
+  reading: Shown;
   onClose: () => void;
   onPay: OnPay;
 }) {
@@ -55,7 +56,7 @@ export function TrialPayment({
       </ScrollView>
       <PlanPayPanel
         about={trial}
-        off={!isCertain}
+        reading={reading}
         price={{ symbol, amount: 0, struck: price }}
         color={product().paintOf(level).goodsSelect}
         onPay={onPay}

@@ -11,7 +11,7 @@ export async function unpaidOrder(orderNo: string) {
   const { deductStrategyId } = specOf(goodsOf(order)[0]);
   // The press that has made the order asked about others right before.
   const isNew = payerStore.getState().payer.newOrder === orderNo;
-  if (deductStrategyId && !isNew && (await isUpgraded(deductStrategyId, order))) {
+  if (deductStrategyId && !isNew && (await isUpgraded(deductStrategyId, { waits: order }))) {
     throw { code: refusals.expired };
   }
   return order;

@@ -196,7 +196,8 @@ export const plansApi = {
     if (amountOf(discountAmt) === undefined) throw new Error(`The cloud credits "${discountAmt}"`);
     return discountAmt;
   },
-  canUpgrade: (id: Plan['id']) => ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }),
+  canUpgrade: (id: Plan['id'], options?: ServicePostOptions) =>
+    ask<{ result?: boolean }>('StrategyUpgradeCheck', { id }, options),
 
   /** All cameras to choose from for a plan. They may come in pages, and the lenses of one camera on two of them. */
   async getCameras(id: Plan['id']) {

@@ -127,3 +127,38 @@ test('who goes back while a renewal ends sees in the list that it has', async ()
 
   expect(screen.queryByText('Auto Renew')).toBeNull();
 });
+
+test('a larger plan is offered though the first question about it was lost', async () => {
+  const world = createStandin();
+  world.cloud.next('vas.protect.StrategyUpgradeCheck', { offline: true });
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7008 });
+  expect(await screen.findByText('Cancel Auto Renew')).toBeVisible();
+  await wait(12_000);
+
+  expect(screen.getByText('Upgrade')).toBeVisible();
+});
+
+test('who comes back to a plan before the network does can still move up to a larger one', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { strategyId: 7008 });
+  await screen.findByText('Upgrade');
+  world.phone.offline = true;
+  world.switchApps();
+  await wait(1000);
+
+  expect(screen.getByText('Upgrade')).toBeVisible();
+});
+
+test('what is known about a larger plan belongs to the plan that it replaces', async () => {
+  const world = createStandin();
+  await world.render('QuvoProtectStrategyDetail', { deviceId: 'nvr-1', channelId: '2' });
+  await screen.findByText('Upgrade');
+  const old = world.cloud.state.plans.records.find(({ id }) => id === 7008)!;
+  world.cloud.state.plans.records.push({ ...old, id: 7999, level: 'Plus' });
+  Object.assign(old, { cameras: [], renews: false });
+  world.comeBack();
+  await wait(1000);
+
+  expect(screen.getByText('Cancel Auto Renew')).toBeVisible();
+  expect(screen.queryByText('Upgrade')).toBeNull();
+});

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { quietly } from '../../../core/cloud/servicePost';
 import { sendScreenClick } from '../../../core/reports/analytics';
 import { wasLost } from '../../../core/screen/failures';
 import { readAgain } from '../../../core/screen/readAgain';
 import { useLoad } from '../../../core/screen/useLoad';
+import { useLookAfter } from '../../../core/screen/useLookAfter';
 import { useTask } from '../../../core/screen/useTask';
 import { Text } from '../../../core/ui/Text';
 import { toast } from '../../../core/ui/toast';
@@ -43,10 +45,10 @@ export function PlanActions({
   const { renewFlag, strategyStatus } = plan;
   const isOver = strategyStatus === 'expired' && !renewFlag;
   const sellsAnother = isOver || product().sellsBeside(plan);
-  const { answer: larger } = useLoad(() => largerPlanFor(plan), {
-    about: renewFlag && strategyStatus,
-    forgets: true,
-  });
+  const reading = useLoad(() => largerPlanFor(plan), { about: renewFlag && strategyStatus });
+  const { answer: larger, failed, reason, look } = reading;
+  // The page is whole without it, so that nobody asks again.
+  useLookAfter(failed && wasLost(reason) ? () => look(() => largerPlanFor(plan, quietly)) : undefined);
   const comes = renewFlag && larger === 'comes';
   const isEnding = endingStore.useStore(({ endings }) => endings[plan.id]);
   const noteEnding = (mayEnd: boolean) => endingStore.dispatch.endings.update({ [plan.id]: mayEnd });

@@ -87,7 +87,7 @@ export function PlanDetail() {
       background={
         <LevelGround picture={paint.strategyDetailBg} shape={750 / 474} color={paint.goodsEquityTab} />
       }
-      foot={<PlanActions plan={plan} camera={camera} reload={reload} />}
+      foot={<PlanActions key={plan.id} plan={plan} camera={camera} reload={reload} />}
     >
       <OwnPlanCard
         plan={plan}

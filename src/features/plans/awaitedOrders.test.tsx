@@ -48,6 +48,26 @@ test.each([0, 7])(
   },
 );
 
+test.each([
+  ['QuvoProtectServiceDetail', shed, 'Activated'],
+  ['QuvoProtectIndex', undefined, 'Monthly Plan'],
+])('who has paid, and is back on %s before the network is, sees the plan', async (page, device, sign) => {
+  const world = paidFor('plus-1-month', device);
+  const { mine } = world.cloud.state.orders;
+  world.cloud.state.orders = {};
+  await world.render(page, device ?? { tablabelIndex: 'waiting' });
+  await wait(1000);
+  expect(screen.queryByText(sign)).toBeNull();
+  world.cloud.state.orders = { mine: { ...mine, deliverAt: Date.now() } };
+  world.phone.offline = true;
+  world.switchApps();
+  await wait(1000);
+  world.phone.offline = false;
+  await wait(12_000);
+
+  expect(screen.getByText(sign)).toBeVisible();
+});
+
 test.each<[string, (world: Standin) => void]>([
   ['its money has gone back', ({ cloud }) => Object.assign(cloud.state.orders.mine, { status: 'refunded' })],
   [
@@ -112,4 +132,18 @@ test.each<[string, typeof shed | undefined, object]>([
   await wait(2000);
 
   expect(world.pages).toMatchObject([{ title: 'PayPal' }]);
+});
+
+test('a page that often gets no answer about plans on their way is not read anew each time', async () => {
+  const world = paidFor('plus-1-month', shed);
+  world.cloud.state.orders = {};
+  // Among all that a page asks at once, this is lost; asked alone, it is answered.
+  for (let time = 0; time < 8; time++) {
+    world.cloud.next(orderList, { offline: true });
+    world.cloud.next(orderList, { asUsual: true });
+  }
+  await world.render('QuvoProtectServiceDetail', shed);
+  await wait(60_000);
+
+  expect(world.asked('protect.DeviceStrategyList').length).toBeLessThan(5);
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { quietly } from '../../core/cloud/servicePost';
 import { wasLost } from '../../core/screen/failures';
@@ -11,7 +12,7 @@ import { listedAs } from '../payment/orderCalls';
 import { isRunning } from './cameras';
 import { plansApi } from './plansApi';
 import { product } from './product';
-import type { ForCamera } from './routes';
+import { type ForCamera, useNavigation } from './routes';
 
 /**
  * The numbers of paid orders whose plans are still to come: of all, or of those for a camera, or for none in particular. A
@@ -37,16 +38,27 @@ function placeOf(device: Partial<ForCamera>) {
  * changed, or the camera is served; and once it can be known, where the answer was lost.
  */
 export function useAwaitedOrders(camera?: DeviceTriple) {
-  const reading = useLoad(() => awaitedOrders(camera), { about: camera && placeOf(camera) });
-  const { answer: known = [], failed, reason } = reading;
+  const { isFocused } = useNavigation();
+  /** What a look has found out. The page is read anew for it, and among all its calls the same answer may get lost. */
+  const found = useRef<string[]>(undefined);
+  async function ask() {
+    const orders = found.current ?? (await awaitedOrders(camera));
+    found.current = undefined;
+    return orders;
+  }
+  const { answer: known = [], failed, reason } = useLoad(ask, { about: camera && placeOf(camera) });
   const isUnknown = failed && wasLost(reason);
 
   async function look() {
     const [orders, isServed] = await Promise.all([
       awaitedOrders(camera),
-      camera && plansApi.getService(camera, quietly).then(isRunning),
+      camera && !isUnknown && plansApi.getService(camera, quietly).then(isRunning),
     ]);
-    if (isUnknown || isServed || String(orders) !== String(known)) readAgain();
+    const isNews = isUnknown || isServed || String(orders) !== String(known);
+    // Who has gone elsewhere comes back to a page that asks anyway.
+    if (!isNews || !isFocused()) return;
+    found.current = orders;
+    readAgain();
   }
   useLookAfter(isUnknown || known.length > 0 ? look : undefined);
   return known.length > 0;

@@ -25,10 +25,13 @@ async function hasEnded(ending: Plan) {
   return renewsNoMore(ending.id);
 }
 
-/** Nobody but the plan itself is believed. Where it renews no more, the host hears of it, too. */
+/**
+ * Nobody but the plan itself is believed. Where it renews no more, the host hears of it, too, unless a larger plan has taken
+ * over its cameras.
+ */
 export async function renewsNoMore(id: Plan['id'], options?: ServicePostOptions) {
   const { plan, cameras } = await plansApi.getPlan(id, options);
-  if (!plan.renewFlag) host.cloudStrategyStateChange(cameras.map(tripleOf));
+  if (!plan.renewFlag && cameras.length > 0) host.cloudStrategyStateChange(cameras.map(tripleOf));
   return !plan.renewFlag;
 }
 

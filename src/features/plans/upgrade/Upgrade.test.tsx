@@ -83,10 +83,11 @@ test.each(['the page that sells it', 'the page of the old plan'])(
     await wait(10_000);
     expect(screen.getByText(/^Your larger plan is on its way/)).toBeVisible();
     Object.assign(order, { status: 'delivered', deliverAt: Date.now() + 1 });
-    await wait(11_000);
+    await wait(12_000);
 
     expect(screen.queryByText(/^Your larger plan is on its way/)).toBeNull();
     expect(screen.queryByText('Cancel Auto Renew')).toBeNull();
+    expect(world.told('cloudStrategyStateChange')).toEqual([]);
   },
 );
 

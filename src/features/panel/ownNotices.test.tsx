@@ -63,6 +63,9 @@ test.each<[string, (world: Standin) => () => void]>([
       act(() => world.devices.write('robot-1', { 12003: power }));
       await wait(5000);
     }
+    const content = { appProperties: { battery: 75 } };
+    act(() => world.notify('IOT_NOTICE', { did: 'robot-1', pid: 'robot-vacuum', content }));
+    await wait(5000);
     expect(world.asked('')).toHaveLength(asked);
 
     world.devices.find('robot-1')!.properties!.timetable = { value: [] };
@@ -72,18 +75,22 @@ test.each<[string, (world: Standin) => () => void]>([
   },
 );
 
-test('a device that leaves while its panel lies under another page is offline since then', async () => {
-  const world = createStandin();
-  await world.render('iottemplate', { cid: 'lamp-panel', deviceId: 'lamp-1', productId: 'lamp' });
-  await wait(5000);
-  act(() => world.show({ title: 'Map' }));
-  act(() => world.devices.connect('lamp-1', false));
-  await wait(3_600_000);
-  act(() => world.close(world.pages[0].id));
-  await wait(5000);
+test.each([{}, { appProperties: { DeviceState: '0' } }])(
+  'a device that leaves while its panel lies under another page is offline since then, told by %j',
+  async (content) => {
+    const world = createStandin();
+    await world.render('iottemplate', { cid: 'lamp-panel', deviceId: 'lamp-1', productId: 'lamp' });
+    await wait(5000);
+    act(() => world.show({ title: 'Map' }));
+    world.devices.find('lamp-1')!.status = 'offline';
+    act(() => world.notify('IOT_NOTICE', { did: 'lamp-1', pid: 'lamp', content }));
+    await wait(3_600_000);
+    act(() => world.close(world.pages[0].id));
+    await wait(5000);
 
-  expect(screen.getByText(/^Offline since/)).toBeVisible();
-});
+    expect(screen.getByText(/^Offline since/)).toBeVisible();
+  },
+);
 
 test('what a device reports as null changes nothing', async () => {
   const world = createStandin();

@@ -27,9 +27,11 @@ function take({ content }: IotNotice) {
   if (properties) valuesStore.dispatch.values.take(followed(properties));
 }
 
-/** Of a device that has left or come back there is nothing but a notice. */
-const tellsValues = ({ content }: IotNotice) =>
-  Object.keys({ ...Object(content?.appProperties), ...Object(content?.properties) }).length > 0;
+/** Of a device that has left or come back there is nothing but a notice, or one that names its state. */
+function mayHaveMoved({ content }: IotNotice) {
+  const told = { ...Object(content?.appProperties), ...Object(content?.properties) };
+  return 'DeviceState' in told || Object.keys(told).length === 0;
+}
 
 /** What the product doesn't have counts only where a cell follows it by its ref. */
 function followed(properties: Named): Named {
@@ -51,7 +53,7 @@ export const followDevice: StartStep = {
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
       // Whoever comes back has everything read anew. But when a device left can only be known now.
-      if (isSeen() || !tellsValues(notice)) readAfterReport();
+      if (isSeen() || mayHaveMoved(notice)) readAfterReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);

@@ -11,7 +11,7 @@ export function useReturned(run: () => void) {
 
 /** The same for what outlives the screens. */
 export function listenToReturns(run: () => void) {
-  let wasAway = false;
+  let wasAway = AppState.currentState === 'background';
   const stop = listenToContainer(({ state }) => {
     if (state === containerResumed) run();
   });

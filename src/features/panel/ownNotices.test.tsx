@@ -63,7 +63,7 @@ test.each<[string, (world: Standin) => () => void]>([
       act(() => world.devices.write('robot-1', { 12003: power }));
       await wait(5000);
     }
-    const content = { appProperties: { battery: 75 } };
+    const content = { appProperties: { DeviceState: '1', battery: 75 } };
     act(() => world.notify('IOT_NOTICE', { did: 'robot-1', pid: 'robot-vacuum', content }));
     await wait(5000);
     expect(world.asked('')).toHaveLength(asked);

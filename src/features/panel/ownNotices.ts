@@ -5,7 +5,7 @@ import { isSeen } from '../../core/screen/useWhileSeen';
 import { appStore } from '../../core/shell/deviceApp';
 import { pushCenter } from '../../core/shell/pushCenter';
 import type { StartStep } from '../../core/shell/start';
-import { thingModel } from './panel';
+import { isOnlineNow, thingModel } from './panel';
 import { readAfterReport, readDevice, stopReading } from './readDevice';
 import { useNavigation } from './routes';
 import { seldom } from './seldom';
@@ -27,10 +27,11 @@ function take({ content }: IotNotice) {
   if (properties) valuesStore.dispatch.values.take(followed(properties));
 }
 
-/** Of a device that has left or come back there is nothing but a notice, or one that names its state. */
+/** Of a device that has left or come back there is nothing but a notice, or its new state. */
 function mayHaveMoved({ content }: IotNotice) {
   const told = { ...Object(content?.appProperties), ...Object(content?.properties) };
-  return 'DeviceState' in told || Object.keys(told).length === 0;
+  if ('DeviceState' in told) return (String(told.DeviceState) === '1') !== isOnlineNow();
+  return Object.keys(told).length === 0;
 }
 
 /** What the product doesn't have counts only where a cell follows it by its ref. */

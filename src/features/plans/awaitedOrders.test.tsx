@@ -49,24 +49,29 @@ test.each([0, 7])(
 );
 
 test.each([
-  ['QuvoProtectServiceDetail', shed, 'Activated'],
-  ['QuvoProtectIndex', undefined, 'Monthly Plan'],
-])('who has paid, and is back on %s before the network is, sees the plan', async (page, device, sign) => {
-  const world = paidFor('plus-1-month', device);
-  const { mine } = world.cloud.state.orders;
-  world.cloud.state.orders = {};
-  await world.render(page, device ?? { tablabelIndex: 'waiting' });
-  await wait(1000);
-  expect(screen.queryByText(sign)).toBeNull();
-  world.cloud.state.orders = { mine: { ...mine, deliverAt: Date.now() } };
-  world.phone.offline = true;
-  world.switchApps();
-  await wait(1000);
-  world.phone.offline = false;
-  await wait(12_000);
+  ['QuvoProtectServiceDetail', shed, 'Activated', 'DeviceStrategyList'],
+  ['QuvoProtectIndex', undefined, 'Monthly Plan', 'UserStrategyList'],
+])(
+  'who has paid, and is back on %s before the network is, sees the plan',
+  async (page, device, sign, call) => {
+    const world = paidFor('plus-1-month', device);
+    const { mine } = world.cloud.state.orders;
+    world.cloud.state.orders = {};
+    await world.render(page, device ?? { tablabelIndex: 'waiting' });
+    await wait(1000);
+    expect(screen.queryByText(sign)).toBeNull();
+    world.cloud.state.orders = { mine: { ...mine, deliverAt: Date.now() } };
+    world.phone.offline = true;
+    world.switchApps();
+    await wait(1000);
+    world.phone.offline = false;
+    // It goes once more, when the page is read anew.
+    world.cloud.next(`vas.protect.${call}`, { offline: true });
+    for (let seconds = 0; seconds < 25; seconds++) await wait(1000);
 
-  expect(screen.getByText(sign)).toBeVisible();
-});
+    expect(screen.getByText(sign)).toBeVisible();
+  },
+);
 
 test.each<[string, (world: Standin) => void]>([
   ['its money has gone back', ({ cloud }) => Object.assign(cloud.state.orders.mine, { status: 'refunded' })],
@@ -143,7 +148,7 @@ test('a page that often gets no answer about plans on their way is not read anew
     world.cloud.next(orderList, { asUsual: true });
   }
   await world.render('QuvoProtectServiceDetail', shed);
-  await wait(60_000);
+  for (let seconds = 0; seconds < 60; seconds++) await wait(1000);
 
   expect(world.asked('protect.DeviceStrategyList').length).toBeLessThan(5);
 });

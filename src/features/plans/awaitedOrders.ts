@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { DeviceTriple } from '../../core/bridge/hostRecords';
 import { quietly } from '../../core/cloud/servicePost';
 import { wasLost } from '../../core/screen/failures';
@@ -35,11 +35,12 @@ function placeOf(device: Partial<ForCamera>) {
 
 /**
  * Whether a paid plan is still to come, for a camera that has none, or for anything. Has the page read anew once that has
- * changed, or the camera is served; and once it can be known, where the answer was lost.
+ * changed, or the camera is served; and once it can be known, where the answer was lost. That is tried until what is `shown`
+ * is another object than before.
  */
-export function useAwaitedOrders(camera?: DeviceTriple) {
+export function useAwaitedOrders(shown: unknown, camera?: DeviceTriple) {
   const { isFocused } = useNavigation();
-  /** What a look has found out. The page is read anew for it, and among all its calls the same answer may get lost. */
+  /** What a look has found out, for the page that is read anew: among all its calls the same answer may get lost. */
   const found = useRef<string[]>(undefined);
   async function ask() {
     const orders = found.current ?? (await awaitedOrders(camera));
@@ -47,19 +48,21 @@ export function useAwaitedOrders(camera?: DeviceTriple) {
     return orders;
   }
   const { answer: known = [], failed, reason } = useLoad(ask, { about: camera && placeOf(camera) });
-  const isUnknown = failed && wasLost(reason);
+  const [old, setOld] = useState<{ shown: unknown }>();
+  /** The page may lack what the cloud knows. */
+  const isOld = (old && old.shown === shown) || (failed && wasLost(reason));
 
   async function look() {
     const [orders, isServed] = await Promise.all([
       awaitedOrders(camera),
-      camera && !isUnknown && plansApi.getService(camera, quietly).then(isRunning),
+      camera && !isOld && plansApi.getService(camera, quietly).then(isRunning),
     ]);
-    const isNews = isUnknown || isServed || String(orders) !== String(known);
     // Who has gone elsewhere comes back to a page that asks anyway.
-    if (!isNews || !isFocused()) return;
+    if (!isFocused() || (!isOld && !isServed && String(orders) === String(known))) return;
     found.current = orders;
+    setOld({ shown });
     readAgain();
   }
-  useLookAfter(isUnknown || known.length > 0 ? look : undefined);
+  useLookAfter(isOld || known.length > 0 ? look : undefined);
   return known.length > 0;
 }

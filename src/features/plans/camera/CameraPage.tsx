@@ -95,7 +95,7 @@ export function CameraPage({
       >
         <CameraHead device={deviceInfo}>
           <StatusLabel service={service} />
-          {!isServed && <AwaitedPlan camera={camera} />}
+          {!isServed && <AwaitedPlan service={service} camera={camera} />}
         </CameraHead>
         <View style={styles.blocks}>
           <PlanBlock service={service} trialDays={trialDays} camera={ownCamera} />

@@ -38,7 +38,7 @@ export function MyPlans() {
     keep: ({ plans }) => planStore.dispatch.planCache.keep({ plans }),
   });
   const { answer, loading, reload } = news;
-  useAwaitedOrders();
+  useAwaitedOrders(plans);
   const sorted = [...(plans ?? [])].sort(sorts.plans);
   const waiting = sorted.filter(({ strategyStatus }) => strategyStatus === 'waiting');
   const running = sorted.filter(isRunning);

@@ -47,7 +47,7 @@ export function PlanActions({
   const sellsAnother = isOver || product().sellsBeside(plan);
   const reading = useLoad(() => largerPlanFor(plan), { about: renewFlag && strategyStatus });
   const { answer: larger, failed, reason, look } = reading;
-  // The page is whole without it, so that nobody asks again.
+  // Nothing on the page tells that it is missing, and could be pressed to ask again.
   useLookAfter(failed && wasLost(reason) ? () => look(() => largerPlanFor(plan, quietly)) : undefined);
   const comes = renewFlag && larger === 'comes';
   const isEnding = endingStore.useStore(({ endings }) => endings[plan.id]);

@@ -26,8 +26,8 @@ async function hasEnded(ending: Plan) {
 }
 
 /**
- * Nobody but the plan itself is believed. Where it renews no more, the host hears of it, too, unless a larger plan has taken
- * over its cameras.
+ * Nobody but the plan itself is believed. Where it renews no more, the host hears of its cameras, too. It has none where a
+ * larger plan has taken them over.
  */
 export async function renewsNoMore(id: Plan['id'], options?: ServicePostOptions) {
   const { plan, cameras } = await plansApi.getPlan(id, options);

@@ -24,7 +24,7 @@ export function TrialPayment({
 }: {
   visible: boolean;
   trial: BoundTrial;
-  /** Where both come from. */
+  /** Where the trial and the price come from. */
   reading: Shown;
   onClose: () => void;
   onPay: OnPay;

@@ -28,7 +28,7 @@ function take({ content }: IotNotice) {
 }
 
 /** Of a device that has left or come back there is nothing but a notice, or its new state. */
-function mayHaveMoved({ content }: IotNotice) {
+function mayHaveComeOrGone({ content }: IotNotice) {
   const told = { ...Object(content?.appProperties), ...Object(content?.properties) };
   if ('DeviceState' in told) return (String(told.DeviceState) === '1') !== isOnlineNow();
   return Object.keys(told).length === 0;
@@ -54,7 +54,7 @@ export const followDevice: StartStep = {
     const hear = (notice: IotNotice) => {
       if (!isOwn(notice)) return;
       // Whoever comes back has everything read anew. But when a device left can only be known now.
-      if (isSeen() || mayHaveMoved(notice)) readAfterReport();
+      if (isSeen() || mayHaveComeOrGone(notice)) readAfterReport();
       take(notice);
     };
     pushCenter.registerReceiver(hear);

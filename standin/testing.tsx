@@ -21,17 +21,31 @@ export type Standin = ReturnType<typeof createStandin>;
 const pressed = new Map<string, number>();
 
 /**
- * Presses what bears this text, or this label where a picture stands in its place, once it is there. A button takes no
- * notice of a second press that follows at once, so that one takes its time, as people do.
+ * Presses what bears this text, or this label where a picture stands in its place, once it takes presses. A button takes
+ * no notice of a second press that follows at once, so that one takes its time, as people do.
  */
 export async function press(text: string | RegExp) {
-  const find = () => screen.queryByText(text) ?? screen.getByLabelText(text);
+  const find = () => {
+    const found = screen.queryByText(text) ?? screen.getByLabelText(text);
+    if (!takesPresses(found)) throw new Error(`"${text}" takes no presses`);
+    return found;
+  };
   await waitFor(find);
   const since = Date.now() - (pressed.get(String(text)) ?? 0);
   const { pressWait = 800 } = record().look;
   if (since >= 0 && since < pressWait) await wait(pressWait - since);
   fireEvent.press(await waitFor(find));
   pressed.set(String(text), Date.now());
+}
+
+/** What is still being read may have its row, but not what a press on that does; a page that is held takes none at all. */
+function takesPresses(element: ReactTestInstance) {
+  let taker: ReactTestInstance | undefined;
+  for (let at: ReactTestInstance | null = element; at; at = at.parent) {
+    if (at.props.pointerEvents === 'none') return false;
+    if (typeof at.props.onPress === 'function') taker ??= at;
+  }
+  return taker !== undefined && !taker.props.disabled;
 }
 
 /** Presses the phone's back key; false where nobody takes notice. */
@@ -43,17 +57,8 @@ export function pressBack() {
   return taken;
 }
 
-/** Lets time pass, by the test's own clock where it has one. */
-export function wait(ms: number) {
-  const isFake = Object.hasOwn(setTimeout, 'clock');
-  return act(() =>
-    isFake
-      ? jest.advanceTimersByTimeAsync(ms)
-      : new Promise<void>((resolve) => {
-          setTimeout(resolve, ms);
-        }),
-  );
-}
+/** Lets time pass, by the clock of the test. */
+export const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 /** Jest would print an element with all of React behind it, for seconds, each time that a wait finds it still there. */
 function inShort(this: ReactTestInstance) {
@@ -109,7 +114,7 @@ export function createStandin() {
 
     /**
      * The user looks at another app, and comes back. For as long as that takes, in ms, the phone may sleep: nothing runs,
-     * and each timer that was due meanwhile goes off once. That needs a test's own clock.
+     * and each timer that was due meanwhile goes off once.
      */
     switchApps(asleep = 0) {
       const hear = (state: 'active' | 'background') => {

@@ -1,3 +1,4 @@
+import { goodExpiry } from './cloud/cards/firstCards';
 import { hostModules } from './entries';
 import type { PhoneSettings } from './phoneSettings';
 import type { Name } from './spoken';
@@ -459,7 +460,7 @@ const waysIn: Record<string, Ways> = {
         from: 'QuvoProtectCardPay',
         fill: {
           'creditCardPay.str2': '4111111111111111',
-          'creditCardPay.expiryForm': '12/2039',
+          'creditCardPay.expiryForm': goodExpiry(),
           'creditCardPay.str7': '123',
           'creditCardPay.str8': 'Sam Standin',
           'creditCardPay.str10': 'sam@standin.test',

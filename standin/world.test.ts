@@ -1,5 +1,7 @@
 import { World } from './world';
 
+beforeEach(() => jest.useRealTimers());
+
 const stage = { open: () => undefined, close: () => undefined };
 
 async function opened(entry = 'ShareList') {

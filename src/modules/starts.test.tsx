@@ -125,7 +125,6 @@ test.each([
 test('a camera opens after two seconds though the host says nothing of its lenses', async () => {
   const world = createStandin();
   world.host.next('quvo://device/getDeviceInfoCache', { silent: true });
-  jest.useFakeTimers();
   await world.render('GlintraSettings', exampleOf('GlintraSettings'));
   await wait(2100);
 

@@ -80,7 +80,6 @@ test('a host may write flags and records as texts, and null for what is not ther
 });
 
 test('a silent host ends a call, but never one that waits for the user', async () => {
-  jest.useFakeTimers();
   hostAnswers(() => new Promise(() => undefined));
   const ended = jest.fn();
   postNative(link, undefined, { rules: component }).catch(ended);

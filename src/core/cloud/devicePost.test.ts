@@ -131,7 +131,6 @@ test.each([
   ['about', 30_000],
   ['panel', 60_000],
 ])('%s gives up after %d ms', async (module, limit) => {
-  jest.useFakeTimers();
   open(module).cloud.next(path, { code: 10000, delay: 100_000 });
   const ended = jest.fn();
   Post(path).catch(ended);

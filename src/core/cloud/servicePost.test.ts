@@ -16,10 +16,6 @@ async function open(module: string) {
   return world;
 }
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
-
 // The quiet time after a sign-out would reach into the next test.
 afterEach(() => {
   jest.runAllTimers();

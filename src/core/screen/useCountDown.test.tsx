@@ -3,8 +3,6 @@ import { DeviceEventEmitter } from 'react-native';
 import { containerResumed, observeContainer } from '../bridge/containerState';
 import { isLeft, timeParts, toSeconds, useCountDown } from './useCountDown';
 
-beforeEach(() => jest.useFakeTimers());
-
 test('the time left runs down to 0, starts again for another moment, and is 0 without one', () => {
   const onOver = jest.fn();
   const { result, rerender } = renderHook((until?: number) => useCountDown(until, toSeconds, onOver), {

@@ -1,13 +1,17 @@
+import { wait } from '../../../standin/testing';
 import { runSteps, type StartStep } from './start';
 
-const outcome = (steps: StartStep[]) =>
-  Promise.race([
+async function outcome(steps: StartStep[]) {
+  const first = Promise.race([
     runSteps(steps, {}).ready.then(
       () => 'drawn',
       () => 'failed',
     ),
     new Promise((resolve) => setTimeout(() => resolve('waiting'), 20)),
   ]);
+  await wait(20);
+  return first;
+}
 
 const answers = async () => undefined;
 const refuses = () => Promise.reject(new Error('no'));
@@ -45,7 +49,7 @@ test('what a step began is undone, also when it comes late', async () => {
 
   start.undo();
   answer();
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await wait(0);
 
   expect(undo).toHaveBeenCalledTimes(2);
 });

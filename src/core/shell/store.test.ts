@@ -1,4 +1,4 @@
-import { createStandin } from '../../../standin/testing';
+import { createStandin, wait } from '../../../standin/testing';
 import { createStore, model, storeOf, whenRestored } from './store';
 
 const app = model({ state: { country: '' } });
@@ -18,7 +18,7 @@ const keeps = { model: planCache, restore: (kept: object) => kept, savedAs: 'Gli
 const { dispatch, getState } = storeOf({ app, planCache, orderData });
 
 /** What a phone keeps of the writes of the last moment. */
-const written = () => new Promise((resolve) => setTimeout(resolve, 0));
+const written = () => wait(0);
 
 test('a restart brings back the saved model and no other', async () => {
   createStandin().load('about');

@@ -1,12 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goodExpiry } from '../../../standin/cloud/cards/firstCards';
 import { createStandin, press, type Standin } from '../../../standin/testing';
-
-beforeEach(() => jest.useFakeTimers());
 
 const order = { orderNo: 'order-1' };
 const subscription = { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 };
 
 const radio = (card: RegExp) => screen.findByRole('radio', { name: card });
+const chosen = (card: RegExp) => screen.findByRole('radio', { name: card, checked: true });
 
 async function pays(world: Standin) {
   await press('Pay');
@@ -23,7 +23,7 @@ test.each([
   if (brand !== 'Visa') await press(/^Mastercard/);
   await press('Edit the card ending in 0005');
   await press('Back');
-  expect(await radio(new RegExp(`^${brand}`))).toBeChecked();
+  await chosen(new RegExp(`^${brand}`));
   world.cloud.state.cards.saved.reverse();
   world.comeBack();
 
@@ -35,14 +35,14 @@ test('a card that was corrected takes over, and one that was deleted leaves its 
   await world.render('QuvoProtectCardList', order);
   await press(/^Mastercard/);
   await press('Edit the card ending in 0005');
-  fireEvent.changeText(await screen.findByLabelText('Expiry Date'), '1/2039');
+  fireEvent.changeText(await screen.findByLabelText('Expiry Date'), goodExpiry());
   await press('Save');
-  expect(await radio(/^American Express.*01\/39$/)).toBeChecked();
+  await chosen(new RegExp(`^American Express.*12/${goodExpiry().slice(-2)}$`));
 
   await press('Edit the card ending in 0005');
   await press('Delete');
   await press('Delete');
-  expect(await radio(/^Visa/)).toBeChecked();
+  await chosen(/^Visa/);
   expect(await pays(world)).toBe('…4242');
 });
 
@@ -96,14 +96,14 @@ test('a list that did not load is no empty one', async () => {
   await world.render('QuvoProtectCardList', order);
   await press('Try again');
 
-  expect(await radio(/^Visa/)).toBeChecked();
+  await chosen(/^Visa/);
 });
 
 test('a subscription gets a saved card, and the others where the user agrees', async () => {
   const world = createStandin();
   const { cards } = world.cloud.state;
   await world.render('QuvoProtectCardList', subscription);
-  expect(await radio(/^Current Payment Card:.Visa/)).toBeChecked();
+  await chosen(/^Current Payment Card:.Visa/);
   await press(/^Mastercard/);
 
   world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { goodExpiry } from '../../../standin/cloud/cards/firstCards';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../standin/testing';
 import { navigation } from '../../core/shell/navigation';
 import { payerStore } from '../payment/payer';
@@ -7,15 +8,13 @@ const orderNo = 'order-1';
 const number = '4111111111111111';
 const code = '739';
 
-beforeEach(() => jest.useFakeTimers());
-
 const fill = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 async function typeCard() {
   await screen.findByLabelText('Card Number');
   fill('CVC', code);
   fill('Card Number', number);
-  fill('Expiry Date', '12/2029');
+  fill('Expiry Date', goodExpiry());
   fill('Name', 'Sam Standin');
   fill('Email Address', 'sam@standin.test');
 }
@@ -206,7 +205,7 @@ test('what the form must know is asked for again by the press, which sends nothi
   await roads.new(world);
   fill('Expiry Date', '01/2020');
   expect(screen.getByText("Your card's expiry date is incorrect")).toBeVisible();
-  fill('Expiry Date', '12/2029');
+  fill('Expiry Date', goodExpiry());
   await press('Pay');
   await wait(2000);
   await press('Pay');

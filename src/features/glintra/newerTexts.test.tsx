@@ -45,7 +45,6 @@ test.each([
     async () => Object.assign(new Response(), { json: () => new Promise(() => undefined) }),
   ],
 ])('%s keeps the built-in texts and offers another try', async (_, answer) => {
-  jest.useFakeTimers();
   const world = createStandin();
   await speakChinese(world, answer).spoken;
   const builtIn = t('button.cancel');

@@ -2,8 +2,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 import { SharedHomeMark } from './SharedHomeMark';
 
-beforeEach(() => jest.useFakeTimers());
-
 /** After so many ms a press on the same button counts again. */
 const aPress = 350;
 
@@ -49,8 +47,8 @@ test('a member sees a home as it is, and changes nothing', async () => {
   expect(await screen.findByText('Anna')).toBeVisible();
   expect(screen.UNSAFE_queryAllByType(SharedHomeMark)).toHaveLength(1);
   expect(screen.queryByText('Add People')).toBeNull();
-  await press('Name');
-  await press('Anna');
+  fireEvent.press(screen.getByText('Name'));
+  fireEvent.press(screen.getByText('Anna'));
   expect(screen.getByText('Exit This Home')).toBeVisible();
 });
 

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 /** What is pressed, or typed into the field that asks for it. */
 type Step = string | { field: string; text: string };
 

@@ -1,7 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../standin/testing';
-
-beforeEach(() => jest.useFakeTimers());
 
 /** What is pressed, or typed into a field. */
 type Step = string | [field: string, text: string];
@@ -146,10 +144,8 @@ const cases = Object.entries(deeds);
 
 async function take(steps: Step[]) {
   for (const step of steps) {
-    if (typeof step === 'string') {
-      await waitFor(() => expect(screen.getAllByText(step).at(-1)).toBeEnabled());
-      fireEvent.press(screen.getAllByText(step).at(-1)!);
-    } else fireEvent.changeText(await screen.findByPlaceholderText(step[0]), step[1]);
+    if (typeof step === 'string') await press(step);
+    else fireEvent.changeText(await screen.findByPlaceholderText(step[0]), step[1]);
   }
 }
 
@@ -162,8 +158,6 @@ async function goTo({ entry, launch, way }: Deed) {
 
 const refusedBy = (errFlg: string) => ({ code: 10000, data: { errFlg } });
 const noticesOf = ({ notice }: Deed) => (notice ? [notice] : []);
-/** After so many ms a press on the same button counts again. */
-const aPress = 350;
 
 const noAnswer = 'Network error. Please try again later.';
 
@@ -182,7 +176,6 @@ test.each(cases)(
       if (name === 'asks to join' && 'offline' in answer) world.cloud.next(deed.path, answer);
       await take(deed.write);
       await screen.findByText(text);
-      await wait(aPress);
     }
     expect(world.told('updateFamilyInfo')).toEqual([]);
 
@@ -220,7 +213,6 @@ test.each(cases.filter(([name]) => name !== 'asks to join'))(
     await take(deed.write);
     if (!(name in foundOut)) {
       await screen.findByText(noAnswer);
-      await wait(aPress);
       await take(deed.write);
     }
 
@@ -299,7 +291,8 @@ test('two presses and a slow answer send one request', async () => {
   const world = await goTo(deed);
   world.cloud.next(deed.path, { code: 10000, data: { familyId: 'home-9', rooms: [] }, delay: 600 });
   await take(deed.write);
-  await wait(aPress);
+  // From now on a press on the same button counts again.
+  await wait(350);
   fireEvent.press(screen.getByText('Done'));
 
   expect(await screen.findByText('Created')).toBeVisible();

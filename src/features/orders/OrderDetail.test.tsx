@@ -6,8 +6,6 @@ const orderNo = 'order-1';
 const payment = 'strategy.order.CreatePayment';
 const cancellation = 'strategy.order.CloudStorageOrderCancel';
 
-beforeEach(() => jest.useFakeTimers());
-
 async function open(params = {}) {
   const world = createStandin();
   await world.render('VasOrderDetail', { orderNo, ...params });

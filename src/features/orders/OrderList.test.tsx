@@ -3,8 +3,6 @@ import { createStandin, press, wait } from '../../../standin/testing';
 
 const list = 'strategy.order.GetOrderList';
 
-beforeEach(() => jest.useFakeTimers());
-
 test('of two tabs that were chosen quickly, the last one is shown', async () => {
   const world = createStandin();
   await world.render('VasOrderList');

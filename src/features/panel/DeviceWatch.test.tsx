@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 /** The notice gets lost on its way to the phone. */
 const connect = ({ devices }: Standin, online: boolean) =>
   Object.assign(devices.find('lamp-1')!, { status: online ? 'online' : 'offline' });

@@ -2,13 +2,6 @@ import { act, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
-afterEach(() => {
-  jest.useRealTimers();
-});
-
 test('a device that reports all the time is asked again every few seconds only', async () => {
   const world = createStandin();
   await world.render('iottemplate', { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' });

@@ -6,8 +6,6 @@ const orderNo = 'order-4';
 const approval = { PayerID: 'payer-1', custom: orderNo, token: 'P1' };
 const link = { payAppId: '1', payOrderNo: orderNo, chargeType: 'Order', ...approval };
 
-beforeEach(() => jest.useFakeTimers());
-
 /** The payer has approved a PayPal payment. */
 function approved() {
   const world = createStandin();

@@ -6,8 +6,6 @@ const buttons = { PayPal: 'PayPal', card: 'Credit & Debit Card', MoMo: 'Pay with
 const status = 'strategy.pay.GetPayResult';
 const newPayment = 'strategy.order.CreatePayment';
 
-beforeEach(() => jest.useFakeTimers());
-
 async function openToPay(country = 'GB', order = orderNo) {
   const world = createStandin();
   world.phone.country = country;
@@ -86,6 +84,8 @@ test.each<[keyof typeof buttons, string, number]>([
   answer(world, does);
   await waitFor(() => expect(world.containers).toHaveLength(1));
   const [{ entry, launch }] = world.containers;
+  // Nobody leaves a page that has not begun.
+  await waitFor(() => expect(world.storage.get('payment:doubts')).not.toMatch('begun'));
   await wait(stays);
 
   await world.render('VasOrderDetail', { orderNo, openPay: '1' });

@@ -5,8 +5,6 @@ const confirmed: PaymentStatus = { checkStatus: '1', shipStatus: '0' };
 const delivered: PaymentStatus = { checkStatus: 1, shipStatus: '1' };
 const fails = undefined;
 
-beforeEach(() => jest.useFakeTimers());
-
 /** The last answer repeats until the tries are used up. */
 test.each<[PaymentResult, number, string, (PaymentStatus | undefined)[]]>([
   ['paid', 1, 'delivered at once', [delivered]],

@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 test.each([
   ['the card of a free plan', 'QuvoProtectFreeStrategy', { deviceId: 'cam-5' }, 'Free Trial Plan'],
   [

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const frontDoor = { deviceId: 'cam-1', channelId: '0' };
 const changed = 'Something has changed meanwhile. Please check again.';
 const goodsCall = 'goods.info.GetConsumerGoods';

@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const onItsWay = /^Your plan is on its way/;
 const orderList = 'strategy.order.GetOrderList';
 const shed = { deviceId: 'cam-4', channelId: '0' };

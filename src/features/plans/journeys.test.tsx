@@ -138,8 +138,6 @@ const journeys: Record<string, Journey> = {
 
 const others = { protect: 'vas.glintra.', glintra: 'vas.protect.' };
 
-beforeEach(() => jest.useFakeTimers());
-
 function quietWorld() {
   const world = createStandin();
   world.cloud.state.snapshots.isGuided = true;

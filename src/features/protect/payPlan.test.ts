@@ -3,6 +3,8 @@ import { readServiceAccount } from '../../core/shell/serviceConfig';
 import { makeOrder } from '../payment/makeOrder';
 import { payPlan, planOrderOf } from './payPlan';
 
+beforeEach(() => jest.useRealTimers());
+
 const offer = {
   ...{ id: 'plus-4-year', level: 'Plus', cameras: 4, serviceTime: 372 * 86_400 },
   ...{ renews: true, symbol: '$', price: 99.99 },

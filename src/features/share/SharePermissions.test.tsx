@@ -3,8 +3,6 @@ import { Children } from 'react';
 import { ScrollView } from 'react-native';
 import { createStandin, press, pressBack, wait } from '../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const title = 'Please select permissions for the shared user:';
 
 /** An owner on the way to share a device with Grandma. */
@@ -91,7 +89,7 @@ test('a slow answer and an impatient owner make one share', async () => {
   world.cloud.next('v1/share.device.ShareDeviceAdd', { delay: 2000, code: 10000 });
   await press('Done');
   await wait(500);
-  await press('Done');
+  fireEvent.press(screen.getByText('Done'));
   await wait(3000);
 
   expect(world.asked('ShareDeviceAdd')).toHaveLength(1);

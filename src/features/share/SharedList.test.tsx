@@ -160,14 +160,14 @@ test('a device that the network hid is there when the owner comes back', async (
     cloud.next('v1/device.info.BasicInfoGet', { offline: true });
   });
   await screen.findByText('Network error. Please try again later.');
-  await host.openUrl('https://pages.standin.test/help');
+  host.openUrl('https://pages.standin.test/help');
+  await waitFor(() => expect(world.pages).toHaveLength(1));
   act(() => world.close(world.screens.at(-1)!.id));
 
   expect(await screen.findByText('Front door')).toBeVisible();
 });
 
 test('a chime of which the host tells nothing is shared as a chime', async () => {
-  jest.useFakeTimers();
   await open('chime-1', ({ cloud }) => {
     const data = cloud.state.devices.find(({ deviceId }) => deviceId === 'chime-1');
     cloud.next('v1/device.info.BasicInfoGet', { delay: 2000, code: 10000, data });

@@ -13,7 +13,6 @@ test.each([
 });
 
 test('a visitor gets twenty minutes, and then they are over', async () => {
-  jest.useFakeTimers();
   const world = createStandin();
   world.cloud.state.shares.visits = [];
   await world.render('TemporaryShare');
@@ -94,7 +93,6 @@ test.each([
 });
 
 test('a visit that is over but still listed is not asked about every second, and its visitor has a name', async () => {
-  jest.useFakeTimers();
   const world = createStandin();
   const { userId } = world.cloud.state.shares.visits[0];
   const over = {
@@ -137,7 +135,6 @@ test('a list that did not load can be loaded again', async () => {
 });
 
 test('an access that has run out while the owner looks on is gone, and ending it is no failure', async () => {
-  jest.useFakeTimers();
   const world = createStandin();
   world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 19 * 60_000;
   await world.render('TemporaryShare');
@@ -154,7 +151,6 @@ test.each([
   ['in the list', () => {}],
   ['on its own page', () => press('Grandma')],
 ])('a visit ends %s when it ends', async (_, open) => {
-  jest.useFakeTimers();
   const world = createStandin();
   world.cloud.state.shares.visits[0].acceptedAt = Date.now() - 18.5 * 60_000;
   await world.render('TemporaryShare');

@@ -39,6 +39,9 @@ export const firstCards = (): BankCard[] => {
   ];
 };
 
+/** When a card ends that is good today, as people type it. */
+export const goodExpiry = () => `12/${new Date().getFullYear() + 3}`;
+
 const card = (payWay: string, cardBrand: string, expMonth: string, year: number, holder: Holder) => ({
   ...holder,
   paymentMethodId: `pm_${payWay}`,

@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const page = 'GlintraDeviceIndex';
 
 function guidedWorld() {

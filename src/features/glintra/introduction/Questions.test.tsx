@@ -3,7 +3,7 @@ import { createStandin, press } from '../../../../standin/testing';
 
 test('questions that did not come can be asked for again, and open where there is an answer', async () => {
   const world = createStandin();
-  for (let call = 0; call < 3; call++) world.cloud.next('charge.info.GetVasFAQList', { code: 10500 });
+  for (let call = 0; call < 2; call++) world.cloud.next('charge.info.GetVasFAQList', { code: 10500 });
   await world.render('GlintraIntroduction');
   await press('More');
   await press('Try again');

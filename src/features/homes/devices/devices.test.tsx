@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 async function openDevices(familyId = 'home-1') {
   const world = createStandin();
   await world.render('FamilyInfo', { familyId });

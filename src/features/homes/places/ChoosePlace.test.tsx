@@ -2,8 +2,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState, NativeModules } from 'react-native';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const camden = { latitude: 51.5, longitude: -0.1, latitudeDelta: 0.01, longitudeDelta: 0.01 };
 const atSea = { ...camden, latitude: 40, longitude: -40 };
 

@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, type Standin } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const home = { familyId: 'home-1' };
 const livingRoom = { ...home, roomId: '1', roomName: 'Living Room' };
 const unsaved = /^You haven't saved your settings/;
@@ -154,7 +152,7 @@ test('whom the host leads to a room of a home that they have joined sees it as i
   expect(screen.queryAllByLabelText(/^(Put|Take) /)).toEqual([]);
   expect(screen.queryByRole('adjustable')).toBeNull();
   expect(screen.queryByText('Save')).toBeNull();
-  await press('Terrace');
+  fireEvent.press(screen.getByText('Terrace'));
   expect(screen.queryByText('Cancel')).toBeNull();
 });
 
@@ -227,7 +225,7 @@ test('a room that is not there yet cannot be emptied by a save', async () => {
   await world.render('FamilyRoomSetting', livingRoom);
   await screen.findByText('Network error. Please try again later.');
 
-  await press('Room Name');
-  await press('Save');
+  fireEvent.press(screen.getByText('Room Name'));
+  fireEvent.press(screen.getByText('Save'));
   expect(world.asked('FamilyRoomDetailUpdate')).toEqual([]);
 });

@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const isListed = ({ host }: Standin, id: string) =>
   host.memory.devices.some(({ deviceId }) => deviceId === id);
 

@@ -4,7 +4,6 @@ import { readingLamp } from '../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../standin/testing';
 
 async function open(prepare: (world: Standin) => void) {
-  jest.useFakeTimers();
   const world = createStandin();
   prepare(world);
   await world.render('iottemplate', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });

@@ -6,8 +6,6 @@ import { property, row } from '../../../../standin/products/style';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 import type { Action, Rule } from '../template';
 
-beforeEach(() => jest.useFakeTimers());
-
 /** Opens the lamp as its maker might have made it otherwise. */
 async function open(
   changes: Partial<Product> = {},
@@ -330,7 +328,8 @@ test('why the device does not do what a button wants is told, and until then it 
   const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
   world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The feeder is empty.', delay: 1000 });
   await press('Feed');
-  await press('Feed');
+  await wait(800);
+  fireEvent.press(screen.getByText('Feed'));
 
   expect(await screen.findByText('The feeder is empty.')).toBeVisible();
   expect(world.asked('SetService')).toHaveLength(1);

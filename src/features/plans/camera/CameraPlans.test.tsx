@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const camera = { deviceId: 'cam-3', channelId: '0' };
 
 test('on the page of its plan, a camera leads back to its own', async () => {

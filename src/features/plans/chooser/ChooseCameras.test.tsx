@@ -2,8 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { moreCameras } from '../../../../standin/deviceList';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const link = 'vas.protect.StrategyBindDevice';
 
 async function openChooser(strategyId: number) {

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 test.each([
   ['QuvoProtectIndex', 'vas.protect', 'No active Quvo Protect'],
   ['GlintraAccountIndex', 'vas.glintra', 'No plans available'],

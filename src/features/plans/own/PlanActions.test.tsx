@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const pending = 'The renewal has not ended yet. Please look again in a few minutes.';
 
 /** How long the cloud takes to end a renewal, in ms, and how it answers the request. */

@@ -6,7 +6,6 @@ test.each([
   ['QuvoProtectStrategyDetail', { strategyId: 7001 }, 'Yearly Plan'],
   ['QuvoProtectServiceDetail', { deviceId: 'cam-1', channelId: '1' }, 'Enhanced AI Detection'],
 ])('on %s %j, a press on "%s" shows at once that it counts', async (entry, params, card) => {
-  jest.useFakeTimers();
   const world = createStandin();
   await world.render(entry, params);
   await screen.findByText(card);

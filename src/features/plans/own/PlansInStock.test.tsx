@@ -1,8 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const backDoor = { deviceId: 'cam-3', channelId: '0' };
 const garden = { deviceId: 'cam-2', channelId: '1' };
 

@@ -1,7 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
-
-beforeEach(() => jest.useFakeTimers());
 
 const paid = { payOrderNo: 'order-1', payAppId: '2', result: 'success' };
 
@@ -40,7 +38,7 @@ test('a payment is called a success before its plan is there, and then leads to 
   await wait(1000);
   expect(screen.getByText('Purchase Successfully')).toBeVisible();
   expect(screen.queryByText('Network Unavailable')).toBeNull();
-  await press('OK');
+  fireEvent.press(screen.getByText('OK'));
 
   expect(await screen.findByText('Yearly Plan', {}, { timeout: 20_000 })).toBeVisible();
 });

@@ -1,7 +1,5 @@
 import { createStandin, type Standin, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const link = { payOrderNo: 'order-1', payAppId: '4', deviceId: 'cam-1' };
 /** The phone remembers the last order that it has sent somebody off to pay. */
 const pay = ({ storage }: Standin, orderNo = 'order-1') =>

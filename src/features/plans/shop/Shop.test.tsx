@@ -72,7 +72,6 @@ test('what is chosen is ordered and paid, and once it is paid the shop makes way
 
 /** The buyer has paid, and is back in the shop before the cloud has heard of it. */
 async function isBackTooSoon() {
-  jest.useFakeTimers();
   const world = createStandin();
   world.cloud.state.payments.bookingTime = 3000;
   await world.render(shop, frontDoor);
@@ -138,7 +137,7 @@ test.each([
   await press('Subscribe');
   await pay(world, 'Pay with MoMo');
   act(() => world.pages[0].answers['Pay, and find the own way back']());
-  await waitFor(() => expect(screen.getByText('Select Camera')).toBeVisible(), { timeout: 8000 });
+  expect(await screen.findByText('Select Camera')).toBeVisible();
   await close();
 
   expect(await screen.findByRole('tab', { name: 'Deactivated', selected: true })).toBeVisible();
@@ -168,9 +167,9 @@ test('kept prices can be looked at, and nothing is paid before the cloud has con
   await world.render(shop, frontDoor);
 
   expect(await screen.findByText('$3/mo')).toBeVisible();
-  expect(payWays()).toBeDisabled();
-  expect(await screen.findByText('$4/mo', {}, { timeout: 5000 })).toBeVisible();
-  expect(payWays()).toBeEnabled();
+  await waitFor(() => expect(payWays()).toBeDisabled());
+  expect(await screen.findByText('$4/mo')).toBeVisible();
+  await waitFor(() => expect(payWays()).toBeEnabled());
 });
 
 test('a camera with two lenses is sold no plan for one', async () => {
@@ -199,6 +198,7 @@ test('the level in front stays there when a smaller one comes on sale', async ()
   for (const _ of ['start', 'screen']) world.cloud.next(goodsCall, sells(basic, plus));
   await world.render(shop);
   expect(await screen.findByRole('tab', { name: 'Basic', selected: true })).toBeVisible();
+  await waitFor(() => expect(world.asked(goodsCall)).toHaveLength(2));
   world.comeBack();
 
   expect(await screen.findByRole('tab', { name: 'Lite', selected: false })).toBeVisible();
@@ -220,9 +220,8 @@ test('where levels are one choice of several, the lowest stands first and is cho
   await world.render('GlintraDeviceIndex', { deviceId: 'cam-4', channelId: '0' });
   await press('Subscribe');
   await press('Subscribe');
-  await screen.findByText('Snapshots Cloud Storage');
 
-  const [basic, plus] = screen.getAllByRole('radio', { name: /Days$/ });
+  const [basic, plus] = await screen.findAllByRole('radio', { name: /Days$/ });
   expect(basic).toHaveTextContent('7 Days');
   expect(basic).toBeChecked();
   expect(plus).toHaveTextContent('30 Days');

@@ -2,8 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 import { navigation } from '../../../core/shell/navigation';
 
-beforeEach(() => jest.useFakeTimers());
-
 const page = 'QuvoProtectFreeStrategy';
 const alone = { deviceId: 'cam-2', channelId: '1' };
 const bound = { deviceId: 'cam-5', channelId: '0' };

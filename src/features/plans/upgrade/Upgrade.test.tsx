@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const plan = { strategyId: 7008, deviceId: 'nvr-1', channelId: '2' };
 
 async function openUpgrade(prepare = (_: ReturnType<typeof createStandin>) => {}) {

@@ -10,7 +10,7 @@ async function openChecks(deviceId: string) {
   return world;
 }
 
-const switchOf = (name: string) => screen.findByRole('switch', { name });
+const switchOf = (name: string, checked?: boolean) => screen.findByRole('switch', { name, checked });
 const statusOf = (world: ReturnType<typeof createStandin>, deviceId: string, type: string) =>
   world.cloud.state.protection[deviceId].items.picture.find((item) => item.type === type)?.status;
 
@@ -25,21 +25,21 @@ test('a change is asked about before it is lost, and none is made while a save r
   fireEvent.press(await switchOf('Flickering'));
   await screen.findByText('Operation successful');
 
-  expect(await switchOf('Flickering')).toBeChecked();
+  await switchOf('Flickering', true);
   expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off');
   expect(screen.getByText('OK')).toBeDisabled();
 
   const { picture } = world.cloud.state.protection['cam-1'].items;
   picture.find(({ type }) => type === 'fringeInterference')!.status = 'on';
   world.comeBack();
-  await waitFor(async () => expect(await switchOf('Stripes')).toBeChecked());
+  await switchOf('Stripes', true);
   expect(screen.getByText('OK')).toBeDisabled();
 });
 
 test('a change that is taken back needs no saving', async () => {
   await openChecks('cam-1');
   fireEvent.press(await switchOf('Stripes'));
-  await waitFor(async () => expect(await switchOf('Stripes')).not.toBeChecked());
+  await switchOf('Stripes', false);
   await wait(500);
   fireEvent.press(await switchOf('Stripes'));
 

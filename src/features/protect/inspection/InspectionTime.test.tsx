@@ -10,7 +10,8 @@ async function openTimes() {
   return world;
 }
 
-const switchOf = (round: number) => screen.findByRole('switch', { name: `Round ${round}` });
+const switchOf = (round: number, checked?: boolean) =>
+  screen.findByRole('switch', { name: `Round ${round}`, checked });
 const heldBy = ({ cloud }: Standin) =>
   cloud.state.protection['cam-1'].rounds.map((round) => round.switchStatus);
 
@@ -19,7 +20,7 @@ test('a round that is switched off stays off, and the user reads when that count
   fireEvent.press(await switchOf(2));
 
   expect(await screen.findByText('Round 2: Closed')).toBeVisible();
-  expect(await switchOf(2)).not.toBeChecked();
+  await switchOf(2, false);
   expect(heldBy(world)).toEqual(['on', 'off', 'on']);
 });
 
@@ -53,7 +54,7 @@ test.each([{ code: 10500 }, { code: 10000, data: { result: 'fail' } }, { offline
     fireEvent.press(round);
 
     await waitFor(() => expect(screen.getAllByRole('alert')).toHaveLength(1));
-    await waitFor(async () => expect(await switchOf(2)).toBeChecked());
+    await switchOf(2, true);
     expect(world.asked(save)).toHaveLength(1);
   },
 );
@@ -63,10 +64,11 @@ test('the last round ends only after a yes', async () => {
   world.cloud.next(save, { asUsual: true, delay: 1000 });
   fireEvent.press(await switchOf(2));
   fireEvent.press(await switchOf(3));
+  await switchOf(3, false);
 
   fireEvent.press(await switchOf(1));
   await screen.findByText(/^After turning off all schedules/);
   pressBack();
-  await waitFor(async () => expect(await switchOf(1)).toBeChecked());
+  await switchOf(1, true);
   expect(heldBy(world)).toEqual(['on', 'off', 'off']);
 });

@@ -31,7 +31,7 @@ test('the film stops where it was when something covers it', async () => {
 
 test('who knows of no levels yet can ask for them again', async () => {
   const world = createStandin();
-  for (let call = 0; call < 2; call++) world.cloud.next('goods.info.GetCountryRights', { code: 10500 });
+  world.cloud.next('goods.info.GetCountryRights', { code: 10500 });
   await world.render(page);
   await press('Tap to try again');
   fireEvent.press(await screen.findByRole('tab', { name: 'Plus' }));

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const page = 'QuvoProtectServiceDetail';
 const backDoor = { deviceId: 'cam-3', channelId: '0' };
 const garden = { deviceId: 'cam-2', channelId: '1' };

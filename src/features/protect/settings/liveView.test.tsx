@@ -13,7 +13,7 @@ const done = (data: object) => ({ code: 10000, data });
 const refused = { code: 10500 };
 const offline = { offline: true } as const;
 
-const switchOf = (name: string) => screen.findByRole('switch', { name });
+const switchOf = (name: string, checked?: boolean) => screen.findByRole('switch', { name, checked });
 const gardenOf = ({ cloud }: Standin) => cloud.state.protection['cam-2'];
 
 async function openSettings() {
@@ -29,7 +29,7 @@ async function type(password: string) {
 }
 
 async function isStillOff(world: Standin) {
-  await waitFor(async () => expect(await switchOf(permission)).not.toBeChecked());
+  await switchOf(permission, false);
   expect(gardenOf(world).inspection?.authStatus).toBe('off');
 }
 
@@ -103,7 +103,7 @@ test('a password that was set on another phone is asked for here', async () => {
   fireEvent.press(await switchOf(permission));
   await type(secret);
 
-  await waitFor(async () => expect(await switchOf(permission)).toBeChecked());
+  await switchOf(permission, true);
 });
 
 test('a permission that was withdrawn elsewhere does not come back with the inspections', async () => {
@@ -115,7 +115,7 @@ test('a permission that was withdrawn elsewhere does not come back with the insp
 
   fireEvent.press(inspections);
   await waitFor(() => expect(gardenOf(world).inspection?.inspectSwitch).toBe('off'));
-  await waitFor(async () => expect(await switchOf('Dovadu Vovivo Vured')).not.toBeChecked());
+  await switchOf('Dovadu Vovivo Vured', false);
   await wait(500);
   fireEvent.press(await switchOf('Dovadu Vovivo Vured'));
   await waitFor(() => expect(gardenOf(world).inspection?.inspectSwitch).toBe('on'));
@@ -136,7 +136,7 @@ test('passwords and the keys to pictures leave the phone only where they are che
   await waitFor(() => expect(world.asked('ErrorLogReport')).toHaveLength(1));
   await wait(500);
   await press('OK');
-  await waitFor(async () => expect(await switchOf(permission)).toBeChecked());
+  await switchOf(permission, true);
 
   world.close(world.containers[0].id);
   await world.render('QuvoInspectionHome', { deviceId: 'cam-2', channelId: '0' });

@@ -1,8 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { createStandin, press, wait } from '../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const consume = 'vas.protect.CardConsume';
 
 async function type(password: string, entry = 'QuvoProtectIndex', launch = {}) {

@@ -82,7 +82,6 @@ test.each([
   ['done', undefined, 'The card is empty', '0.00G/29.12G'],
   ['spoilt', 'spoilsCards', 'The card could not be formatted', 'Unreadable'],
 ] as const)('a card whose formatting is %s', async (end, flaw, words, card) => {
-  jest.useFakeTimers();
   const world = await open(({ devices }) => Object.assign(devices.find('pan-1')!, { flaw }));
   await press('Memory card');
   await press('Format');
@@ -98,7 +97,6 @@ test.each([
   ['once more is free on the card', 20_000, 0, '0.00G/29.12G'],
   ['after five minutes where that was empty before', 300_000, undefined, '11.50G/29.12G'],
 ])('a formatting whose end nobody tells is over %s', async (_, end, used, room) => {
-  jest.useFakeTimers();
   const world = await open(({ devices }) => Object.assign(devices.find('pan-1')!, { flaw: 'neverEnds' }));
   await press('Memory card');
   await press('Format');
@@ -119,7 +117,6 @@ test.each([
 });
 
 test('who asks again for the card of a camera that came back unheard sees it at once', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await press('Memory card');
   await screen.findByText('Format');
@@ -132,7 +129,6 @@ test('who asks again for the card of a camera that came back unheard sees it at 
 });
 
 test('a phone that slept while a card was formatted finds it empty', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await press('Memory card');
   await press('Format');
@@ -147,7 +143,6 @@ test('a phone that slept while a card was formatted finds it empty', async () =>
 });
 
 test('a camera that left the network while it formatted its card says on its return how the card is', async () => {
-  jest.useFakeTimers();
   const world = await open();
   await press('Memory card');
   await press('Format');

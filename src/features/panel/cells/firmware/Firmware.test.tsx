@@ -4,7 +4,6 @@ import { readingLamp } from '../../../../../standin/products/readingLamp';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
 async function open(prepare: (world: Standin) => void = () => undefined) {
-  jest.useFakeTimers();
   const world = createStandin();
   prepare(world);
   await world.render('iottemplate-setting', { cid: 'lamp-panel', did: 'lamp-1', pid: 'lamp' });
@@ -137,8 +136,9 @@ test('whether a device has a battery is waited for', async () => {
     Object.assign(devices.find('lamp-1')!.properties!, { 1700: 5 });
   });
   await update();
-  await wait(15_000);
-  expect(screen.getByText('Put the device on its charger first')).toBeVisible();
+  expect(
+    await screen.findByText('Put the device on its charger first', {}, { timeout: 20_000 }),
+  ).toBeVisible();
   expect(screen.getByRole('button', { name: 'Update' })).toBeEnabled();
 });
 

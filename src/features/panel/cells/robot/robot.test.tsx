@@ -39,7 +39,6 @@ test('a robot that does not tell what it does can be steered all the same, also 
 });
 
 test('of quick taps the last one counts, and a held direction ends with the finger or the page', async () => {
-  jest.useFakeTimers();
   const world = await open(idle);
   await press('Remote control');
   await screen.findByLabelText('Forward');
@@ -59,7 +58,6 @@ test('of quick taps the last one counts, and a held direction ends with the fing
   fireEvent.press(screen.getAllByLabelText('Back').at(-1)!);
   await wait(3000);
   expect(steps(world)).toHaveLength(4);
-  jest.useRealTimers();
 });
 
 test('an order is handed on to the host once the robot has taken it', async () => {
@@ -80,7 +78,6 @@ test('an order is handed on to the host once the robot has taken it', async () =
 });
 
 test('a robot that has left the network is neither steered nor sent anywhere, also by a finger that still presses', async () => {
-  jest.useFakeTimers();
   const world = await open(idle);
   await press('Remote control');
   const forward = await screen.findByLabelText('Forward');
@@ -91,7 +88,7 @@ test('a robot that has left the network is neither steered nor sent anywhere, al
   const before = steps(world).length;
   await wait(3000);
   fireEvent.press(forward);
-  await press('Clean the house');
+  fireEvent.press(screen.getByText('Clean the house'));
   await wait(3000);
   expect(steps(world)).toHaveLength(before);
   expect(world.asked('SetService')).toEqual([]);
@@ -101,7 +98,6 @@ test('a robot that has left the network is neither steered nor sent anywhere, al
   fireEvent.press(forward);
   await wait(500);
   expect(steps(world)).toHaveLength(before + 1);
-  jest.useRealTimers();
 });
 
 test('a battery that tells no level is neither empty nor full', async () => {

@@ -1,8 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin } from '../../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 /** Six people have access to the reading lamp, and nobody to the sampler. */
 async function openUsers(did: 'lamp-1' | 'sampler-1', prepare?: (world: Standin) => void) {
   const world = createStandin();

@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, type Standin, wait } from '../../../../../standin/testing';
 
-beforeEach(() => jest.useFakeTimers());
-
 const door = { cid: 'garage-door', deviceId: 'door-1', productId: 'garage-door' };
 const open = async () => {
   const world = createStandin();

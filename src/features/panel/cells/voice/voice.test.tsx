@@ -3,13 +3,6 @@ import { createStandin, press, wait } from '../../../../../standin/testing';
 
 const robot = { cid: 'robot-vacuum', deviceId: 'robot-1', productId: 'robot-vacuum' };
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
-afterEach(() => {
-  jest.useRealTimers();
-});
-
 async function open(prepare = (_: ReturnType<typeof createStandin>) => {}) {
   const world = createStandin();
   await world.render('iottemplate-setting', robot);

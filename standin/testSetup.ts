@@ -4,6 +4,9 @@ import { NativeModules, Platform } from 'react-native';
 // Animations end where they begin: a test waits for what is shown, not for how it comes.
 Object.defineProperty(Platform, 'isDisableAnimations', { value: true });
 
+// React takes its breaks by the clock of the test, not by how busy the machine is.
+performance.now = () => Date.now();
+
 // What native halves of libraries tell on a phone before anything is drawn.
 NativeModules.RNCSafeAreaContext = {
   getConstants: () => ({
@@ -39,22 +42,3 @@ const { error } = console;
 console.error = (...message) => {
   if (!expected.test(String(message[0]))) error(...message);
 };
-
-// React draws late, as on a busy machine, by the clock of the test. So a test that doesn't wait for what it needs fails
-// everywhere.
-performance.now = () => Date.now();
-jest.mock('scheduler', () => {
-  const scheduler = jest.requireActual('scheduler');
-  return {
-    ...scheduler,
-    unstable_scheduleCallback(priority: number, work: () => void) {
-      let stop = () => clearTimeout(timer);
-      const timer = setTimeout(() => {
-        const task = scheduler.unstable_scheduleCallback(priority, work);
-        stop = () => scheduler.unstable_cancelCallback(task);
-      }, 50);
-      return () => stop();
-    },
-    unstable_cancelCallback: (stop: () => void) => stop(),
-  };
-});

@@ -28,9 +28,8 @@ test.each([
   ['nobody can say', { offline: true as const }, 'Network error. Please try again later.'],
 ])('the update row tells the truth when %s', async (_, answer, told) => {
   const world = createStandin();
-  // The page asks ahead, and a press does where that has not come to anything yet.
   world.cloud.next(upgrade, answer);
-  world.cloud.next(upgrade, answer);
+  if ('offline' in answer) world.cloud.next(upgrade, answer);
   const screen = await world.render('aboutList');
 
   fireEvent.press(await screen.findByRole('button', { name: 'Update' }));

@@ -6,7 +6,6 @@ const order = { orderNo: 'order-1' };
 const subscription = { type: 'change', orderNo: 'order-of-7001', strategyId: 7001 };
 
 const radio = (card: RegExp) => screen.findByRole('radio', { name: card });
-const chosen = (card: RegExp) => screen.findByRole('radio', { name: card, checked: true });
 
 async function pays(world: Standin) {
   await press('Pay');
@@ -23,7 +22,7 @@ test.each([
   if (brand !== 'Visa') await press(/^Mastercard/);
   await press('Edit the card ending in 0005');
   await press('Back');
-  await chosen(new RegExp(`^${brand}`));
+  expect(await radio(new RegExp(`^${brand}`))).toBeChecked();
   world.cloud.state.cards.saved.reverse();
   world.comeBack();
 
@@ -37,12 +36,12 @@ test('a card that was corrected takes over, and one that was deleted leaves its 
   await press('Edit the card ending in 0005');
   fireEvent.changeText(await screen.findByLabelText('Expiry Date'), goodExpiry());
   await press('Save');
-  await chosen(new RegExp(`^American Express.*12/${goodExpiry().slice(-2)}$`));
+  expect(await radio(new RegExp(`^American Express.*12/${goodExpiry().slice(-2)}$`))).toBeChecked();
 
   await press('Edit the card ending in 0005');
   await press('Delete');
   await press('Delete');
-  await chosen(/^Visa/);
+  expect(await radio(/^Visa/)).toBeChecked();
   expect(await pays(world)).toBe('…4242');
 });
 
@@ -96,14 +95,14 @@ test('a list that did not load is no empty one', async () => {
   await world.render('QuvoProtectCardList', order);
   await press('Try again');
 
-  await chosen(/^Visa/);
+  expect(await radio(/^Visa/)).toBeChecked();
 });
 
 test('a subscription gets a saved card, and the others where the user agrees', async () => {
   const world = createStandin();
   const { cards } = world.cloud.state;
   await world.render('QuvoProtectCardList', subscription);
-  await chosen(/^Current Payment Card:.Visa/);
+  expect(await radio(/^Current Payment Card:.Visa/)).toBeChecked();
   await press(/^Mastercard/);
 
   world.cloud.next('strategy.order.UpdatePayWay', { code: 13500 });

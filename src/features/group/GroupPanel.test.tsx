@@ -74,8 +74,8 @@ test('what has become of a write without an answer is asked', async () => {
   world.cloud.next('iot.smart.SetProperties', { lost: true });
   await press('Power');
 
-  await waitFor(() => expect(world.asked('getGroupControlDetailProperties')).toHaveLength(2));
   await waitFor(() => expect(screen.getByLabelText('Power')).not.toBeChecked());
+  expect(world.asked('getGroupControlDetailProperties')).toHaveLength(2);
 });
 
 test('lamps of which nobody can say any more how they shine are not shown as they were', async () => {

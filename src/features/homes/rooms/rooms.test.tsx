@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { createStandin, press, pressBack, type Standin } from '../../../../standin/testing';
+import { createStandin, press, pressBack, type Standin, wait } from '../../../../standin/testing';
 
 const home = { familyId: 'home-1' };
 const livingRoom = { ...home, roomId: '1', roomName: 'Living Room' };
@@ -227,5 +227,6 @@ test('a room that is not there yet cannot be emptied by a save', async () => {
 
   fireEvent.press(screen.getByText('Room Name'));
   fireEvent.press(screen.getByText('Save'));
+  await wait(1000);
   expect(world.asked('FamilyRoomDetailUpdate')).toEqual([]);
 });

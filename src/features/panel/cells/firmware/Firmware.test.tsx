@@ -136,9 +136,8 @@ test('whether a device has a battery is waited for', async () => {
     Object.assign(devices.find('lamp-1')!.properties!, { 1700: 5 });
   });
   await update();
-  expect(
-    await screen.findByText('Put the device on its charger first', {}, { timeout: 20_000 }),
-  ).toBeVisible();
+  await wait(15_000);
+  expect(screen.getByText('Put the device on its charger first')).toBeVisible();
   expect(screen.getByRole('button', { name: 'Update' })).toBeEnabled();
 });
 

@@ -65,11 +65,12 @@ function inShort(this: ReactTestInstance) {
   return `${this.type} ${this.children.filter((child) => typeof child === 'string').join('')}`;
 }
 
-/** What the devices of a test were still about to do would reach the next one. */
+/** What the devices of a test were still about to do would reach the next one, and so would its presses. */
 let stopDevices: (() => void)[] = [];
 afterEach(() => {
   for (const stop of stopDevices) stop();
   stopDevices = [];
+  pressed.clear();
 });
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */

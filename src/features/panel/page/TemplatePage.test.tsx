@@ -249,7 +249,9 @@ test('who confirms a brightness that another phone has locked meanwhile reads wh
   await press('Reading');
   await screen.findByText('Confirm');
   act(() => world.devices.write('lamp-1', { 1001: 0 }));
-  await waitFor(() => expect(light({ checked: false, includeHiddenElements: true })).not.toBeNull());
+  await waitFor(() =>
+    expect(screen.getByLabelText('Light', { includeHiddenElements: true })).not.toBeChecked(),
+  );
   await press('Confirm');
 
   expect(await screen.findByText('Something has changed meanwhile. Please check again.')).toBeVisible();

@@ -25,7 +25,7 @@ test('a change is asked about before it is lost, and none is made while a save r
   fireEvent.press(await switchOf('Flickering'));
   await screen.findByText('Operation successful');
 
-  await switchOf('Flickering', true);
+  expect(await switchOf('Flickering')).toBeChecked();
   expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off');
   expect(screen.getByText('OK')).toBeDisabled();
 

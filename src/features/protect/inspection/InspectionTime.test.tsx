@@ -20,7 +20,7 @@ test('a round that is switched off stays off, and the user reads when that count
   fireEvent.press(await switchOf(2));
 
   expect(await screen.findByText('Round 2: Closed')).toBeVisible();
-  await switchOf(2, false);
+  expect(await switchOf(2)).not.toBeChecked();
   expect(heldBy(world)).toEqual(['on', 'off', 'on']);
 });
 

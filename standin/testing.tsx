@@ -33,7 +33,7 @@ export async function press(text: string | RegExp) {
   await waitFor(find);
   const since = Date.now() - (pressed.get(String(text)) ?? 0);
   const { pressWait = 800 } = record().look;
-  if (since >= 0 && since < pressWait) await wait(pressWait - since);
+  if (since < pressWait) await wait(pressWait - since);
   fireEvent.press(await waitFor(find));
   pressed.set(String(text), Date.now());
 }

@@ -331,6 +331,7 @@ test('why the device does not do what a button wants is told, and until then it 
   const world = await open({ pages: [{ ...main, nodes: [...main.nodes, feed] }] });
   world.cloud.next('iot.control.SetService', { code: 13005, desc: 'The feeder is empty.', delay: 1000 });
   await press('Feed');
+  // From now on a press on the same button counts again.
   await wait(800);
   fireEvent.press(screen.getByText('Feed'));
 

@@ -31,10 +31,6 @@ console.warn = () => undefined;
 void require('react-native').InteractionManager;
 console.warn = warn;
 
-// What a module still waits for when its test is over keeps nobody.
-const { setTimeout: later } = globalThis;
-globalThis.setTimeout = ((...timer: Parameters<typeof later>) => later(...timer).unref()) as typeof later;
-
 // The world outside answers when it likes, and screens change with it; tests wait for what they expect to see. A start
 // that fails is shown as well as logged.
 const expected = /not wrapped in act|inside an `act` scope|^The module could not start/;

@@ -20,12 +20,16 @@ export type Standin = ReturnType<typeof createStandin>;
 
 const pressed = new Map<string, number>();
 
+/** Android's host lays a view over a module until that says that it stands. */
+let isCovered = false;
+
 /**
  * Presses what bears this text, or this label where a picture stands in its place, once it takes presses. A button takes
  * no notice of a second press that follows at once, so that one takes its time, as people do.
  */
 export async function press(text: string | RegExp) {
   const find = () => {
+    if (isCovered) throw new Error('The module has not asked to be uncovered');
     const found = screen.queryByText(text) ?? screen.getByLabelText(text);
     if (!takesPresses(found)) throw new Error(`"${text}" takes no presses`);
     return found;
@@ -46,6 +50,30 @@ function takesPresses(element: ReactTestInstance) {
     if (typeof at.props.onPress === 'function') taker ??= at;
   }
   return taker !== undefined && !taker.props.disabled;
+}
+
+/** Draws a finger over what bears this text, so many points to the right; to the left where that is negative. */
+export async function swipe(text: string, way: number) {
+  let taker = await screen.findByText(text);
+  while (!taker.props.onMoveShouldSetResponder) taker = taker.parent!;
+  const tell = (step: string, moves: number) => {
+    const [previousPageX, currentPageX] = [moves - 1, moves].map((count) => (count * way) / 2);
+    const at = { previousPageX, currentPageX, previousPageY: 0, currentPageY: 0 };
+    const touches = [{ ...at, touchActive: true, currentTimeStamp: moves * 100 }];
+    const history = { touchBank: touches, numberActiveTouches: 1, indexOfSingleActiveTouch: 0 };
+    return taker.props[step]({
+      nativeEvent: { touches },
+      touchHistory: { ...history, mostRecentTimeStamp: moves * 100 },
+    });
+  };
+  await act(async () => {
+    tell('onStartShouldSetResponderCapture', 0);
+    tell('onMoveShouldSetResponderCapture', 1);
+    if (!tell('onMoveShouldSetResponder', 1)) return;
+    tell('onResponderGrant', 1);
+    tell('onResponderMove', 2);
+    tell('onResponderRelease', 2);
+  });
 }
 
 /** Presses the phone's back key; false where nobody takes notice. */
@@ -71,6 +99,7 @@ afterEach(() => {
   for (const stop of stopDevices) stop();
   stopDevices = [];
   pressed.clear();
+  isCovered = false;
 });
 
 /** The stand-in world for tests: the same as in the browser, with one container at a time, drawn by the test library. */
@@ -80,12 +109,16 @@ export function createStandin() {
   const world = new World({
     open(container) {
       shown?.unmount();
+      isCovered = world.phone.system === 'android';
       const Root = load(world, container)[container.entry]();
       shown = render(<Root {...container.launch} />);
       Object.getPrototypeOf(shown.UNSAFE_root).toJSON = inShort;
     },
     close() {
       shown?.unmount();
+    },
+    uncover() {
+      isCovered = false;
     },
   });
 

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { exampleOf } from '../../standin/entries';
 import type { PhoneSettings } from '../../standin/phoneSettings';
 import { createStandin, press, type Standin, wait } from '../../standin/testing';
-import { isRightToLeft } from '../core/language/texts';
+import { isRightToLeft, spokenLanguage } from '../core/language/texts';
 import { appStore } from '../core/shell/deviceApp';
 import { navigation } from '../core/shell/navigation';
 import type { LaunchParams } from '../core/shell/start';
@@ -50,14 +50,17 @@ test.each<[string, Record<string, unknown> | undefined, string, string[]]>([
   ],
   ['QuvoProtectEquityCompare', {}, 'QuvoProtectEquityTable', ['getOauthInfo', 'getApplicationInfo']],
   ['VasOrderList', {}, 'OrderList', ['getOauthInfo', 'getApplicationInfo', 'dismissLoading']],
-])('%s %j opens %s', async (entry, params, route, questions) => {
+])('%s %j opens %s in the language of the phone', async (entry, params, route, questions) => {
   const world = createStandin();
+  world.phone.language = 'vi-VN';
   expect(await start(world, entry, params)).toMatchObject({ name: route });
+  expect(spokenLanguage()).toBe('vi');
   expect(asked(world).slice(0, questions.length)).toEqual(questions);
 });
 
-const lens = { deviceId: 'cam-1', channelId: '2' };
-const joined = { deviceId: 'cam-1', channelId: '0' };
+/** The second lens of a camera that has two, which plans know as one. */
+const lens = { deviceId: 'cam-2', channelId: '2' };
+const joined = { deviceId: 'cam-2', channelId: '0' };
 const encoded = (values: object) => encodeURIComponent(JSON.stringify(values));
 
 test.each<[PhoneSettings['system'], string, LaunchParams, string, object]>([
@@ -92,10 +95,6 @@ test.each<[PhoneSettings['system'], string, LaunchParams, string, object]>([
 ])('on %s, %s with %j opens %s with %j', async (system, entry, launch, name, params) => {
   const world = createStandin();
   world.phone.system = system;
-  world.host.next('quvo://device/getDeviceInfoCache', {
-    success: true,
-    result: { refs: ['cm_multiCamera'] },
-  });
   await world.start(entry, { ...launch });
   await waitFor(() => expect(navigation.isReady()).toBe(true));
   expect(navigation.getCurrentRoute()).toEqual({ key: expect.any(String), name, params });

@@ -58,7 +58,10 @@ export const operations: Record<string, Operation> = {
   'iot/delete': deleteDevice,
   'device/modifyDeviceName': renameDevice,
   'iot/modifyDeviceName': renameDevice,
-  'device/getDeviceInfoCache': ({ did }, { devices }) => ({ refs: devices.find(did)?.abilities ?? [] }),
+  'device/getDeviceInfoCache': ({ pid = '', did }, { devices }) => {
+    const { productId = '', abilities = [] } = devices.find(did) ?? {};
+    return { refs: pid === productId ? abilities : [] };
+  },
   'media/cloudSpacePassword': cloudKeys,
   'device/setTimeZone': asks('Time zone', { 'Use the zone of this phone': undefined }),
   'device/offlineNetwork': asks('Connect the device', { Connect: undefined }),

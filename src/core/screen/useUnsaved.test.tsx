@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { drawIn } from '../../../standin/drawIn';
 import { press, pressBack, wait } from '../../../standin/testing';
 import { Text } from '../ui/Text';
@@ -15,12 +16,14 @@ const ask = jest.fn((leave: () => void) => {
 function Form() {
   const moveOn = useMoveOn();
   const back = useGoBack();
-  useUnsaved(true, ask);
+  const [isSaved, setSaved] = useState(false);
+  useUnsaved(!isSaved, ask);
   return (
     <>
       <Text>Form</Text>
       <Text onPress={back}>Back</Text>
       <Text onPress={() => moveOn(back)}>Save</Text>
+      <Text onPress={() => setSaved(true)}>Save, and stay</Text>
     </>
   );
 }
@@ -68,5 +71,14 @@ test("the module's first screen asks before it closes, also by the back key", as
   expect(world.log).toEqual([]);
 
   await act(async () => insist?.());
+  expect(world.log).toMatchObject([{ link: 'quvo://tq/exitApp' }]);
+});
+
+test("who has saved on the module's first screen is asked nothing on the way out", async () => {
+  const { world } = await drawIn('about', Form);
+  await press('Save, and stay');
+  await press('Back');
+
+  expect(ask).not.toHaveBeenCalled();
   expect(world.log).toMatchObject([{ link: 'quvo://tq/exitApp' }]);
 });

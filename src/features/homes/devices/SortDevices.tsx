@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { host } from '../../../core/bridge/operations';
 import { notEmpty } from '../../../core/cloud/requireField';
 import { redo } from '../../../core/screen/redo';
-import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useEdit } from '../../../core/screen/useEdit';
 import { useGoBack } from '../../../core/screen/useGoBack';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
@@ -39,7 +38,6 @@ export function SortDevices() {
   const { answer } = list;
   const order = useEdit(answer, (own, now) => redo(own, now, deviceKey));
   useUnsaved(order.isEdited, askToLeave);
-  useBackKeyLeaves();
 
   const devices = order.value ?? [];
   const tooMany = devices.length > most.sorted;

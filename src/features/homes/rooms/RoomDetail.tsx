@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { useUnsaved } from '../../../core/screen/useUnsaved';
 import { Card } from '../../../core/ui/Card';
 import { DragRows } from '../../../core/ui/DragRows';
@@ -30,7 +29,6 @@ export function RoomDetail() {
   const room = useRoom(familyId, roomId, role);
   const { busy, save } = useHomeSave();
   useUnsaved(room.isModified, askToLeave);
-  useBackKeyLeaves();
 
   const { here, elsewhere } = room.sides ?? { here: [], elsewhere: [] };
   const split = splitDevices({ here, elsewhere });

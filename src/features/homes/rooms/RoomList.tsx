@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useLostWrites } from '../../../core/screen/carryOut';
-import { useBackKeyLeaves } from '../../../core/screen/useBackKeyLeaves';
 import { Card } from '../../../core/ui/Card';
 import { EmptyView } from '../../../core/ui/EmptyView';
 import { HeaderIcon } from '../../../core/ui/HeaderIcon';
@@ -29,7 +28,6 @@ export function RoomList() {
     return { rooms, isOwner };
   }, saved.rooms(familyId));
   const { answer } = list;
-  useBackKeyLeaves();
   useLostWrites();
 
   const { rooms = [], isOwner = false } = answer ?? {};

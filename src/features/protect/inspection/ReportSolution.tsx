@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '../../../core/screen/useLoad';
+import { useSettings } from '../../../core/screen/useSetting';
 import { useTask } from '../../../core/screen/useTask';
 import { Card } from '../../../core/ui/Card';
 import { Image } from '../../../core/ui/Image';
@@ -67,12 +67,12 @@ export function ReportSolution() {
 function Answer({ problem }: { problem: Problem }) {
   const t = useTexts();
   const { id, type } = problem;
-  const { answer, reload } = useLoad(() => inspectionApi.getSolution(id, type));
+  const { answer, save } = useSettings(() => inspectionApi.getSolution(id, type));
   const { busy, run } = useTask();
-  const tell = (solved: boolean) => () =>
+  const tell = (solution: 'solved' | 'unsolved') => () =>
     run(async () => {
-      await inspectionApi.setSolved(problem, solved);
-      await reload();
+      await inspectionApi.setSolution(problem, solution);
+      save(() => ({ solution }));
     }, tellFailure);
   if (answer?.solution === undefined) return null;
   if (answer.solution) {
@@ -93,7 +93,7 @@ function Answer({ problem }: { problem: Problem }) {
         <Button
           type="ghost"
           disabled={busy}
-          onPress={tell(false)}
+          onPress={tell('unsolved')}
           elementId="inspectionStrategy_reportSolution_4c3445"
           style={styles.button}
         >
@@ -101,7 +101,7 @@ function Answer({ problem }: { problem: Problem }) {
         </Button>
         <Button
           busy={busy}
-          onPress={tell(true)}
+          onPress={tell('solved')}
           elementId="inspectionStrategy_reportSolution_ead24e"
           style={styles.button}
         >

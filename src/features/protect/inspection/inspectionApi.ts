@@ -80,8 +80,10 @@ export const inspectionApi = {
   /** Whether the user has said that a problem is solved, or is not: null before that. Without a record nothing is asked. */
   getSolution: (reportId: string, type: string) =>
     ask<{ solution?: unknown }>('SolutionStatusGet', { reportId, type }, { keepsNulls: true }),
-  setSolved: (problem: { id: string; type: string; status: number | string }, solved: boolean) =>
-    ask('ReportStatusSet', { ...problem, solutionStatus: solved ? 'solved' : 'unsolved' }),
+  setSolution: (
+    problem: { id: string; type: string; status: number | string },
+    solution: 'solved' | 'unsolved',
+  ) => ask('ReportStatusSet', { ...problem, solutionStatus: solution }),
 
   async getRoundTimes(cameras: DeviceTriple[]) {
     const times = await ask<{ inspectTimeSwicth: RoundTime[] }>(

@@ -1,0 +1,21 @@
+import { screen } from '@testing-library/react-native';
+import { createStandin, press, wait } from '../../../../standin/testing';
+
+const page = 'QuvoInspectionHome';
+const camera = { deviceId: 'cam-1', channelId: '0' };
+
+test.each([
+  ['that a problem is solved', 'SolutionStatusGet', ['Image Noise'], 'Resolved'],
+  ['what a report has wrong', 'DevInspectTimeMap', ['The data is not accurate?', 'Image Noise'], 'Feedback'],
+])('who has said %s is not asked again, also where that cannot be read', async (_, reading, way, answer) => {
+  const world = createStandin();
+  await world.render(page, camera);
+  for (const step of way) await press(step);
+  await screen.findByText(answer);
+  world.cloud.next(`vas.inspection.${reading}`, { offline: true });
+  await press(answer);
+
+  expect(await screen.findByText(/^Thank you for your feedback/)).toBeVisible();
+  await wait(1000);
+  expect(screen.queryByText(/^(Resolved|The data is not accurate\?|Feedback)$/)).toBeNull();
+});

@@ -45,8 +45,8 @@ export function Checkbox({
     <Touchable
       hitSlop={12}
       throttle={record().look.checkboxesWait ?? false}
-      {...rest}
       role="checkbox"
+      {...rest}
       aria-checked={on}
       disabled={disabled}
       onPress={() => {

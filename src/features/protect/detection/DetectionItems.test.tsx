@@ -1,6 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createStandin, press, pressBack, wait } from '../../../../standin/testing';
 
+const reading = 'vas.inspection.GetDeviceDetectionItem';
 const unsaved = /^Your settings have not yet taken effect/;
 
 async function openChecks(deviceId: string) {
@@ -57,13 +58,22 @@ test('a check that another phone has changed meanwhile keeps that', async () => 
   expect(statusOf(world, 'cam-1', 'clarity')).toBe('off');
 });
 
-test('checks can be chosen for all cameras at once', async () => {
+test('checks can be chosen for all cameras at once, and stand as chosen, though they cannot be read again', async () => {
   const world = await openChecks('cam-2');
   fireEvent.press(await switchOf('Stripes'));
+  fireEvent.press((await screen.findAllByText('Medium'))[0]);
+  await press('High');
   await press('OK');
   await press('All Device');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('All Device');
+  world.cloud.next(reading, { asUsual: true });
+  world.cloud.next(reading, { code: 10500 });
   fireEvent.press((await screen.findAllByText('OK')).at(-1)!);
 
   await waitFor(() => expect(statusOf(world, 'cam-1', 'fringeInterference')).toBe('off'));
   expect(world.asked('UnifyDevDetectionItem')[0]).not.toHaveProperty('deviceId');
+  await wait(1000);
+  expect(screen.queryByText('All Device')).toBeNull();
+  expect(await switchOf('Stripes')).not.toBeChecked();
+  expect(screen.getByText('High')).toBeVisible();
 });
